@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import type { SignedInEnv } from '../service'
 
-type SembrioContext = Context<SignedInEnv>
+export type SembrioContext = Context<SignedInEnv>
 
 // Each resolver knows its own arguments and records.
 // biome-ignore lint/suspicious/noExplicitAny: as above

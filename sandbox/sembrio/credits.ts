@@ -1,8 +1,8 @@
 import type { CreditUse } from '../listings/credits'
 import { english } from './common'
 import { accountOf, allUsesOf, conversionsOf, creditTypes, hasSubscription } from './creditBook'
-import { referenceOf } from './listing'
 import { pageOf } from './pageOf'
+import { referenceOf } from './references'
 import type { Subject } from './Subject'
 
 interface UsageSearch {

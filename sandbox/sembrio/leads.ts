@@ -5,8 +5,9 @@ import { typeOf } from '../leads/findLeads'
 import { enquirerKey, leadRecord, mobileHashOf } from '../leads/leadRecord'
 import { sourceOf } from '../leads/sourceOf'
 import { formatAddress, formatPrice } from '../listings/texts'
-import { propertyTypeOf, stateCodes } from './listing'
+import { stateCodes } from './listing'
 import { pageOf } from './pageOf'
+import { propertyTypeOf } from './projects'
 import { Refusal, type Subject } from './Subject'
 
 interface ListArguments {

@@ -1,23 +1,14 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
-import type { Listing, Project } from '../data/types'
+import type { Listing } from '../data/types'
 import type { World } from '../data/World'
+import { answerOf } from './answers'
 import { english } from './common'
+import { levelsOf } from './projects'
 import { tierOf } from './quotes'
-import { lists } from './references'
+import { referenceOf } from './references'
 import type { Subject } from './Subject'
 
-const { propertyTypeCodes, statusCodes } = referenceData
-
-const typeCodes: Record<string, number> = {
-  CONDO: propertyTypeCodes.condominium,
-  SRES: propertyTypeCodes.serviceResidence,
-  APT: propertyTypeCodes.apartment,
-  TERRA: propertyTypeCodes.terraceHouse,
-  SEMI: propertyTypeCodes.semiDHouse,
-  BUNG: propertyTypeCodes.bungalow,
-  OFF: propertyTypeCodes.office,
-  SHOP: propertyTypeCodes.shopOffice
-}
+const { statusCodes } = referenceData
 
 export const stateCodes: Record<Listing['status'], number> = {
   ACT: statusCodes.online,
@@ -35,37 +26,27 @@ const statuses = Object.entries(statusCodes).map(([name, code]) => {
   return { code, label, description: label }
 })
 
-type ListName = Exclude<keyof typeof lists, 'unitTypes'>
-export const referenceOf = (list: ListName, code: number | undefined) => lists[list].find(each => each.code === code)
-
-const level = (place: { id: number | string; name: { en: string } } | undefined) =>
-  place && { id: String(place.id), nanoId: `n-${place.id}`, text: english(place.name.en) }
-
-/** The levels of a place, from its state to a building in it. */
-export const levelsOf = (world: World, placeId: string, project?: Project) => ({
-  level1: level(world.placeOfLevel(placeId, 'state')),
-  level2: level(world.placeOfLevel(placeId, 'city')),
-  level3: level(world.placeOfLevel(placeId, 'township')),
-  level5: level(project)
-})
-
-function locationOf(world: World, { placeId, projectId, latitude, longitude, block, unit }: Listing) {
-  const project = world.projects.get(projectId)
-  const address = [unit, block, project?.street, project?.postalCode].filter(Boolean).join(', ')
+function locationOf(world: World, listing: Listing) {
+  const where = answerOf(world, listing, 'location')
+  const { placeId, projectId, township, lot, address, ...rest } = where
+  const project = projectId ? world.projects.get(projectId) : undefined
+  const levels = levelsOf(world, placeId ?? '', project)
+  const street = address ? english(address) : null
   return {
-    ...levelsOf(world, placeId, project),
-    address: english(address),
-    postalCode: project?.postalCode,
-    latitude,
-    longitude,
-    hideUnitFloor: false
+    ...levels,
+    level3: levels.level3 ?? (township && { text: english(township) }),
+    level4: street && { text: street },
+    level5: levels.level5 ?? (lot && { text: english(lot) }),
+    address: street,
+    hasNoTownship: project !== undefined && !levels.level3,
+    showPIN: rest.latitude !== null && rest.longitude !== null,
+    hideCarParkNo: false,
+    hideLocationLevel3: false,
+    ...rest
   }
 }
 
-export const propertyTypeOf = (project?: Project) => referenceOf('propertyTypes', typeCodes[project?.typeCode ?? ''])
-
-export const propertyCategoryOf = (project?: Project) =>
-  referenceOf('propertyCategoryTypes', project?.group === 'C' ? 2 : 1)
+const priceOf = (price: { fixed: number } | null) => price && { currencyCode: 'MYR', ...price }
 
 /** An agent's listing. Its fields here are those that several screens ask for. */
 export const listing: Subject = {
@@ -105,8 +86,9 @@ export const listing: Subject = {
     type ListingImage { id: Int, path: String }`,
   types: {
     Listing: {
-      channel: ({ type }: Listing) => referenceOf('channels', type === 'SALE' ? 1 : 2),
-      propertyType: ({ projectId }: Listing, _, c) => propertyTypeOf(c.var.world.projects.get(projectId)),
+      channel: (each: Listing, _, c) => referenceOf('channels', answerOf(c.var.world, each, 'channelCode')),
+      propertyType: (each: Listing, _, c) =>
+        referenceOf('propertyTypes', answerOf(c.var.world, each, 'propertyTypeCode')),
       status: ({ status }: Listing) => statuses.find(({ code }) => code === stateCodes[status]),
       listingProduct: (each: Listing, _, { var: { clock } }) => ({
         id: each.id,
@@ -116,11 +98,11 @@ export const listing: Subject = {
       representationLister: () => null,
       organisationId: ({ agentId }: Listing, _, { var: { world } }) => world.agents.get(agentId)?.agencyId,
       location: (each: Listing, _, { var: { world } }) => locationOf(world, each),
-      salePrice: ({ type, price }: Listing) => (type === 'SALE' ? { currencyCode: 'MYR', fixed: price } : null),
-      rentPrice: ({ type, price }: Listing) => (type === 'RENT' ? { currencyCode: 'MYR', fixed: price } : null),
-      saleableArea: ({ floorArea }: Listing) => floorArea,
-      grossArea: ({ landArea, floorArea }: Listing) => landArea ?? floorArea,
-      bedroom: ({ bedrooms }: Listing) => bedrooms || referenceData.bedroomCodes.studio
+      salePrice: (each: Listing, _, c) => priceOf(answerOf(c.var.world, each, 'salePrice')),
+      rentPrice: (each: Listing, _, c) => priceOf(answerOf(c.var.world, each, 'rentPrice')),
+      saleableArea: (each: Listing, _, c) => answerOf(c.var.world, each, 'saleableArea'),
+      grossArea: (each: Listing, _, c) => answerOf(c.var.world, each, 'grossArea'),
+      bedroom: (each: Listing, _, c) => answerOf(c.var.world, each, 'bedroom')
     }
   }
 }

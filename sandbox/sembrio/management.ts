@@ -1,19 +1,17 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
-import type { Context } from 'hono'
-import type { Listing, Media } from '../data/types'
-import type { SignedInEnv } from '../service'
-import { english } from './common'
-import { propertyCategoryOf, propertyTypeOf, referenceOf, stateCodes } from './listing'
-import { detailsOf, isDegraded, isPermitted, isWithinGracePeriod, lacksDetails, permissions } from './listingDetails'
+import type { Listing } from '../data/types'
+import { prepareCrossPost } from './crossPosts'
+import { stateCodes } from './listing'
+import { isDegraded, isPermitted, type permissions } from './listingDetails'
 import { pageOf } from './pageOf'
 import { buy, demandStatus, extend, ownListing, putOnline, readvertise, readvertisePrice } from './purchases'
 import { quotesOf, tierOf } from './quotes'
-import { Refusal, type Subject } from './Subject'
+import { maxDescription } from './readAnswers'
+import { Refusal, type SembrioContext, type Subject } from './Subject'
+import { copyAnswers, demandComplete } from './saveAnswers'
 import { type Search, searchListings } from './searchListings'
 
-type SembrioContext = Context<SignedInEnv>
-
-const { statusCodes, productCodes, measurementCodes } = referenceData
+const { statusCodes, productCodes } = referenceData
 const day = 86_400_000
 
 interface UpgradeInput {
@@ -23,13 +21,12 @@ interface UpgradeInput {
 }
 interface PublishInput extends Omit<UpgradeInput, 'quoteIds'> {
   quotes: { quoteIds: string[] }[]
+  isPostCrossListing?: boolean | null
 }
 
 /** The day on which the listing came into its state. */
 const statusDateOf = ({ status, expires, lastPosted, created }: Listing) =>
   status === 'EXP' ? expires : (lastPosted ?? created)
-
-const maxDescription = 5000
 
 /** A draft with all that the listing says. */
 function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext): Listing {
@@ -39,7 +36,7 @@ function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext):
   if (description.en.length > maxDescription) {
     throw new Refusal(400, ['DESCRIPTION_EXCEED_MAX_LENGTH'], `The description of ${id} is too long`)
   }
-  return world.listings.add({
+  const copy = world.listings.add({
     ...{ id: world.listings.nextId(), version, agentId, country, brand, type, projectId, placeId, latitude, longitude },
     ...{ title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing },
     ...{ block, unit, media: structuredClone(media), coverId, details: structuredClone(details), qualityScore },
@@ -48,37 +45,18 @@ function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext):
     products: [],
     statistics: { impressions: 0, views: 0 }
   })
+  copyAnswers(world, listing, copy)
+  return copy
 }
 
 /** The agent's own listing, when they may do that to it. */
-function permittedListing(id: string, permission: Parameters<typeof isPermitted>[1], c: SembrioContext): Listing {
+function permittedListing(id: string, permission: (typeof permissions)[number], c: SembrioContext): Listing {
   const listing = ownListing(id, c)
   if (!isPermitted(listing, permission)) throw new Refusal(403, ['PERMISSION_DENIED'], `The agent lacks ${permission}`)
   return listing
 }
 
 const searchedLevels = [1, 2, 3, 5].map(level => `locationLevel${level}`)
-
-const detailNames = [
-  'tenure',
-  'unitType',
-  'direction',
-  'storey',
-  'conditions',
-  'storeRoom',
-  'carPark',
-  'isAuction',
-  'listingRefNo'
-] as const
-
-const toImage = ({ id, url }: Media) => ({
-  id,
-  url,
-  path: new URL(url).pathname,
-  width: 1200,
-  height: 900,
-  isKVOMedia: false
-})
 
 /** What agents do with their listings, and what it costs. */
 export const management: Subject = {
@@ -143,8 +121,6 @@ export const management: Subject = {
     type ListingSummary { isRequiredLocationUpdate: Boolean }
     type StatusTotal { statusCode: Int!, total: Int! }
     extend type Listing {
-      propertyCategoryType: Reference
-      grossAreaMeasurement: Reference
       upgrade: [Quote!]
       isAutoUpgrade: Boolean
       productDuration: Int
@@ -156,51 +132,10 @@ export const management: Subject = {
       isDegraded: Boolean
       config: ListingConfig
       requestorListingPermission: ListingPermission
-      title: LocalizedText
-      description: LocalizedText
-      propertyGroupType: Reference
-      tenure: Reference
-      unitType: Reference
-      direction: Reference
-      storey: Reference
-      conditions: [Reference!]
-      bedroomRef: Reference
-      bathroom: Int
-      storeRoom: Int
-      carPark: Int
-      isAuction: Boolean
-      auctionDate: String
-      listingRefNo: String
-      floorPlans: [ListingImage!]
-      photo360s: [ListingImage!]
-      videos: [ListingVideo!]
       shareLink: String
       isCrossListingActive: Boolean
     }
-    type ListingVideo { id: ID, url: String }
-    extend type ListingExtension {
-      isWithinMigrationGracePeriod: Boolean
-      isMigrationUpdateRequired: Boolean
-      availableDate: String
-      unexpiredLeaseYear: Int
-      isCoAgency: Boolean
-      isBumiLot: Boolean
-      titleType: Reference
-      landTitleType: Reference
-      occupancies: Reference
-      isOwnerStaying: Boolean
-      isPetAllowed: Boolean
-      isWifiIncluded: Boolean
-      isUtilityIncluded: Boolean
-      isVisitorAllowed: Boolean
-      maximumTenant: Int
-      allowedTenantGender: Reference
-      cookingRule: Reference
-    }
-    extend type ListingImage { url: String, width: Int, height: Int, isKVOMedia: Boolean }
-    extend type ListingLocation { postalCode: String }
     type ListingConfig { createdVersion: Int }
-    type ListingPermission { ${permissions.map(name => `${name}: Boolean`).join(' ')} }
     type Quote {
       quoteId: ID
       productCode: Int
@@ -253,15 +188,16 @@ export const management: Subject = {
       if (listing.status !== 'ACT') putOnline(listing, c.var.clock.date())
       return { listing }
     },
-    publishListing({ input: { id, quotes, isAutoUpgrade } }: { input: PublishInput }, c) {
+    publishListing({ input: { id, quotes, isAutoUpgrade, isPostCrossListing } }: { input: PublishInput }, c) {
       const listing = permittedListing(id, 'canPublishListing', c)
       demandStatus(listing, 'DRAFT', 'EXP')
-      buy(
-        listing,
-        quotes.flatMap(({ quoteIds }) => quoteIds),
-        isAutoUpgrade === true,
-        c
-      )
+      demandComplete(c.var.world, listing)
+      const quoteIds = quotes.flatMap(each => each.quoteIds)
+      const offered = quotesOf(c.var.world, c.var.agent, listing).filter(({ quoteId }) => quoteIds.includes(quoteId))
+      const tier = offered.find(({ productCode }) => productCode !== productCodes.standard)
+      const crossPost = isPostCrossListing && prepareCrossPost(listing, tier?.productCode ?? productCodes.standard, c)
+      buy(listing, quoteIds, isAutoUpgrade === true, c)
+      if (crossPost) crossPost()
       putOnline(listing, c.var.clock.date())
       return { listings: [listing] }
     },
@@ -301,31 +237,8 @@ export const management: Subject = {
 
   types: {
     Listing: {
-      propertyCategoryType: ({ projectId }: Listing, _, c) => propertyCategoryOf(c.var.world.projects.get(projectId)),
-      propertyGroupType: ({ projectId }: Listing, _, c) => propertyTypeOf(c.var.world.projects.get(projectId))?.parent,
-      ...Object.fromEntries(
-        detailNames.map(name => [
-          name,
-          (listing: Listing, _: unknown, c: SembrioContext) =>
-            detailsOf(listing, c.var.world.projects.get(listing.projectId))[name]
-        ])
-      ),
-      title: ({ title }: Listing) => english(title.en),
-      description: ({ description }: Listing) => ({
-        en_GB: description.en,
-        ms_MY: 'Hubungi saya untuk melihat rumah.'
-      }),
-      bedroomRef: ({ bedrooms }: Listing) =>
-        referenceOf('bedrooms', bedrooms > 9 ? 10 : bedrooms || referenceData.bedroomCodes.studio),
-      bathroom: ({ bathrooms }: Listing) => (bathrooms > 9 ? -10 : bathrooms),
-      auctionDate: (listing: Listing, _, c) =>
-        detailsOf(listing).isAuction ? new Date(c.var.clock.now() + 21 * day).toISOString() : null,
-      floorPlans: ({ media }: Listing) => media.filter(({ kind }) => kind === 'floorPlan').map(toImage),
-      photo360s: () => [],
-      videos: ({ media }: Listing) => media.filter(({ kind }) => kind === 'video'),
       shareLink: ({ id }: Listing, _, c) => `${c.var.world.address}/sembrio-web/listing/${id}`,
       isCrossListingActive: ({ otherBrand }: Listing) => otherBrand?.status === 'ACT',
-      grossAreaMeasurement: () => referenceOf('measurements', measurementCodes.squarefeet),
       upgrade: (listing: Listing, _, c) => quotesOf(c.var.world, c.var.agent, listing),
       isAutoUpgrade: (listing: Listing, _, c) => tierOf(listing, c.var.clock.date()).isAuto === true,
       productDuration(listing: Listing, _, c) {
@@ -338,16 +251,7 @@ export const management: Subject = {
       expiryDate: ({ expires }: Listing) => expires,
       statusDate: statusDateOf,
       isDegraded,
-      config: ({ version }: Listing) => ({ createdVersion: version === 1 || version === 3 ? version : 2 }),
-      requestorListingPermission: (listing: Listing) =>
-        Object.fromEntries(permissions.map(name => [name, isPermitted(listing, name)])),
-      extension: (listing: Listing, _, c) => ({
-        ...detailsOf(listing, c.var.world.projects.get(listing.projectId)).extension,
-        isSaleableAreaVerified: false,
-        isMigrationUpdateRequired: lacksDetails(listing),
-        isWithinMigrationGracePeriod: isWithinGracePeriod(listing)
-      }),
-      images: ({ media }: Listing) => media.filter(({ kind }) => kind === 'photo').map(toImage)
+      config: ({ version }: Listing) => ({ createdVersion: version === 1 || version === 3 ? version : 2 })
     }
   }
 }

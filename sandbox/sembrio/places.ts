@@ -1,9 +1,10 @@
 import type { Place, Project } from '../data/types'
 import type { World } from '../data/World'
+import { notes } from '../notes'
 import { english } from './common'
-import { levelsOf, propertyCategoryOf, propertyTypeOf } from './listing'
 import { pageOf } from './pageOf'
-import { type Subject } from './Subject'
+import { facilitiesOf, levelsOf, propertyCategoryOf, propertyTypeOf, streetOf } from './projects'
+import { Refusal, type Subject } from './Subject'
 
 interface PlaceSearch {
   keyword: string
@@ -14,20 +15,33 @@ interface PlaceSearch {
   limit?: number
 }
 
-const placeLevels: Record<string, Place['level']> = { level1: 'state', level2: 'city', level3: 'township' }
+interface Named {
+  text?: { en_GB?: string | null } | null
+}
+interface BuildingRequest {
+  address?: Named['text']
+  issueTypeCode?: number | null
+  postCode?: number | null
+  remark?: string | null
+  level1?: Named | null
+  level2?: Named | null
+  level3?: Named | null
+}
 
-function toPlace(world: World, place: Place | Project) {
+export const placeLevels: Record<string, Place['level']> = { level1: 'state', level2: 'city', level3: 'township' }
+
+export function toPlace(world: World, place: Place | Project) {
   const project = 'placeId' in place ? place : undefined
   return {
     ...levelsOf(world, project?.placeId ?? String(place.id), project),
     latitude: place.latitude,
     longitude: place.longitude,
-    address: project && english([project.streetNumber, project.street].filter(Boolean).join(' ')),
+    address: project && english(streetOf(project)),
     postCode: project?.postalCode,
     propertyType: project && propertyTypeOf(project),
     propertyGroupType: project && propertyTypeOf(project)?.parent,
     propertyCategoryType: project && propertyCategoryOf(project),
-    buildingFacilities: project?.facilities.map((_, index) => ({ code: index + 1 })).slice(0, 5)
+    buildingFacilities: project && facilitiesOf(project)
   }
 }
 
@@ -81,8 +95,8 @@ export const places: Subject = {
       buildingFacilities: [Reference!]
     }
     type BuildingRequest { data: Boolean }
-    input TextInput { en_GB: String }
-    input LevelInput { nanoId: String, text: TextInput }
+    input TextInput { en_GB: String, ms_MY: String }
+    input LevelInput { id: String, nanoId: String, text: TextInput }
     input NewBuildingInput { data: NewBuilding! }
     input NewBuilding {
       address: TextInput
@@ -107,5 +121,19 @@ export const places: Subject = {
       return pageOf(all, page, limit || undefined)
     }
   },
-  Mutation: { requestNewBuilding: () => ({ data: true }) }
+  Mutation: {
+    requestNewBuilding({ input }: { input?: { data: BuildingRequest } | null }, { var: { world } }) {
+      const { postCode, ...request } = input?.data ?? {}
+      // Sent as a number, "05000" has lost its first digit.
+      const postalCode = postCode ? String(postCode).padStart(5, '0') : undefined
+      const { issueTypeCode, address, level1, level2, level3, remark } = request
+      const names = [address, level1?.text, level2?.text, level3?.text].map(text => text?.en_GB?.trim())
+      const isReport = issueTypeCode && postalCode?.length === 5 && names.every(Boolean)
+      if (!isReport && (issueTypeCode || !remark?.trim())) {
+        throw new Refusal(400, ['INVALID_LOCATION'], 'The request does not say where the building is')
+      }
+      notes(world).push({ path: 'requestNewBuilding', text: { ...request, postalCode } })
+      return { data: true }
+    }
+  }
 }

@@ -27,9 +27,10 @@ const categoryOf = (group: Entry) => entry(group.code === 1 ? 1 : 2, group.code 
 const propertyTypes = fromCodes(referenceData.propertyTypeCodes).map(type => ({ ...type, parent: groupOf(type.code) }))
 
 const { flat, apartment, condominium, serviceResidence } = referenceData.propertyTypeCodes
+const counts = [...numbered(...'123456789'.split('')), entry(10, '10+')]
 const unitTypeNames = 'Intermediate,Corner Lot,End Lot,Duplex,Triplex,Penthouse,Studio,Soho,Dual Key'.split(',')
 
-const bedrooms = [entry(referenceData.bedroomCodes.studio, 'Studio'), ...numbered(...'123456789'.split(''), '10+')]
+const bedrooms = [entry(referenceData.bedroomCodes.studio, 'Studio'), ...counts]
 
 /** The reference lists by their names. */
 export const lists = {
@@ -42,6 +43,8 @@ export const lists = {
   channels: [entry(1, 'Sale'), entry(2, 'Rent'), entry(3, 'Sale & Rent')],
   listingProducts: fromCodes(referenceData.productCodes),
   bedrooms,
+  bathrooms: counts,
+  carParks: counts,
   propertyDirections: numbered(...'North,North East,East,South East,South,South West,West,North West'.split(',')),
   conditions: numbered('Unfurnished', 'Partially Furnished', 'Fully Furnished'),
   unitFeatures: numbered('Air-Conditioning', 'Balcony', 'Built-in Wardrobes', 'Kitchen Cabinet', 'Water Heater'),
@@ -63,6 +66,10 @@ export const lists = {
     numbered(...unitTypeNames).map(type => ({ ...type, parent: { code, parent: { code: 1, parent: { code: 1 } } } }))
   )
 }
+
+type ListName = Exclude<keyof typeof lists, 'unitTypes'>
+export const referenceOf = (list: ListName, code: number | null | undefined) =>
+  lists[list].find(each => each.code === code)
 
 export const references: Subject = {
   schema: `

@@ -1,8 +1,9 @@
 import type { ListingsSearch } from '@sbo/stores/listings/ListingsSearch'
 import type { Listing } from '../data/types'
 import type { World } from '../data/World'
-import { levelsOf, propertyCategoryOf, propertyTypeOf, referenceOf } from './listing'
-import { detailsOf, isDegraded } from './listingDetails'
+import { answerOf } from './answers'
+import { isDegraded } from './listingDetails'
+import { levelsOf } from './projects'
 import { tierOf } from './quotes'
 
 export type Search = Partial<ListingsSearch> & { isDegraded?: boolean | null }
@@ -19,14 +20,14 @@ export function searchListings(world: World, now: Date, agentId: number, search:
     const project = world.projects.get(listing.projectId)
     const levels = levelsOf(world, listing.placeId, project)
     const tier = tierOf(listing, now)
-    const { isAuction, unitType } = detailsOf(listing, project)
+    const own = (name: Parameters<typeof answerOf>[2]) => answerOf(world, listing, name)
     const answers: [unknown, unknown][] = [
       [search.isDegraded, isDegraded(listing)],
-      [search.channelCode, referenceOf('channels', listing.type === 'SALE' ? 1 : 2)?.code],
-      [search.isAuction, isAuction],
-      [search.propertyCategoryTypeCode, propertyCategoryOf(project)?.code],
-      [search.propertyTypeCode, propertyTypeOf(project)?.code],
-      [search.unitTypeCode, unitType?.code],
+      [search.channelCode, own('channelCode')],
+      [search.isAuction, own('isAuction')],
+      [search.propertyCategoryTypeCode, own('propertyCategoryTypeCode')],
+      [search.propertyTypeCode, own('propertyTypeCode')],
+      [search.unitTypeCode, own('unitTypeCode')],
       [search.listingProductCode, tier.code],
       [search.organisationId, world.agents.get(listing.agentId)?.agencyId],
       [search.listerId, listing.agentId],

@@ -2,8 +2,9 @@ import { referenceData } from '@sbo/base/codes/referenceData'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
-import { levelsOf, referenceOf } from './listing'
+import { levelsOf } from './projects'
 import { tierOf } from './quotes'
+import { referenceOf } from './references'
 import type { Subject } from './Subject'
 
 const { featured, standard } = referenceData.productCodes

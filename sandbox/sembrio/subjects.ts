@@ -1,12 +1,15 @@
 import { common } from './common'
 import { credits } from './credits'
 import { dashboard } from './dashboard'
+import { editors } from './editors'
+import { galleries } from './galleries'
 import { leads } from './leads'
 import { listing } from './listing'
 import { management } from './management'
 import { market } from './market'
 import { marketWatch } from './marketWatch'
 import { people } from './people'
+import { placeLookups } from './placeLookups'
 import { places } from './places'
 import { quarlo } from './quarlo'
 import { references } from './references'
@@ -25,7 +28,10 @@ export const subjects: Subject[] = [
   quarlo,
   people,
   places,
+  placeLookups,
+  galleries,
   management,
+  editors,
   credits,
   specialists,
   dashboard,

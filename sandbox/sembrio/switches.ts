@@ -7,15 +7,20 @@ import { hasFeature } from '../services/sf2'
 /** What each agent has at first: the insights of the menu, and listings on the app's own screens. */
 const usual = ['isAgentListingReportAppEnabled', 'isAgentQuarloEnabled', 'isMarketAnalyticsAppEnabled']
 
-/** Some pay with ad credits alone, or with universal ones. */
+/** Some pay with ad credits alone, or with universal ones; some may use the newest editor, or do so. */
 const own: Record<string, string[]> = {
+  'agent.sembrio@example.com': ['isListingV3FlowOpted'],
   'corporate.sembrio@example.com': ['isCreditFlattening'],
-  'codes.sembrio@example.com': ['isCreditFlattening', 'isUnifiedAdProductAppEnabled']
+  'codes.sembrio@example.com': ['isCreditFlattening', 'isUnifiedAdProductAppEnabled', 'isListingCreationV3App']
 }
+
+/** Agents who have gone over to the newest editor. */
+export const switchedAgents = perWorld(() => new Set<number>())
 
 /** The agent's `featureToggle`. */
 export function togglesOf(world: World, agent: Agent) {
   const first = [...usual, ...(own[agent.username] ?? [])]
+  if (switchedAgents(world).has(agent.id)) first.push('isListingCreationV3App')
   return Object.fromEntries(userToggles.map(name => [name, hasFeature(world, agent, name, first.includes(name))]))
 }
 

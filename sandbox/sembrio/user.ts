@@ -1,8 +1,8 @@
 import { userToggles } from '@sbo/base/user/Viewer'
 import type { Agency, Agent } from '../data/types'
 import { english } from './common'
-import type { Subject } from './Subject'
-import { togglesOf } from './switches'
+import { Refusal, type Subject } from './Subject'
+import { switchedAgents, togglesOf } from './switches'
 
 const listingRights = [
   'canCreateListing',
@@ -15,12 +15,19 @@ const listingRights = [
   'canBulkExtend'
 ]
 
+interface UserInput {
+  id: string
+  isToggledLCv3?: boolean | null
+}
+
 const isAgent = ({ roles }: Agent) => roles.includes('AGENT')
 
 /** Agents, the signed-in one first of all. */
 export const user: Subject = {
   schema: `
     extend type Query { viewer: User }
+    extend type Mutation { updateUser(input: UpdateUserInput!): User }
+    input UpdateUserInput { id: ID!, isToggledLCv3: Boolean }
     type User {
       id: Int!
       brantleUserName: String
@@ -54,6 +61,14 @@ export const user: Subject = {
     type FeatureToggle { ${userToggles.map(name => `${name}: Boolean`).join(' ')} }`,
 
   Query: { viewer: (_, c) => c.var.agent },
+  Mutation: {
+    updateUser({ input: { id, isToggledLCv3 } }: { input: UserInput }, { var: { world, agent } }) {
+      if (String(id) !== String(agent.id)) throw new Refusal(403, ['PERMISSION_DENIED'], 'This is somebody else')
+      if (isToggledLCv3) switchedAgents(world).add(agent.id)
+      else if (isToggledLCv3 === false) switchedAgents(world).delete(agent.id)
+      return agent
+    }
+  },
 
   types: {
     User: {
@@ -75,7 +90,7 @@ export const user: Subject = {
       }),
       capabilityPermission: ({ package: { ends } }: Agent) => ({ canAccessQuarlo: true, quarloLatestExpiryDate: ends }),
       capability: ({ otherBrandId }: Agent) => ({ isDorvelleUser: otherBrandId !== undefined }),
-      isToggledLCv3: () => false,
+      isToggledLCv3: ({ id }: Agent, _, c) => switchedAgents(c.var.world).has(id),
       featureToggle: (agent: Agent, _, c) => togglesOf(c.var.world, agent)
     },
     Organisation: {

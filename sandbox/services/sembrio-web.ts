@@ -20,7 +20,6 @@ const titles: Record<string, string> = {
   '/pro/dashboard/announcements': 'Announcement',
   '/pro/market-analytics': 'Market analytics',
   '/pro/market-watch': 'Market watch',
-  '/pro/v2/add-listing': 'Create a listing',
   '/pro/listings': 'My listings',
   '/player/preview': '360° picture',
   '/surveys/leads': 'Tell us about your leads',
@@ -65,6 +64,57 @@ sembrioWeb.get('/pro/v3/listings', c => {
         }
         document.addEventListener('handleWebviewMessage', function (event) { follow(event.detail) })
         window.addEventListener('message', function (event) { follow(event.data) })
+        ${sending}
+      </script>`
+    )
+  )
+})
+
+const said = (action: string, payload?: object) => JSON.stringify({ action, payload })
+
+/**
+ * The newest editor: it has three steps, and a button for each message to the app. Going back from the first step leaves
+ * it.
+ */
+sembrioWeb.on('GET', ['/pro/v2/add-listing', '/pro/v2/add-listing/:id'], c => {
+  const { world } = c.var
+  const agent = world.agentNamed('agent.sembrio@example.com')
+  const id = c.req.param('id') ?? world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!.id
+  const url = `${new URL(c.req.url).origin}/sembrio-web/customer-solutions/agent/resources/user-guide/credit-conversion/`
+  const messages = {
+    'Leave the editor': said('handleExit'),
+    'Leave after posting': said('handleExit', { status: 'ACT', listingId: String(id) }),
+    'Go to the drafts': said('handleRedirection', { status: 'DRAFT', page: 'lm', listingId: String(id) }),
+    'Go to the older editor': said('handleRedirection', { page: 'lcv2' }),
+    'About the credits': said('handleRedirection', { page: 'creditConversionSummaryKVO', url }),
+    'Go nowhere': said('handleRedirection', { page: 'elsewhere' }),
+    'Go back': said('goBack'),
+    'Say nothing': 'nothing'
+  }
+  const buttons = Object.entries(messages).map(
+    ([name, message]) => `<p><button data-message="${quoted(message)}">${name}</button></p>`
+  )
+  return c.html(
+    page(
+      c.req.param('id') ? `Edit listing ${c.req.param('id')}` : 'Create a listing',
+      `<p>Step: <b id="step"></b></p><p><button id="next">Next step</button></p>${buttons.join('')}
+      <script>
+        var steps = ['location', 'unit-details', 'preview']
+        var step = Math.max(0, steps.indexOf(location.hash.slice(2)))
+        function show() { document.getElementById('step').textContent = steps[step] }
+        function follow(message) {
+          if (!message || message.action !== 'goToPreviousStep') return
+          if (step === 0) return document.querySelector('[data-message]').click()
+          step -= 1
+          show()
+        }
+        document.getElementById('next').addEventListener('click', function () {
+          step = Math.min(step + 1, steps.length - 1)
+          show()
+        })
+        document.addEventListener('handleWebviewMessage', function (event) { follow(event.detail) })
+        window.addEventListener('message', function (event) { follow(event.data) })
+        show()
         ${sending}
       </script>`
     )

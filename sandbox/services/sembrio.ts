@@ -96,23 +96,29 @@ sembrio.post('/pro/tollick/graphql', async c => {
 type SignedIn = { var: SignedInEnv['Variables'] }
 
 sembrio.post('/pro/tollick/image/upload', async c => {
-  const { file } = await c.req.parseBody()
+  const { file, is360 } = await c.req.parseBody()
+  const isPanorama = is360 === 'true'
   if (!(file instanceof File)) return refuse(c, 400, 'INVALID_IMAGE', 'The file is missing')
-  return c.json(stored(keepFile(c.var.world, file)))
+  if (file.size > (isPanorama ? 10_000_000 : 4_000_000))
+    return refuse(c, 400, 'IMAGE_TOO_LARGE', 'The file is too large')
+  return c.json(stored(keepFile(c.var.world, file), isPanorama ? [3000, 1600] : undefined))
 })
 
 sembrio.post('/pro/tollick/image/rotate', async c => {
   const { key, rotation } = await c.req.json()
   const degrees = Number(rotation)
   if (!key || !(degrees > 0)) return refuse(c, 400, 'INVALID_IMAGE', 'The picture or the rotation is missing')
-  return c.json(stored(`${c.var.world.address}${withSlash(String(key)).split('?')[0]}?turn=${degrees}`))
+  const turned = new URL(c.var.world.address + withSlash(String(key)))
+  const turn = (Number(turned.searchParams.get('turn')) + degrees) % 360
+  turned.search = turn ? `?turn=${turn}` : ''
+  return c.json(stored(turned.href, turn % 180 ? [900, 1200] : undefined))
 })
 
 const withSlash = (path: string) => (path.startsWith('/') ? path : `/${path}`)
 
-function stored(address: string) {
+function stored(address: string, [width, height] = [1200, 900]) {
   const { pathname, search } = new URL(address)
-  return { Location: address, key: pathname + search, width: 1200, height: 900 }
+  return { Location: address, key: pathname + search, width, height }
 }
 
 /** Delivers pictures: any size of any picture of the sandbox. */

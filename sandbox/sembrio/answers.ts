@@ -1,0 +1,269 @@
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import { referenceData } from '@sbo/base/codes/referenceData'
+import type { Listing, Media, Project } from '../data/types'
+import type { World } from '../data/World'
+import { facilitiesOf, propertyTypeOf, streetOf } from './projects'
+import { lists } from './references'
+
+const { bedroomCodes, measurementCodes } = referenceData
+const day = 86_400_000
+
+export interface Texts {
+  en_GB?: string | null
+  ms_MY?: string | null
+}
+export interface Picture {
+  id: number
+  /** Where the image service keeps it. */
+  path: string
+  width: number
+  height: number
+  caption: Texts
+}
+interface Amount {
+  fixed: number
+}
+interface Dimension {
+  width?: number | null
+  length?: number | null
+}
+
+/** Where the home lies: in a known place and building, or in ones that the agent has typed in. */
+export interface Where {
+  placeId: string | null
+  projectId: number | null
+  township: string | null
+  lot: string | null
+  address: string | null
+  postalCode: string | null
+  block: string | null
+  unit: string | null
+  floor: string | null
+  latitude: number | null
+  longitude: number | null
+  hideUnitFloor: boolean
+}
+
+export interface Extension {
+  isCoAgency: boolean | null
+  isLiveTourAvailable: boolean | null
+  isBumiLot: boolean | null
+  availableDate: string | null
+  unexpiredLeaseYear: number | null
+  titleTypeCode: number | null
+  landTitleTypeCode: number | null
+  occupancyCode: number | null
+  saleableAreaDimension: Dimension | null
+  grossAreaDimension: Dimension | null
+}
+
+/** What an agent has said of a listing in Sembrio's own editors, by the names under which they send it. */
+export interface Answers {
+  channelCode: number | null
+  propertyTypeCode: number | null
+  propertyGroupTypeCode: number | null
+  propertyCategoryTypeCode: number | null
+  storeyCode: number | null
+  isAuction: boolean | null
+  auctionDate: string | null
+  listingRefNo: string | null
+  location: Where
+  salePrice: Amount | null
+  rentPrice: Amount | null
+  maintenanceFee: Amount | null
+  saleableArea: number | null
+  grossArea: number | null
+  grossAreaMeasurementCode: number | null
+  bedroom: number | null
+  bathroom: number | null
+  storeRoom: number | null
+  carPark: number | null
+  unitTypeCode: number | null
+  directionCode: number | null
+  tenureCode: number | null
+  conditionCodes: number[]
+  unitFeatureCodes: number[]
+  buildingFacilityCodes: number[]
+  extension: Extension
+  title: Texts
+  description: Texts
+  images: Picture[]
+  floorPlans: Picture[]
+  photo360s: Picture[]
+  videos: { id: string; url: string }[]
+}
+
+type Name = keyof Answers
+
+/** Sample listings and their copies say the same. */
+export const seedOf = ({ price, floorArea }: Listing) => Math.round(price / 100 + floorArea)
+const pick = (list: readonly { code: number }[], seed: number) => list[seed % list.length]!.code
+
+export function pathOf(address: string): string {
+  const { pathname, search } = new URL(address)
+  return pathname + search
+}
+const picturesOf = ({ media }: Listing, kind: Media['kind']): Picture[] =>
+  media
+    .filter(each => each.kind === kind)
+    .map(({ id, url, caption }) => ({
+      ...{ id, path: pathOf(url), width: 1200, height: 900 },
+      caption: { en_GB: caption, ms_MY: caption }
+    }))
+
+function whereOf(listing: Listing, project?: Project): Where {
+  const { placeId, latitude, longitude, block, unit, floor } = listing
+  const isKnown = project && !project.isUnverified
+  return {
+    placeId: placeId || null,
+    projectId: isKnown ? project.id : null,
+    township: null,
+    lot: (!isKnown && project?.name.en) || null,
+    address: (project && streetOf(project)) || null,
+    postalCode: project?.postalCode || null,
+    // For most homes it is the number in the street.
+    block: (block !== project?.streetNumber && block) || null,
+    unit: unit ?? null,
+    floor: floor === undefined ? null : String(floor),
+    latitude,
+    longitude,
+    hideUnitFloor: false
+  }
+}
+
+/** What a listing says that was not written in these editors: what other services know, and sample answers. */
+const usual: { [N in Name]: (listing: Listing, project: Project | undefined, world: World) => Answers[N] } = {
+  channelCode: ({ type }) => (type === 'SALE' ? 1 : 2),
+  propertyTypeCode: (_, project) => propertyTypeOf(project)?.code ?? null,
+  propertyGroupTypeCode: (_, project) => propertyTypeOf(project)?.parent?.code ?? null,
+  propertyCategoryTypeCode: (_, project) => (project?.group === 'C' ? 2 : 1),
+  storeyCode: (listing, project) => (project?.group === 'L' ? pick(lists.storeys, seedOf(listing)) : null),
+  isAuction: listing => listing.type === 'SALE' && seedOf(listing) % 11 === 4,
+  auctionDate: (listing, project, world) =>
+    usual.isAuction(listing, project, world) ? new Date(world.started + 21 * day).toISOString() : null,
+  listingRefNo: listing => (seedOf(listing) % 4 === 0 ? `REF-${seedOf(listing)}` : null),
+  location: whereOf,
+  salePrice: ({ type, price }) => (type === 'SALE' && price ? { fixed: price } : null),
+  rentPrice: ({ type, price }) => (type === 'RENT' && price ? { fixed: price } : null),
+  maintenanceFee: (_, project) => (project?.group === 'N' ? { fixed: 280 } : null),
+  saleableArea: ({ floorArea }) => floorArea || null,
+  grossArea: ({ landArea, floorArea }) => (landArea ?? floorArea) || null,
+  grossAreaMeasurementCode: () => measurementCodes.squarefeet,
+  bedroom: ({ bedrooms }) => bedrooms || bedroomCodes.studio,
+  // Ten or more.
+  bathroom: ({ bathrooms }) => (bathrooms > 9 ? -10 : bathrooms),
+  storeRoom: listing => seedOf(listing) % 3,
+  carPark: listing => 1 + (seedOf(listing) % 2),
+  unitTypeCode: listing => pick(lists.unitTypes, seedOf(listing)),
+  directionCode: listing => pick(lists.propertyDirections, seedOf(listing)),
+  tenureCode: (_, project) => (project?.tenure === 'FREEHOLD' ? 1 : 2),
+  conditionCodes: ({ furnishing }) => [{ UNFUR: 1, PART: 2, FULL: 3 }[furnishing ?? 'UNFUR']],
+  unitFeatureCodes: listing => [1, 2 + (seedOf(listing) % 4)],
+  buildingFacilityCodes: (_, project) => facilitiesOf(project).map(({ code }) => code),
+  extension(listing, project) {
+    const seed = seedOf(listing)
+    return {
+      isCoAgency: seed % 2 === 0,
+      isLiveTourAvailable: seed % 3 === 0,
+      isBumiLot: seed % 9 === 1,
+      availableDate: null,
+      unexpiredLeaseYear: project?.tenure === 'FREEHOLD' ? null : 60 + (seed % 35),
+      titleTypeCode: project?.group === 'L' ? 1 : 2,
+      landTitleTypeCode: project?.group === 'C' ? 2 : 1,
+      occupancyCode: pick(lists.occupancies, seed),
+      saleableAreaDimension: null,
+      grossAreaDimension: project?.group === 'L' ? { width: 20, length: 70 } : null
+    }
+  },
+  title: ({ title }) => ({ en_GB: title.en, ms_MY: null }),
+  description: ({ description }) => ({
+    en_GB: description.en,
+    ms_MY: description.en && 'Hubungi saya untuk melihat rumah.'
+  }),
+  images: listing => picturesOf(listing, 'photo'),
+  floorPlans: listing => picturesOf(listing, 'floorPlan'),
+  photo360s: (listing, _, world) =>
+    ['Living room', 'Kitchen'].slice(0, seedOf(listing) % 3).map((caption, index) => ({
+      id: index + 1,
+      path: pathOf(world.picture(index ? 'kitchen' : 'room', `360-${seedOf(listing)}`)),
+      ...{ width: 3000, height: 1600, caption: { en_GB: caption, ms_MY: caption } }
+    })),
+  videos: ({ media }) =>
+    media
+      .filter(({ kind }) => kind === 'video')
+      .map(({ id, url, embedHtml }) => ({ id: String(id), url: (embedHtml && getEmbedAddress(embedHtml)) || url }))
+}
+
+const mediaOf = ({ media }: Listing, wanted: Media['kind']) =>
+  media.filter(({ kind }) => kind === wanted).map(({ id, url, caption }) => [id, url, caption])
+const typeOf = (_: Listing, project?: Project) => [project?.id, project?.typeCode]
+
+/** What other services may change: then their answer counts. */
+const facts: { [N in Name]?: (listing: Listing, project?: Project) => unknown } = {
+  channelCode: ({ type }) => type,
+  propertyTypeCode: typeOf,
+  propertyGroupTypeCode: typeOf,
+  propertyCategoryTypeCode: typeOf,
+  location: ({ placeId, latitude, longitude, block, unit, floor }, project) => [
+    ...[placeId, latitude, longitude, block, unit, floor],
+    ...[project?.id, project?.name.en, project?.street]
+  ],
+  salePrice: ({ type, price }) => [type, price],
+  rentPrice: ({ type, price }) => [type, price],
+  saleableArea: ({ floorArea }) => floorArea,
+  grossArea: ({ landArea }) => landArea,
+  grossAreaMeasurementCode: ({ landArea }) => landArea,
+  bedroom: ({ bedrooms }) => bedrooms,
+  bathroom: ({ bathrooms }) => bathrooms,
+  conditionCodes: ({ furnishing }) => furnishing,
+  description: ({ description }) => description.en,
+  images: listing => mediaOf(listing, 'photo'),
+  floorPlans: listing => mediaOf(listing, 'floorPlan'),
+  videos: listing => mediaOf(listing, 'video')
+}
+
+const factOf = (name: Name, listing: Listing, project?: Project) =>
+  JSON.stringify(facts[name]?.(listing, project) ?? null)
+
+const names = Object.keys(usual) as Name[]
+
+interface Kept {
+  answers: Answers
+  facts: Map<Name, string>
+}
+const saved = new WeakMap<Listing, Kept>()
+
+export function answerOf<N extends Name>(world: World, listing: Listing, name: N): Answers[N] {
+  const project = world.projects.get(listing.projectId)
+  const kept = saved.get(listing)
+  return kept && kept.facts.get(name) === factOf(name, listing, project)
+    ? kept.answers[name]
+    : (usual[name](listing, project, world) as Answers[N])
+}
+
+export const answersOf = (world: World, listing: Listing) =>
+  Object.fromEntries(names.map(name => [name, answerOf(world, listing, name)])) as unknown as Answers
+
+/** Keeps what other services have no place for. They must have been told of the rest. */
+export function keepAnswers(world: World, listing: Listing, answers: Answers) {
+  const project = world.projects.get(listing.projectId)
+  saved.set(listing, { answers, facts: new Map(names.map(name => [name, factOf(name, listing, project)])) })
+}
+
+/** Of a listing that was just begun. */
+export const noAnswers = (): Answers => ({
+  ...(Object.fromEntries(names.map(name => [name, null])) as unknown as Answers),
+  channelCode: 1,
+  grossAreaMeasurementCode: measurementCodes.squarefeet,
+  location: {
+    ...{ placeId: null, projectId: null, township: null, lot: null, address: null, postalCode: null },
+    ...{ block: null, unit: null, floor: null, latitude: null, longitude: null, hideUnitFloor: true }
+  },
+  extension: {
+    ...{ isCoAgency: null, isLiveTourAvailable: null, isBumiLot: null, availableDate: null, unexpiredLeaseYear: null },
+    ...{ titleTypeCode: null, landTitleTypeCode: null, occupancyCode: null },
+    ...{ saleableAreaDimension: null, grossAreaDimension: null }
+  },
+  ...{ conditionCodes: [], unitFeatureCodes: [], buildingFacilityCodes: [], title: {}, description: {} },
+  ...{ images: [], floorPlans: [], photo360s: [], videos: [] }
+})

@@ -1,0 +1,37 @@
+import { referenceData } from '@sbo/base/codes/referenceData'
+import type { Listing } from '../data/types'
+import { chargesOf } from '../listings/charges'
+import { accountOn, take } from '../listings/credits'
+import { Refusal, type SembrioContext } from './Subject'
+import { fileFlags } from './switches'
+
+const { premium, featured, standard, premiumPlus } = referenceData.productCodes
+/** Kelvaro shows better tiers in a better place. */
+const surcharges: Record<number, number> = { [standard]: 0, [featured]: 1, [premium]: 2, [premiumPlus]: 3 }
+
+/** What a post on Kelvaro costs beside each tier, in the agent's ad credits there. */
+export function crossPostQuotes(listing: Listing, { var: { world, agent } }: SembrioContext) {
+  if (!accountOn(world, agent, 'kvo') || listing.otherBrand?.status === 'ACT') return null
+  const hasOwnPrice = fileFlags(world).quendleActivation === true
+  return Object.entries(surcharges).map(([code, surcharge]) => ({
+    productCode: Number(code),
+    cost: hasOwnPrice ? chargesOf(listing).activate! + surcharge : 1
+  }))
+}
+
+/** Refuses what Kelvaro would not take; gives what makes the post. A listing that is there already costs nothing. */
+export function prepareCrossPost(listing: Listing, productCode: number, c: SembrioContext): () => void {
+  const { world, agent, clock } = c.var
+  const account = accountOn(world, agent, 'kvo')
+  if (!account) throw new Refusal(400, ['NO_KELVARO_ACCOUNT'], 'The agent has no account at Kelvaro')
+  const quote = crossPostQuotes(listing, c)?.find(each => each.productCode === productCode)
+  if (!quote) return () => {}
+  if (account.credits.adCredit < quote.cost) {
+    throw new Refusal(400, ['INSUFFICIENT_CREDIT'], 'The credits at Kelvaro do not reach')
+  }
+  return () => {
+    const use = { at: clock.now(), listingId: listing.id, activity: 'publish', credit: 'adCredit' } as const
+    take(world, account, { ...use, amount: quote.cost })
+    listing.otherBrand = { brand: 'kvo', status: 'ACT' }
+  }
+}

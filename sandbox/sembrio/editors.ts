@@ -1,0 +1,248 @@
+import type { Listing } from '../data/types'
+import { type Answers, answerOf, type Picture } from './answers'
+import { crossPostQuotes } from './crossPosts'
+import { isPermitted, isWithinGracePeriod, lacksDetails, permissions, tenancyOf } from './listingDetails'
+import { ownListing } from './purchases'
+import { quotesOf } from './quotes'
+import { faultsOfTexts, type ListingInput } from './readAnswers'
+import { lists, referenceOf } from './references'
+import { type SembrioContext, type Subject } from './Subject'
+import { addAnswers, mandatoryAreas, updateAnswers } from './saveAnswers'
+
+const codes = [
+  ...['channelCode', 'propertyTypeCode', 'propertyGroupTypeCode', 'propertyCategoryTypeCode', 'storeyCode'],
+  ...['unitTypeCode', 'directionCode', 'tenureCode', 'grossAreaMeasurementCode'],
+  ...['bedroom', 'bathroom', 'storeRoom', 'carPark']
+]
+const input = `
+  ${codes.map(name => `${name}: Int`).join(' ')}
+  conditionCodes: [Int!] unitFeatureCodes: [Int!] buildingFacilityCodes: [Int!]
+  salePrice: PriceInput rentPrice: PriceInput maintenanceFee: PriceInput
+  saleableArea: Float grossArea: Float
+  isAuction: Boolean auctionDate: String listingRefNo: String
+  extension: ListingExtensionInput
+  location: ListingLocationInput
+  title: TextInput description: TextInput
+  videos: [VideoInput!] images: [PictureInput!] floorPlans: [PictureInput!] photo360s: [PictureInput!]
+  isPostCrossListing: Boolean`
+
+/** A member of the listing's answers, from its own record. */
+const own =
+  <N extends keyof Answers, T = Answers[N]>(
+    name: N,
+    show: (answer: Answers[N]) => T = answer => answer as unknown as T
+  ) =>
+  (listing: Listing, _: unknown, c: SembrioContext) =>
+    show(answerOf(c.var.world, listing, name))
+
+type ListName = Parameters<typeof referenceOf>[0]
+const one = (list: ListName) => (code: number | null) => referenceOf(list, code)
+const many = (list: ListName) => (all: number[]) => lists[list].filter(({ code }) => all.includes(code))
+
+const unitTypeOf = (code: number | null) =>
+  code === -1 ? { code, description: 'Prefer not to say' } : lists.unitTypes.find(each => each.code === code)
+
+const bedroomOf = (count: number | null) => referenceOf('bedrooms', count !== null && count > 9 ? 10 : count)
+
+/** The price of a square foot. */
+function unitPrices(listing: Listing, _: unknown, { var: { world } }: SembrioContext) {
+  const per = (price: 'salePrice' | 'rentPrice', area: 'saleableArea' | 'grossArea') => {
+    const [whole, size] = [answerOf(world, listing, price)?.fixed, answerOf(world, listing, area)]
+    return whole && size ? { fixed: Math.floor((whole / size) * 100) / 100 } : null
+  }
+  const both = (price: 'salePrice' | 'rentPrice') => ({
+    saleableArea: per(price, 'saleableArea'),
+    grossArea: per(price, 'grossArea')
+  })
+  return { salePrice: both('salePrice'), rentPrice: both('rentPrice') }
+}
+
+const showPictures = (pictures: Picture[], { var: { world } }: SembrioContext) =>
+  pictures.map(({ path, ...picture }) => {
+    const url = world.address + path
+    return { ...picture, path, url, fullPath: url, isKVOMedia: false }
+  })
+const pictures = (name: 'images' | 'floorPlans' | 'photo360s') => (listing: Listing, _: unknown, c: SembrioContext) =>
+  showPictures(answerOf(c.var.world, listing, name), c)
+
+/** What agents write in Sembrio's own editors, step by step. */
+export const editors: Subject = {
+  schema: `
+    extend type Mutation {
+      addListing(input: AddListingInput!): ListingAnswer
+      updateListing(input: UpdateListingInput!): ListingAnswer
+      preValidateListing(input: PreValidateListingInput!): ValidationAnswer
+    }
+    type ValidationAnswer { errors: [String!] }
+    input AddListingInput { ${input} }
+    input UpdateListingInput { id: ID! ${input} }
+    input PreValidateListingInput { id: ID ${input} }
+    input PriceInput { fixed: Float }
+    input DimensionInput { width: Float, length: Float }
+    input VideoInput { id: ID, url: String }
+    input PictureInput {
+      id: ID path: String url: String fullPath: String width: Int height: Int caption: TextInput
+    }
+    input ListingExtensionInput {
+      isCoAgency: Boolean isLiveTourAvailable: Boolean isBumiLot: Boolean availableDate: String
+      unexpiredLeaseYear: Int titleTypeCode: Int landTitleTypeCode: Int occupancyCode: Int
+      saleableAreaDimension: DimensionInput grossAreaDimension: DimensionInput
+    }
+    input ListingLocationInput {
+      level1: LevelInput level2: LevelInput level3: LevelInput level4: LevelInput level5: LevelInput
+      address: TextInput postalCode: String block: String unit: String floor: String
+      latitude: Float longitude: Float hideUnitFloor: Boolean
+    }
+
+    extend type Listing {
+      propertyCategoryType: Reference
+      propertyGroupType: Reference
+      storey: Reference
+      storeyCode: Int
+      isAuction: Boolean
+      auctionDate: String
+      listingRefNo: String
+      grossAreaMeasurement: Reference
+      maintenanceFee: Price
+      pricePerMeasurementCode: UnitPrices
+      tenure: Reference
+      unitType: Reference
+      direction: Reference
+      conditions: [Reference!]
+      unitFeatures: [Reference!]
+      buildingFacilities: [Reference!]
+      bedroomRef: Reference
+      bathroom: Int
+      storeRoom: Int
+      carPark: Int
+      title: LocalizedText
+      description: LocalizedText
+      floorPlans: [ListingImage!]
+      photo360s: [ListingImage!]
+      videos: [ListingVideo!]
+      attributes: ListingAttributes
+      quotes: [Quote!]
+      dorvelleQuotes: [DorvelleQuote!]
+      contentUpdatedDate: String
+      firstPublishedDate: String
+    }
+    type ListingAttributes { isRequiredUpdateLocationOptional: Boolean, mandatoryFields: [String!] }
+    type DorvelleQuote { cost: Int, productCode: Int }
+    type UnitPrices { salePrice: UnitPrice, rentPrice: UnitPrice }
+    type UnitPrice { saleableArea: Price, grossArea: Price }
+    type Dimension { width: Float, length: Float }
+    type ListingVideo { id: ID, url: String }
+    extend type ListingImage {
+      url: String fullPath: String width: Int height: Int caption: LocalizedText isKVOMedia: Boolean
+    }
+    extend type ListingLocation {
+      level4: LocationLevel postalCode: String block: String unit: String floor: String hasNoTownship: Boolean
+      showPIN: Boolean carParkNo: String hideCarParkNo: Boolean hideLocationLevel3: Boolean hiddenAddress: String
+    }
+    extend type ListingExtension {
+      isWithinMigrationGracePeriod: Boolean
+      isMigrationUpdateRequired: Boolean
+      legacyLandArea: String
+      availableDate: String
+      unexpiredLeaseYear: Int
+      isCoAgency: Boolean
+      isLiveTourAvailable: Boolean
+      isBumiLot: Boolean
+      saleableAreaDimension: Dimension
+      grossAreaDimension: Dimension
+      titleType: Reference
+      landTitleType: Reference
+      occupancies: Reference
+      isOwnerStaying: Boolean
+      isPetAllowed: Boolean
+      isWifiIncluded: Boolean
+      isUtilityIncluded: Boolean
+      isVisitorAllowed: Boolean
+      maximumTenant: Int
+      allowedTenantGender: Reference
+      cookingRule: Reference
+    }
+    type ListingPermission {
+      ${permissions.map(name => `${name}: Boolean`).join(' ')}
+      canEditLocationLevel3Id: Boolean
+      canEditLocationLevel3Text: Boolean
+      canEditLocationLevel5Id: Boolean
+    }`,
+
+  Mutation: {
+    addListing: ({ input: sent }: { input: ListingInput }, c) => ({ listing: addAnswers(sent, c) }),
+    updateListing({ input: { id, ...sent } }: { input: ListingInput & { id: string } }, c) {
+      const listing = ownListing(id, c)
+      updateAnswers(listing, sent, c)
+      return { listing }
+    },
+    preValidateListing({ input: { id, ...sent } }: { input: ListingInput & { id?: string | null } }, c) {
+      if (id) ownListing(id, c)
+      return { errors: faultsOfTexts(sent) }
+    }
+  },
+
+  types: {
+    Listing: {
+      propertyCategoryType: own('propertyCategoryTypeCode', one('propertyCategoryTypes')),
+      propertyGroupType: own('propertyGroupTypeCode', one('propertyGroupTypes')),
+      storey: own('storeyCode', one('storeys')),
+      storeyCode: own('storeyCode'),
+      isAuction: own('isAuction'),
+      auctionDate: own('auctionDate'),
+      listingRefNo: own('listingRefNo'),
+      grossAreaMeasurement: own('grossAreaMeasurementCode', one('measurements')),
+      maintenanceFee: own('maintenanceFee'),
+      pricePerMeasurementCode: unitPrices,
+      tenure: own('tenureCode', one('tenures')),
+      unitType: own('unitTypeCode', unitTypeOf),
+      direction: own('directionCode', one('propertyDirections')),
+      conditions: own('conditionCodes', many('conditions')),
+      unitFeatures: own('unitFeatureCodes', many('unitFeatures')),
+      buildingFacilities: own('buildingFacilityCodes', many('buildingFacilities')),
+      bedroomRef: own('bedroom', count => bedroomOf(count)),
+      bathroom: own('bathroom'),
+      storeRoom: own('storeRoom'),
+      carPark: own('carPark'),
+      title: own('title'),
+      description: own('description'),
+      images: pictures('images'),
+      floorPlans: pictures('floorPlans'),
+      photo360s: pictures('photo360s'),
+      videos: own('videos'),
+      attributes: (listing: Listing, _, c) => ({
+        isRequiredUpdateLocationOptional: listing.isMisplaced === true,
+        mandatoryFields: mandatoryAreas(answerOf(c.var.world, listing, 'propertyTypeCode'))
+      }),
+      quotes: (listing: Listing, _, c) => quotesOf(c.var.world, c.var.agent, listing),
+      dorvelleQuotes: (listing: Listing, _, c) => crossPostQuotes(listing, c),
+      contentUpdatedDate: ({ lastPosted, created }: Listing) => lastPosted ?? created,
+      firstPublishedDate: ({ firstPosted }: Listing) => firstPosted,
+      requestorListingPermission(listing: Listing, _, c) {
+        const { projectId, placeId } = answerOf(c.var.world, listing, 'location')
+        const hasTownship = placeId !== null && c.var.world.placeOfLevel(placeId, 'township') !== undefined
+        return {
+          ...Object.fromEntries(permissions.map(name => [name, isPermitted(listing, name)])),
+          // Online, a place that is known may not be changed any more.
+          canEditLocationLevel3Id: listing.status === 'DRAFT' || !hasTownship,
+          canEditLocationLevel3Text: listing.status === 'DRAFT' || !hasTownship,
+          canEditLocationLevel5Id: listing.status === 'DRAFT' || projectId === null
+        }
+      },
+      extension(listing: Listing, _, c) {
+        const extension = answerOf(c.var.world, listing, 'extension')
+        return {
+          ...extension,
+          ...tenancyOf(listing),
+          titleType: referenceOf('titleTypes', extension.titleTypeCode),
+          landTitleType: referenceOf('landTitleTypes', extension.landTitleTypeCode),
+          occupancies: referenceOf('occupancies', extension.occupancyCode),
+          isSaleableAreaVerified: false,
+          isMigrationUpdateRequired: lacksDetails(listing),
+          isWithinMigrationGracePeriod: isWithinGracePeriod(listing),
+          legacyLandArea: null
+        }
+      }
+    }
+  }
+}

@@ -1,0 +1,253 @@
+import { isDeepStrictEqual } from 'node:util'
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import type { Place } from '../data/types'
+import type { World } from '../data/World'
+import { drawings } from '../drawings'
+import { nextMediaId } from '../listings/media'
+import { keptFile } from '../uploads/files'
+import type { Answers, Extension, Picture, Texts, Where } from './answers'
+import { lists } from './references'
+import { Refusal } from './Subject'
+
+interface LevelInput {
+  id?: string | null
+  nanoId?: string | null
+  text?: Texts | null
+}
+interface LocationInput {
+  level1?: LevelInput | null
+  level2?: LevelInput | null
+  level3?: LevelInput | null
+  level5?: LevelInput | null
+  address?: Texts | null
+  postalCode?: string | null
+  block?: string | null
+  unit?: string | null
+  floor?: string | null
+  latitude?: number | null
+  longitude?: number | null
+  hideUnitFloor?: boolean | null
+}
+interface PictureInput {
+  path?: string | null
+  url?: string | null
+  fullPath?: string | null
+  width?: number | null
+  height?: number | null
+  caption?: Texts | null
+}
+
+/** As the editors send it. What is missing stays as it is, and `null` empties it. */
+export type ListingInput = {
+  [N in Exclude<keyof Answers, 'location' | 'extension' | 'images' | 'floorPlans' | 'photo360s' | 'videos'>]?:
+    | Answers[N]
+    | null
+} & {
+  location?: LocationInput | null
+  extension?: Partial<Extension> | null
+  images?: PictureInput[] | null
+  floorPlans?: PictureInput[] | null
+  photo360s?: PictureInput[] | null
+  videos?: { id?: string | null; url?: string | null }[] | null
+}
+
+const invalid = (code: string, message: string) => new Refusal(400, [code], message)
+
+const limits = { images: 40, floorPlans: 5, photo360s: 15 }
+const longest = { title: 150, description: 5000 }
+export const maxDescription = longest.description
+
+/** Nobody may be turned away for what they are. The first word stands for the many of a real list. */
+const banned = /\b(racistword|(chinese|malays?|indians?) only|no (chinese|malays?|indians?))\b/i
+const maxTownship = 50
+
+/** What is wrong with the words, by the codes of the service. */
+export function faultsOfTexts({ title, description, location }: ListingInput): string[] {
+  const faults = (['title', 'description'] as const).flatMap(name => {
+    const texts = Object.values({ title, description }[name] ?? {}).map(text => text ?? '')
+    return [
+      ...(texts.some(text => text.length > longest[name]) ? [`${name.toUpperCase()}_EXCEED_MAX_LENGTH`] : []),
+      ...(texts.some(text => banned.test(text)) ? [`${name.toUpperCase()}_CONTAINS_RACIST_WORD`] : [])
+    ]
+  })
+  const township = location?.level3?.text?.en_GB
+  const isTownship = !township || (/\p{L}/u.test(township) && township.length < maxTownship && !banned.test(township))
+  return isTownship ? faults : [...faults, 'TOWNSHIP_NOT_ALLOWED']
+}
+
+const idOf = (level?: LevelInput | null) => level?.id || level?.nanoId?.replace(/^n-/, '')
+const typed = (level?: LevelInput | null) => level?.text?.en_GB?.trim() || null
+const textOf = (texts?: Texts | null) => texts?.en_GB?.trim() || null
+
+/** The place of that level, if the agent has chosen one. */
+function placeFor(world: World, input: LevelInput | null | undefined, level: Place['level']): Place | undefined {
+  const id = idOf(input)
+  if (!id) return undefined
+  const place = world.places.get(id)
+  if (place?.country !== 'my' || place.level !== level) throw invalid('INVALID_LOCATION', `"${id}" is no ${level}`)
+  return place
+}
+
+function readPlaces(world: World, current: Where, input: LocationInput) {
+  const own = (level: Place['level']): LevelInput | undefined => {
+    const place = current.placeId ? world.placeOfLevel(current.placeId, level) : undefined
+    return place && { id: place.id }
+  }
+  const {
+    level1 = own('state'),
+    level2 = own('city'),
+    level3 = own('township') ?? { text: { en_GB: current.township } },
+    level5 = current.projectId ? { id: String(current.projectId) } : { text: { en_GB: current.lot } }
+  } = input
+  const state = placeFor(world, level1, 'state')
+  const city = placeFor(world, level2, 'city')
+  const name = typed(level3)
+  const township =
+    placeFor(world, level3, 'township') ??
+    world.places.find(each => each.parentId === city?.id && each.level === 'township' && each.name.en === name)
+  const projectId = idOf(level5)
+  const known = projectId ? world.projects.get(projectId) : undefined
+  if (projectId && (known?.country !== 'my' || known.isUnverified)) {
+    throw invalid('INVALID_LOCATION', `"${projectId}" is no building`)
+  }
+  const placeId = known?.placeId ?? township?.id ?? city?.id ?? state?.id ?? null
+  const around = placeId ? world.placesAbove(placeId) : []
+  if ([state, city, township].some(place => place && !around.includes(place))) {
+    throw invalid('INVALID_LOCATION', 'The places do not lie in each other')
+  }
+  return {
+    placeId,
+    projectId: known?.id ?? null,
+    township: known || township ? null : name,
+    lot: known ? null : typed(level5)
+  }
+}
+
+function readLocation(world: World, current: Where, input: LocationInput): Where {
+  const { address, postalCode, block, unit, floor, latitude, longitude, hideUnitFloor } = input
+  const text = (sent: string | null | undefined, own: string | null) =>
+    sent === undefined ? own : sent?.trim() || null
+  const number = (sent: number | null | undefined, own: number | null) => (sent === undefined ? own : sent)
+  return {
+    ...readPlaces(world, current, input),
+    address: address === undefined ? current.address : textOf(address),
+    postalCode: text(postalCode, current.postalCode),
+    block: text(block, current.block),
+    unit: text(unit, current.unit),
+    floor: text(floor, current.floor),
+    latitude: number(latitude, current.latitude),
+    longitude: number(longitude, current.longitude),
+    hideUnitFloor: hideUnitFloor ?? current.hideUnitFloor
+  }
+}
+
+/** Whether the image service keeps a picture there. */
+function isStored(world: World, path: string) {
+  const [, root, ...rest] = path.split('?')[0]!.split('/')
+  if (root === 'media' && rest[0] === 'files') return keptFile(world, rest.slice(1).join('/')) !== undefined
+  return root === 'pictures' && rest[0]! in drawings && rest.length === 2
+}
+
+function readPictures(world: World, own: readonly Picture[], sent: readonly PictureInput[], most: number): Picture[] {
+  if (sent.length > most) throw invalid('TOO_MANY_IMAGES', `There may be ${most} of them`)
+  return sent.map(({ path: name, url, fullPath, width, height, caption }) => {
+    const address = name || fullPath || url || ''
+    const path = address.replace(/^https?:\/\/[^/]+/, '').replace(/^(?!\/)/, '/')
+    const known = own.find(each => each.path === path)
+    if (!known && !isStored(world, path)) throw invalid('IMAGE_NOT_FOUND', `There is no picture "${address}"`)
+    const { en_GB = known?.caption.en_GB ?? '', ms_MY = known?.caption.ms_MY ?? en_GB } = caption ?? {}
+    return {
+      id: known?.id ?? nextMediaId(world),
+      path,
+      width: width ?? known?.width ?? 1200,
+      height: height ?? known?.height ?? 900,
+      caption: { en_GB, ms_MY }
+    }
+  })
+}
+
+function readVideos(world: World, own: Answers['videos'], sent: NonNullable<ListingInput['videos']>) {
+  return sent.flatMap(({ id, url }) => {
+    // The field is sent when it is empty, too.
+    if (!url?.trim()) return []
+    const known = own.find(each => each.url === url)
+    if (known) return known
+    const isFilm = url.startsWith('https://') && getEmbedAddress(url)?.startsWith('https://www.youtube.com/embed/')
+    if (!isFilm) throw invalid('INVALID_VIDEO', `"${url}" is no film of YouTube`)
+    return { id: own.some(each => each.id === id) ? id! : String(nextMediaId(world)), url }
+  })
+}
+
+const { propertyDirections: directionCode, tenures: tenureCode, measurements: grossAreaMeasurementCode } = lists
+const coded = {
+  ...{ directionCode, tenureCode, grossAreaMeasurementCode, channelCode: lists.channels, storeyCode: lists.storeys },
+  propertyTypeCode: lists.propertyTypes,
+  propertyGroupTypeCode: lists.propertyGroupTypes,
+  propertyCategoryTypeCode: lists.propertyCategoryTypes,
+  // An agent may prefer not to say.
+  unitTypeCode: [...lists.unitTypes, { code: -1 }],
+  conditionCodes: lists.conditions,
+  unitFeatureCodes: lists.unitFeatures,
+  buildingFacilityCodes: lists.buildingFacilities,
+  titleTypeCode: lists.titleTypes,
+  landTitleTypeCode: lists.landTitleTypes,
+  occupancyCode: lists.occupancies
+}
+
+function demandKnownCodes(input: object) {
+  for (const [name, list] of Object.entries(coded)) {
+    const codes = [(input as Record<string, unknown>)[name] ?? []].flat()
+    const unknown = codes.find(code => !list.some(each => each.code === code))
+    if (unknown !== undefined) throw invalid('INVALID_CODE', `${name} cannot be ${unknown}`)
+  }
+}
+
+/** The day counts. One that is there already keeps its time. */
+function readDate(own: string | null, sent: string | null | undefined): string | null {
+  if (sent === undefined) return own
+  if (!sent) return null
+  const date = new Date(sent)
+  if (Number.isNaN(date.getTime())) throw invalid('INVALID_CODE', `"${sent}" is no date`)
+  return own?.slice(0, 10) === date.toISOString().slice(0, 10) ? own : date.toISOString()
+}
+
+/** What the listing says after the change. Refuses what breaks a rule, but not what was there before. */
+export function readAnswers(world: World, own: Answers, input: ListingInput): Answers {
+  const next = { ...own }
+  const { location, extension, images, floorPlans, photo360s, videos, title, description, ...plain } = input
+  demandKnownCodes(plain)
+  demandKnownCodes(extension ?? {})
+  for (const [name, value] of Object.entries(plain)) {
+    if (name in own && value !== undefined)
+      Object.assign(next, { [name]: value ?? (name.endsWith('Codes') ? [] : null) })
+  }
+  for (const name of ['salePrice', 'rentPrice', 'maintenanceFee'] as const) {
+    if (!next[name]?.fixed) next[name] = null
+  }
+  next.listingRefNo = next.listingRefNo?.trim() || null
+  next.auctionDate = next.isAuction ? readDate(own.auctionDate, input.auctionDate) : null
+  if (extension) {
+    const availableDate = readDate(own.extension.availableDate, extension.availableDate)
+    next.extension = { ...own.extension, ...withoutMissing(extension), availableDate }
+  }
+  if (title !== undefined) next.title = { ...own.title, ...withoutMissing(title ?? {}) }
+  if (description !== undefined) next.description = { ...own.description, ...withoutMissing(description ?? {}) }
+  if (location) next.location = readLocation(world, own.location, location)
+  if (images !== undefined) next.images = readPictures(world, own.images, images ?? [], limits.images)
+  if (floorPlans !== undefined) {
+    next.floorPlans = readPictures(world, own.floorPlans, floorPlans ?? [], limits.floorPlans)
+  }
+  if (photo360s !== undefined) next.photo360s = readPictures(world, own.photo360s, photo360s ?? [], limits.photo360s)
+  if (videos !== undefined) next.videos = readVideos(world, own.videos, videos ?? [])
+
+  const faults = faultsOfTexts({
+    title: isDeepStrictEqual(next.title, own.title) ? null : next.title,
+    description: isDeepStrictEqual(next.description, own.description) ? null : next.description,
+    location: next.location.township === own.location.township ? null : location
+  })
+  if (faults.length > 0) throw new Refusal(400, faults, 'The words break a rule')
+  return next
+}
+
+const withoutMissing = <T extends object>(record: T) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Partial<T>
