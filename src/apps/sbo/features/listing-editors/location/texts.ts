@@ -1,1 +1,5 @@
-export const texts = {}
+export const texts = {
+  common_other: 'Other',
+  select_project_placeholder: 'Choose a project',
+  select_township_placeholder: 'Choose a township'
+}

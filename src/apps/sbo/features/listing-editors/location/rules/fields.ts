@@ -1,0 +1,107 @@
+import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
+import { referenceData } from '../../../../base/codes/referenceData'
+import {
+  BUILDING_LEVEL_PROP,
+  CITY_LEVEL_PROP,
+  STATE_LEVEL_PROP,
+  TOWNSHIP_LEVEL_PROP
+} from '../../../../base/places/levels'
+
+const names = [
+  'location',
+  'property',
+  'state',
+  'city',
+  'township',
+  'postCode',
+  'street',
+  'propertyGroup',
+  'propertyCategory',
+  'commercialLot',
+  'propertyType',
+  'storey',
+  'blockUnitFloor',
+  'hideUnitFloor',
+  'map',
+  'block',
+  'unit',
+  'floor'
+] as const
+
+export type Field = (typeof names)[number]
+
+/** The fields of the first step, each under its own name. */
+export const FIELDS = Object.fromEntries(names.map(name => [name, name])) as { [N in Field]: N }
+
+/** In the order in which the step shows them. */
+export const RENDER_ITEMS: readonly Field[] = [
+  'state',
+  'city',
+  'township',
+  'postCode',
+  'street',
+  'propertyGroup',
+  'propertyCategory',
+  'propertyType',
+  'property',
+  'commercialLot',
+  'storey',
+  'blockUnitFloor',
+  'hideUnitFloor',
+  'map'
+]
+
+export const MAX_FREETEXT_TOWNSHIP_INPUT_LENGTH = 50
+
+/** The level under which each place of the step is found. */
+export const levelOfField = {
+  state: STATE_LEVEL_PROP,
+  city: CITY_LEVEL_PROP,
+  township: TOWNSHIP_LEVEL_PROP,
+  property: BUILDING_LEVEL_PROP
+} as const
+
+const { residential } = referenceData.propertyGroupTypeCodes
+const { terraceHouse, bungalowLand, residentialLand, hotelResort, commercialLand, industrialLand, agricultureLand } =
+  referenceData.propertyTypeCodes
+/** They have no block, unit and floor. */
+const withoutUnits: readonly unknown[] = [
+  bungalowLand,
+  residentialLand,
+  hotelResort,
+  commercialLand,
+  industrialLand,
+  agricultureLand
+]
+
+type Code = number | null | undefined
+
+export function getShouldShowField(
+  field: Field,
+  propertyTypeCode: Code,
+  hiddenFields: readonly string[],
+  groupCode: Code,
+  categoryCode: Code,
+  listingCreationV3: boolean
+): boolean {
+  if (hiddenFields.includes(field)) return false
+  switch (field) {
+    case 'propertyCategory':
+      return listingCreationV3
+    case 'propertyGroup':
+      return !listingCreationV3
+    case 'property':
+      return isHighRise(propertyTypeCode)
+    case 'commercialLot': {
+      const code = listingCreationV3 ? categoryCode : groupCode
+      return Boolean(code) && code !== residential
+    }
+    case 'blockUnitFloor':
+    case 'hideUnitFloor':
+      return !withoutUnits.includes(propertyTypeCode)
+    case 'storey':
+      return !listingCreationV3 && propertyTypeCode === terraceHouse
+    default:
+      return true
+  }
+}

@@ -1,0 +1,36 @@
+import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
+import type { EditedListing, EditedLocation } from '../../listing/EditedListing'
+
+export interface Parent extends PlaceLevel {
+  /** Its member, such as "level2". */
+  level?: string
+}
+
+const above = ['level3', 'level2', 'level1'] as const
+
+const deepest = (location?: EditedLocation | null) => above.find(level => location?.[level]?.nanoId)
+
+/** The place below which another one is looked for. */
+export function getExistingParent({
+  listingLocation,
+  parent
+}: {
+  listingLocation?: EditedLocation | null
+  parent?: Parent | null
+}) {
+  const level = deepest(listingLocation)
+  return {
+    parentLevel: parent?.level || level || '',
+    parentNanoId: parent?.nanoId || (level && listingLocation?.[level]?.nanoId) || ''
+  }
+}
+
+/** Where the buildings lie that a saved listing may be in. */
+export function getPropertyFieldParent(location?: EditedLocation | null): Parent | null {
+  const level = deepest(location)
+  return level ? { ...location?.[level], level } : null
+}
+
+/** Commercial listings have a lot in the place of a building. */
+export const isShowPropertyField = (listing?: Pick<EditedListing, 'propertyCategoryType'> | null): boolean =>
+  !listing?.propertyCategoryType?.code || listing.propertyCategoryType.code === 1
