@@ -18,6 +18,8 @@ export function useEditor({ editor, number, route }: EditorStep) {
   const isNewer = editor === 'newer'
   const isEdit = isNewer ? creation.isEditMode : older.isEdit === true
 
+  const isDraft = (creation.listingStatus ?? ListingStatus.Draft) === ListingStatus.Draft
+
   /** Nothing of this listing is left for the next one. */
   const end = () => {
     creation.clearListing(isEdit)
@@ -27,10 +29,8 @@ export function useEditor({ editor, number, route }: EditorStep) {
   return {
     isNewer,
     isEdit,
-    /** Of a draft that the editor words as one. */
-    isDraft: isNewer
-      ? !hasListingsPage || (creation.listingStatus ?? ListingStatus.Draft) === ListingStatus.Draft
-      : !isEdit,
+    /** The exit sheet speaks of a draft. */
+    isDraft: isDraft || (!isEdit && (!isNewer || !hasListingsPage)),
     getId: () => (isNewer ? creation.listingId : older.listingId) || undefined,
     setId: (id: string) => (isNewer ? creation.setListingId(id) : older.update({ listingId: id })),
     /** A tier was chosen, and not yet bought. */

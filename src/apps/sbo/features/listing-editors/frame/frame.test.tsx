@@ -1,0 +1,227 @@
+import { useRoute } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Alert, TextInput } from 'react-native'
+import { localize } from '../../../base/formats/localize'
+import { followLinks, receiveLink } from '../../../base/links/deepLinks'
+import {
+  LISTING_CREATION_STEP1,
+  LISTING_CREATION_STEP2,
+  LISTING_CREATION_STEP3,
+  LISTING_CREATION_STEP4
+} from '../../../base/navigation/screenNames'
+import { translate } from '../../../base/texts/translate'
+import { STEP } from '../../../stores/listing-editor/steps'
+import { renderEditors } from '../testing/renderEditors'
+import { StepFrame } from './StepFrame'
+import type { EditorStep } from './steps'
+import { useStep } from './useStep'
+
+const path = '/sembrio/pro/tollick/graphql'
+const sandbox = freshSandbox()
+const alerts = jest.spyOn(Alert, 'alert')
+
+/** A step with a headline alone. */
+function Step() {
+  const [headline, setHeadline] = useState('')
+  const step = useStep(useRoute().name as EditorStep['route'], {
+    fill: listing => setHeadline(localize(listing.title) ?? ''),
+    toInput: () => ({ title: { en_GB: headline } }),
+    check: () => headline !== ''
+  })
+  return (
+    <StepFrame step={step}>
+      {() => <TextInput aria-label="headline" value={headline} onChangeText={setHeadline} />}
+    </StepFrame>
+  )
+}
+
+function LastStep() {
+  const step = useStep(LISTING_CREATION_STEP4)
+  return (
+    <StepFrame step={step} publish={{ onPress: () => undefined, isRunning: false }}>
+      {() => null}
+    </StepFrame>
+  )
+}
+
+const steps = [LISTING_CREATION_STEP1, LISTING_CREATION_STEP2, LISTING_CREATION_STEP3, ...Object.values(STEP)]
+const screens = { ...Object.fromEntries(steps.map(route => [route, Step])), [LISTING_CREATION_STEP4]: LastStep }
+
+type Name = Parameters<typeof translate>[0]
+const button = (name: Name) => screen.findByRole('button', { name: translate(name) })
+const press = async (name: Name) => {
+  // The sheet lies above the form's own buttons.
+  const target = (await screen.findAllByRole('button', { name: translate(name) })).at(-1)!
+  await act(async () => void fireEvent.press(target))
+}
+const type = async (text: string) => fireEvent.changeText(await screen.findByLabelText('headline'), text)
+const typed = async () => (await screen.findByLabelText('headline')).props.value
+const answer = (name: Name) =>
+  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
+const fail = (kind: string) => sandbox().faults.plan({ path, kind, times: 1 })
+const sent = (mutation: string) => sandbox().requests.filter(({ body }) => String(body).includes(mutation)).length
+
+async function open(status = 'DRAFT') {
+  alerts.mockReset()
+  const app = await renderEditors({ sandbox, screens })
+  const id = String(app.listings().find(listing => listing.status === status)!.id)
+  return { ...app, id, headline: async () => localize((await app.read(id, 3)).title) }
+}
+
+test('without its listing a step has no form, and nothing to save', async () => {
+  const { id, states, seeRoute, headline } = await open()
+  fail('503')
+  await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
+  const retry = await button('try_again')
+  expect(screen.queryByRole('button', { name: translate('next') })).toBeNull()
+  fireEvent.press(retry)
+  await type('Corner unit')
+  await press('next')
+  await seeRoute(LISTING_CREATION_STEP4)
+  expect(await headline()).toBe('Corner unit')
+})
+
+test('a new listing is made once, however often Next is pressed, and only when nothing is missing', async () => {
+  const { states, listings, seeRoute, above } = await open()
+  const before = listings().length
+  await act(async () => states.current.openNewer())
+  await press('next')
+  expect(listings()).toHaveLength(before)
+  await type('Corner unit')
+  const next = await button('next')
+  await act(async () => {
+    fireEvent.press(next)
+    fireEvent.press(next)
+  })
+  await seeRoute(LISTING_CREATION_STEP2)
+  expect(listings()).toHaveLength(before + 1)
+  expect(above()).toEqual([LISTING_CREATION_STEP2])
+})
+
+test("the phone's back button saves, and leads to the step before; a refusal keeps what was typed", async () => {
+  const { id, states, seeRoute, pressBack, headline } = await open()
+  await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
+  await type('Corner unit')
+  fail('503')
+  await pressBack()
+  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  await seeRoute(LISTING_CREATION_STEP3)
+  expect(await typed()).toBe('Corner unit')
+  await pressBack()
+  await seeRoute(LISTING_CREATION_STEP2)
+  expect(await headline()).toBe('Corner unit')
+})
+
+test('a draft is left by the sheet: saved first, and only then forgotten', async () => {
+  const { id, states, seeRoute, pressBack, headline } = await open()
+  await act(async () => states.current.openNewer({ listingId: id }))
+  await type('Corner unit')
+  await pressBack()
+  fail('503')
+  await press('save_draft')
+  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  expect(states.current.creation.listingId).toBe(id)
+  expect(await typed()).toBe('Corner unit')
+  await pressBack()
+  await press('save_draft')
+  await seeRoute('Listings')
+  expect(await headline()).toBe('Corner unit')
+  expect(states.current.creation).toMatchObject({ listingId: null, successSaveDraft: true })
+})
+
+test('a jump to another step saves first, once the last step was reached', async () => {
+  const { id, states, seeRoute, headline } = await open()
+  await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
+  await type('Old words')
+  expect(screen.queryByRole('button', { name: translate('review_steps') })).toBeNull()
+  await press('next')
+  await seeRoute(LISTING_CREATION_STEP4)
+  await press('review_steps')
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^2\./ })))
+  await seeRoute(LISTING_CREATION_STEP2)
+  await type('New words')
+  await press('review_steps')
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^4\./ })))
+  await seeRoute(LISTING_CREATION_STEP4)
+  expect(await headline()).toBe('New words')
+})
+
+test.each(['newer', 'older'] as const)(
+  'an edit in the %s editor asks only when something has changed',
+  async editor => {
+    const { id, states, seeRoute, pressBack, headline } = await open('ACT')
+    const edit = () =>
+      act(async () => {
+        if (editor === 'newer') states.current.openNewer({ listingId: id, isEdit: true, step: 'Step3' })
+        else states.current.openOlder({ listingId: id, isEdit: true, step: STEP.descriptionMedia })
+      })
+    await edit()
+    await typed()
+    await pressBack()
+    await seeRoute('Listings')
+    expect(sent('updateListing')).toBe(0)
+
+    await edit()
+    await type('Corner unit')
+    await pressBack()
+    await press('save')
+    if (alerts.mock.calls.length > 0) await answer('update_listing_kvo_alert_action_decline')
+    await seeRoute('Listings')
+    expect(await headline()).toBe('Corner unit')
+    expect(states.current.creation.isEditMode || states.current.editor.isEdit).toBeFalsy()
+  }
+)
+
+test('a link asks the agent who writes a listing, and is dropped when they stay', async () => {
+  const { id, states, pressBack, seeRoute } = await open()
+  const follow = jest.fn()
+  const end = followLinks(follow)
+  await act(async () => states.current.openNewer({ listingId: id }))
+  await type('Corner unit')
+  await act(async () => receiveLink('one'))
+  await button('discard')
+  await pressBack()
+  await act(async () => receiveLink('two'))
+  await press('discard')
+  await seeRoute('Listings')
+  await waitFor(() => expect(follow.mock.calls).toEqual([['two']]))
+  end()
+})
+
+test('the next listing begins with nothing of the last one', async () => {
+  const { id, states, seeRoute, pressBack } = await open('ACT')
+  await act(async () => states.current.openNewer({ listingId: id, isEdit: true, step: 'Step3' }))
+  await typed()
+  await act(async () => states.current.creation.setHeadline('Of another listing'))
+  await pressBack()
+  await seeRoute('Listings')
+  await act(async () => {
+    states.current.creation.setSuccessSaveDraft(true)
+    states.current.creation.setAccountExpired(true)
+    states.current.openNewer()
+  })
+  expect(await typed()).toBe('')
+  expect(states.current.creation).toMatchObject({
+    ...{ headline: null, listingId: null, isEditMode: false, accountExpired: false },
+    successSaveDraft: true
+  })
+})
+
+test('the older editor goes from step to step, saves on Back, and closes where it was opened', async () => {
+  const { id, states, seeRoute, above, headline } = await open()
+  await act(async () => states.current.openOlder({ listingId: id }))
+  await type('One')
+  await press('next')
+  await seeRoute(STEP.location)
+  await type('Two')
+  await press('back')
+  await seeRoute(STEP.listingType)
+  expect(await headline()).toBe('Two')
+  expect(above()).toEqual([STEP.listingType])
+  await press('close' as Name)
+  await press('save_draft')
+  await seeRoute('Listings')
+  expect(states.current.editor.onSavedDraft).toBe(true)
+})
