@@ -43,7 +43,7 @@ function setUp(kind = 'agent') {
     form.append('file', new File(['picture'], name, { type: 'image/jpeg' }))
     return (await post('image/upload', form)).key as string
   }
-  return { sandbox, world: sandbox.world, agent, ask, send, read, upload }
+  return { sandbox, world: sandbox.world, agent, post, ask, send, read, upload }
 }
 
 const codeOf = (reference: { code: number } | null) => reference?.code ?? null
@@ -257,4 +257,20 @@ test.each([
   }`
   const { data, vennickUrls } = (await ask(query, { level5Id, page })).data.galleries
   expect([data.length, vennickUrls.length]).toEqual([photos, auctions])
+})
+
+test('a photo of a building that was taken over can be seen, and turned more than once', async () => {
+  const { sandbox, post } = setUp()
+  const form = new FormData()
+  form.append('file', new File(['<svg xmlns="http://www.w3.org/2000/svg"/>'], 'pool.jpg', { type: 'image/jpeg' }))
+  const { key, Location } = await post('image/upload', form)
+  const { headers } = await sandbox.fetch(new Request(Location))
+  expect(headers.get('content-type')).toBe('image/svg+xml')
+  const turn = (name: string) => post('image/rotate', JSON.stringify({ key: name, rotation: 90 }))
+  const once = await turn(key)
+  const twice = await turn(once.key)
+  expect([once, twice]).toMatchObject([
+    { key: `${key}?turn=90`, width: 900 },
+    { key: `${key}?turn=180`, width: 1200 }
+  ])
 })

@@ -101,7 +101,7 @@ sembrio.post('/pro/tollick/image/upload', async c => {
   if (!(file instanceof File)) return refuse(c, 400, 'INVALID_IMAGE', 'The file is missing')
   if (file.size > (isPanorama ? 10_000_000 : 4_000_000))
     return refuse(c, 400, 'IMAGE_TOO_LARGE', 'The file is too large')
-  return c.json(stored(keepFile(c.var.world, file), isPanorama ? [3000, 1600] : undefined))
+  return c.json(stored(keepFile(c.var.world, await typed(file)), isPanorama ? [3000, 1600] : undefined))
 })
 
 sembrio.post('/pro/tollick/image/rotate', async c => {
@@ -113,6 +113,12 @@ sembrio.post('/pro/tollick/image/rotate', async c => {
   turned.search = turn ? `?turn=${turn}` : ''
   return c.json(stored(turned.href, turn % 180 ? [900, 1200] : undefined))
 })
+
+/** The app calls every picture a JPEG; the photos of buildings are drawings here. */
+async function typed(file: File): Promise<File> {
+  const isDrawing = (await file.slice(0, 100).text()).includes('<svg')
+  return isDrawing ? new File([file], file.name, { type: 'image/svg+xml' }) : file
+}
 
 const withSlash = (path: string) => (path.startsWith('/') ? path : `/${path}`)
 
