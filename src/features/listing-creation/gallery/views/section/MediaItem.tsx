@@ -94,7 +94,7 @@ const Item = memo(function Item({ medium, label, editLabel, onClick, onEdit, tex
       <View style={styles.tags}>
         {[label, caption].map(
           text =>
-            text && (
+            Boolean(text) && (
               <BadgeSmall key={text} color="neutral">
                 <BadgeSmall.Text>{text}</BadgeSmall.Text>
               </BadgeSmall>

@@ -1,0 +1,67 @@
+import { expect, signIn, test } from '../fixtures'
+
+test.slow()
+
+/** The smallest picture there is. */
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64'
+)
+const photos = ['hall', 'kitchen', 'garden'].map(name => ({
+  name: `${name}.png`,
+  mimeType: 'image/png',
+  buffer: pixel
+}))
+
+test('an agent who chooses the new editor posts a flat in seven steps, pays once and finds it', async ({
+  open,
+  sandbox
+}) => {
+  const page = await open('singapore')
+  await signIn(page, 'new.sg')
+  await page.getByTestId('test-home-create-listing').click()
+  await page.getByText('Use the new editor').click()
+  const next = () => page.getByRole('button', { name: 'Next' }).click()
+
+  await page.getByText('Residential').click()
+  await page.getByText('For sale', { exact: true }).click()
+  await next()
+
+  await page.getByTestId('test-location-search-input').fill('Marlowe Quays')
+  await page.getByTestId(/^test-location-search-suggestion/).click()
+  await expect(page.getByText('018972 (8 Marlowe Quay)')).toBeVisible()
+  await next()
+
+  await page.getByTestId('test-bedrooms-plus-button').click()
+  await page.getByTestId('test-bathrooms-plus-button').click()
+  await page.getByTestId('test-floor-area-input').fill('980')
+  await page.getByText('Partially furnished').click()
+  await next()
+
+  await page.getByTestId('test-price-input').fill('1880000')
+  await next()
+
+  await page.getByTestId('test-ai-description-generator-button').click()
+  await expect(page.getByTestId('test-description-headline-input')).not.toHaveValue('')
+  await next()
+
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByTestId('test-gallery-tile-photo').click()
+  await (await chooser).setFiles(photos)
+  await expect(page.getByText('Photos (3)')).toBeVisible()
+  await next()
+
+  await page.getByRole('button', { name: 'Post listing' }).click()
+  await expect(page.getByText('Get more leads')).toBeVisible()
+  await page.getByTestId('upsell-not-now').click()
+  await expect(page.getByText('Get more views')).toBeVisible()
+  await page.getByTestId('upsell-not-now').click()
+  await page.getByText('Go to my listings').click()
+  await expect(page.getByTestId('test-my-listings').getByText('Marlowe Quays')).toBeVisible()
+  await expect(page.getByText(/S\$ ?1,880,000/)).toBeVisible()
+
+  const changes = sandbox.requests.filter(
+    ({ method, path }) => method === 'POST' && /\/(listings|activate)$/.test(path)
+  )
+  expect(changes.map(({ path }) => path.split('/').at(-1))).toEqual(['listings', 'activate'])
+})
