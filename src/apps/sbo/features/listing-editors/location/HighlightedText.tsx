@@ -1,0 +1,28 @@
+import type { StyleProp, TextStyle } from 'react-native'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { MarkedText } from '../../../kit/text/MarkedText'
+
+interface HighlightedTextProps {
+  /** What the agent searches for. */
+  value?: string | null
+  text?: string | null
+  style?: StyleProp<TextStyle>
+  highlightedStyle?: StyleProp<TextStyle>
+}
+
+const isWordCharacter = /^[\p{L}\p{N}_]/u
+
+/** Finds a typed text where a word begins. */
+function createPattern(value: string): RegExp | undefined {
+  const typed = value.trim()
+  if (!typed) return undefined
+  const literal = typed.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+  return new RegExp(isWordCharacter.test(typed) ? `(?<![\\p{L}\\p{N}_])${literal}` : literal, 'giu')
+}
+
+/** The name of a place in which the typed words stand out. */
+export const HighlightedText = ({ value, text, style, highlightedStyle = marked }: HighlightedTextProps) => (
+  <MarkedText text={text ?? ''} pattern={createPattern(value ?? '')} markStyle={highlightedStyle} style={style} />
+)
+
+const marked = { fontFamily: Fonts.weight700_16.fontFamily }
