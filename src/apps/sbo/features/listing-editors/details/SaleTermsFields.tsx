@@ -1,0 +1,92 @@
+import dayjs from 'dayjs'
+import { StyleSheet, View } from 'react-native'
+import { referenceData } from '../../../base/codes/referenceData'
+import { showAlert } from '../../../base/dialogs/showAlert'
+import { DateFormatter } from '../../../base/formats/DateFormatter'
+import { translate } from '../../../base/texts/translate'
+import { CalendarPicker } from '../../../kit/form/CalendarPicker'
+import { SingleCheckBox } from '../../../kit/form/SingleCheckBox'
+import { TextField } from '../../../kit/form/TextField'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+
+const { rent } = referenceData.channelCodes
+const REFERENCE_MAX_LENGTH = 100
+
+export interface SaleTerms {
+  channelCode: number | null
+  /** Nothing for a rental. */
+  isAuction: boolean | null
+  /** As the service sends it, or such as "2026-01-31". */
+  auctionDate: string | null
+  isCoAgency: boolean | null
+  listingRefNo: string
+}
+
+/** Another kind of listing begins without an auction. */
+export const termsOfChannel = (channelCode: number | null) => ({
+  channelCode,
+  isAuction: channelCode === rent ? null : false,
+  auctionDate: null
+})
+
+interface SaleTermsFieldsProps {
+  terms: SaleTerms
+  onChange: (changed: Partial<SaleTerms>) => void
+}
+
+/** Auction, co-agency and the agent's own number, as both editors ask for them. */
+export function SaleTermsFields({ terms, onChange }: SaleTermsFieldsProps) {
+  const { channelCode, isAuction, auctionDate, isCoAgency, listingRefNo } = terms
+  const toggleAuction = () => {
+    if (!isAuction) return onChange({ isAuction: true })
+    showAlert('', translate('auction_warning'), [
+      { text: translate('ok'), onPress: () => onChange({ isAuction: false, auctionDate: null }) }
+    ])
+  }
+  return (
+    <View style={styles.fields}>
+      {channelCode === rent ? null : (
+        <SingleCheckBox
+          title={translate('auction_description')}
+          checked={isAuction === true}
+          onChangeValue={toggleAuction}
+          style={styles.check}
+        />
+      )}
+      {isAuction ? (
+        <CalendarPicker
+          mandatory
+          title={translate('auction_date')}
+          currentDate={auctionDate ? dayjs(auctionDate).toDate() : null}
+          onDateSelected={date => onChange({ auctionDate: DateFormatter.formatDateForTollick(date) })}
+          onPressClearIcon={() => onChange({ auctionDate: null })}
+          errorMessage={auctionDate ? undefined : translate('error_required_field')}
+        />
+      ) : null}
+      <SingleCheckBox
+        title={translate('co_agency_listing')}
+        checked={isCoAgency === true}
+        onChangeValue={() => onChange({ isCoAgency: !isCoAgency })}
+        style={styles.check}
+      />
+      <TextField
+        label={translate('listing_reference_number')}
+        placeholder={translate('listing_ref_number_placeholder')}
+        value={listingRefNo}
+        onChangeText={text => onChange({ listingRefNo: text })}
+        maxLength={REFERENCE_MAX_LENGTH}
+        enableMaxLengthErrorMessage
+        showRemainingCharacterCount
+      />
+      <Text style={styles.note}>{translate('listing_reference_note')}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  check: { minHeight: 44 },
+  note: { ...Fonts.weight300_14, color: Colors.labelDescription }
+})
