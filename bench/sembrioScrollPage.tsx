@@ -75,7 +75,6 @@ registerRootComponent(() => (
               <ListingCard
                 listing={each}
                 isMarked={false}
-                canOpen
                 isBulkActionMode={false}
                 isSelected={false}
                 isDisabled={false}

@@ -24,9 +24,9 @@ export interface ListingEditorRoutes {
   [SELECT_TOWNSHIP]: undefined
   [REPORT_LOCATION_ISSUE]: undefined
   GalleryView: GalleryParams
-  /** One 360° picture. Without `onSave`, the changed one goes to the state of listing creation. */
-  EquirectangularPlayer: { image: MediaItem; onSave?: (image: MediaItem) => void }
+  /** One 360° picture. The changed one goes to the state of listing creation. */
+  EquirectangularPlayer: { image: MediaItem }
   [LISTING_PREVIEW]: { url?: string; listingTitle?: string }
   /** The listing's status is a number of `referenceData`. */
-  [LISTING_CREATION_V3]: { id?: string; step?: string; statusCode?: number } | undefined
+  [LISTING_CREATION_V3]: { id?: string | number; step?: string; statusCode?: number } | undefined
 }

@@ -1,15 +1,16 @@
-import { translate } from '../../base/texts/translate'
 import { MessageBox } from '../../kit/message/MessageBox'
 import { Colors } from '../../kit/styles/Colors'
+import { useEditors } from '../../stores/listing-editor/useEditors'
 import type { Listing } from '../../stores/listings/Listing'
 
 /** Says so where a listing lacks details that buyers need. */
-export const UpdateNotice = ({ listing }: { listing: Listing }) =>
-  listing.extension?.isMigrationUpdateRequired ? (
+export function UpdateNotice({ listing }: { listing: Pick<Listing, 'id' | 'extension'> }) {
+  const { updateListing } = useEditors()
+  return listing.extension?.isMigrationUpdateRequired ? (
     <MessageBox
-      iconName="alert"
+      gracePeriodProps={{ updateAction: () => updateListing(listing) }}
       color={Colors.error}
-      description={translate('grace_period_description')}
       style={{ marginBottom: 16 }}
     />
   ) : null
+}

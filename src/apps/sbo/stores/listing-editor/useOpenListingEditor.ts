@@ -12,24 +12,12 @@ interface StepParams {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     /** Only `useOpenListingEditor` opens them from outside. */
-    LegacyListingType: (StepParams & { newPropertyTypeCode?: number }) | undefined
+    LegacyListingType: StepParams | undefined
     LegacyLocation: StepParams | undefined
-    LegacyPropertyDetails:
-      | (StepParams & {
-          /** The part that the agent wants to change. */
-          section?: string
-          /** Called once the listing has been saved. */
-          onUpdateListing?: () => void
-        })
-      | undefined
-    LegacyDescriptionMedia:
-      | (StepParams & {
-          fromUpgrade?: boolean
-          /** Gets whether a premium tier needs more photos than were saved. */
-          editMedia?: (lacksPhotos: boolean) => unknown
-        })
-      | undefined
-    LegacyUpgradePublish: { fromUpgrade?: boolean } | undefined
+    /** With the part that the agent wants to change: "tenure", "additional", "highlight" or "facilities". */
+    LegacyPropertyDetails: (StepParams & { section?: string }) | undefined
+    LegacyDescriptionMedia: StepParams | undefined
+    LegacyUpgradePublish: undefined
   }
 }
 

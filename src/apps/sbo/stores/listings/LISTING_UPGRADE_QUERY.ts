@@ -13,6 +13,7 @@ export const LISTING_UPGRADE_QUERY: TypedDocumentNode<{ listing?: Listing | null
       propertyCategoryType { code }
       nextRotationDate
       images { id }
+      config { createdVersion }
     }
   }
   ${commonFragments.analytics.fragment}

@@ -1,6 +1,7 @@
 export const texts = {
   continue_to_publish: 'Go on to publish',
   discard: 'Discard',
+  edit_listing_property_details: 'Property details',
   facilities: 'Facilities',
   navigation_title_listing_type: 'Kind of listing',
   navigation_title_location: 'Location',

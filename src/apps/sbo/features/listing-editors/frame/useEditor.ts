@@ -40,8 +40,8 @@ export function useEditor({ editor, number, route }: EditorStep) {
         : Boolean(TempStore.getInstance().getPreviousSelectUpgrades()?.length),
     /** Whoever shows the listing reads it again. */
     tellOfEdit() {
-      if (isNewer) setUpdateStep(newerKeys[number - 1]!)
-      else older.update({ refreshDetail: true, editedStep: route })
+      if (!isNewer) return older.update({ refreshDetail: true, editedStep: route })
+      setUpdateStep(newerKeys[number - 1]!)
       setUpdateListingDetail()
     },
     /** Back to the screen that has opened the step. */

@@ -13,9 +13,7 @@ export function ListingActionDialogs({ actions }: { actions: ListingActions }) {
         isVisible={descriptionErrors.length > 0}
         errors={descriptionErrors}
         action={translate('copy_this_listing')}
-        editButtonOnPress={editDescription ?? dismissDescriptionErrors}
-        primaryButtonTitle={editDescription ? undefined : translate('ok')}
-        showCancelButton={editDescription !== undefined}
+        editButtonOnPress={editDescription}
         cancelButtonOnPress={dismissDescriptionErrors}
       />
     </>

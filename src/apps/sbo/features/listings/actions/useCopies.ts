@@ -1,38 +1,34 @@
 import { useState } from 'react'
 import { toClientError } from '../../../base/graphql/ClientError'
+import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
-import { useSharedEditor } from './useSharedEditor'
 
 const descriptionCodes = ['DESCRIPTION_CONTAINS_RACIST_WORD', 'DESCRIPTION_EXCEED_MAX_LENGTH']
 
 /** What has come of copying a listing: a new draft, or a description that stands in the way. */
 export function useCopies() {
-  const openEditor = useSharedEditor()
-  const [duplicatedListingId, setDuplicatedListingId] = useState<string>()
+  const { openDraft, editListing } = useEditors()
+  const [copy, setCopy] = useState<Pick<Listing, 'id' | 'config'>>()
   const [refused, setRefused] = useState<{ listing: Listing; codes: string[] }>()
-  const dismissContainer = () => setDuplicatedListingId(undefined)
+  const dismissContainer = () => setCopy(undefined)
   return {
     /** The newest draft that was copied here, until the agent has put it away. */
-    duplicatedListingId,
-    setDuplicatedListingId,
+    duplicatedListingId: copy?.id,
+    setCopy,
     dismissContainer,
-    /** Opens that draft. Missing for agents without the editor for it. */
-    goToDuplicatedDraftListing:
-      openEditor &&
-      (() => {
-        dismissContainer()
-        openEditor(duplicatedListingId)
-      }),
+    /** Opens that draft. */
+    goToDuplicatedDraftListing() {
+      dismissContainer()
+      if (copy) openDraft(copy)
+    },
     /** Why the service does not copy the description. */
     descriptionErrors: refused?.codes ?? [],
     dismissDescriptionErrors: () => setRefused(undefined),
     /** There is no copy: what the agent changes is the listing itself. */
-    editDescription:
-      openEditor &&
-      (() => {
-        setRefused(undefined)
-        openEditor(refused?.listing.id, 'Description')
-      }),
+    editDescription() {
+      setRefused(undefined)
+      if (refused) editListing(refused.listing, 'description')
+    },
     /** Whether a refusal was for the description. */
     isDescriptionLengthExceed(listing: Listing, error: unknown): boolean {
       const codes = toClientError(error).graphQLErrors?.[0]?.errors ?? []

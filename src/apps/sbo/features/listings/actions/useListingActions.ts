@@ -1,4 +1,3 @@
-import type { AlertButton } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { referenceData } from '../../../base/codes/referenceData'
 import { showAlert } from '../../../base/dialogs/showAlert'
@@ -7,6 +6,7 @@ import { NO_VALUE } from '../../../base/listing-labels/get'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
 import { translate } from '../../../base/texts/translate'
+import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
 import { isPremiumTier, type ListingAction } from './actionTable'
 import { type ActionSource, logAction } from './logAction'
@@ -14,7 +14,6 @@ import { shareListing } from './shareListing'
 import { useAsk } from './useAsk'
 import { useCopies } from './useCopies'
 import { type ActionRun, useListingAction } from './useListingAction'
-import { useSharedEditor } from './useSharedEditor'
 import { useTierChoice } from './useTierChoice'
 
 const { draft, offline, expired } = referenceData.statusCodes
@@ -47,8 +46,8 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
   const { source = 'myListings', title, onDeleted } = place
   const { isRunning, run: runAction } = useListingAction()
   const ask = useAsk()
-  const openEditor = useSharedEditor()
-  const { setDuplicatedListingId, isDescriptionLengthExceed, ...copies } = useCopies()
+  const { updateListing } = useEditors()
+  const { setCopy, isDescriptionLengthExceed, ...copies } = useCopies()
 
   const run = (action: Omit<ActionRun, 'onExpired'>) => runAction({ ...action, onExpired })
   const chooseTier = useTierChoice(source, run)
@@ -63,13 +62,10 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
   function onReactivatePremium(listing: Listing) {
     const { isWithinMigrationGracePeriod, isMigrationUpdateRequired } = listing.extension ?? {}
     if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) {
-      const buttons: AlertButton[] = openEditor
-        ? [
-            { text: translate('grace_after_update_action'), onPress: () => openEditor(listing.id, 'Details') },
-            { text: translate('cancel'), style: 'cancel' }
-          ]
-        : [{ text: translate('ok') }]
-      return ask(translate('grace_after_title'), translate('grace_after_desc'), buttons)
+      return ask(translate('grace_after_title'), translate('grace_after_desc'), [
+        { text: translate('grace_after_update_action'), onPress: () => updateListing(listing) },
+        { text: translate('cancel'), style: 'cancel' }
+      ])
     }
     return run({
       order: { action: 'upgrade', input: { id: listing.id } },
@@ -146,7 +142,7 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       },
       says: 'duplicate',
       onSuccess: answered => logSuccess('duplicate', listing, answered),
-      onFree: ({ id }) => setDuplicatedListingId(id),
+      onFree: ({ id }) => setCopy({ id, config: listing.config }),
       onRefused: error => isDescriptionLengthExceed(listing, error)
     })
 

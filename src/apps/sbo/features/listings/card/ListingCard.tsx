@@ -43,8 +43,6 @@ interface ListingCardProps {
   listing: Listing
   /** Something has just been done to it. */
   isMarked: boolean
-  /** There is a screen for it. */
-  canOpen: boolean
   /** The agent chooses among the listings. */
   isBulkActionMode: boolean
   isSelected: boolean
@@ -63,7 +61,6 @@ interface ListingCardProps {
 export const ListingCard = memo(function ListingCard({
   listing,
   isMarked,
-  canOpen,
   isBulkActionMode,
   isSelected,
   isDisabled,
@@ -84,7 +81,7 @@ export const ListingCard = memo(function ListingCard({
     onPressItem(listing)
   }
   const choose = isDisabled ? undefined : () => onPressItem(listing)
-  const press = isBulkActionMode ? choose : canOpen ? open : undefined
+  const press = isBulkActionMode ? choose : open
   return (
     <Animated.View
       role="group"

@@ -8,9 +8,8 @@ import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { Colors } from '../../../kit/styles/Colors'
 import { useTabBarHeight } from '../../../kit/useTabBarHeight'
-import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useEditors } from '../../../stores/listing-editor/useEditors'
 import { useUser } from '../../../stores/user/useUser'
-import { useSharedEditor } from '../actions/useSharedEditor'
 import { type ListMovement, useMovementFact } from './listMovement'
 
 const SIZE = 56
@@ -22,13 +21,11 @@ const { event, eventCategory, eventAction, eventLabel, eventSource } = Analytics
 export function AddListingButton({ movement }: { movement: ListMovement }) {
   const isGoingDown = useMovementFact(movement, 'isGoingDown')
   const away = useSlide(isGoingDown)
-  const openEditor = useSharedEditor()
+  const { addListing } = useEditors()
   const canCreateListing = useUser().user?.permissions?.listing?.canCreateListing === true
-  const hasFlag = useFeatureToggle().featureFlag?.listingCreationV3 === true
-  const isOffered = canCreateListing && hasFlag && openEditor !== undefined
   const below = useTabBarHeight() + GAP
-  useControlsInFront(isOffered && !isGoingDown ? below + SIZE : 0)
-  if (!isOffered) return null
+  useControlsInFront(canCreateListing && !isGoingDown ? below + SIZE : 0)
+  if (!canCreateListing) return null
 
   const onPressAddListing = () => {
     Analytics.logEvent(event.navigation, {
@@ -37,7 +34,7 @@ export function AddListingButton({ movement }: { movement: ListMovement }) {
       eventLabel: eventLabel.addProperty,
       eventSource: eventSource.myListings
     })
-    openEditor()
+    addListing()
   }
   const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, 110] })
   return (

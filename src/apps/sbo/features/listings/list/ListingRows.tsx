@@ -2,7 +2,6 @@ import { useSlide } from '@vimble/foundation/useSlide'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { type ReactElement, useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
-import { referenceData } from '../../../base/codes/referenceData'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { Progress } from '../../../kit/progress/Progress'
@@ -30,8 +29,6 @@ interface ListingRowsProps {
   /** The listing to which something has just been done. */
   marked: string | null
   bulk: BulkActions
-  /** Drafts can be opened, too. */
-  canOpenDrafts: boolean
   movement: ListMovement
   /** These never change. */
   handlers: {
@@ -52,7 +49,6 @@ export function ListingRows({
   listings,
   marked,
   bulk,
-  canOpenDrafts,
   movement,
   handlers,
   header,
@@ -95,7 +91,6 @@ export function ListingRows({
         <ListingCard
           listing={item}
           isMarked={item.id === marked}
-          canOpen={canOpenDrafts || item.status?.code !== referenceData.statusCodes.draft}
           isBulkActionMode={bulk.isOn}
           isSelected={bulk.isSelected(item.id)}
           isDisabled={bulk.disableListingCard(item)}

@@ -17,6 +17,7 @@ import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
+import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useOpenOverview } from '../../../stores/listings/useOpenOverview'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
@@ -25,7 +26,6 @@ import { sheetActionsOf } from '../actions/actionTable'
 import { ListingActionDialogs } from '../actions/ListingActionDialogs'
 import { ListingActionSheet } from '../actions/ListingActionSheet'
 import { useListingActions } from '../actions/useListingActions'
-import { useSharedEditor } from '../actions/useSharedEditor'
 import { BulkActionDialogs } from '../bulk/BulkActionDialogs'
 import { BulkActionFooter } from '../bulk/BulkActionFooter'
 import { BulkActionHeader } from '../bulk/BulkActionHeader'
@@ -58,11 +58,11 @@ function useMarked(onNews: () => void) {
 /** What cards call. It stays the same, so that they are not drawn again. */
 function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onAction'], choose?: (id: string) => void) {
   const openOverview = useOpenOverview()
-  const openEditor = useSharedEditor()
+  const { openDraft } = useEditors()
   const [sheetListing, setSheetListing] = useState<Listing | null>(null)
   const onPressItem = useEffectEvent((listing: Listing) => {
     if (choose) return choose(listing.id)
-    if (listing.status?.code === draft) return openEditor?.(listing.id, 'Gallery')
+    if (listing.status?.code === draft) return openDraft(listing)
     openOverview({ id: listing.id, title: ListingCardHelper.getTitle(listing) })
   })
   const onLongPressItem = useEffectEvent((listing: Listing) => {
@@ -70,7 +70,7 @@ function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onActio
   })
   const act = useEffectEvent(onAction)
   const [handlers] = useState({ onPressItem, onLongPressItem, onAction: act })
-  return { handlers, canOpenDrafts: Boolean(openEditor), sheetListing, closeSheet: () => setSheetListing(null) }
+  return { handlers, sheetListing, closeSheet: () => setSheetListing(null) }
 }
 
 const NoListings = ({ isNarrowed }: { isNarrowed: boolean }) => (
@@ -137,7 +137,6 @@ export function Listings() {
             listings={listings}
             marked={marked}
             bulk={bulk}
-            canOpenDrafts={cards.canOpenDrafts}
             movement={movement}
             handlers={cards.handlers}
             header={

@@ -14,6 +14,11 @@ export const listTexts = {
   location_update_notice:
     'Some of your listings have no exact location. Buyers who search on the map do not find them.',
   lsot_listing_management_alert: 'We are moving your listings to a newer system. Changes may take a while to show.',
+  newest_editor_description:
+    'Write it, price it and place it on one page, step by step. You can also stay with the steps that you know.',
+  newest_editor_later: 'Not now',
+  newest_editor_title: 'Try our newest way to add a listing',
+  newest_editor_try: 'Try it',
   places_not_found_out: 'We could not search for places',
   search_listings: 'Search your listings',
   sort_by: 'Order: {order}',

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { isLCv3Listing } from '../../../base/listing-labels/listingLabels'
+import { type ListingPart, useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { ListingActions } from '../actions/useListingActions'
-import { useSharedEditor } from '../actions/useSharedEditor'
 import { AdditionalDetails } from '../sections/AdditionalDetails'
 import { DescriptionAndMedia } from '../sections/DescriptionAndMedia'
 import { FeaturesDescription } from '../sections/FeaturesDescription'
@@ -25,33 +25,32 @@ interface OverviewProps {
 
 /** All that is known of a listing. */
 export function Overview({ listing, actions }: OverviewProps) {
-  const openEditor = useSharedEditor()
-  const onPressEdit = openEditor && (() => openEditor(listing.id, 'Details'))
+  const { editListing, updateListing } = useEditors()
   const canUpdate = listing.requestorListingPermission?.canEditListing === true
-  const section = { listing, onPressEdit }
+  const section = (part: ListingPart) => ({ listing, onPressEdit: () => editListing(listing, part) })
   return (
     <ScrollView style={styles.page}>
       <MessageBoxGroup
         isMigrationUpdateRequired={listing.extension?.isMigrationUpdateRequired}
-        gracePeriodProps={onPressEdit && canUpdate ? { updateAction: onPressEdit } : undefined}
+        gracePeriodProps={canUpdate ? { updateAction: () => updateListing(listing) } : undefined}
         showSuccessDuplicateBox={actions.duplicatedListingId !== undefined}
         dismissContainer={actions.dismissContainer}
         goToDuplicatedDraftListing={actions.goToDuplicatedDraftListing}
       />
-      <ListingTop listing={listing} onPressEdit={openEditor && (() => openEditor(listing.id, 'Location'))} />
+      <ListingTop {...section('location')} />
       <ListingCTAButtons
         listing={listing}
         onReAdvertisePress={() => actions.onAction('readvertise', listing)}
         onUpgradepress={() => actions.onAction('upgrade', listing)}
       />
       <ListingStanding listing={listing} />
-      <ListingDetails {...section} />
-      <PropertyDetails {...section} />
+      <ListingDetails {...section('type')} />
+      <PropertyDetails {...section('details')} />
       <FeaturesDescription listing={listing} />
-      <AdditionalDetails {...section} />
-      <TenureTitleOccupancy {...section} />
-      {isLCv3Listing(listing) && listing.channel?.code === rent ? <TenancyRules {...section} /> : null}
-      <DescriptionAndMedia {...section} />
+      <AdditionalDetails {...section('additional')} />
+      <TenureTitleOccupancy {...section('tenure')} />
+      {isLCv3Listing(listing) && listing.channel?.code === rent ? <TenancyRules {...section('additional')} /> : null}
+      <DescriptionAndMedia {...section('media')} />
     </ScrollView>
   )
 }

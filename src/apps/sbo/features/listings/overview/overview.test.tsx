@@ -16,6 +16,7 @@ import { addTexts, translate } from '../../../base/texts/translate'
 import type { UserRecord } from '../../../base/user/UserRecord'
 import { loadIcons } from '../../../kit/icons/Icon'
 import { FeatureToggleProvider } from '../../../stores/flags/useFeatureToggle'
+import { ListingCreationProvider } from '../../../stores/listing-creation/useListingsCreation'
 import { ListingEditorContextProvider } from '../../../stores/listing-editor/useListingEditor'
 import {
   ListingsManagementProvider,
@@ -60,20 +61,22 @@ async function open(featureToggle = {}) {
       <FeatureToggleProvider value={{ featureFlag: { newListingCreation: true } }}>
         <UserProvider initial={{ id: agent.id, featureToggle } as UserRecord}>
           <PaymentsProvider>
-            <ListingEditorContextProvider>
-              <ListingsManagementProvider>
-                <NavigationContainer>
-                  <Stack.Navigator screenOptions={{ headerShown: false }}>
-                    <Stack.Screen
-                      name="Listing"
-                      component={Listing}
-                      initialParams={{ listingId: String(listing.id) }}
-                    />
-                  </Stack.Navigator>
-                </NavigationContainer>
-                <Management />
-              </ListingsManagementProvider>
-            </ListingEditorContextProvider>
+            <ListingCreationProvider>
+              <ListingEditorContextProvider>
+                <ListingsManagementProvider>
+                  <NavigationContainer>
+                    <Stack.Navigator screenOptions={{ headerShown: false }}>
+                      <Stack.Screen
+                        name="Listing"
+                        component={Listing}
+                        initialParams={{ listingId: String(listing.id) }}
+                      />
+                    </Stack.Navigator>
+                  </NavigationContainer>
+                  <Management />
+                </ListingsManagementProvider>
+              </ListingEditorContextProvider>
+            </ListingCreationProvider>
           </PaymentsProvider>
         </UserProvider>
       </FeatureToggleProvider>

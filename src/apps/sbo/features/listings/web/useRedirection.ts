@@ -1,10 +1,16 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { hasScreen, openScreen } from '../../../base/navigation/openScreen'
 import type { RouteName } from '../../../base/navigation/Routes'
-import { LEAD_MANAGEMENT, LISTING_CREATION } from '../../../base/navigation/screenNames'
+import {
+  LEAD_MANAGEMENT,
+  LISTING_CREATION,
+  LISTING_CREATION_STEP1,
+  LISTING_CREATION_STEP2
+} from '../../../base/navigation/screenNames'
+import { useOpenListingCreation } from '../../../stores/listing-creation/useOpenListingCreation'
+import { useSharedEditor } from '../../../stores/listing-editor/useSharedEditor'
 import { type OverviewScreen, useOpenOverview } from '../../../stores/listings/useOpenOverview'
 import { useUser } from '../../../stores/user/useUser'
-import { useSharedEditor } from '../actions/useSharedEditor'
 import { getRedirectionConfig } from './getRedirectionConfig'
 import { readRedirection } from './readRedirection'
 
@@ -26,6 +32,7 @@ export function useRedirection() {
   const { user } = useUser()
   const openOverview = useOpenOverview()
   const openEditor = useSharedEditor()
+  const openNewer = useOpenListingCreation()
   const openTab = useOpenTab()
   return (message: string) => {
     const { key = '', payload = {} } = readRedirection(message) ?? {}
@@ -34,6 +41,9 @@ export function useRedirection() {
     if (!page || !hasScreen(page)) return
     if (page === LISTING_CREATION) {
       openEditor?.(params?.id === undefined ? undefined : String(params.id), params?.id ? 'Details' : undefined)
+    } else if (page === LISTING_CREATION_STEP1) openNewer()
+    else if (page === LISTING_CREATION_STEP2) {
+      if (payload.id) openNewer({ listingId: String(payload.id), isEdit: true, step: 'Step2' })
     } else if (page === 'Listing') {
       const { id, listingTitle } = payload
       if (id) openOverview({ id, title: listingTitle, screen: params?.screen as OverviewScreen })

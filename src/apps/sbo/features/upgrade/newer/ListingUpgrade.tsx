@@ -12,6 +12,7 @@ import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../../kit/RootView'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { useUser } from '../../../stores/user/useUser'
@@ -36,6 +37,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { upgradeOptions: options = [], enabledAutoUpgrade, setEnabledAutoUpgrade } = useListingsCreation()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
+  const { editListing } = useEditors()
   const isUpgrade = listing.status?.code === online
   const chosen = options.find(({ selected }) => selected)
 
@@ -61,6 +63,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
         <UpdateNotice listing={listing} />
         <UpgradeSelection
           listing={listing}
+          onNavigateToMedia={() => editListing(listing, 'photos')}
           onAutoUpgradeChange={(isOn, gaLabel) => {
             setEnabledAutoUpgrade(isOn)
             const track = isListingOverview ? 'listingDetailsAutoUpgradeIntentTrack' : 'listingsAutoUpgradeIntentTrack'

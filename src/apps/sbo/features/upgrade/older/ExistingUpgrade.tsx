@@ -17,6 +17,7 @@ import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../../kit/RootView'
+import { useEditors } from '../../../stores/listing-editor/useEditors'
 import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
 import { type AutoUpgrade, UpgradePublishProvider } from '../../../stores/listing-editor/useUpgradePublish'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -55,6 +56,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
     onUpgradeListing
   } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params?.params ?? {}
   const { update } = useListingEditor()
+  const { editListing } = useEditors()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { choice, setChoice, autoUpgrade, setAutoUpgrade } = chosen
   const upgradeOptions = useMemo(() => ExistingUpgradeHelper.optionsOf(listing, choice), [listing, choice])
@@ -131,6 +133,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
           isAutoUpgrade={isOn}
           onAutoUpgradeChange={(autoUpgradeToggleOn, gaLabel) => setIsAutoUpgrade({ autoUpgradeToggleOn, gaLabel })}
           hasEnoughPhotos={hasPremiumPhotos(listing)}
+          onNavigateToMedia={() => editListing(listing, 'photos')}
         />
       </KeyboardAwareScrollView>
       <CreditDeduction options={upgradeOptions} listing={listing} />

@@ -9,12 +9,12 @@ import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
-import { MessageBox } from '../../../kit/message/MessageBox'
 import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Listing } from '../../../stores/listings/Listing'
+import { UpdateNotice } from '../UpdateNotice'
 import { promotionFor } from './getUpgrade'
 import type { SummaryParams } from './SummaryParams'
 import { isCovered, isUpgrade, type Summary } from './summaryOf'
@@ -103,21 +103,14 @@ export function QuoteSummary() {
       <Header navigation={navigation} title={params.headerTitle} testId="quote-summary" />
       <AnswerView answer={answer}>
         {({ listings, summary }) => {
-          const { isMigrationUpdateRequired } = listings.find(({ id }) => id === params.listingId)?.extension ?? {}
+          const asked = listings.find(({ id }) => id === params.listingId)
           const { credit: gaCreditsObj, amounts } = summary
           const listingsData = isUpgrade(params) ? listings : undefined
           return (
             <>
               {listingsData ? <UpgradeHeader params={params} listings={listingsData} /> : null}
               <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
-                {isMigrationUpdateRequired ? (
-                  <MessageBox
-                    iconName="alert"
-                    color={Colors.error}
-                    description={translate('grace_period_description')}
-                    style={styles.notice}
-                  />
-                ) : null}
+                {asked ? <UpdateNotice listing={asked} /> : null}
                 {listingsData?.map(listing => (
                   <UpgradeRow key={listing.id} listing={listing} duration={params.upgradeDuration ?? 0} />
                 )) ?? <Groups params={params} summary={summary} />}
@@ -142,7 +135,6 @@ const styles = StyleSheet.create({
   header: { gap: 8, padding: 16, paddingBottom: 8 },
   body: { flex: 1 },
   content: { padding: 16 },
-  notice: { marginBottom: 16 },
   title: { ...Fonts.weight500_16, lineHeight: 24, color: Colors.text },
   text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
   replaced: { color: Colors.disabledMode, textDecorationLine: 'line-through' },

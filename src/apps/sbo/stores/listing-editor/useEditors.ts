@@ -1,0 +1,101 @@
+import { showAlert } from '../../base/dialogs/showAlert'
+import { isLCv3Listing } from '../../base/listing-labels/listingLabels'
+import { openScreen } from '../../base/navigation/openScreen'
+import { LISTING_CREATION_V3 } from '../../base/navigation/screenNames'
+import { translate } from '../../base/texts/translate'
+import { useFeatureToggle } from '../flags/useFeatureToggle'
+import type { ListingStep } from '../listing-creation/constants'
+import { useOpenListingCreation } from '../listing-creation/useOpenListingCreation'
+import type { Listing } from '../listings/Listing'
+import { useUser } from '../user/useUser'
+import { type LegacyStep, STEP } from './steps'
+import { useOpenListingEditor } from './useOpenListingEditor'
+import { type SharedEditorScreen, useSharedEditor } from './useSharedEditor'
+
+type Edited = Pick<Listing, 'id' | 'config'>
+
+interface Part {
+  shared: SharedEditorScreen
+  newer: ListingStep
+  newerSection?: string
+  older: Exclude<LegacyStep, 'LegacyUpgradePublish'>
+  olderSection?: string
+}
+
+/** Where each editor has what an agent wants to change. */
+const parts = {
+  location: { shared: 'Location', newer: 'Step1', older: STEP.location },
+  type: { shared: 'Details', newer: 'Step2', older: STEP.listingType },
+  details: { shared: 'Details', newer: 'Step2', older: STEP.propertyDetails },
+  additional: {
+    shared: 'Details',
+    newer: 'Step2',
+    newerSection: 'additionalDetail',
+    older: STEP.propertyDetails,
+    olderSection: 'additional'
+  },
+  tenure: {
+    shared: 'Details',
+    newer: 'Step2',
+    newerSection: 'tenure',
+    older: STEP.propertyDetails,
+    olderSection: 'tenure'
+  },
+  description: { shared: 'Description', newer: 'Step3', older: STEP.descriptionMedia },
+  media: { shared: 'Details', newer: 'Step3', older: STEP.descriptionMedia },
+  photos: { shared: 'Gallery', newer: 'Step3', newerSection: 'media', older: STEP.descriptionMedia }
+} satisfies Record<string, Part>
+
+export type ListingPart = keyof typeof parts
+
+const isPast = (date?: string) => Boolean(date) && Date.now() > Date.parse(date!)
+
+/** Every way to write a listing, each in the editor that the agent and the listing have. */
+export function useEditors() {
+  const openShared = useSharedEditor()
+  const openNewer = useOpenListingCreation()
+  const openOlder = useOpenListingEditor()
+  const { newListingCreation, listingCreationV3, listingCreationV3FullRolloutStartDate } =
+    useFeatureToggle().featureFlag ?? {}
+  const { isToggledLCv3, featureToggle } = useUser().user ?? {}
+  const open = (listingId?: string) => (newListingCreation ? openNewer({ listingId }) : openOlder({ listingId }))
+
+  return {
+    addListing() {
+      if (!listingCreationV3) return open()
+      if (openShared) return openShared()
+      const openPage = () => openScreen(LISTING_CREATION_V3)
+      if (isPast(listingCreationV3FullRolloutStartDate) || isToggledLCv3) return openPage()
+      if (!featureToggle?.isListingV3FlowOpted) return open()
+      showAlert(translate('newest_editor_title'), translate('newest_editor_description'), [
+        { text: translate('newest_editor_try'), onPress: openPage },
+        { text: translate('newest_editor_later'), style: 'cancel', onPress: () => open() }
+      ])
+    },
+
+    openDraft(listing: Edited) {
+      if (openShared) return openShared(listing.id, 'Gallery')
+      if (isLCv3Listing(listing)) return openScreen(LISTING_CREATION_V3, { id: listing.id, statusCode: 1 })
+      open(listing.id)
+    },
+
+    /** Changes one part of a listing, and comes back. */
+    editListing(listing: Edited, part: ListingPart) {
+      const { shared, newer, newerSection, older, olderSection }: Part = parts[part]
+      if (openShared) return openShared(listing.id, shared)
+      if (isLCv3Listing(listing)) return openScreen(LISTING_CREATION_V3, { id: listing.id, step: 'unit-details' })
+      const edited = { listingId: listing.id, isEdit: true }
+      if (newListingCreation) return openNewer({ ...edited, step: newer, section: newerSection })
+      openOlder({ ...edited, step: older, params: olderSection ? { section: olderSection } : undefined })
+    },
+
+    /** For the details that older listings lack. Only the older editor asks for them. */
+    updateListing: ({ id }: Pick<Listing, 'id'>) =>
+      openOlder({
+        listingId: id,
+        isEdit: true,
+        step: STEP.propertyDetails,
+        params: { title: translate('edit_listing_property_details') }
+      })
+  }
+}
