@@ -48,5 +48,10 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
     const token = answer?.nextPageToken
     if (token && !isAsking.current) void ask(token, answer.items)
   }
-  return { items: answer?.items, error, retry: begin, fetchMore }
+  function retry() {
+    setAnswer(undefined)
+    setError(undefined)
+    begin()
+  }
+  return { items: answer?.items, error, retry, fetchMore }
 }

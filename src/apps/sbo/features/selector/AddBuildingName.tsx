@@ -10,7 +10,7 @@ import { TextField } from '../../kit/form/TextField'
 import { Header } from '../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../kit/RootView'
-import { REQUEST_NEW_BUILDING_MUTATION } from './REQUEST_NEW_BUILDING_MUTATION'
+import { REQUEST_NEW_BUILDING_MUTATION } from '../../stores/places/REQUEST_NEW_BUILDING_MUTATION'
 
 /** Asks for a building that no search finds. */
 export function AddBuildingName() {
@@ -25,7 +25,7 @@ export function AddBuildingName() {
     const variables = { input: { data: { remark: name.trim() } } }
     try {
       const { data } = await newest(client.mutate({ mutation: REQUEST_NEW_BUILDING_MUTATION, variables }))
-      if (!data?.requestNewBuilding?.data) throw new Error('The building was refused')
+      if (!data?.response?.data) throw new Error('The building was refused')
       showAlert(translate('building_requested_title'), translate('building_requested_message'))
       navigation.goBack()
     } catch {

@@ -39,6 +39,7 @@ export function ResultList<Item>({
       keyExtractor={keyOf}
       renderItem={({ item }) => renderRow(item)}
       keyboardShouldPersistTaps="always"
+      keyboardDismissMode="on-drag"
       onEndReached={fetchMore}
       ListEmptyComponent={whenEmpty}
       ListFooterComponent={<View style={styles.footer} />}

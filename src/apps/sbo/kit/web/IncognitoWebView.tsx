@@ -8,6 +8,9 @@ interface IncognitoWebViewProps {
   title: string
   /** Hears the texts that the page posts. */
   onMessage: (message: string) => void
+  /** From now on the page hears what is sent to it. */
+  onLoad?: () => void
+  onError?: () => void
   /** `send` tells the page something. */
   ref?: Ref<WebPageHandle>
 }

@@ -1,4 +1,5 @@
 import { lendCookies } from '@platform/cookies'
+import { networkState } from '@platform/networkState'
 import { settings } from '@platform/settings'
 import { type PhonePage, WebPage, type WebPageHandle } from '@platform/WebPage'
 import { type Ref, useEffect, useState } from 'react'
@@ -19,6 +20,8 @@ export interface SignedPageProps {
   onMessage?: (message: string) => void
   /** From now on the page hears what is sent to it. */
   onLoad?: () => void
+  /** The agent sees that there is no page, and can try again. */
+  onError?: () => void
   phone?: PhonePage
   style?: StyleProp<ViewStyle>
   ref?: Ref<WebPageHandle>
@@ -34,7 +37,7 @@ async function signIn(address: string, site: string): Promise<void> {
 }
 
 /** A page of Sembrio's site inside the app. */
-export function SignedPage({ address, title, onMessage, onLoad, phone, style, ref }: SignedPageProps) {
+export function SignedPage({ address, title, onMessage, onLoad, onError, phone, style, ref }: SignedPageProps) {
   const { consumerWeb } = useAppContext().urls
   const [attempt, setAttempt] = useState(0)
   const [isSigned, setSigned] = useState(Platform.OS === 'web')
@@ -47,6 +50,16 @@ export function SignedPage({ address, title, onMessage, onLoad, phone, style, re
       .finally(() => setSigned(true))
   }, [address, consumerWeb])
 
+  const fail = () => {
+    setState('failed')
+    onError?.()
+  }
+  async function finishLoading() {
+    // Browsers take what they show in the place of a page for the page itself.
+    if (Platform.OS === 'web' && (await networkState.fetch()).isConnected === false) return fail()
+    setState('shown')
+    onLoad?.()
+  }
   const retry = () => {
     setState('loading')
     setAttempt(attempt + 1)
@@ -64,11 +77,8 @@ export function SignedPage({ address, title, onMessage, onLoad, phone, style, re
           source={{ uri: address }}
           title={title}
           onMessage={onMessage}
-          onLoad={() => {
-            setState('shown')
-            onLoad?.()
-          }}
-          onError={() => setState('failed')}
+          onLoad={finishLoading}
+          onError={fail}
           phone={{ basicAuthCredential, sharedCookiesEnabled: true, ...phone }}
           style={styles.page}
         />

@@ -91,6 +91,7 @@ function useListingCreation() {
     clearSearchInputData()
   }, [clearStep1State, clearSearchInputData])
 
+  const { clearReportLocationIssue } = report
   const { clearStep2State } = step2
   const { clearStep3State } = step3
   const { clearStep4State } = step4
@@ -114,6 +115,7 @@ function useListingCreation() {
       setIsDifferentPropertyType(false)
       setShowLocationIssue(false)
       clearAutosuggestion()
+      clearReportLocationIssue()
       clearStep2State()
       clearStep3State()
       if (!keepsTier) clearStep4State()
@@ -127,6 +129,7 @@ function useListingCreation() {
       setIsDifferentPropertyType,
       setShowLocationIssue,
       clearAutosuggestion,
+      clearReportLocationIssue,
       clearStep2State,
       clearStep3State,
       clearStep4State

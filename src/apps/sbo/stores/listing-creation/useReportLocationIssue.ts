@@ -62,7 +62,12 @@ export function useReportLocationIssue(location: Address) {
       /** The last report was accepted. */
       isReportIssueSuccess,
       setIsReportIssueSuccess,
-      isreportButtonDisabled: !(issueTypeCode && state && nameOf(state) && city && township && postalCode && street),
+      isreportButtonDisabled: !(
+        issueTypeCode &&
+        state &&
+        nameOf(state) &&
+        [city, township, postalCode, street].every(text => text?.trim())
+      ),
       clearReportLocationIssue,
       setReportLocationDataFromAutosuggestion
     }

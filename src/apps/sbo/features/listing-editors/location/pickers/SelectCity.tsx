@@ -1,12 +1,29 @@
-import { useNavigation } from '@react-navigation/native'
-import { Header } from '../../../../kit/header/Header'
-import { RootView } from '../../../../kit/RootView'
+import { localize } from '../../../../base/formats/localize'
+import { CITY_LEVEL_PROP, STATE_LEVEL_PROP } from '../../../../base/places/levels'
+import { translate } from '../../../../base/texts/translate'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { PlacePicker } from './PlacePicker'
+import { usePropertyCodes } from './usePropertyCodes'
 
+/** A city of the chosen state. */
 export function SelectCity() {
-  const navigation = useNavigation()
+  const { location, handleSelectCity } = useListingsCreation()
+  const codes = usePropertyCodes()
   return (
-    <RootView enforcedBottomInset>
-      <Header navigation={navigation} />
-    </RootView>
+    <PlacePicker
+      search={{
+        q: CITY_LEVEL_PROP,
+        parentLevel: STATE_LEVEL_PROP,
+        parentNanoId: location.state.nanoId ?? undefined,
+        ...codes
+      }}
+      initialText={localize(location.city.text)}
+      placeholder={translate('search_bar_district_placeholder')}
+      textsOf={({ level1, level2 }) => ({
+        title: localize(level2?.text) ?? '',
+        subtitle: `${translate('district')} - ${localize(level1?.text) ?? ''}`
+      })}
+      onChoose={({ level1, level2 }) => level1 && level2 && handleSelectCity(level1, level2)}
+    />
   )
 }

@@ -1,12 +1,48 @@
-import { useNavigation } from '@react-navigation/native'
-import { Header } from '../../../../kit/header/Header'
-import { RootView } from '../../../../kit/RootView'
+import { localize } from '../../../../base/formats/localize'
+import { BUILDING_LEVEL, BUILDING_LEVEL_PROP } from '../../../../base/places/levels'
+import { translate } from '../../../../base/texts/translate'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import type { Place } from '../../../../stores/places/Suggestion'
+import { useFillStep } from '../form/useFillStep'
+import { getExistingParent } from '../rules/parents'
+import { getItemTextByLevel } from '../rules/placeTexts'
+import { sortPropertiesByType } from '../rules/sortPropertiesByType'
+import { PlacePicker } from './PlacePicker'
 
+function textsOf(place: Place) {
+  const { main = '', additional, address } = getItemTextByLevel({ ...place, level: BUILDING_LEVEL }) ?? {}
+  return { title: main, additionalText: additional, subtitle: address }
+}
+
+/** A building in the place that the agent has chosen. It brings its own address and type. */
 export function SelectProperty() {
-  const navigation = useNavigation()
+  const { location, setLocation } = useListingsCreation()
+  const { fillFromPlace } = useFillStep()
+  const { state, city, township } = location
+
+  function choose(place: Place) {
+    const { block, unit, floor, hideUnitFloorNumberDetails } = location
+    fillFromPlace(place)
+    setLocation(filled => ({
+      ...filled,
+      ...{ block, unit, floor, hideUnitFloorNumberDetails },
+      // The list does not say it of its buildings, and only those of the agent's own choice fit.
+      propertyCategory: filled.propertyCategory ?? location.propertyCategory,
+      selectedPropertyCategoryTypeCode:
+        filled.selectedPropertyCategoryTypeCode ?? location.selectedPropertyCategoryTypeCode
+    }))
+  }
   return (
-    <RootView enforcedBottomInset>
-      <Header navigation={navigation} />
-    </RootView>
+    <PlacePicker
+      search={{
+        q: BUILDING_LEVEL_PROP,
+        ...getExistingParent({ listingLocation: { level1: state, level2: city, level3: township } })
+      }}
+      initialText={localize(location.property.text)}
+      placeholder={translate('search_bar_project_placeholder')}
+      textsOf={textsOf}
+      sort={sortPropertiesByType}
+      onChoose={choose}
+    />
   )
 }

@@ -1,12 +1,27 @@
-import { useNavigation } from '@react-navigation/native'
-import { Header } from '../../../../kit/header/Header'
-import { RootView } from '../../../../kit/RootView'
+import { useRoute } from '@react-navigation/native'
+import { localize } from '../../../../base/formats/localize'
+import type { ScreenRoute } from '../../../../base/navigation/Routes'
+import { STATE_LEVEL_PROP } from '../../../../base/places/levels'
+import { translate } from '../../../../base/texts/translate'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import type { SELECT_STATE } from '../../routes'
+import { PlacePicker } from './PlacePicker'
 
+/** The state of the listing, or the one that is reported. */
 export function SelectState() {
-  const navigation = useNavigation()
+  const { source } = useRoute<ScreenRoute<typeof SELECT_STATE>>().params
+  const { location, handleSelectState, setState } = useListingsCreation()
   return (
-    <RootView enforcedBottomInset>
-      <Header navigation={navigation} />
-    </RootView>
+    <PlacePicker
+      search={{ q: STATE_LEVEL_PROP }}
+      initialText={localize(location.state.text)}
+      placeholder={translate('search_bar_area_placeholder')}
+      textsOf={({ level1 }) => ({ title: localize(level1?.text) ?? '' })}
+      onChoose={({ level1 }) => {
+        if (!level1) return
+        if (source === 'locationIssue') setState(level1)
+        else handleSelectState(level1)
+      }}
+    />
   )
 }

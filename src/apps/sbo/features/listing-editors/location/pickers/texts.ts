@@ -1,1 +1,19 @@
-export const texts = {}
+export const texts = {
+  no_place_found: 'No place has this name. Try another one.',
+  report_city: 'City',
+  report_issue: 'Send the report',
+  report_issue_type: 'What is wrong?',
+  report_location_issue: 'Report a location',
+  report_location_issue_description: 'Tell us where the building is. We will check it, and add it to the search.',
+  report_location_issue_heading: 'Is a building missing, or its address wrong?',
+  report_location_selected_address: 'The address you have chosen',
+  report_post_code: 'Post code',
+  report_remarks: 'Anything else we should know?',
+  report_state: 'State',
+  report_street: 'Street',
+  search_bar_area_placeholder: 'Search for a state',
+  search_bar_district_placeholder: 'Search for a district',
+  search_bar_project_placeholder: 'Search for a project',
+  search_bar_township_placeholder: 'Search for a township',
+  township: 'Township'
+}

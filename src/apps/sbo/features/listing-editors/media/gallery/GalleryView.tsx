@@ -1,12 +1,143 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { LongList } from '@vimble/list/LongList'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { showAlert } from '../../../../base/dialogs/showAlert'
+import { VerifyAccountExpired } from '../../../../base/errors/VerifyAccountExpired'
+import { DeepLinkHandler } from '../../../../base/links/DeepLinkHandler'
+import type { ScreenRoute } from '../../../../base/navigation/Routes'
+import { translate } from '../../../../base/texts/translate'
+import { ActionButtonsFooter } from '../../../../kit/ActionButtonsFooter'
 import { Header } from '../../../../kit/header/Header'
+import { Icon } from '../../../../kit/icons/Icon'
+import { ErrorView } from '../../../../kit/message/ErrorView'
+import { ExpiredAccount } from '../../../../kit/message/ExpiredAccount'
+import { LoadingSection } from '../../../../kit/progress/LoadingSection'
 import { RootView } from '../../../../kit/RootView'
+import { Colors } from '../../../../kit/styles/Colors'
+import { Fonts } from '../../../../kit/styles/Fonts'
+import { Text } from '../../../../kit/text/Text'
+import type { GalleryPhoto } from '../../../../stores/listing-creation/ListingMedia'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { PhotoTile, type Tile } from './PhotoTile'
+import { isOffline, useGallery } from './useGallery'
 
+const NUMBER_OF_IMAGES_PER_ROW = 3
+
+interface PhotosProps {
+  photos: readonly Tile[]
+  fetchMore: () => void
+  /** Takes the marked photos, in the order in which they were marked. */
+  onAdd: (photos: GalleryPhoto[]) => void
+}
+
+function Photos({ photos, fetchMore, onAdd }: PhotosProps) {
+  const [selectedPhotos, setSelectedPhotos] = useState<GalleryPhoto[]>([])
+  const toggle = useCallback(({ id, path, width, height }: Tile) => {
+    setSelectedPhotos(before => {
+      const others = before.filter(photo => photo.id !== id)
+      return others.length < before.length ? others : [...before, { id, path, width, height }]
+    })
+  }, [])
+  const selected = new Set(selectedPhotos.map(({ id }) => id))
+
+  const clear = () =>
+    showAlert(
+      translate('clear_all_images'),
+      translate('clear_all_images_message'),
+      [
+        { text: translate('cancel'), style: 'cancel' },
+        { text: translate('yes_proceed'), onPress: () => setSelectedPhotos([]) }
+      ],
+      { cancelable: false }
+    )
+  return (
+    <>
+      <View style={styles.grid}>
+        <LongList
+          data={photos}
+          extraData={selectedPhotos}
+          numColumns={NUMBER_OF_IMAGES_PER_ROW}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <PhotoTile photo={item} isSelected={selected.has(item.id)} onPress={toggle} />}
+          onEndReached={fetchMore}
+        />
+      </View>
+      <Text aria-live="polite" style={styles.count}>
+        {`${selectedPhotos.length} ${translate('selected_photo')}`}
+      </Text>
+      <ActionButtonsFooter
+        firstButtonTitle="Clear All"
+        firstButtonDisabled={selectedPhotos.length === 0}
+        firstButtonOnPress={clear}
+        secondButtonTitle="Add Images"
+        secondButtonDisabled={selectedPhotos.length === 0}
+        secondButtonOnPress={() => onAdd(selectedPhotos)}
+        style={styles.footer}
+      />
+    </>
+  )
+}
+
+/** The site's own photos of a building, for the listings in it. */
 export function GalleryView() {
   const navigation = useNavigation()
+  const { input, onSubmit } = useRoute<ScreenRoute<'GalleryView'>>().params
+  const { setPhotoGalleryImages } = useListingsCreation()
+  const { photos, error, hasNetwork, retry, fetchMore } = useGallery(input)
+
+  async function add(selected: GalleryPhoto[]) {
+    // Each photo is fetched by the step below.
+    if (await isOffline()) {
+      showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
+    } else if (navigation.isFocused()) {
+      if (onSubmit) onSubmit(selected)
+      else setPhotoGalleryImages(selected)
+      navigation.goBack()
+    }
+  }
+
+  function content() {
+    if (VerifyAccountExpired(error)) return <ExpiredAccount />
+    if (error)
+      return (
+        <ErrorView
+          title={translate('error_title')}
+          description={translate(hasNetwork ? 'error_reason_general' : 'error_reason_no_connection')}
+          actionLabel={translate('try_again')}
+          action={retry}
+        />
+      )
+    if (!photos) return <LoadingSection />
+    if (photos.length > 0) return <Photos photos={photos} fetchMore={fetchMore} onAdd={add} />
+    return (
+      <View style={styles.empty}>
+        <Icon iconName="search_no_result" style={styles.emptyIcon} />
+        <Text style={styles.emptyText}>No photos in library for this building</Text>
+      </View>
+    )
+  }
   return (
     <RootView enforcedBottomInset>
-      <Header navigation={navigation} />
+      <DeepLinkHandler onReceived={navigation.goBack} />
+      <Header navigation={navigation} title={translate('select_photos_from_library')} />
+      {content()}
     </RootView>
   )
 }
+
+const styles = StyleSheet.create({
+  grid: { flex: 1 },
+  count: {
+    ...Fonts.weight500_14,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.divider,
+    color: Colors.text
+  },
+  footer: { borderTopWidth: 0 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  emptyIcon: { fontSize: 64, color: Colors.badgeGray },
+  emptyText: { ...Fonts.weight300_16, textAlign: 'center', color: Colors.text02 }
+})

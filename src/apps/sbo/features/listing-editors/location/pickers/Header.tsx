@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native'
+import { spoken } from '@vimble/foundation/spoken'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '../../../../kit/button/Button'
+import { SuggestionSearchBar } from '../SuggestionSearchBar'
+
+interface HeaderProps {
+  placeholder: string
+  searchText: string | null
+  setSearchText: (text: string | null) => void
+}
+
+/** Where the agent types which place they look for. */
+export function Header({ placeholder, searchText, setSearchText }: HeaderProps) {
+  const navigation = useNavigation()
+  return (
+    <View>
+      <SuggestionSearchBar
+        aria-label={placeholder}
+        placeholder={placeholder}
+        value={searchText ?? ''}
+        onChangeText={setSearchText}
+        onBackPress={() => navigation.isFocused() && navigation.goBack()}
+        containerStyle={styles.bar}
+      />
+      {searchText ? (
+        <Button
+          aria-label={spoken('clearSearch')}
+          iconStart="close_1"
+          onPress={() => setSearchText(null)}
+          style={styles.clear}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingRight: 56 },
+  clear: { position: 'absolute', right: 4, bottom: 4, width: 48, height: 48, borderRadius: 24, paddingHorizontal: 0 }
+})

@@ -1,0 +1,112 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { localize } from '../../../../base/formats/localize'
+import { openScreen } from '../../../../base/navigation/openScreen'
+import { translate } from '../../../../base/texts/translate'
+import { DropDown } from '../../../../kit/form/DropDown'
+import { SearchSelector } from '../../../../kit/form/SearchSelector'
+import { TextField } from '../../../../kit/form/TextField'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { SELECT_STATE } from '../../routes'
+
+export const FIELDS = {
+  issueType: 'issueType',
+  state: 'state',
+  city: 'city',
+  township: 'township',
+  postCode: 'postCode',
+  street: 'street',
+  remarks: 'remarks'
+} as const
+
+type Field = keyof typeof FIELDS
+
+/** In the order in which the form shows them. */
+export const RENDER_ITEMS: readonly Field[] = Object.values(FIELDS)
+
+/** What is wrong with a building, and where it is. */
+export function IssueForm() {
+  const report = useListingsCreation()
+  const disabled = report.isReportIssueLoading
+  const stateName = localize(report.state?.text)
+
+  const fields: Record<Field, ReactElement> = {
+    issueType: (
+      <DropDown
+        label={translate('report_issue_type')}
+        mandatory
+        placeholder={translate('please_select')}
+        values={report.locationIssueTypes ?? []}
+        idIsCode
+        selectedValue={report.issueTypeCode}
+        disabled={disabled}
+        onSelectItem={code => report.setIssueTypeCode(Number(code))}
+      />
+    ),
+    state: (
+      <SearchSelector
+        label={translate('report_state')}
+        mandatory
+        displayText={stateName ?? translate('please_select')}
+        disabled={disabled}
+        onPressSelector={() => openScreen(SELECT_STATE, { source: 'locationIssue' })}
+      />
+    ),
+    city: (
+      <TextField
+        label={translate('report_city')}
+        mandatory
+        value={report.city ?? ''}
+        disabled={disabled}
+        onChangeText={report.setCity}
+      />
+    ),
+    township: (
+      <TextField
+        label={translate('township')}
+        mandatory
+        value={report.township ?? ''}
+        disabled={disabled}
+        onChangeText={report.setTownship}
+      />
+    ),
+    postCode: (
+      <TextField
+        label={translate('report_post_code')}
+        mandatory
+        value={report.postalCode ?? ''}
+        inputMode="numeric"
+        maxLength={5}
+        disabled={disabled}
+        onChangeText={text => report.setPostalCode(text.replace(/\D/g, ''))}
+      />
+    ),
+    street: (
+      <TextField
+        label={translate('report_street')}
+        mandatory
+        value={report.street ?? ''}
+        disabled={disabled}
+        onChangeText={report.setStreet}
+      />
+    ),
+    remarks: (
+      <TextField
+        label={translate('report_remarks')}
+        value={report.remarks ?? ''}
+        multiline
+        disabled={disabled}
+        onChangeText={report.setRemarks}
+      />
+    )
+  }
+  return (
+    <View style={styles.form}>
+      {RENDER_ITEMS.map(name => (
+        <View key={name}>{fields[name]}</View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: 20 } })

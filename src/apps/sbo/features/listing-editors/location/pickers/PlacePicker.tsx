@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { DeepLinkHandler } from '../../../../base/links/DeepLinkHandler'
+import { translate } from '../../../../base/texts/translate'
+import { ResultList } from '../../../../kit/lists/ResultList'
+import { RootView } from '../../../../kit/RootView'
+import { Colors } from '../../../../kit/styles/Colors'
+import { Fonts } from '../../../../kit/styles/Fonts'
+import { Text } from '../../../../kit/text/Text'
+import type { Place } from '../../../../stores/places/Suggestion'
+import type { PlacesVariables } from '../../listing/placeQueries'
+import { Header } from './Header'
+import { SelectScreenListItem } from './SelectScreenListItem'
+import { useFetchPlacesV2 } from './useFetchPlacesV2'
+
+interface PlacePickerProps {
+  /** What is looked for, but for what the agent types. */
+  search: Omit<PlacesVariables, 'keyword'>
+  /** Stands in the search box at first. */
+  initialText?: string | null
+  placeholder: string
+  textsOf: (place: Place) => { title: string; subtitle?: string; additionalText?: string }
+  sort?: (places: readonly Place[]) => readonly Place[]
+  onChoose: (place: Place) => void
+}
+
+const keyOf = ({ level1, level2, level3, level5 }: Place) =>
+  [level1, level2, level3, level5].map(level => level?.nanoId).join()
+const asTheyAre = (places: readonly Place[]) => places
+
+/** Searches the places of one level, and hands over the one that the agent chooses. */
+export function PlacePicker({
+  search,
+  initialText = null,
+  placeholder,
+  textsOf,
+  sort = asTheyAre,
+  onChoose
+}: PlacePickerProps) {
+  const navigation = useNavigation()
+  const [searchText, setSearchText] = useState(initialText)
+  const { fetchStatus, placesData, retry } = useFetchPlacesV2({ ...search, keyword: searchText })
+
+  const choose = (place: Place) => {
+    // The second of two quick presses would close the step below, too.
+    if (!navigation.isFocused()) return
+    onChoose(place)
+    navigation.goBack()
+  }
+  return (
+    <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
+      <Header placeholder={placeholder} searchText={searchText} setSearchText={setSearchText} />
+      <ResultList
+        items={fetchStatus.loaded ? sort(placesData) : undefined}
+        error={fetchStatus.error}
+        retry={retry}
+        fetchMore={() => undefined}
+        keyOf={keyOf}
+        renderRow={place => (
+          <SelectScreenListItem
+            {...textsOf(place)}
+            icon="map_pin"
+            searchText={searchText}
+            onPressItem={() => choose(place)}
+          />
+        )}
+        whenEmpty={<Text style={styles.empty}>{translate('no_place_found')}</Text>}
+      />
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: { ...Fonts.weight300_16, padding: 24, textAlign: 'center', color: Colors.labelDescription }
+})

@@ -1,0 +1,127 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert } from 'react-native'
+import { openScreen } from '../../../../base/navigation/openScreen'
+import { addTexts, translate } from '../../../../base/texts/translate'
+import { getInitialLocation } from '../../../../stores/listing-creation/StepLocation'
+import { texts as selectorTexts } from '../../../selector/texts'
+import { REPORT_LOCATION_ISSUE, SELECT_CITY, SELECT_PROPERTY, SELECT_STATE, SELECT_TOWNSHIP } from '../../routes'
+import { renderEditors } from '../../testing/renderEditors'
+import { ReportLocationIssue } from './ReportLocationIssue'
+import { SelectCity } from './SelectCity'
+import { SelectProperty } from './SelectProperty'
+import { SelectState } from './SelectState'
+import { SelectTownship } from './SelectTownship'
+
+const path = '/sembrio/pro/tollick/graphql'
+const sandbox = freshSandbox()
+const alerts = jest.spyOn(Alert, 'alert')
+
+const screens = {
+  [SELECT_STATE]: SelectState,
+  [SELECT_CITY]: SelectCity,
+  [SELECT_TOWNSHIP]: SelectTownship,
+  [SELECT_PROPERTY]: SelectProperty,
+  [REPORT_LOCATION_ISSUE]: ReportLocationIssue
+}
+const locationIssueTypes = [{ code: 3, description: 'The building is missing' }]
+
+async function start() {
+  alerts.mockReset()
+  addTexts(selectorTexts)
+  return renderEditors({ sandbox, screens, appData: { locationIssueTypes } })
+}
+const open = (name: keyof typeof screens, params?: object) =>
+  act(async () => (openScreen as (name: string, params?: object) => void)(name, params))
+const row = (name: RegExp) => screen.findByRole('button', { name })
+const press = async (name: RegExp) => {
+  const target = await row(name)
+  await act(async () => void fireEvent.press(target))
+}
+const sentKeywords = () =>
+  sandbox()
+    .requests.filter(({ body }) => JSON.stringify(body ?? '').includes('placesV2'))
+    .map(({ body }) => (body as { variables: { keyword?: string } }).variables.keyword)
+
+test('state, city and township are chosen one below the other', async () => {
+  const { states, above } = await start()
+  await open(SELECT_STATE, { source: 'listingCreation' })
+  const selangor = await row(/^Selangor/)
+  await act(async () => {
+    fireEvent.press(selangor)
+    fireEvent.press(selangor)
+  })
+  expect(above()).toEqual([])
+
+  await open(SELECT_CITY)
+  await press(/^Petaling Jaya/)
+  await open(SELECT_TOWNSHIP)
+  expect(await screen.findAllByRole('button', { name: /Township - Petaling Jaya, Selangor/ })).not.toHaveLength(0)
+  await press(/^Other$/)
+  const { location, freeTextTownship } = states.current.creation
+  expect([location.state, location.city, location.township].map(({ text }) => text)).toMatchObject([
+    { en_GB: 'Selangor' },
+    { en_GB: 'Petaling Jaya' },
+    { en_GB: 'Other' }
+  ])
+  expect(freeTextTownship).toBe('')
+})
+
+test('one search is sent for what is typed at once; a failed one can be tried again', async () => {
+  await start()
+  await open(SELECT_STATE, { source: 'listingCreation' })
+  await row(/^Johor/)
+  const box = screen.getByLabelText(translate('search_bar_area_placeholder'))
+  for (const text of ['P', 'Pe', 'Pen']) fireEvent.changeText(box, text)
+  await waitFor(() => expect(sentKeywords()).toEqual([undefined, 'Pen']))
+
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  fireEvent.changeText(box, 'Nowhere')
+  await press(/^Try again$/)
+  expect(await screen.findByText(translate('no_place_found'))).toBeTruthy()
+})
+
+test('a building brings its address, and leaves the unit as it was', async () => {
+  const { states } = await start()
+  await act(async () => states.current.creation.setLocation({ ...getInitialLocation(), unit: '12-3' }))
+  await open(SELECT_PROPERTY, {})
+  fireEvent.changeText(screen.getByLabelText(translate('search_bar_project_placeholder')), 'Menara Selasih')
+  await press(/^Menara Selasih/)
+  const { property, state, street, unit } = states.current.creation.location
+  expect(property.text).toEqual({ en_GB: 'Menara Selasih' })
+  expect([state.nanoId, street, unit]).toEqual([expect.any(String), expect.any(String), '12-3'])
+})
+
+test('a report is sent once and complete, and stays open until it was accepted', async () => {
+  const { states, above } = await start()
+  const state = { nanoId: 'n-1', text: { en_GB: 'Selangor' } }
+  await act(async () =>
+    states.current.creation.setLocation({ ...getInitialLocation(), state, street: 'Jalan Satu', postCode: '05000' })
+  )
+  await open(REPORT_LOCATION_ISSUE)
+  expect(await screen.findByText('Jalan Satu, 05000, Selangor')).toBeTruthy()
+  const send = () => screen.getByRole('button', { name: translate('report_issue') })
+  await act(async () => states.current.creation.setIssueTypeCode(3))
+  fireEvent.changeText(screen.getByLabelText(new RegExp(`^${translate('report_city')}`)), 'Klang')
+  fireEvent.changeText(screen.getByLabelText(new RegExp(`^${translate('township')}`)), ' ')
+  expect(send()).toBeDisabled()
+  fireEvent.changeText(screen.getByLabelText(new RegExp(`^${translate('township')}`)), 'Botanic')
+
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await act(async () => void fireEvent.press(send()))
+  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  expect(above()).toEqual([REPORT_LOCATION_ISSUE])
+
+  const button = send()
+  await act(async () => {
+    fireEvent.press(button)
+    fireEvent.press(button)
+  })
+  await waitFor(() => expect(above()).toEqual([]))
+  expect(states.current.creation).toMatchObject({ isReportIssueSuccess: true, isReportIssueLoading: false })
+  const reports = sandbox().requests.filter(({ body }) => JSON.stringify(body ?? '').includes('requestNewBuilding'))
+  expect(reports).toHaveLength(2)
+
+  await act(async () => states.current.creation.clearListingCreationContext())
+  expect(states.current.creation).toMatchObject({ isReportIssueSuccess: false, issueTypeCode: null })
+})

@@ -1,0 +1,49 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffect, useMemo, useState } from 'react'
+import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
+import { debounce } from '../../../../base/requests/debounce'
+import { useNewest } from '../../../../base/requests/newest'
+import type { Place } from '../../../../stores/places/Suggestion'
+import { PLACES_V2_QUERY, type PlacesVariables } from '../../listing/placeQueries'
+
+/** How long the agent has to rest before a search is sent. */
+const REST = 300
+
+type Search = { [Name in keyof PlacesVariables]: PlacesVariables[Name] | null }
+
+interface FetchStatus {
+  loading: boolean
+  loaded: boolean
+  /** Why there is no answer to what was sent last. */
+  error: unknown
+}
+
+/** Places of one level, looked for anew with every change. */
+export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const [fetchStatus, setFetchStatus] = useState<FetchStatus>({ loading: false, loaded: false, error: null })
+  const [placesData, setPlacesData] = useState<readonly Place[]>([])
+
+  const { send, sendLater } = useMemo(() => {
+    async function send(wanted: string) {
+      setFetchStatus({ loading: true, loaded: false, error: null })
+      try {
+        const variables: PlacesVariables = JSON.parse(wanted)
+        const { data } = await newest(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))
+        setPlacesData(data?.placesV2?.data ?? [])
+        setFetchStatus({ loading: false, loaded: true, error: null })
+      } catch (error) {
+        apolloClientLogger({ key: 'PlacesV2 debounceQuery', error })
+        setFetchStatus({ loading: false, loaded: true, error })
+      }
+    }
+    return { send, sendLater: debounce((wanted: string) => void send(wanted), REST) }
+  }, [client, newest])
+
+  const wanted = JSON.stringify(Object.fromEntries(Object.entries({ limit, ...search }).filter(([, value]) => value)))
+  useEffect(() => sendLater(wanted), [sendLater, wanted])
+  useEffect(() => sendLater.cancel, [sendLater])
+
+  return { fetchStatus, placesData, retry: () => void send(wanted) }
+}

@@ -1,0 +1,28 @@
+import type { GalleryPhoto } from '../../../../stores/listing-creation/ListingMedia'
+import type { Gallery } from './GALLERY_PHOTO_QUERY'
+
+export interface LibraryPhoto extends Omit<GalleryPhoto, 'id'> {
+  sourceCode?: number | null
+  isAuctionImage?: boolean
+}
+
+/** Three to two, whatever the picture is. */
+const sizeOf = (width: number) => ({ width, height: width / 1.5 })
+
+/** The photos of one answer, those of auctions first. */
+export function photosOf({ data, variables, vennickUrls }: Gallery): LibraryPhoto[] {
+  const auctions = (vennickUrls ?? []).map(({ url, width, imageSourceCode }) => ({
+    ...sizeOf(width),
+    path: url,
+    sourceCode: imageSourceCode,
+    isAuctionImage: true
+  }))
+  const size = variables?.size?.[2]
+  if (!size) return auctions
+  const others = (data ?? []).map(({ templateUrl, imageSourceCode }) => ({
+    ...sizeOf(size),
+    path: templateUrl.replace('{size}', String(size)),
+    sourceCode: imageSourceCode
+  }))
+  return [...auctions, ...others]
+}

@@ -1,0 +1,97 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { useEffect, useImperativeHandle } from 'react'
+import { BackHandler } from 'react-native'
+import { openScreen } from '../../../base/navigation/openScreen'
+import { LISTING_CREATION_STEP1, LISTING_CREATION_V3 } from '../../../base/navigation/screenNames'
+import type { SignedPageProps } from '../../../kit/web/SignedPage'
+import { renderEditors } from '../testing/renderEditors'
+import { ListingCreationV3 } from './ListingCreationV3'
+
+const send = jest.fn()
+let page: SignedPageProps
+
+function MockSignedPage(props: SignedPageProps) {
+  useImperativeHandle(props.ref, () => ({ send, reload: jest.fn(), run: jest.fn() }))
+  useEffect(() => {
+    page = props
+  })
+  return null
+}
+jest.mock('../../../kit/web/SignedPage', () => ({ SignedPage: (props: SignedPageProps) => MockSignedPage(props) }))
+
+const sandbox = freshSandbox()
+const listen = jest.spyOn(BackHandler, 'addEventListener')
+const Step = () => null
+
+async function open(params?: object) {
+  send.mockReset()
+  const app = await renderEditors({
+    sandbox,
+    screens: { [LISTING_CREATION_V3]: ListingCreationV3, [LISTING_CREATION_STEP1]: Step }
+  })
+  await act(async () => openScreen(LISTING_CREATION_V3, params))
+  return app
+}
+const say = (message: unknown) => act(async () => page.onMessage!(JSON.stringify(message)))
+const pressBack = () => act(async () => void listen.mock.lastCall![1]())
+
+test.each([
+  [undefined, ''],
+  [{ step: 'unit-details' }, ''],
+  [{ id: 42, step: 'unit-details' }, '/42#/unit-details']
+])('%j leads to the address of the page with "%s"', async (params, path) => {
+  await open(params)
+  expect(page.address.split('/add-listing')[1]).toBe(path)
+})
+
+test('the page decides where Back leads, once it is there', async () => {
+  const { above } = await open()
+  const close = () => screen.queryByRole('button', { name: 'Close' })
+  expect(close()).toBeTruthy()
+  act(() => page.onLoad!())
+  expect(close()).toBeNull()
+  await pressBack()
+  await pressBack()
+  expect(send.mock.calls).toEqual(Array(2).fill(['handleWebviewMessage', { action: 'goToPreviousStep' }]))
+  expect(above()).toEqual([LISTING_CREATION_V3])
+  act(() => page.onError!())
+  expect(close()).toBeTruthy()
+})
+
+test.each([
+  [{ page: 'lm', status: 'DRAFT' }, { status: 'draft' }],
+  [{ page: 'lm', status: 'SCR' }, { status: 'online' }]
+])('%j opens the listings with %j', async (payload, params) => {
+  const { container } = await open()
+  await say({ action: 'handleRedirection', payload })
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'Listings', params })
+})
+
+test('the older editor begins with a new listing', async () => {
+  const { container, states } = await open({ id: 42 })
+  await act(async () => states.current.creation.setListingId('7'))
+  await say({ action: 'handleRedirection', payload: { page: 'lcv2' } })
+  expect(container.getCurrentRoute()?.name).toBe(LISTING_CREATION_STEP1)
+  expect(states.current.creation.listingId).toBeNull()
+})
+
+test.each([
+  { action: 'handleRedirection', payload: { page: 'elsewhere' } },
+  { action: 'handleRedirection', payload: { page: 'creditConversionSummaryKVO', url: 'javascript:alert(1)' } }
+])('%j leads nowhere', async message => {
+  const { above } = await open()
+  await say(message)
+  expect(above()).toEqual([LISTING_CREATION_V3])
+})
+
+test('the screen closes once, whatever the page goes on to say', async () => {
+  const { container, above } = await open()
+  await act(async () => container.navigate(LISTING_CREATION_V3, { id: 42, statusCode: 2 }))
+  const listing = { above: above() }
+  await say({ action: 'handleExit' })
+  await say({ action: 'handleExit' })
+  await say('nothing')
+  expect(above()).toEqual(listing.above)
+  await waitFor(() => expect(above()).toEqual([]), { timeout: 3000 })
+})

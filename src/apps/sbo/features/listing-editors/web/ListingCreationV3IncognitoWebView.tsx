@@ -1,0 +1,50 @@
+import type { WebPageHandle } from '@platform/WebPage'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useBackHandler } from '@vimble/foundation/useBackHandler'
+import { useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { translate } from '../../../base/texts/translate'
+import { Header } from '../../../kit/header/Header'
+import { IncognitoWebView } from '../../../kit/web/IncognitoWebView'
+import { usePageMessages } from './usePageMessages'
+
+interface ListingCreationV3IncognitoWebViewProps {
+  uri: string
+  isDraftListing: boolean
+}
+
+/** The page of the newest editor. Once it is there, it alone decides where Back leads. */
+export function ListingCreationV3IncognitoWebView({ uri, isDraftListing }: ListingCreationV3IncognitoWebViewProps) {
+  const navigation = useNavigation()
+  const { top } = useSafeAreaInsets()
+  const isFocused = useIsFocused()
+  const page = useRef<WebPageHandle>(null)
+  const [isLoaded, setLoaded] = useState(false)
+  const follow = usePageMessages(isDraftListing)
+
+  useBackHandler(() => {
+    page.current?.send('handleWebviewMessage', { action: 'goToPreviousStep' })
+    return true
+  }, isFocused && isLoaded)
+  // The swipe would close the page, with all that the agent has not saved.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isLoaded }), [navigation, isLoaded])
+
+  return (
+    <>
+      {isLoaded ? (
+        <View style={{ height: top }} />
+      ) : (
+        <Header navigation={navigation} title={translate('listing_page')} headerLeftIcon="close" />
+      )}
+      <IncognitoWebView
+        ref={page}
+        uri={uri}
+        title={translate('listing_page')}
+        onMessage={follow}
+        onLoad={() => setLoaded(true)}
+        onError={() => setLoaded(false)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,35 @@
+interface PageMessage {
+  /** "handleExit", "handleRedirection" or anything else. */
+  action: string
+  /** In the page's words, such as "ACT". */
+  status: string
+  listingId?: string | number
+  /** Where the agent wants to go. */
+  page: string
+  url?: string
+}
+
+const recordOf = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : {}
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
+/** What the page says to the app. Whatever is no record says nothing. */
+export function readMessage(text: string): PageMessage {
+  const { action, payload } = recordOf(parse(text))
+  const { status, listingId, page, url } = recordOf(payload)
+  return {
+    action: textOf(action),
+    status: textOf(status),
+    listingId: typeof listingId === 'string' || typeof listingId === 'number' ? listingId : undefined,
+    page: textOf(page),
+    url: textOf(url) || undefined
+  }
+}

@@ -1,0 +1,79 @@
+import { useApolloClient } from '@apollo/client/react'
+import { openOutside } from '@platform/outsideLinks'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { referenceData } from '../../../base/codes/referenceData'
+import { openScreen } from '../../../base/navigation/openScreen'
+import { USER_QUERY } from '../../../base/user/USER_QUERY'
+import { userRecordOf } from '../../../base/user/UserRecord'
+import { useOpenListingCreation } from '../../../stores/listing-creation/useOpenListingCreation'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { useUser } from '../../../stores/user/useUser'
+import { readMessage } from './readMessage'
+
+/** The page says how a listing was saved, before all services know it. */
+const SETTLING_TIME = 1000
+
+type Status = keyof typeof referenceData.statusCodes
+const statuses: Partial<Record<string, string>> = referenceData.statusCodeMap
+const statusOf = (word: string) => ((Object.hasOwn(statuses, word) && statuses[word]) || 'online') as Status
+
+/** Does what the page of the newest editor asks of the app. */
+export function usePageMessages(isDraftListing: boolean) {
+  const navigation = useNavigation()
+  const client = useApolloClient()
+  const { user, setUser } = useUser()
+  const { updateListingsFilter, setUpdateListingDetail } = useListingsManagement()
+  const openNewer = useOpenListingCreation()
+  const hasLeft = useRef(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  /** The agent may have switched to another editor on the page. */
+  async function refreshUser() {
+    try {
+      const { data } = await client.query({ query: USER_QUERY, fetchPolicy: 'no-cache' })
+      if (data?.viewer) setUser(userRecordOf(data.viewer))
+    } catch {
+      // The next start of the app reads it again.
+    }
+  }
+  const goBack = () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  function exit() {
+    // Whoever shows the listing reads it again.
+    if (isDraftListing) {
+      setUpdateListingDetail()
+      openScreen('Listings')
+    } else {
+      timer.current = setTimeout(() => {
+        setUpdateListingDetail()
+        goBack()
+      }, SETTLING_TIME)
+    }
+  }
+
+  return (text: string) => {
+    // The page goes on talking while the screen closes, or lies below the one that it has opened.
+    if (hasLeft.current || !navigation.isFocused()) return
+    const { action, status, listingId, page, url } = readMessage(text)
+    if (status && user?.featureToggle?.isListingManagementV3AppEnabled) {
+      updateListingsFilter({ listingStatus: status, listingId })
+    }
+    if (action === 'handleRedirection') {
+      if (page === 'creditConversionSummaryKVO' && url && /^https?:/i.test(url)) void openOutside(url)
+      if (page !== 'lm' && page !== 'lcv2') return
+      hasLeft.current = true
+      void refreshUser()
+      if (page === 'lcv2') return openNewer()
+      setUpdateListingDetail()
+      openScreen('Listings', { status: statusOf(status) })
+      return
+    }
+    hasLeft.current = true
+    if (action === 'handleExit') exit()
+    else goBack()
+  }
+}
