@@ -21,6 +21,8 @@ interface TextFieldProps extends Omit<TextInputProps, 'style' | 'readOnly' | 'ed
   /** The field is marked without a message of its own. */
   errorBorder?: boolean
   disabled?: boolean
+  /** Whoever draws the field sees to it that only digits stay in it. */
+  isFiltered?: boolean
   /** Stands before the text. */
   icon?: GlyphName
   style?: StyleProp<ViewStyle>

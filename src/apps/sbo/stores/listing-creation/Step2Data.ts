@@ -1,35 +1,38 @@
+import { referenceData } from '../../base/codes/referenceData'
+
 /** An area with the two sides that may stand beside it, all as they are typed. */
-interface Dimension {
+export interface AreaDimension {
+  area: string
   dimensionWidth: string
   dimensionLength: string
-  dimensionWidthError: boolean
-  dimensionLengthError: boolean
 }
 
-/** A count is one of the offered codes, or typed. */
-interface Count {
+/** One of the offered counts, or a typed one. */
+export interface RoomCount {
   code: number | null
   more: string
-  error?: string
 }
 
-/** The details of the property, as the second step of the newer editor has them. */
+/** The details of a property as an agent writes them, in both editors. Texts of numbers have no commas. */
 export interface Step2Data {
   channelCode: number | null
-  isAuction: boolean
-  /** An ISO date. */
+  /** Nothing for a rental. */
+  isAuction: boolean | null
+  /** As the service sends it, or such as "2026-01-31". */
   auctionDate: string | null
-  isCoAgency: boolean
+  isCoAgency: boolean | null
   listingRefNo: string
-  price: { fixedPrice: string; priceError?: string }
-  pricePsf: { builtUp: string; landArea: string }
-  measurementUnit: number | null
-  areaDimension: Dimension & { builtUpArea: string; builtUpAreaError?: string }
-  landAreaDimension: Dimension & { landArea: string; landAreaError?: string; enableDecimalForLandArea: boolean }
-  bedroom: Count
-  storeRoom: Count
-  bathroom: Count
-  carPark: Count
+  salePrice: string
+  rentPrice: string
+  /** Of the land. */
+  measurementUnit: number
+  /** In square feet. */
+  builtUpArea: AreaDimension
+  landArea: AreaDimension
+  bedroom: RoomCount
+  storeRoom: RoomCount
+  bathroom: RoomCount
+  carPark: RoomCount
   unitTypeCode: number | null
   directionCode: number | null
   conditionCodes: number[]
@@ -39,31 +42,27 @@ export interface Step2Data {
   unexpiredLeaseYear: string
   occupancyCode: number | null
   isBumiLot: boolean | null
+  /** Like the date of the auction. */
   availableDate: string | null
   maintenanceFee: string
   unitFeatureCodes: number[]
   buildingFacilityCodes: number[]
 }
 
-const noDimension: Dimension = {
-  dimensionWidth: '',
-  dimensionLength: '',
-  dimensionWidthError: false,
-  dimensionLengthError: false
-}
-const noCount: Count = { code: null, more: '' }
+export const noDimension: AreaDimension = { area: '', dimensionWidth: '', dimensionLength: '' }
+const noCount: RoomCount = { code: null, more: '' }
 
 export const emptyStep2Data: Step2Data = {
   channelCode: null,
-  isAuction: false,
+  isAuction: null,
   auctionDate: null,
-  isCoAgency: false,
+  isCoAgency: null,
   listingRefNo: '',
-  price: { fixedPrice: '' },
-  pricePsf: { builtUp: '-', landArea: '-' },
-  measurementUnit: null,
-  areaDimension: { ...noDimension, builtUpArea: '' },
-  landAreaDimension: { ...noDimension, landArea: '', enableDecimalForLandArea: false },
+  salePrice: '',
+  rentPrice: '',
+  measurementUnit: referenceData.measurementCodes.squarefeet,
+  builtUpArea: noDimension,
+  landArea: noDimension,
   bedroom: noCount,
   storeRoom: noCount,
   bathroom: noCount,

@@ -33,6 +33,8 @@ export const STEPS_PRESENT: readonly { key: ListingStep; title: TextId }[] = [
   { key: 'Step4', title: 'upgrade_and_review' }
 ]
 
+/** What a list of choices shows before its end is asked for. */
+export const DEFAULT_SELECTION_ITEMS = 4
 export const LAND_AREA_MIN_VALUE = 100
 export const PRICE_MAX_LENGTH = 15
 export const AREA_MAX_LENGTH = 9

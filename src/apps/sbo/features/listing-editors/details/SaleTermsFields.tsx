@@ -10,19 +10,12 @@ import { TextField } from '../../../kit/form/TextField'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
+import type { Step2Data } from '../../../stores/listing-creation/Step2Data'
 
 const { rent } = referenceData.channelCodes
 const REFERENCE_MAX_LENGTH = 100
 
-export interface SaleTerms {
-  channelCode: number | null
-  /** Nothing for a rental. */
-  isAuction: boolean | null
-  /** As the service sends it, or such as "2026-01-31". */
-  auctionDate: string | null
-  isCoAgency: boolean | null
-  listingRefNo: string
-}
+export type SaleTerms = Pick<Step2Data, 'channelCode' | 'isAuction' | 'auctionDate' | 'isCoAgency' | 'listingRefNo'>
 
 /** Another kind of listing begins without an auction. */
 export const termsOfChannel = (channelCode: number | null) => ({

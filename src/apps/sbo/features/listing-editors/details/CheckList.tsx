@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { translate } from '../../../base/texts/translate'
+import { Button } from '../../../kit/button/Button'
+import { SingleCheckBox } from '../../../kit/form/SingleCheckBox'
+import { Colors } from '../../../kit/styles/Colors'
+import { DEFAULT_SELECTION_ITEMS } from '../../../stores/listing-creation/constants'
+
+interface CheckListProps {
+  options?: readonly { code: number; description: string }[]
+  codes: readonly number[]
+  onChange: (codes: number[]) => void
+}
+
+/** Any number of choices. The end of a long list shows on demand, or when something is chosen there. */
+export function CheckList({ options = [], codes, onChange }: CheckListProps) {
+  const isChosen = ({ code }: { code: number }) => codes.includes(code)
+  const [isWhole, setWhole] = useState(() => options.slice(DEFAULT_SELECTION_ITEMS).some(isChosen))
+  return (
+    <View>
+      <View style={styles.items}>
+        {(isWhole ? options : options.slice(0, DEFAULT_SELECTION_ITEMS)).map(option => (
+          <SingleCheckBox
+            key={option.code}
+            title={option.description}
+            checked={isChosen(option)}
+            onChangeValue={() =>
+              onChange(isChosen(option) ? codes.filter(code => code !== option.code) : [...codes, option.code])
+            }
+            style={styles.item}
+          />
+        ))}
+      </View>
+      {options.length > DEFAULT_SELECTION_ITEMS ? (
+        <Button
+          title={isWhole ? translate('show_less') : translate('show_more', { count: options.length })}
+          aria-expanded={isWhole}
+          iconEnd={isWhole ? 'chevron_up' : 'chevron_down'}
+          iconEndStyle={styles.toggleText}
+          textStyle={styles.toggleText}
+          onPress={() => setWhole(!isWhole)}
+          style={styles.toggle}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  items: { flexDirection: 'row', flexWrap: 'wrap' },
+  item: { width: '50%', minHeight: 44, paddingRight: 8 },
+  toggle: { minHeight: 44, alignSelf: 'flex-start', paddingHorizontal: 0 },
+  toggleText: { color: Colors.tintColor }
+})

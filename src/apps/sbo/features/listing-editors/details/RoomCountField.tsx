@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native'
+import { translate } from '../../../base/texts/translate'
+import { SegmentedControl } from '../../../kit/form/SegmentedControl'
+import { DEFAULT_SELECTION_ITEMS, ROOM_MAX_LENGTH } from '../../../stores/listing-creation/constants'
+import type { RoomCount } from '../../../stores/listing-creation/Step2Data'
+import { MANY } from './detailsData'
+import { NumberField } from './NumberField'
+
+interface RoomCountFieldProps {
+  label: string
+  mandatory?: boolean
+  value: RoomCount
+  onChange: (value: RoomCount) => void
+  errorMessage?: string
+  /** Offered before the numbers. */
+  first?: { code: number; description: string }
+  /** "None" is an answer. */
+  allowsZero?: boolean
+}
+
+const numbers = Array.from({ length: DEFAULT_SELECTION_ITEMS }, (_, index) => ({
+  code: index + 1,
+  description: String(index + 1)
+}))
+
+/** How many rooms there are: few are chosen, more are typed. */
+export function RoomCountField({
+  label,
+  mandatory,
+  value: { code, more },
+  onChange,
+  errorMessage,
+  first,
+  allowsZero = false
+}: RoomCountFieldProps) {
+  const options = [
+    ...(first ? [first] : []),
+    ...numbers,
+    // Nobody can choose it any more.
+    ...(code === MANY ? [{ code, description: '10+' }] : [])
+  ]
+  const type = (count: string) => onChange({ code: null, more: count === '0' && !allowsZero ? '' : count })
+  return (
+    <View style={styles.field}>
+      <SegmentedControl
+        label={label}
+        mandatory={mandatory}
+        values={options.map(({ description }) => description)}
+        selectedIndex={options.findIndex(option => option.code === code)}
+        onPress={index => {
+          const pressed = options[index]!.code
+          onChange({ code: pressed === code ? null : pressed, more: '' })
+        }}
+      />
+      <NumberField
+        aria-label={translate('room_count_label', { rooms: label })}
+        placeholder={translate('room_count_placeholder')}
+        value={more}
+        onChange={type}
+        maxLength={ROOM_MAX_LENGTH}
+        errorMessage={errorMessage}
+        style={styles.more}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ field: { gap: 8 }, more: { width: '70%' } })

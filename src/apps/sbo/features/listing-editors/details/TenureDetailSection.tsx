@@ -1,0 +1,55 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { translate } from '../../../base/texts/translate'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { UNEXPIRED_LEASE_YEAR_MAX_LENGTH } from '../../../stores/listing-creation/constants'
+import { useStudio } from '../../../stores/studio/useStudio'
+import { Choice } from './Choice'
+import { NumberField } from './NumberField'
+import type { DetailsForm } from './useDetailsStep'
+
+const { freehold } = referenceData.tenureCodes
+const hasLease = (tenureCode: number | null) => tenureCode !== null && tenureCode !== freehold
+
+/** Whose the land is, and who lives there. */
+export function TenureDetailSection({ form: { data, isNewer, change, isShown } }: { form: DetailsForm }) {
+  const { appData } = useStudio()
+  const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}
+  return (
+    <>
+      <Choice
+        label={translate('other_details_tenure')}
+        options={appData?.tenures}
+        value={data.tenureCode}
+        onChange={tenureCode => change(hasLease(tenureCode) ? { tenureCode } : { tenureCode, unexpiredLeaseYear: '' })}
+      />
+      {hasLease(data.tenureCode) ? (
+        <NumberField
+          label={translate('other_details_unexpired_lease_year')}
+          value={data.unexpiredLeaseYear}
+          onChange={unexpiredLeaseYear => change({ unexpiredLeaseYear })}
+          maxLength={UNEXPIRED_LEASE_YEAR_MAX_LENGTH}
+        />
+      ) : null}
+      <Choice
+        label={translate('other_details_title_type')}
+        options={appData?.titleTypes}
+        value={data.titleTypeCode}
+        onChange={titleTypeCode => change({ titleTypeCode })}
+      />
+      <Choice
+        label={translate('other_details_land_title_type')}
+        options={appData?.landTitleTypes}
+        value={data.landTitleTypeCode}
+        onChange={landTitleTypeCode => change({ landTitleTypeCode })}
+      />
+      {isShown('occupancy', isNewer && listingCreationV3) ? (
+        <Choice
+          label={translate('other_details_occupancy_status')}
+          options={appData?.occupancies}
+          value={data.occupancyCode}
+          onChange={occupancyCode => change({ occupancyCode })}
+        />
+      ) : null}
+    </>
+  )
+}

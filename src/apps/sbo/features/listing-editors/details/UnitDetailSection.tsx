@@ -1,0 +1,78 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { translate } from '../../../base/texts/translate'
+import type { RoomCount } from '../../../stores/listing-creation/Step2Data'
+import { type AppData, useStudio } from '../../../stores/studio/useStudio'
+import type { EditedListing } from '../listing/EditedListing'
+import { Choice } from './Choice'
+import { UNIT_TYPE } from './fieldRules'
+import { RoomCountField } from './RoomCountField'
+import type { DetailsForm } from './useDetailsStep'
+
+const { studio } = referenceData.bedroomCodes
+
+/** The unit types of the property's type, and the one that the listing has already. */
+function unitTypesOf(unitTypes: AppData['unitTypes'] = [], { propertyType, unitType }: EditedListing) {
+  const own = unitTypes.filter(({ parent }) => parent?.code === propertyType?.code)
+  const { code, description } = unitType ?? {}
+  const isOther =
+    typeof code === 'number' && code !== UNIT_TYPE.PREFER_NOT_TO_SAY && !own.some(each => each.code === code)
+  return isOther ? [...own, { code, description: description ?? '' }] : own
+}
+
+/** The rooms, and how they are furnished. */
+export function UnitDetailSection({ form }: { form: DetailsForm }) {
+  const { data, listing, errors, change, isShown, isMandatory } = form
+  const { appData } = useStudio()
+  const unitTypes = listing ? unitTypesOf(appData?.unitTypes, listing) : []
+  const changeBedroom = (bedroom: RoomCount) =>
+    change(bedroom.code === studio ? { bedroom, storeRoom: { code: null, more: '' } } : { bedroom })
+  return (
+    <>
+      <RoomCountField
+        label={translate('bedrooms')}
+        mandatory={isMandatory('bedroom')}
+        first={{ code: studio, description: translate('studio') }}
+        value={data.bedroom}
+        onChange={changeBedroom}
+        errorMessage={errors.bedroom}
+      />
+      {data.bedroom.code === studio ? null : (
+        <RoomCountField
+          label={translate('store_rooms')}
+          allowsZero
+          value={data.storeRoom}
+          onChange={storeRoom => change({ storeRoom })}
+        />
+      )}
+      <RoomCountField
+        label={translate('bathrooms')}
+        mandatory={isMandatory('bathroom')}
+        value={data.bathroom}
+        onChange={bathroom => change({ bathroom })}
+        errorMessage={errors.bathroom}
+      />
+      <RoomCountField
+        label={translate('property_configuration_carparks')}
+        mandatory={isMandatory('carPark')}
+        allowsZero
+        value={data.carPark}
+        onChange={carPark => change({ carPark })}
+        errorMessage={errors.carPark}
+      />
+      {isShown('unitType') && unitTypes.length > 0 ? (
+        <Choice
+          label={translate('additional_details_unit_type')}
+          options={[{ code: UNIT_TYPE.PREFER_NOT_TO_SAY, description: translate('prefer_not_to_say') }, ...unitTypes]}
+          value={data.unitTypeCode}
+          onChange={unitTypeCode => change({ unitTypeCode })}
+        />
+      ) : null}
+      <Choice
+        label={translate('additional_details_furnishing')}
+        options={appData?.conditions}
+        value={data.conditionCodes}
+        onChange={code => change({ conditionCodes: code === null ? [] : [code] })}
+      />
+    </>
+  )
+}

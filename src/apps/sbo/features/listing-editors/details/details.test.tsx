@@ -1,0 +1,77 @@
+import { lists } from '@sandbox/sembrio/references'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Alert, Text } from 'react-native'
+import {
+  LISTING_CREATION_STEP1,
+  LISTING_CREATION_STEP2,
+  LISTING_CREATION_STEP3
+} from '../../../base/navigation/screenNames'
+import { translate } from '../../../base/texts/translate'
+import { STEP } from '../../../stores/listing-editor/steps'
+import { renderEditors } from '../testing/renderEditors'
+import { ListingCreationStep2 } from './ListingCreationStep2'
+import { PropertyDetails } from './PropertyDetails'
+
+const sandbox = freshSandbox()
+const alerts = jest.spyOn(Alert, 'alert')
+const Other = () => <Text>another step</Text>
+const screens = {
+  [LISTING_CREATION_STEP1]: Other,
+  [LISTING_CREATION_STEP2]: ListingCreationStep2,
+  [LISTING_CREATION_STEP3]: Other,
+  [STEP.propertyDetails]: PropertyDetails,
+  [STEP.descriptionMedia]: Other
+}
+const start = () => renderEditors({ sandbox, screens, appData: lists })
+type App = Awaited<ReturnType<typeof start>>
+
+type Name = Parameters<typeof translate>[0]
+const press = async (name: Name) => {
+  const button = await screen.findByRole('button', { name: translate(name) })
+  await act(async () => void fireEvent.press(button))
+}
+
+const open = ({ states }: App, editor: 'newer' | 'older', listingId: string, isEdit = false) =>
+  act(async () => {
+    if (editor === 'newer') states.current.openNewer({ listingId, isEdit, step: 'Step2' })
+    else states.current.openOlder({ listingId, isEdit, step: STEP.propertyDetails })
+  })
+
+test.each(['newer', 'older'] as const)('listings saved unchanged in the %s editor stay the same', async editor => {
+  const app = await start()
+  const live = app.listings().filter(({ status }) => status === 'ACT')
+  const chosen = [live.find(({ type }) => type === 'RENT')!, live.find(({ type }) => type === 'SALE')!]
+  for (const { id } of chosen) {
+    const before = await app.read(String(id), 2)
+    await open(app, editor, String(id), true)
+    await press('save')
+    await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
+    await app.seeRoute('Listings')
+    const { extension, ...after } = await app.read(String(id), 2)
+    expect(after).toEqual({ ...before, extension: undefined })
+    expect(extension).toEqual({
+      ...before.extension,
+      isMigrationUpdateRequired: false,
+      isWithinMigrationGracePeriod: false
+    })
+  }
+  expect(sandbox().requests.filter(({ body }) => JSON.stringify(body).includes('updateListing'))).toHaveLength(chosen.length)
+})
+
+test('Next shows what is missing, and goes on once it is there', async () => {
+  const app = await start()
+  const listing = app.listings().find(({ status, type }) => status === 'DRAFT' && type === 'SALE')!
+  const id = String(listing.id)
+  await open(app, 'newer', id)
+  const price = await screen.findByLabelText(/^sale_price/)
+  fireEvent.changeText(price, '')
+  expect(screen.getByText(translate('error_required_field'))).toBeTruthy()
+  await press('next')
+  await app.seeRoute(LISTING_CREATION_STEP2)
+  fireEvent.changeText(price, '650000.75')
+  expect(price.props.value).toBe('650,000')
+  await press('next')
+  await app.seeRoute(LISTING_CREATION_STEP3)
+  expect((await app.read(id, 2)).salePrice?.fixed).toBe(650_000)
+})

@@ -1,0 +1,125 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { shouldShowField } from '../../../base/codes/shouldShowField'
+import { NumberFormatter } from '../../../base/formats/NumberFormatter'
+import { translate } from '../../../base/texts/translate'
+import {
+  LAND_AREA_MIN_VALUE,
+  PRICE_MAX_LENGTH,
+  PRICE_MIN_VALUE,
+  PRICE_PSF_MIN_VALUE
+} from '../../../stores/listing-creation/constants'
+import type { AreaDimension, Step2Data } from '../../../stores/listing-creation/Step2Data'
+import type { EditedListing } from '../listing/EditedListing'
+import { type PriceField, pricesOf } from './detailsData'
+import {
+  mandatoryField,
+  minValueValidator,
+  perSqFtCalculator,
+  priceLengthValidator,
+  verifyLowRiseAreaMandatory
+} from './fieldRules'
+import { numberOf } from './numberOf'
+
+const { acres } = referenceData.measurementCodes
+
+export type Field = keyof Step2Data | 'builtUpSides' | 'landSides'
+export type Errors = Partial<Record<Field, string>>
+
+/** The price of one unit of each area. */
+export const pricePsf = (data: Step2Data, price: PriceField) => ({
+  builtUp: perSqFtCalculator(data[price], data.builtUpArea.area),
+  // Acres have decimals.
+  landArea: perSqFtCalculator(numberOf(data[price]), numberOf(data.landArea.area))
+})
+
+/** One side has no use without the other. */
+const sidesError = ({ dimensionWidth, dimensionLength }: AreaDimension) =>
+  (numberOf(dimensionWidth) === null) === (numberOf(dimensionLength) === null)
+    ? undefined
+    : translate('please_enter_value')
+
+function newerPriceError(price: PriceField, value: string) {
+  const minValue = PRICE_MIN_VALUE[price]
+  if (minValueValidator({ value, minValue })) {
+    const priceMinValue = NumberFormatter.priceFormatter(minValue)
+    return translate('price_min_value_validation_template', { priceMinValue })
+  }
+  if (priceLengthValidator({ value, priceLength: PRICE_MAX_LENGTH })) return undefined
+  return translate('error_exceed_max_length_template', { maxLength: PRICE_MAX_LENGTH })
+}
+
+/** The older editor speaks of digits. */
+function olderPriceError(price: PriceField, value: string) {
+  const minValue = PRICE_MIN_VALUE[`${price}Old`]
+  if (!minValueValidator({ value, minValue })) return undefined
+  const text = price === 'salePrice' ? 'sale_price_validation_template' : 'rent_price_validation_template'
+  return translate(text, { priceLength: String(minValue).length })
+}
+
+/** Which fields the listing has, and which of them it needs. */
+export function fieldsOf(data: Step2Data, listing: EditedListing | undefined) {
+  const propertyTypeCode = listing?.propertyType?.code
+  const isLowRiseLandAreaMandatory = verifyLowRiseAreaMandatory({
+    propertyTypeCode,
+    mandatoryFields: listing?.attributes?.mandatoryFields
+  })
+  return {
+    isShown: (fieldKey: string, listingCreationV3?: boolean) =>
+      shouldShowField({ propertyTypeCode, fieldKey, listingCreationV3 }) !== false,
+    isMandatory: (fieldKey: Parameters<typeof mandatoryField>[0]['fieldKey']) =>
+      mandatoryField({
+        ...{ fieldKey, propertyTypeCode, isLowRiseLandAreaMandatory, listing },
+        isAuction: data.isAuction === true
+      }) === true
+  }
+}
+
+/** What is wrong with each field, and what is missing. */
+export function errorsOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): Errors {
+  const { isShown, isMandatory } = fieldsOf(data, listing)
+  const isAuction = data.isAuction === true
+  const isOutdated = !isNewer && listing?.extension?.isMigrationUpdateRequired === true
+  const required = translate('error_required_field')
+
+  const errors: Errors = {}
+  if (isNewer && isAuction && !data.auctionDate) errors.auctionDate = required
+
+  const prices = pricesOf(data.channelCode, isNewer)
+  for (const price of prices) {
+    const value = data[price]
+    const hasPrice = Boolean(numberOf(value)) || (isOutdated && value === '0')
+    errors[price] = hasPrice ? (isNewer ? newerPriceError : olderPriceError)(price, value) : required
+  }
+
+  const isTooCheap = () =>
+    prices.some(price =>
+      minValueValidator({ value: pricePsf(data, price).builtUp, minValue: PRICE_PSF_MIN_VALUE[price] })
+    )
+  if (isShown('builtUpArea')) {
+    errors.builtUpSides = sidesError(data.builtUpArea)
+    const { area } = data.builtUpArea
+    if (isOutdated && area === '0') errors.builtUpArea = translate('error_valid_built_up')
+    else if (!numberOf(area)) errors.builtUpArea = isMandatory('builtUpArea') ? required : undefined
+    else if (isNewer && !isAuction && numberOf(data[prices[0]!]) && isTooCheap()) {
+      errors.builtUpArea = translate('price_psf_min_value_validation_template', {
+        pricePsfMinValue: PRICE_PSF_MIN_VALUE[prices[0]!]
+      })
+    }
+  }
+  if (isShown('landArea')) {
+    const area = numberOf(data.landArea.area)
+    const isInFeet = data.measurementUnit !== acres
+    const isTooSmall = isNewer && !isAuction && isInFeet
+    // Sides are in feet, too.
+    if (isInFeet) errors.landSides = sidesError(data.landArea)
+    if (!area) errors.landArea = isMandatory('landArea') ? required : undefined
+    else if (isTooSmall && area < LAND_AREA_MIN_VALUE) {
+      errors.landArea = translate('land_area_min_value_validation_template', { landAreaMinValue: LAND_AREA_MIN_VALUE })
+    }
+  }
+  for (const room of ['bedroom', 'bathroom', 'carPark'] as const) {
+    const { code, more } = data[room]
+    if (isShown(room) && isMandatory(room) && code === null && more === '') errors[room] = required
+  }
+  return errors
+}

@@ -1,0 +1,74 @@
+import { type Dispatch, type SetStateAction, useState } from 'react'
+import type { Step2Data } from '../../../stores/listing-creation/Step2Data'
+import type { EditorStep } from '../frame/steps'
+import { useStep } from '../frame/useStep'
+import type { EditedListing } from '../listing/EditedListing'
+import { dataOf, inputOf } from './detailsData'
+import { type Errors, errorsOf, type Field, fieldsOf } from './errorsOf'
+import { useSections } from './useSections'
+
+export type Section = 'type' | 'price' | 'unit' | 'tenure' | 'additional' | 'highlights' | 'facilities'
+
+const sectionOf: Partial<Record<Field, Section>> = {
+  auctionDate: 'type',
+  bedroom: 'unit',
+  bathroom: 'unit',
+  carPark: 'unit'
+}
+
+interface Details {
+  route: EditorStep['route']
+  data: Step2Data
+  setData: Dispatch<SetStateAction<Step2Data>>
+  isNewer: boolean
+  /** What the agent has come to change. */
+  section?: Section
+}
+
+/** The details of a property: the same form in both editors, under the rules of each. */
+export function useDetailsStep({ route, data, setData, isNewer, section }: Details) {
+  const [listing, setListing] = useState<EditedListing>()
+  /** Fields that the agent has changed say at once what is wrong, the others when it matters. */
+  const [answered, setAnswered] = useState<'all' | readonly Field[]>([])
+  const sections = useSections(section)
+  const errors = errorsOf(data, listing, isNewer)
+  const wrong = (Object.keys(errors) as Field[]).filter(field => errors[field])
+  const isSound = wrong.length === 0
+
+  const step = useStep(route, {
+    fill(loaded) {
+      setListing(loaded)
+      setData(dataOf(loaded))
+      setAnswered([])
+    },
+    toInput: () => inputOf(data, listing, isNewer),
+    check() {
+      setAnswered('all')
+      if (!isSound) sections.scrollToSection(sectionOf[wrong[0]!] ?? 'price')
+      return isSound
+    },
+    mayJump: isSound
+  })
+
+  const isAnswered = (field: Field) =>
+    answered === 'all' || field === 'builtUpSides' || field === 'landSides' || answered.includes(field)
+  const shown: Errors = Object.fromEntries(wrong.filter(isAnswered).map(field => [field, errors[field]]))
+  return {
+    step,
+    sections,
+    form: {
+      data,
+      listing,
+      isNewer,
+      errors: shown,
+      ...fieldsOf(data, listing),
+      change(changed: Partial<Step2Data>) {
+        setData(current => ({ ...current, ...changed }))
+        const fields = Object.keys(changed) as Field[]
+        setAnswered(current => (current === 'all' ? current : [...new Set([...current, ...fields])]))
+      }
+    }
+  }
+}
+
+export type DetailsForm = ReturnType<typeof useDetailsStep>['form']

@@ -1,0 +1,26 @@
+import { useRef } from 'react'
+import type { LayoutChangeEvent, ScrollView } from 'react-native'
+
+/** The parts of a long form, each of which can be scrolled to. */
+export function useSections<Section extends string>(wanted?: Section) {
+  const ref = useRef<ScrollView>(null)
+  const offsets = useRef<Partial<Record<Section, number>>>({})
+  const isWaiting = useRef(true)
+
+  const scrollToSection = (section: Section) =>
+    ref.current?.scrollTo({ y: offsets.current[section] ?? 0, animated: true })
+
+  return {
+    scrolling: { ref },
+    scrollToSection,
+    measure:
+      (section: Section) =>
+      ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+        offsets.current[section] = layout.y
+        // Once: afterwards the agent scrolls.
+        if (section !== wanted || !isWaiting.current) return
+        isWaiting.current = false
+        scrollToSection(section)
+      }
+  }
+}
