@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { getPrice } from '../../../base/listing-labels/listingLabels'
+import { openScreen } from '../../../base/navigation/openScreen'
+import { LISTING_PREVIEW } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import type { GlyphName } from '../../../kit/icons/GlyphName'
 import { Icon } from '../../../kit/icons/Icon'
@@ -36,7 +38,9 @@ export function ListingCard({ lead, listing }: ListingCardProps) {
   const area = builtUp?.text || landArea?.text
   const view = () => {
     AnalyticsTracks.clickViewListingTrack({ leadDetails: lead })
-    openOverview({ id: id!, title: formattedTitle })
+    const url = lead.listingPreviewLink
+    if (url) openScreen(LISTING_PREVIEW, { url, listingTitle: formattedTitle ?? undefined })
+    else openOverview({ id: id!, title: formattedTitle })
   }
   return (
     <View style={styles.card}>
