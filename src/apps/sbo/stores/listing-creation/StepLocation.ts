@@ -65,6 +65,8 @@ export interface StepMap {
   markers: { coordinate: { latitude: number; longitude: number }; key: number; color: string }[]
   showPin: boolean
   markerKey: number
+  /** The address that it stands for. */
+  address: string
 }
 
 export const emptyMap: StepMap = {
@@ -73,7 +75,8 @@ export const emptyMap: StepMap = {
   mapLongitude: null,
   markers: [],
   showPin: false,
-  markerKey: 0
+  markerKey: 0,
+  address: ''
 }
 
 /** What the chosen place, or the saved listing, makes of the step's fields. */

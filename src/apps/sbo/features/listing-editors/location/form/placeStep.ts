@@ -1,0 +1,175 @@
+import type { ReferenceEntry } from '../../../../base/codes/ReferenceEntry'
+import { referenceData } from '../../../../base/codes/referenceData'
+import { localize } from '../../../../base/formats/localize'
+import { BUILDING_LEVEL_PROP } from '../../../../base/places/levels'
+import { Colors } from '../../../../kit/styles/Colors'
+import {
+  emptyLevel,
+  emptyMap,
+  getInitialLocation,
+  type StepFields,
+  type StepLocation,
+  type StepMap
+} from '../../../../stores/listing-creation/StepLocation'
+import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
+import { levelOf, type Place } from '../../../../stores/places/Suggestion'
+import type { EditedListing } from '../../listing/EditedListing'
+import {
+  getBuildingLevelDisabledFields,
+  getBuildingLevelMandatoryFields,
+  getDisabledFieldsForEdit,
+  getHiddenFieldsForEdit,
+  getLocationLevelMandatoryFields
+} from '../rules/editRules'
+import type { Field } from '../rules/fields'
+import { getPropertyFieldParent } from '../rules/parents'
+
+// What a saved listing, or a place that the agent chooses, makes of the first step.
+
+const { residential } = referenceData.propertyGroupTypeCodes
+const { terraceHouse } = referenceData.propertyTypeCodes
+
+const nameOf = (level?: { text?: PlaceLevel['text'] } | null) => localize(level?.text) ?? ''
+
+const take = (level?: PlaceLevel | null): PlaceLevel =>
+  level?.nanoId || nameOf(level) ? { nanoId: level?.nanoId ?? null, text: { en_GB: nameOf(level) } } : emptyLevel()
+
+const coded = (type?: { code?: number | null; description?: string | null } | null) => ({
+  code: type?.code ?? 0,
+  description: type?.description ?? ''
+})
+
+/** Commercial listings have a lot in the place of a building. */
+const buildingOf = (level5: PlaceLevel | null | undefined, groupCode?: number | null) => {
+  const isLot = Boolean(groupCode) && groupCode !== residential
+  return { property: take(isLot ? null : level5), commercialLot: take(isLot ? level5 : null) }
+}
+
+/** What is looked up to place the pin. */
+export const addressOf = ({ street, township, state }: StepLocation, typedTownship: string | null): string =>
+  [street.trim(), typedTownship?.trim() ?? nameOf(township), nameOf(state)].filter(Boolean).join(', ')
+
+/** The map with its pin at another point. */
+export function movePin(map: StepMap, latitude: number, longitude: number, address: string): StepMap {
+  const { markerKey } = map
+  return {
+    showMap: true,
+    mapLatitude: latitude,
+    mapLongitude: longitude,
+    markers: [{ coordinate: { latitude, longitude }, key: markerKey, color: Colors.primaryBrandingColor }],
+    showPin: Boolean(latitude && longitude),
+    markerKey: markerKey + 1,
+    address
+  }
+}
+
+const mapOf = (place: { latitude?: number | null; longitude?: number | null }, address: string): StepMap =>
+  place.latitude && place.longitude ? movePin(emptyMap, place.latitude, place.longitude, address) : emptyMap
+
+interface Step {
+  location: StepLocation
+  map: StepMap
+  stepState: StepFields
+  freeTextTownship: string | null
+}
+
+export function stepOfListing(
+  listing: EditedListing,
+  { isEdit, hasStreet }: { isEdit: boolean; hasStreet: boolean }
+): Step {
+  const { propertyType, propertyGroupType, propertyCategoryType } = listing
+  const saved = listing.location ?? {}
+  const township = take(saved.level3)
+  const freeTextTownship = township.nanoId ? null : nameOf(township) || null
+  const location: StepLocation = {
+    ...getInitialLocation(),
+    ...buildingOf(saved.level5, propertyGroupType?.code),
+    state: take(saved.level1),
+    city: take(saved.level2),
+    township,
+    postCode: saved.postalCode ?? '',
+    street: nameOf(saved.level4) || (localize(saved.address) ?? ''),
+    propertyCategory: propertyCategoryType ?? null,
+    propertyGroup: coded(propertyGroupType),
+    propertyType: coded(propertyType),
+    block: saved.block ?? null,
+    unit: saved.unit ?? null,
+    floor: saved.floor ?? null,
+    hideUnitFloorNumberDetails: Boolean(saved.hideUnitFloor),
+    selectedPropertyTypeCode: propertyType?.code ?? null,
+    selectedPropertyGroupTypeCode: propertyGroupType?.code ?? null,
+    selectedPropertyCategoryTypeCode: propertyCategoryType?.code ?? null,
+    storeyTypeCode: listing.storey?.code ?? 0,
+    disableTownshipCheck: Boolean(saved.hasNoTownship)
+  }
+  const isBuilding = Boolean(saved.level5?.nanoId)
+  const address = addressOf(location, freeTextTownship)
+  return {
+    location,
+    // Nothing is looked up before the agent changes the address.
+    map: { ...mapOf(saved, address), address },
+    stepState: {
+      parent: isEdit ? getPropertyFieldParent(saved) : null,
+      disabledFields: isEdit || isBuilding ? getDisabledFieldsForEdit(listing, isEdit) : [],
+      hiddenFields: isEdit || isBuilding ? getHiddenFieldsForEdit(listing, { hasStreet: isEdit && hasStreet }) : [],
+      mandatoryFields: (isBuilding ? getBuildingLevelMandatoryFields : getLocationLevelMandatoryFields)(listing)
+    },
+    freeTextTownship
+  }
+}
+
+export function stepOfPlace(place: Place, storeys?: readonly ReferenceEntry[]): Step {
+  const level = levelOf(place)
+  const { level1, level2, level3, level5, propertyType, propertyGroupType, propertyCategoryType } = place
+  const isBuilding = level === 5
+  const township = take(level3)
+  const chosen = { 1: level1, 2: level2, 3: level3, 5: level5 }[level ?? 1]
+  const location: StepLocation = {
+    ...getInitialLocation(storeys),
+    location: take(chosen),
+    state: take(level1),
+    city: take(level2),
+    township,
+    postCode: String(place.postCode ?? ''),
+    street: nameOf(place.level4),
+    ...(isBuilding && {
+      ...buildingOf(level5, propertyGroupType?.code),
+      propertyCategory: propertyCategoryType ?? null,
+      propertyGroup: coded(propertyGroupType),
+      propertyType: coded(propertyType),
+      selectedPropertyTypeCode: propertyType?.code ?? null,
+      selectedPropertyGroupTypeCode: propertyGroupType?.code ?? null,
+      selectedPropertyCategoryTypeCode: propertyCategoryType?.code ?? null,
+      ...(propertyType?.code !== terraceHouse && { storeyTypeCode: null }),
+      buildingFacilities: place.buildingFacilities ?? [],
+      disableTownshipCheck: !level3
+    })
+  }
+  // What the place lacks can be filled in.
+  const isGiven: Partial<Record<Field, unknown>> = {
+    state: location.state.nanoId,
+    city: location.city.nanoId,
+    postCode: location.postCode,
+    propertyGroup: location.selectedPropertyGroupTypeCode,
+    propertyCategory: location.selectedPropertyCategoryTypeCode,
+    propertyType: location.selectedPropertyTypeCode
+  }
+  return {
+    location,
+    map: mapOf(place, addressOf(location, null)),
+    stepState: {
+      parent: chosen ? { ...take(chosen), level: isBuilding ? BUILDING_LEVEL_PROP : `level${level}` } : null,
+      disabledFields: isBuilding
+        ? [
+            ...getBuildingLevelDisabledFields(place).filter(field => !(field in isGiven) || isGiven[field]),
+            'commercialLot'
+          ]
+        : [],
+      hiddenFields: [],
+      mandatoryFields: isBuilding
+        ? getBuildingLevelMandatoryFields({ propertyType: propertyType as EditedListing['propertyType'] })
+        : getLocationLevelMandatoryFields()
+    },
+    freeTextTownship: null
+  }
+}

@@ -1,0 +1,66 @@
+import { referenceData } from '../../../../base/codes/referenceData'
+import { localize } from '../../../../base/formats/localize'
+import type { StepLocation, StepMap } from '../../../../stores/listing-creation/StepLocation'
+import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
+import type { EditedListing } from '../../listing/EditedListing'
+import type { ListingInput } from '../../listing/ListingInput'
+import { getShouldShowField } from '../rules/fields'
+import { hasBlockAndFloor } from './hasBlockAndFloor'
+
+const { residential } = referenceData.propertyGroupTypeCodes
+const { terraceHouse } = referenceData.propertyTypeCodes
+
+/** A place of the lists by its identifier, a typed one by its name. */
+function levelInput({ nanoId, text }: PlaceLevel) {
+  const name = localize(text)?.trim()
+  if (nanoId) return { nanoId }
+  return name ? { text: { en_GB: name } } : null
+}
+
+interface Filled {
+  location: StepLocation
+  map: StepMap
+  freeTextTownship: string | null
+  /** The listing as it was read. */
+  listing?: EditedListing
+  listingCreationV3: boolean
+}
+
+/** What the first step sends. Fields that the type does not have are emptied when the type is another one. */
+export function inputOfStep({ location, map, freeTextTownship, listing, listingCreationV3 }: Filled): ListingInput {
+  const {
+    selectedPropertyTypeCode: typeCode,
+    selectedPropertyGroupTypeCode: groupCode,
+    selectedPropertyCategoryTypeCode: categoryCode
+  } = location
+  const isSameType = Boolean(typeCode) && listing?.propertyType?.code === typeCode
+  const hasUnits = isSameType || getShouldShowField('blockUnitFloor', typeCode, [], groupCode, categoryCode, false)
+  const hasBlock = isSameType || hasBlockAndFloor(typeCode)
+  const hasStorey = typeCode === terraceHouse && !listingCreationV3
+  const saved = listing?.location
+  const savedStreet = localize(saved?.level4?.text) || (localize(saved?.address) ?? '')
+  const { mapLatitude: latitude, mapLongitude: longitude } = map
+  return {
+    propertyTypeCode: typeCode,
+    propertyGroupTypeCode: groupCode,
+    propertyCategoryTypeCode: categoryCode,
+    ...(hasStorey ? { storeyCode: location.storeyTypeCode || null } : !isSameType && { storeyCode: null }),
+    location: {
+      level1: levelInput(location.state),
+      level2: levelInput(location.city),
+      level3: levelInput(
+        freeTextTownship === null ? location.township : { nanoId: null, text: { en_GB: freeTextTownship } }
+      ),
+      level5: levelInput(groupCode && groupCode !== residential ? location.commercialLot : location.property),
+      // The service keeps more of it than the field shows, such as the number of the house.
+      ...(location.street !== savedStreet && { address: { en_GB: location.street.trim() } }),
+      postalCode: location.postCode.trim() || null,
+      block: hasUnits && hasBlock ? location.block : null,
+      unit: hasUnits ? location.unit : null,
+      floor: hasUnits && hasBlock ? location.floor : null,
+      hideUnitFloor: location.hideUnitFloorNumberDetails,
+      latitude,
+      longitude
+    }
+  }
+}

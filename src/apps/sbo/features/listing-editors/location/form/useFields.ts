@@ -1,0 +1,78 @@
+import { localize } from '../../../../base/formats/localize'
+import { translate } from '../../../../base/texts/translate'
+import { useFeatureToggle } from '../../../../stores/flags/useFeatureToggle'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import type { EditedListing } from '../../listing/EditedListing'
+import { type Field, getShouldShowField, MAX_FREETEXT_TOWNSHIP_INPUT_LENGTH, RENDER_ITEMS } from '../rules/fields'
+import { isShowPropertyField } from '../rules/parents'
+
+export interface FieldState {
+  mandatory: boolean
+  disabled: boolean
+  errorMessage?: string
+}
+
+/** What each field of the first step is like now. With `isChecked`, those that are empty say that they are needed. */
+export function useFields(listing: EditedListing | undefined, isChecked: boolean) {
+  const { location, stepState, freeTextTownship, validatorErrMsg, isEditMode, showFirstStepFields } =
+    useListingsCreation()
+  const listingCreationV3 = useFeatureToggle().featureFlag?.listingCreationV3 === true
+  const { disabledFields, hiddenFields, mandatoryFields } = stepState
+  const permissions = listing?.requestorListingPermission
+
+  const isShown = (field: Field) =>
+    getShouldShowField(
+      field,
+      location.selectedPropertyTypeCode,
+      hiddenFields,
+      location.selectedPropertyGroupTypeCode,
+      location.selectedPropertyCategoryTypeCode,
+      listingCreationV3
+    ) &&
+    (field !== 'property' || isShowPropertyField(listing))
+
+  const isMandatory = (field: Field) => field === 'storey' || mandatoryFields.includes(field)
+  const isDisabled = (field: Field) =>
+    field === 'property' && isEditMode ? !permissions?.canEditLocationLevel5Id : disabledFields.includes(field)
+
+  const township = freeTextTownship ?? localize(location.township.text)
+  const values: Partial<Record<Field, unknown>> = {
+    state: location.state.nanoId,
+    city: location.city.nanoId,
+    township: township?.trim() || (freeTextTownship === null && location.disableTownshipCheck),
+    postCode: location.postCode.trim(),
+    propertyGroup: location.selectedPropertyGroupTypeCode,
+    propertyCategory: location.selectedPropertyCategoryTypeCode,
+    propertyType: location.selectedPropertyTypeCode,
+    property: location.property.nanoId,
+    storey: location.storeyTypeCode
+  }
+  // Nobody can fill in what is closed.
+  const isMissing = (field: Field) =>
+    field in values && isShown(field) && isMandatory(field) && !isDisabled(field) && !values[field]
+
+  function townshipError(): string | undefined {
+    if (freeTextTownship === null) return undefined
+    if (!freeTextTownship.trim()) {
+      return isChecked || freeTextTownship ? translate('error_required_field') : undefined
+    }
+    if (freeTextTownship.length >= MAX_FREETEXT_TOWNSHIP_INPUT_LENGTH) {
+      return translate('step1_township_limit_char_error', { count: MAX_FREETEXT_TOWNSHIP_INPUT_LENGTH })
+    }
+    return validatorErrMsg.freeTextTownship ?? undefined
+  }
+  const typedTownshipError = townshipError()
+
+  return {
+    isShown,
+    stateOf: (field: Field): FieldState => ({
+      mandatory: isMandatory(field),
+      disabled: isDisabled(field),
+      errorMessage: isChecked && isMissing(field) ? translate('error_required_field') : undefined
+    }),
+    typedTownshipError,
+    isComplete: showFirstStepFields && !typedTownshipError && !RENDER_ITEMS.some(isMissing)
+  }
+}
+
+export type Fields = ReturnType<typeof useFields>

@@ -1,0 +1,81 @@
+import { PropertyTypeHelper } from '../../../../base/codes/PropertyTypeHelper'
+import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
+import { referenceData } from '../../../../base/codes/referenceData'
+import { BUILDING_LEVEL_PROP } from '../../../../base/places/levels'
+import { useFeatureToggle } from '../../../../stores/flags/useFeatureToggle'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { useStudio } from '../../../../stores/studio/useStudio'
+
+const { factory, terraceHouse } = referenceData.propertyTypeCodes
+
+interface TypeValue {
+  code: number | string
+  description: string
+  disabled?: boolean
+}
+
+/** Of what type the property is: by category and subtype in the newest classification, else by group and type. */
+export function useTypeChoice() {
+  const { location, setLocation, stepState } = useListingsCreation()
+  const { propertyTypes, propertyGroupTypes, propertyCategoryTypes, storeys } = useStudio().appData ?? {}
+  const listingCreationV3 = useFeatureToggle().featureFlag?.listingCreationV3 === true
+  const { selectedPropertyGroupTypeCode: groupCode, selectedPropertyCategoryTypeCode: categoryCode } = location
+
+  function typesOfCategory(): TypeValue[] {
+    const groups = propertyGroupTypes?.filter(({ parent }) => categoryCode && parent?.code === categoryCode) ?? []
+    return groups.flatMap(({ children }) => children ?? []).filter(({ code }) => code <= factory)
+  }
+  function typesOfGroup(): TypeValue[] {
+    const group = propertyGroupTypes?.find(({ code }) => code === groupCode)
+    if (!group || !propertyTypes) return []
+    return PropertyTypeHelper.getItemsByType(propertyTypes, group.description).flatMap(row => {
+      if (typeof row === 'string' || row.description === null) return []
+      return 'type' in row
+        ? { code: row.type, description: row.description, disabled: true }
+        : { code: row.code ?? 0, description: row.description }
+    })
+  }
+
+  /** High-rises are chosen by their building. */
+  function getPropertyTypeValues(): TypeValue[] {
+    if (!propertyTypes) return []
+    const isInBuilding = stepState.parent?.level === BUILDING_LEVEL_PROP
+    const values = listingCreationV3 ? typesOfCategory() : typesOfGroup()
+    return values.map(({ code, description, disabled }) => ({
+      code,
+      description,
+      disabled: disabled || (!isInBuilding && isHighRise(code))
+    }))
+  }
+
+  return {
+    listingCreationV3,
+    classes: (listingCreationV3 ? propertyCategoryTypes : propertyGroupTypes) ?? [],
+    classCode: listingCreationV3 ? categoryCode : groupCode,
+    getPropertyTypeValues,
+
+    /** Another class has other types. */
+    selectClass(code: number) {
+      if (code === (listingCreationV3 ? categoryCode : groupCode)) return
+      const parent = propertyGroupTypes?.find(group => group.code === code)?.parent
+      setLocation(current => ({
+        ...current,
+        selectedPropertyCategoryTypeCode: listingCreationV3 ? code : (parent?.code ?? null),
+        selectedPropertyGroupTypeCode: listingCreationV3 ? null : code,
+        selectedPropertyTypeCode: null,
+        storeyTypeCode: null
+      }))
+    },
+
+    handlePropertyTypesOnSelectItem(code: number) {
+      const group = propertyTypes?.find(type => type.code === code)?.parent
+      setLocation(current => ({
+        ...current,
+        selectedPropertyTypeCode: code,
+        ...(listingCreationV3
+          ? { selectedPropertyGroupTypeCode: group?.code ?? null }
+          : { storeyTypeCode: code === terraceHouse ? (storeys?.[0]?.code ?? null) : null })
+      }))
+    }
+  }
+}

@@ -1,0 +1,15 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+
+/** Notes that the agent has chosen the newest editor. */
+export const TOGGLE_LCV3_MUTATION: TypedDocumentNode<
+  { response?: { id: string } | null },
+  { input: { id: string; isToggledLCv3: boolean } }
+> = gql`
+  mutation updateUser($input: UpdateUserInput!) {
+    response: updateUser(input: $input) {
+      id
+      isToggledLCv3
+      featureToggle { isListingV3FlowOpted isListingCreationV3App isLcv2ProjectPhotosAppSboEnabled }
+    }
+  }
+`

@@ -1,0 +1,35 @@
+import { useApolloClient } from '@apollo/client/react'
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { LISTING_CREATION } from '../../../../base/navigation/screenNames'
+import { useFeatureToggle } from '../../../../stores/flags/useFeatureToggle'
+import { useUser } from '../../../../stores/user/useUser'
+import { TOGGLE_LCV3_MUTATION } from './TOGGLE_LCV3_MUTATION'
+
+/** Leads from this editor to the newest one. */
+export function useToggleLCv3() {
+  const client = useApolloClient()
+  const navigation = useNavigation()
+  const { user, setUser } = useUser()
+  const { listingCreationV3, listingCreationV3FullRolloutStartDate: startDate } = useFeatureToggle().featureFlag ?? {}
+  const { isListingV3FlowOpted, isUnifiedAdProductAppEnabled, isNkvPackageAppEnabled } = user?.featureToggle ?? {}
+
+  return {
+    isCanNewListingCreation: listingCreationV3 === true && isListingV3FlowOpted === true,
+
+    /** The newest editor takes the place of this one, which would be there again after a post. */
+    toggleLCv3() {
+      const isForEverybody = Boolean(startDate) && Date.now() > Date.parse(startDate!)
+      if (!isForEverybody && user) {
+        const input = { id: String(user.id), isToggledLCv3: true }
+        client.mutate({ mutation: TOGGLE_LCV3_MUTATION, variables: { input } }).catch(() => undefined)
+        setUser(current => ({ ...current, isToggledLCv3: true }))
+      }
+      navigation.dispatch(
+        StackActions.replace(LISTING_CREATION, {
+          unifiedAdProductAppEnabled: isUnifiedAdProductAppEnabled === true,
+          nkvPackageAppEnabled: isNkvPackageAppEnabled === true
+        })
+      )
+    }
+  }
+}
