@@ -27,7 +27,7 @@ function Step() {
   const [headline, setHeadline] = useState('')
   const step = useStep(useRoute().name as EditorStep['route'], {
     fill: listing => setHeadline(localize(listing.title) ?? ''),
-    toInput: () => ({ title: { en_GB: headline } }),
+    toInput: () => ({ title: { en_GB: headline }, description: { en_GB: headline } }),
     check: () => headline !== ''
   })
   return (
@@ -224,4 +224,30 @@ test('the older editor goes from step to step, saves on Back, and closes where i
   await press('save_draft')
   await seeRoute('Listings')
   expect(states.current.editor.onSavedDraft).toBe(true)
+})
+
+test('a refused description is said without an alert, and stays as it was typed', async () => {
+  const { id, states } = await open()
+  await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
+  await type('a '.repeat(2501))
+  await press('next')
+  await screen.findByText(translate('description_length_exceed_error'))
+  expect(alerts).not.toHaveBeenCalled()
+  expect(await typed()).toHaveLength(5002)
+})
+
+test('an account that ends in the middle of a listing says how to renew, and lets the agent go', async () => {
+  const { id, agent, states, headline, seeRoute, pressBack } = await open()
+  await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
+  const before = await headline()
+  await type('Corner unit')
+  const { ends } = agent.package
+  agent.package.ends = '2020-01-31T16:00:00.000Z'
+  await press('next')
+  await screen.findByText(translate('expired_account_title'))
+  expect(alerts).not.toHaveBeenCalled()
+  await pressBack()
+  await seeRoute('Listings')
+  agent.package.ends = ends
+  expect(await headline()).toBe(before)
 })
