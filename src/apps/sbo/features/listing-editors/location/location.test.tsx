@@ -1,0 +1,190 @@
+import { lists } from '@sandbox/sembrio/references'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Alert, Text } from 'react-native'
+import { localize } from '../../../base/formats/localize'
+import { LISTING_CREATION, LISTING_CREATION_STEP1, LISTING_CREATION_STEP2 } from '../../../base/navigation/screenNames'
+import { translate } from '../../../base/texts/translate'
+import { useUser } from '../../../stores/user/useUser'
+import { AUTOSUGGESTION_SEARCH } from '../routes'
+import { renderEditors } from '../testing/renderEditors'
+import { AutosuggestionSearch } from './AutosuggestionSearch'
+import { HighlightedText } from './HighlightedText'
+import { ListingCreationStep1 } from './ListingCreationStep1'
+
+jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
+
+const path = '/sembrio/pro/tollick/graphql'
+const sandbox = freshSandbox()
+const alerts = jest.spyOn(Alert, 'alert')
+const Other = () => <Text>another screen</Text>
+let signedIn: ReturnType<typeof useUser>
+function Step1() {
+  signedIn = useUser()
+  return <ListingCreationStep1 />
+}
+const screens = {
+  [LISTING_CREATION_STEP1]: Step1,
+  [LISTING_CREATION_STEP2]: Other,
+  [AUTOSUGGESTION_SEARCH]: AutosuggestionSearch,
+  [LISTING_CREATION]: Other
+}
+const start = (flags?: object) => {
+  alerts.mockReset()
+  return renderEditors({ sandbox, screens, appData: lists, flags })
+}
+
+type Name = Parameters<typeof translate>[0]
+const press = async (name: Name | RegExp) => {
+  const target = await screen.findByRole('button', { name: typeof name === 'string' ? translate(name) : name })
+  await act(async () => void fireEvent.press(target))
+}
+const choose = async (field: RegExp, option: string) => {
+  await press(field)
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: option })))
+}
+const answer = (name: Name) =>
+  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
+const sent = (operation: string) =>
+  sandbox().requests.filter(({ body }) => JSON.stringify(body ?? '').includes(`${operation}(`)).length
+
+/** Searches, and takes the first row that fits. */
+async function find(keyword: string, row: RegExp) {
+  await press(/^Search for the location/)
+  const input = await screen.findByLabelText(translate('search_location'))
+  fireEvent.changeText(input, keyword)
+  await act(async () => void fireEvent(input, 'submitEditing'))
+  const [first] = await screen.findAllByRole('button', { name: row })
+  await act(async () => void fireEvent.press(first!))
+}
+
+test.each([
+  ['kia', 'Mont Kiara, Saujana Lokia', ['Kia']],
+  ['(2)', 'Block (2)', ['(2)']],
+  ['desa', 'Taman Desa, Desa Park', ['Desa', 'Desa']],
+  ['', 'Taman Desa', []]
+])('"%s" marks the words of "%s" that begin with it', (value, text, marked) => {
+  const style = { fontSize: 77 }
+  render(<HighlightedText value={value} text={text} highlightedStyle={style} />)
+  const found = screen.UNSAFE_getAllByType(Text).filter(({ props }) => JSON.stringify(props.style)?.includes('77'))
+  expect(found.map(({ props }) => props.children)).toEqual(marked)
+})
+
+test('a new listing gets its place by the search, and Next says what is missing', async () => {
+  const { states, listings, seeRoute, read } = await start()
+  const before = listings().length
+  await act(async () => states.current.openNewer())
+  await press('next')
+  expect(screen.getByText(translate('search_location_needed'))).toBeTruthy()
+  await find('bangsar', /Township/)
+  await press('next')
+  expect(screen.getAllByText(translate('error_required_field')).length).toBeGreaterThan(0)
+  expect(listings()).toHaveLength(before)
+
+  await choose(/^Property group/, 'Residential')
+  await choose(/^Property type/, 'Terrace House')
+  fireEvent.changeText(screen.getByLabelText(/^Postcode/), '50480')
+  await press('next')
+  await seeRoute(LISTING_CREATION_STEP2)
+  const { location, propertyType, storey } = await read(states.current.creation.listingId!, 1)
+  expect(localize(location!.level3!.text)).toBe('Bangsar Park')
+  expect([propertyType!.code, storey!.code, location!.postalCode]).toEqual([5, 1, '50480'])
+})
+
+test('a failed search can be tried again, and finds no "nothing"', async () => {
+  const { states } = await start()
+  await act(async () => states.current.openNewer())
+  await press(/^Search for the location/)
+  const input = await screen.findByLabelText(translate('search_location'))
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  fireEvent.changeText(input, 'bangsar')
+  await act(async () => void fireEvent(input, 'submitEditing'))
+  await press('try_again')
+  expect(await screen.findAllByRole('button', { name: /Township/ })).not.toHaveLength(0)
+  fireEvent.changeText(input, 'xyzzy')
+  expect(screen.queryByText(translate('no_location_found'))).toBeNull()
+  await act(async () => void fireEvent(input, 'submitEditing'))
+  expect(await screen.findByText(translate('no_location_found'))).toBeTruthy()
+})
+
+test.each([false, true])('listings saved unchanged stay the same (newest classes: %s)', async listingCreationV3 => {
+  const app = await start({ listingCreationV3 })
+  const live = app.listings().filter(({ status }) => status === 'ACT')
+  for (const { id } of live.slice(0, 4)) {
+    const before = await app.read(String(id), 1)
+    await act(async () => app.states.current.openNewer({ listingId: String(id), isEdit: true }))
+    await press('save')
+    await app.seeRoute('Listings')
+    expect(await app.read(String(id), 1)).toEqual({ ...before, contentUpdatedDate: expect.anything() })
+  }
+  expect(sent('updateListing')).toBeGreaterThan(0)
+})
+
+test('another type is confirmed first, and only then empties the later steps', async () => {
+  const { states, listings, seeRoute } = await start()
+  const draft = listings().find(({ status }) => status === 'DRAFT')!
+  await act(async () => states.current.openNewer({ listingId: String(draft.id) }))
+  await screen.findByRole('button', { name: translate('next') })
+  await find('bangsar', /Township/)
+  await act(async () => states.current.creation.setHeadline('Corner unit'))
+  await choose(/^Property group/, 'Residential')
+  await choose(/^Property type/, 'Bungalow')
+  fireEvent.changeText(screen.getByLabelText(/^Postcode/), '50480')
+  await press('next')
+  await answer('cancel_property_type_change')
+  expect(sent('updateListing')).toBe(0)
+  expect(states.current.creation.location.selectedPropertyTypeCode).toBe(8)
+
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await press('next')
+  await answer('yes_proceed')
+  await waitFor(() => expect(alerts).toHaveBeenCalledTimes(3))
+  expect(states.current.creation.headline).toBe('Corner unit')
+  await press('next')
+  await answer('yes_proceed')
+  await seeRoute(LISTING_CREATION_STEP2)
+  expect(states.current.creation.headline).toBeNull()
+})
+
+test('the pin follows the address, and what is saved is where it is', async () => {
+  const { states, seeRoute, read, listings } = await start()
+  const draft = listings().find(({ status }) => status === 'DRAFT')!
+  await act(async () => states.current.openNewer({ listingId: String(draft.id) }))
+  await find('bangsar', /Township/)
+  const street = screen.getByLabelText(/^Street/)
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  fireEvent.changeText(street, 'Jalan Kiara 3')
+  expect(sent('geocode')).toBe(0)
+  await act(async () => void fireEvent(street, 'blur'))
+  await press('try_again')
+  await waitFor(() => expect(states.current.creation.map.showPin).toBe(true))
+
+  // Saved without leaving the field.
+  fireEvent.changeText(street, 'Jalan Kiara 4')
+  await press(/^Close$/)
+  await press('save_draft')
+  await seeRoute('Listings')
+  expect(sent('geocode')).toBe(3)
+  const { location } = await read(String(draft.id), 1)
+  expect(localize(location!.address)).toBe('Jalan Kiara 4')
+  expect(location!.latitude).toBeTruthy()
+})
+
+test('the newest editor takes the place of the step, once the agent agrees', async () => {
+  const { states, above, seeRoute } = await start({ listingCreationV3: true })
+  await act(async () => states.current.openNewer())
+  await act(async () => signedIn.setUser(user => ({ ...user, featureToggle: { isListingV3FlowOpted: true } })))
+  const toggle = async () => {
+    const found = await screen.findByLabelText(translate('try_new_listing_creation_toggle'))
+    await act(async () => void fireEvent(found, 'valueChange', true))
+  }
+  await toggle()
+  await answer('cancel')
+  expect(above()).toEqual([LISTING_CREATION_STEP1])
+  expect(sent('updateUser')).toBe(0)
+  await toggle()
+  await answer('confirm')
+  await seeRoute(LISTING_CREATION)
+  expect(above()).toEqual([LISTING_CREATION])
+  await waitFor(() => expect(sent('updateUser')).toBe(1))
+})
