@@ -138,6 +138,8 @@ test('a jump to another step saves first, once the last step was reached', async
   expect(screen.queryByRole('button', { name: translate('review_steps') })).toBeNull()
   await press('next')
   await seeRoute(LISTING_CREATION_STEP4)
+  await button('publish')
+  expect(states.current.creation.upgradeOptions?.filter(({ selected }) => selected)).toHaveLength(1)
   await press('review_steps')
   await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^2\./ })))
   await seeRoute(LISTING_CREATION_STEP2)

@@ -17,6 +17,7 @@ import { askToPublish } from './askToPublish'
 import { CrossListingAlert } from './CrossListingAlert'
 import { type EditorStep, stepOf, stepsOf } from './steps'
 import { useEditor } from './useEditor'
+import { useFillUpgrade } from './useFillUpgrade'
 import { useListingCreationAnalytics } from './useListingCreationAnalytics'
 import { useStepListing } from './useStepListing'
 
@@ -53,7 +54,10 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   const creation = useListingsCreation()
   const editor = useEditor(step)
   const { isNewer, isEdit } = editor
-  const { isReady, isFailed, error, listing, reload } = useStepListing(step, editor, form?.fill)
+  const isLast = step.number === steps.length
+  const fillUpgrade = useFillUpgrade()
+  const fill = isLast && isNewer ? fillUpgrade : form?.fill
+  const { isReady, isFailed, error, listing, reload } = useStepListing(step, editor, fill)
   const events = useListingCreationAnalytics(listing)
   const { addListingMutation } = useAddListingMutation()
   const { updateListingMutation } = useUpdateListingMutation()
@@ -71,7 +75,6 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   const exitSheet = useRef<BottomSheetHandle>(null)
   const reviewSheet = useRef<BottomSheetHandle>(null)
 
-  const isLast = step.number === steps.length
   const { setCurrentStep, setReachedLastStep } = creation
   useEffect(() => {
     if (!isNewer) return
