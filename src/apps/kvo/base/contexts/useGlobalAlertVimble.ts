@@ -35,7 +35,8 @@ export interface AlertContent {
 
 export interface GlobalAlertVimble {
   show(content: AlertContent): void
-  close(): void
+  /** Does nothing when `content` is given and another alert has taken its place. */
+  close(content?: AlertContent): void
 }
 
 export const globalAlertVimble = createContext<GlobalAlertVimble>({ show: NOOP, close: NOOP })

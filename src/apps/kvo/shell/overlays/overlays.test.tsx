@@ -96,6 +96,17 @@ test('the action of a snackbar hides it and runs once', () => {
   expect(screen.queryByText('Listing deleted')).toBeNull()
 })
 
+test('an alert that is over takes no other one with it', () => {
+  const alert = within(GlobalAlertVimbleProvider, useGlobalAlertVimble)
+  const [first, second] = [{ heading: 'First' }, { heading: 'Second' }]
+  act(() => alert.show(first))
+  act(() => alert.show(second))
+  act(() => alert.close(first))
+  screen.getByText('Second')
+  act(() => alert.close(second))
+  expect(screen.queryByText('Second')).toBeNull()
+})
+
 test('an alert stays as long as it is told to, above the tabs, and its buttons close it', async () => {
   const alert = within(GlobalAlertVimbleProvider, useGlobalAlertVimble)
   const [onClick, onClose] = [jest.fn(), jest.fn()]

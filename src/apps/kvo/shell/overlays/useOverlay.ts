@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from 'react'
 
 export interface OverlayController<T> {
   show(content: T): void
-  close(): void
+  /** Does nothing when `content` is given and something else has taken its place. */
+  close(content?: object): void
 }
 
 /**
@@ -14,12 +15,18 @@ export function useOverlay<T extends object>(lifeOf?: (content: T) => number | u
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const [controller] = useState<OverlayController<T>>(() => {
-    const close = () => {
+    let shown: T | undefined
+    const replaced = new WeakSet<object>()
+    const close = (content?: object) => {
+      if (content && replaced.has(content)) return
       clearTimeout(timer.current)
       setContent(undefined)
     }
     const show = (next: T) => {
       clearTimeout(timer.current)
+      if (shown) replaced.add(shown)
+      replaced.delete(next)
+      shown = next
       setContent(next)
       const life = lifeOf?.(next)
       if (life !== undefined) timer.current = setTimeout(close, life)

@@ -151,9 +151,10 @@ test('a choice from a long list stands in its field', async () => {
   const store = await show(Module.ListingType, { ...condo, typeCode: 'RENT' })
   await press('Lease term: Choose a lease term')
   const [option] = await screen.findAllByTestId(/^test-lease-term-option-/)
+  // The list may be gone after the press.
+  const { testID } = option!.props
   await act(async () => fireEvent.press(option!))
-  const { leaseTermCode } = store.listing.data
-  expect(option).toHaveProp('testID', `test-lease-term-option-${leaseTermCode}`)
+  expect(testID).toBe(`test-lease-term-option-${store.listing.data.leaseTermCode}`)
   expect(screen.queryByRole('button', { name: 'Lease term: Choose a lease term' })).toBeNull()
 })
 

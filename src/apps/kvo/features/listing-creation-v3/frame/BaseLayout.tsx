@@ -41,5 +41,6 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
   fill: { flex: 1 },
-  content: { flexGrow: 1, padding: 16 }
+  // A message about the last field leaves it in sight.
+  content: { flexGrow: 1, padding: 16, paddingBottom: 120 }
 })

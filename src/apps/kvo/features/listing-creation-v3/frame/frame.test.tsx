@@ -163,6 +163,7 @@ describe('the screen', () => {
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>()
   const route = () => navigation.getCurrentRoute()
   const show = jest.fn()
+  const close = jest.fn()
   const initialMetrics = {
     frame: { x: 0, y: 0, width: 390, height: 844 },
     insets: { top: 0, right: 0, bottom: 0, left: 0 }
@@ -176,7 +177,7 @@ describe('the screen', () => {
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <StoreProvider value={visit.root}>
           <localeContext.Provider value={{ locale: 'en', formatMessage }}>
-            <globalAlertVimble.Provider value={{ show, close() {} }}>
+            <globalAlertVimble.Provider value={{ show, close }}>
               <NavigationContainer ref={navigation}>
                 <Stack initialRouteName={HOME} />
               </NavigationContainer>
@@ -211,6 +212,15 @@ describe('the screen', () => {
     await press('Leave')
     await press('Confirm')
     expect(route()?.name).toBe(HOME)
+  })
+
+  test('says what is missing only until the agent turns to it', async () => {
+    await open()
+    await press('Next')
+    await waitFor(() => expect(show).toHaveBeenCalledTimes(1))
+    expect(close).not.toHaveBeenCalled()
+    await choose('RENT')
+    expect(close.mock.calls).toEqual([[show.mock.lastCall![0]]])
   })
 
   test('is left without a question once the listing is saved, and My Listings hears of it', async () => {

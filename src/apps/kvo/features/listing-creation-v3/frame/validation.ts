@@ -1,5 +1,6 @@
 import { MediaStatus } from '../../../base/constants/listingCodes'
 import { Module, ModuleStatus } from '../../../base/constants/listingModules'
+import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
 import { validateText } from '../description/validateText'
 import { MINIMUM_IMAGES } from '../gallery/uploads/mediaLimits'
 import { checkConditionalRendering } from '../rules/conditions'
@@ -131,7 +132,7 @@ export function showModuleError(store: Lcv3Store, module: ModuleName, isActive: 
     variant: 'secondary' as const,
     onClick: () => store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex, skip: true } })
   }
-  globalAlert.show({
+  const alert: AlertContent = {
     color: 'red',
     heading: formatMessage({ id: 'module.error.message.heading' }),
     description: formatMessage(
@@ -142,6 +143,19 @@ export function showModuleError(store: Lcv3Store, module: ModuleName, isActive: 
     dismissable: true,
     offsetBottomNav: true,
     ...(!isActive && { ctas: [view] })
+  }
+  globalAlert.show(alert)
+  closeOnceHeeded(store, alert)
+}
+
+/** The agent has read it when they mend something or go elsewhere. It would only cover fields from then on. */
+function closeOnceHeeded(store: Lcv3Store, alert: AlertContent): void {
+  const { data } = store.listing
+  const { activeModuleIndex } = store.app
+  const stop = store.subscribe(() => {
+    if (store.listing.data === data && store.app.activeModuleIndex === activeModuleIndex) return
+    stop()
+    store.globals.globalAlert.close(alert)
   })
 }
 

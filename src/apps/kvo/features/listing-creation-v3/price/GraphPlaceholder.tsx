@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IndicatorColors } from './Details'
-import { Marker, RangeBar } from './RangeBar'
+import { Marker, MarkerLabel, RangeBar } from './RangeBar'
 
 /** The range before there are figures. */
 export function GraphPlaceholder({ text }: { text: string }) {
@@ -10,7 +10,8 @@ export function GraphPlaceholder({ text }: { text: string }) {
     <View style={graphStyles.box}>
       <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <RangeBar />
-        <Marker label={text} offset={width / 2} color={IndicatorColors.light} isFaint />
+        <Marker offset={width / 2} color={IndicatorColors.light} />
+        <MarkerLabel label={text} offset={width / 2} isFaint />
       </View>
     </View>
   )

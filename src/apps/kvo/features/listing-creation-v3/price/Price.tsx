@@ -5,6 +5,7 @@ import { ListingSubType } from '../../../base/constants/listingCodes'
 import { Module } from '../../../base/constants/listingModules'
 import { ComponentBuilder } from '../fields/ComponentBuilder'
 import { validateFieldBeforeProceedMiddleware } from '../frame/moves'
+import { AppActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
 import { fieldsConfigs, flow } from '../tables/market'
@@ -28,7 +29,11 @@ export function Price() {
   function refetchPriceInsights(fromButton: boolean) {
     if (fromButton) void trackPriceInsightsEvent(TrackingEventLabel.GeneratePriceInsightsClick, store)
     const next = () => fetchPriceInsights(getPriceInsightsRequest(store), store)
-    void validateFieldBeforeProceedMiddleware({ module: Module.Price, moduleConfigField: Fields.Price, next }, store)
+    // The field is out of sight where the button is.
+    const onError = () =>
+      store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: 'listing.data.price.value' })
+    const check = { module: Module.Price, moduleConfigField: Fields.Price, next, onError }
+    void validateFieldBeforeProceedMiddleware(check, store)
   }
   return (
     <View style={{ gap: 24 }}>

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IndicatorColors } from './Details'
 import { graphStyles } from './GraphPlaceholder'
-import { type GradientColors, Marker, RangeBar, TooltipDirection } from './RangeBar'
+import { type GradientColors, Marker, MarkerLabel, RangeBar, TooltipDirection } from './RangeBar'
 
 /** Which reference price stands in the middle. */
 export const GraphType = { Median: 'MEDIAN', Estimated: 'ESTIMATED' } as const
@@ -37,16 +37,16 @@ export function PriceInsightsGraph({ type, difference }: PriceInsightsGraphProps
           colors={hasEstimate ? (difference > 0 ? above : below) : range}
           filled={placeBar(bar, difference, hasEstimate)}
         />
-        <Marker
+        <Marker offset={middle} color={IndicatorColors.light} />
+        <Marker offset={own} color="#1C1F22" />
+        <MarkerLabel
           label={formatMessage({ id: hasEstimate ? 'price_insights.estimate' : 'price_insights.median' })}
           offset={middle}
-          color={IndicatorColors.light}
           direction={TooltipDirection.Bottom}
         />
-        <Marker
+        <MarkerLabel
           label={formatMessage({ id: 'price_insights.your_price' })}
           offset={own}
-          color="#1C1F22"
           direction={TooltipDirection.Top}
           isAtEnd={own + labelWidth > bar.width}
         />

@@ -26,10 +26,14 @@ export const RangeBar = ({ colors, filled }: RangeBarProps) => (
 )
 
 interface MarkerProps {
-  label: string
   /** From the start of the bar. */
   offset: number
   color: string
+}
+
+interface MarkerLabelProps {
+  label: string
+  offset: number
   direction?: TooltipDirection
   /** Its label stands further to the left. */
   isAtEnd?: boolean
@@ -37,11 +41,18 @@ interface MarkerProps {
 }
 
 /** A price on the bar. */
-export function Marker({ label, offset, color, direction = 'bottom', isAtEnd = false, isFaint = false }: MarkerProps) {
+export const Marker = ({ offset, color }: MarkerProps) => (
+  <View style={[styles.marker, { transform: [{ translateX: offset }] }]}>
+    <View style={[styles.line, { backgroundColor: color }]} />
+    <View style={[styles.dot, { backgroundColor: color }]} />
+  </View>
+)
+
+/** Names a marker. Drawn after all markers, or the line of one would cross the name of another. */
+export function MarkerLabel(props: MarkerLabelProps) {
+  const { label, offset, direction = 'bottom', isAtEnd = false, isFaint = false } = props
   return (
     <View style={[styles.marker, { transform: [{ translateX: offset }] }]}>
-      <View style={[styles.line, { backgroundColor: color }]} />
-      <View style={[styles.dot, { backgroundColor: color }]} />
       <View style={[styles.label, styles[direction], isAtEnd && styles.atEnd]}>
         <Text typography="caption/s" color={isFaint ? 'text/inactive/primary' : undefined} numberOfLines={1}>
           {label}

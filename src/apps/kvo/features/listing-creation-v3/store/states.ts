@@ -206,8 +206,6 @@ export interface GalleryState {
   mediaUploadCardsState: { [S in MediaSection]?: { subHeading: string; status: MediaUploadCardStatus } }
   /** Files on their way, by section. */
   uploading: Record<MediaSection, number>
-  /** The last `sortOrder` that has been given away, by section. */
-  lastPlaces: Record<MediaSection, number>
   /** Photos that are being captioned. */
   taggedMedia: number[]
   isAiVideoRequested: boolean
@@ -223,7 +221,6 @@ const none = {
 export const galleryInitialState: GalleryState = {
   mediaUploadCardsState: {},
   uploading: none,
-  lastPlaces: none,
   taggedMedia: [],
   isAiVideoRequested: false
 }

@@ -32,7 +32,7 @@ export function Dropdown({ data }: FieldProps) {
   const [isOpen, setOpen] = useState(false)
   const [hasError, setHasError] = useState(false)
   const isChosen = ({ code }: Option) => field.value !== null && String(code) === String(field.value)
-  // Some lists are empty until another question is answered.
+  // Some lists are empty until another question is answered, which shows the error then.
   const isDisabled = data.isDisabled || options.length === 0
   const shown = options.find(isChosen)?.description
   const { label = '', placeholder = formatMessage({ id: 'listing_fields.choose' }), dataAutomationId: id } = data
@@ -44,8 +44,8 @@ export function Dropdown({ data }: FieldProps) {
   }
 
   return (
-    <FieldFrame field={field} onErrorChange={setHasError}>
-      <TextField error={hasError} disabled={isDisabled} expanded={isOpen}>
+    <FieldFrame field={field} isFocused={options.length === 0} onErrorChange={setHasError}>
+      <TextField error={hasError && options.length > 0} disabled={isDisabled} expanded={isOpen}>
         <SelectField.InputLayout
           {...injectViewId(`${id}-input`)}
           aria-labelledby={undefined}

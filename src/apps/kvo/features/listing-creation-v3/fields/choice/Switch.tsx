@@ -20,6 +20,7 @@ export function Switch({ data }: FieldProps) {
         </Text>
         <VimbleSwitch
           testID="map-view"
+          style={styles.switch}
           aria-label={data.placeholder ?? data.label}
           checked={value === true}
           disabled={data.isDisabled}
@@ -33,5 +34,7 @@ export function Switch({ data }: FieldProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  text: { flexShrink: 1 }
+  text: { flexShrink: 1 },
+  // The room that it leaves around itself for the finger would push it away from its label.
+  switch: { marginVertical: -12, marginEnd: -10 }
 })

@@ -1,5 +1,4 @@
 import type { Glyph } from '@vimble/icon/Glyph'
-import { BuildingOutline } from '@vimble/icons/BuildingOutline'
 import { BusinessShopStoreOutline } from '@vimble/icons/BusinessShopStoreOutline'
 import { HomeDoorHouseOutline } from '@vimble/icons/HomeDoorHouseOutline'
 import { HomeOpenHouseOutline } from '@vimble/icons/HomeOpenHouseOutline'
@@ -18,6 +17,5 @@ export const optionIcons: { readonly [P in FieldPath]?: Readonly<Record<string, 
     [ListingSubType.Unit]: HomeOpenHouseOutline,
     [ListingSubType.Room]: RoomRoomForRentRoomOnlyOutline,
     [ListingSubType.Shared]: PeopleShadowUserAvatarGroupOutline
-  },
-  'listing.data.property.typeGroup': { N: BuildingOutline }
+  }
 }

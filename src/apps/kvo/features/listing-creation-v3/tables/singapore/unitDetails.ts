@@ -254,7 +254,7 @@ export const unitDetailsConfig: FieldsConfig = {
     field: 'listing.data.propertyUnit.diversityFriendly',
     component: Component.CheckboxCard,
     label: 'All races are welcome',
-    placeholder: 'Buyers see that the owner turns nobody away for where they come from.',
+    placeholder: 'Tenants see that the owner turns nobody away for where they come from.',
     dataAutomationId: 'diversity-friendly',
     validations: { type: 'boolean' },
     conditionalRenderingFunction: 'diversityFriendlyConditionalMapper',
