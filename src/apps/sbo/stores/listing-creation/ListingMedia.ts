@@ -18,6 +18,8 @@ export interface MediaItem {
   width?: number | null
   height?: number | null
   caption?: LocalizedText | null
+  /** So far it is still to be turned, in degrees. */
+  rotate?: number
   /** The listing's own record of it. */
   id?: string | number | null
 }

@@ -1,8 +1,4 @@
 import { STEP } from '../../../stores/listing-editor/steps'
-import { StepFrame } from '../frame/StepFrame'
-import { useStep } from '../frame/useStep'
+import { MediaStep } from './MediaStep'
 
-export function DescriptionMedia() {
-  const step = useStep(STEP.descriptionMedia)
-  return <StepFrame step={step}>{() => null}</StepFrame>
-}
+export const DescriptionMedia = () => <MediaStep isOlder route={STEP.descriptionMedia} />

@@ -1,8 +1,4 @@
 import { LISTING_CREATION_STEP3 } from '../../../base/navigation/screenNames'
-import { StepFrame } from '../frame/StepFrame'
-import { useStep } from '../frame/useStep'
+import { MediaStep } from './MediaStep'
 
-export function ListingCreationStep3() {
-  const step = useStep(LISTING_CREATION_STEP3)
-  return <StepFrame step={step}>{() => null}</StepFrame>
-}
+export const ListingCreationStep3 = () => <MediaStep route={LISTING_CREATION_STEP3} />

@@ -1,0 +1,121 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useAppContext } from '../../../base/app-context/AppContext'
+import { localize } from '../../../base/formats/localize'
+import { translate } from '../../../base/texts/translate'
+import { Icon } from '../../../kit/icons/Icon'
+import { Image } from '../../../kit/images/Image'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Progress } from '../../../kit/progress/Progress'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import { type MediaItem, type MediaSection, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
+
+const names = {
+  propertyPhoto: 'media_name_photo',
+  floorplan: 'media_name_floorplan',
+  '360Photo': 'media_name_360'
+} as const
+
+interface ImageItemProps {
+  section: MediaSection
+  image: MediaItem
+  index: number
+  onPress: () => void
+  removeImage: () => void
+  reUploadImage: () => void
+}
+
+/** A picture in its grid, with how far it is. */
+export function ImageItem({ section, image, index, onPress, removeImage, reUploadImage }: ImageItemProps) {
+  const { mediaApi } = useAppContext()
+  const { width, scale } = useWindowDimensions()
+  const { status, path, uploadedPath, caption } = image
+  const name = translate(names[section], { number: index + 1 })
+  /** It is what buyers see first. */
+  const isCover = section === 'propertyPhoto' && index === 0
+  const uri = uploadedPath ? mediaApi.thumbnailImageUrl({ path: uploadedPath }, scale, width, isCover ? 1 : 0.5) : path
+  return (
+    <View style={styles.cell}>
+      <Touchable
+        aria-label={[name, localize(caption)].filter(Boolean).join(': ')}
+        disabled={status !== UPLOAD_STATUS.uploaded}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+      >
+        <Image source={{ uri }} alt="" contentFit="cover" style={styles.picture} />
+      </Touchable>
+      {status === UPLOAD_STATUS.uploading ? (
+        <View style={[styles.cover, styles.passive]}>
+          <Progress />
+        </View>
+      ) : null}
+      {status === UPLOAD_STATUS.failed ? (
+        <View style={styles.cover}>
+          <Touchable aria-label={translate('media_retry', { name })} onPress={reUploadImage} style={styles.retry}>
+            <Icon iconName="rotate" style={styles.retryIcon} />
+          </Touchable>
+        </View>
+      ) : null}
+      {isCover && status === UPLOAD_STATUS.uploaded ? (
+        <View style={styles.label}>
+          <Text style={styles.labelText}>{translate('cover_image')}</Text>
+        </View>
+      ) : null}
+      <Touchable
+        aria-label={translate('media_remove', { name })}
+        hitSlop={8}
+        onPress={removeImage}
+        style={styles.remove}
+      >
+        <Icon iconName="close" style={styles.removeIcon} />
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, overflow: 'hidden', borderRadius: 4, backgroundColor: Colors.imagePlaceholderBackground },
+  picture: { flex: 1 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.6)'
+  },
+  passive: { pointerEvents: 'none' },
+  retry: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.retryImageBorder,
+    borderRadius: 24,
+    backgroundColor: Colors.white
+  },
+  retryIcon: { fontSize: 24, color: Colors.error },
+  label: {
+    position: 'absolute',
+    left: 8,
+    bottom: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: Colors.black60,
+    pointerEvents: 'none'
+  },
+  labelText: { ...Fonts.weight500_12, color: Colors.white },
+  remove: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: Colors.white87
+  },
+  removeIcon: { fontSize: 20, color: Colors.text }
+})

@@ -1,0 +1,161 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useState } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { useAppContext } from '../../../base/app-context/AppContext'
+import { localize } from '../../../base/formats/localize'
+import { TempStore } from '../../../base/quotes/TempStore'
+import { translate } from '../../../base/texts/translate'
+import { Divider } from '../../../kit/Divider'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { hasPremiumPhotos, isPremium } from '../../upgrade/offers'
+import { StepFrame } from '../frame/StepFrame'
+import type { EditorStep } from '../frame/steps'
+import { type StepForm, useStep } from '../frame/useStep'
+import type { EditedListing } from '../listing/EditedListing'
+import type { ListingInput } from '../listing/ListingInput'
+import { DescriptionSection } from './DescriptionSection'
+import { EquirectangularImageSection } from './EquirectangularImageSection'
+import { FloorplanSection } from './FloorplanSection'
+import { LiveTourSection } from './LiveTourSection'
+import { itemOf, mapMedia } from './mediaItems'
+import { PropertyPhotoSection } from './PropertyPhotoSection'
+import { type FormPart, useFormScroll } from './useFormScroll'
+import { say } from './usePhotoUtils'
+import { useUploads } from './useUploads'
+import { VideoSection } from './VideoSection'
+import { isWrongVideo, secureLink } from './videoLink'
+
+interface MediaStepProps {
+  route: EditorStep['route']
+  /** The editor of five steps asks for a photo. */
+  isOlder?: boolean
+}
+
+/** The chosen tier was a premium one, for which the listing has too few photos. */
+function forgetPremium() {
+  const store = TempStore.getInstance()
+  const isChosen = store.getPreviousSelectUpgrades()?.some(option => option.selected && isPremium(option))
+  if (isChosen) store.clearUpgrades()
+}
+
+/** What the listing says, and its pictures: a step of both editors. */
+export function MediaStep({ route, isOlder = false }: MediaStepProps) {
+  const { mediaApi } = useAppContext()
+  const { width } = useWindowDimensions()
+  const creation = useListingsCreation()
+  const { headline, description, validatorErrMsg, videoObject, enableLiveTour } = creation
+  const { propertyPhotos, floorPlanPhotos, equirectangularImages } = creation
+  const [stored, setStored] = useState<EditedListing>()
+  const [isChecked, setChecked] = useState(false)
+  const { untilUploaded, hasFailed } = useUploads()
+  const { scrolling, dragging, placeOf, scrollTo } = useFormScroll()
+
+  function fill(listing: EditedListing) {
+    const itemsOf = (pictures: EditedListing['images']) =>
+      (pictures ?? []).map(picture => itemOf(picture, mediaApi, width))
+    creation.clearStep3State()
+    setStored(listing)
+    setChecked(false)
+    creation.setHeadline(localize(listing.title))
+    const texts = typeof listing.description === 'object' ? listing.description : undefined
+    creation.setDescription({ en_GB: localize(listing.description), ms_MY: texts?.ms_MY ?? null })
+    creation.setPropertyPhotos(itemsOf(listing.images))
+    creation.setFloorPlanPhotos(itemsOf(listing.floorPlans))
+    creation.setEquirectangularImages(itemsOf(listing.photo360s))
+    const [video] = listing.videos ?? []
+    if (video) creation.setVideoObject({ videos: [{ id: String(video.id ?? ''), url: video.url ?? '' }], error: '' })
+    creation.setEnableLiveTour(listing.extension?.isLiveTourAvailable === true)
+  }
+
+  function videosNow(): ListingInput['videos'] {
+    const [{ id, url } = { id: '', url: '' }] = videoObject.videos
+    if (!url.trim()) return isOlder ? [] : [{ id, url: '' }]
+    return [{ id, url: url === stored?.videos?.[0]?.url ? url : secureLink(url) }]
+  }
+
+  function toInput(): ListingInput {
+    const wasAnswered = typeof stored?.extension?.isLiveTourAvailable === 'boolean'
+    return {
+      title: { en_GB: headline },
+      description,
+      images: mapMedia(propertyPhotos),
+      floorPlans: mapMedia(floorPlanPhotos),
+      // An empty list deletes those that are there.
+      ...((equirectangularImages.length > 0 || stored?.photo360s?.length) && {
+        photo360s: mapMedia(equirectangularImages)
+      }),
+      videos: videosNow(),
+      ...((enableLiveTour || wasAnswered) && { extension: { isLiveTourAvailable: enableLiveTour } })
+    }
+  }
+
+  const { headline: headlineFault, descEn, descMy } = validatorErrMsg
+  const lacksPhoto = isOlder && propertyPhotos.length === 0
+  const hasWrongText = Boolean(headlineFault || descEn || descMy)
+  const hasWrongVideo = isWrongVideo(videoObject)
+
+  const form: StepForm = {
+    fill,
+    toInput,
+    mayJump: !hasWrongText && !hasWrongVideo,
+    hasMore: creation.uploadingPhoto || hasFailed(),
+    check() {
+      setChecked(true)
+      const isIncomplete = hasWrongText || !headline?.trim() || !description.en_GB?.trim()
+      const fault: FormPart | undefined = isIncomplete
+        ? 'description'
+        : lacksPhoto
+          ? 'photos'
+          : hasWrongVideo
+            ? 'video'
+            : undefined
+      if (fault) scrollTo(fault)
+      return !fault
+    },
+    async beforeSave() {
+      await untilUploaded()
+      const obstacle = hasFailed() ? translate('media_not_uploaded') : hasWrongVideo ? videoObject.error : undefined
+      if (obstacle) say(obstacle)
+      return !obstacle
+    },
+    afterSave(saved, purpose) {
+      if (isOlder && purpose !== 'edit' && !hasPremiumPhotos(saved)) forgetPremium()
+    }
+  }
+  const step = useStep(route, form)
+
+  const { autoScrollSection } = creation
+  const showWantedPart = useEffectEvent(() => {
+    if (autoScrollSection === 'media') scrollTo('photos')
+  })
+  useEffect(() => {
+    if (!step.isReady) return
+    // The parts have their places after the first drawing.
+    const timer = setTimeout(showWantedPart, 300)
+    return () => clearTimeout(timer)
+  }, [step.isReady])
+
+  return (
+    <StepFrame step={step} scrolling={scrolling}>
+      {() => (
+        <View style={{ gap: 24 }}>
+          <DescriptionSection isChecked={isChecked} onLayout={placeOf('description')} />
+          <Divider />
+          <PropertyPhotoSection
+            listing={step.listing}
+            dragging={dragging}
+            errorMessage={isChecked && lacksPhoto ? translate('photo_missing') : undefined}
+            onLayout={placeOf('photos')}
+          />
+          <Divider />
+          <FloorplanSection listing={step.listing} dragging={dragging} />
+          <Divider />
+          <EquirectangularImageSection dragging={dragging} />
+          <Divider />
+          <VideoSection isOlder={isOlder} onLayout={placeOf('video')} />
+          <LiveTourSection />
+        </View>
+      )}
+    </StepFrame>
+  )
+}

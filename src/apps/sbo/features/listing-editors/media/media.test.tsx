@@ -1,0 +1,191 @@
+import { type PickedMedia, photoLibrary } from '@platform/photoLibrary'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert, View } from 'react-native'
+import { LISTING_CREATION_STEP3, LISTING_CREATION_STEP4 } from '../../../base/navigation/screenNames'
+import type { TierOption } from '../../../base/quotes/Quote'
+import { TempStore } from '../../../base/quotes/TempStore'
+import { translate } from '../../../base/texts/translate'
+import { DraggableGrid } from '../../../kit/drag-grid/DraggableGrid'
+import { STEP } from '../../../stores/listing-editor/steps'
+import { renderEditors } from '../testing/renderEditors'
+import { DescriptionMedia } from './DescriptionMedia'
+import { ListingCreationStep3 } from './ListingCreationStep3'
+
+const sandbox = freshSandbox()
+const alerts = jest.spyOn(Alert, 'alert')
+const pick = jest.spyOn(photoLibrary, 'pick')
+const Nothing = () => null
+const screens = {
+  [LISTING_CREATION_STEP3]: ListingCreationStep3,
+  [LISTING_CREATION_STEP4]: Nothing,
+  [STEP.descriptionMedia]: DescriptionMedia,
+  [STEP.upgradePublish]: Nothing,
+  ImageEditor: Nothing,
+  EquirectangularPlayer: Nothing
+}
+const uploads = '/sembrio/pro/tollick/image'
+
+type Name = Parameters<typeof translate>[0]
+const press = (name: Name, values?: Record<string, string>) =>
+  act(async () => void fireEvent.press(screen.getAllByRole('button', { name: translate(name, values) }).at(-1)!))
+const lastAlert = () => alerts.mock.lastCall?.[1]
+const photo = (name: string, more: Partial<PickedMedia> = {}) =>
+  ({
+    uri: `file:///photos/${name}.jpg`,
+    fileName: name,
+    width: 1200,
+    height: 900,
+    fileSize: 1000,
+    ...more
+  }) as PickedMedia
+
+type Choose = (listings: ReturnType<Awaited<ReturnType<typeof renderEditors>>['listings']>) => { id: string | number }
+
+async function open(editor: 'newer' | 'older', isEdit: boolean, choose?: Choose) {
+  alerts.mockReset()
+  const app = await renderEditors({ sandbox, screens })
+  const status = isEdit ? 'ACT' : 'DRAFT'
+  const listing = choose?.(app.listings()) ?? app.listings().find(each => each.status === status)!
+  const id = String(listing.id)
+  const { openNewer, openOlder } = app.states.current
+  await act(async () => {
+    if (editor === 'newer') openNewer({ listingId: id, isEdit, step: 'Step3' })
+    else openOlder({ listingId: id, isEdit, step: STEP.descriptionMedia })
+  })
+  await screen.findByPlaceholderText(translate('headline_placeholder'))
+  for (const grid of screen.UNSAFE_getAllByType(DraggableGrid)) {
+    fireEvent(grid.findAllByType(View)[0]!, 'layout', { nativeEvent: { layout: { width: 360 } } })
+  }
+  const creation = () => app.states.current.creation
+  return { ...app, id, creation, settled: () => waitFor(() => expect(creation().uploadingPhoto).toBe(false)) }
+}
+
+test.each(['newer', 'older'] as const)(
+  'in the %s editor a listing is the same after an unchanged save',
+  async editor => {
+    const app = await open(editor, true, all => {
+      const rich = all.filter(({ type, status, media }) => type === 'RENT' && status === 'ACT' && media.length > 1)
+      return rich[0]!
+    })
+    const before = await app.read(app.id, 3)
+    expect(before.images?.length).toBeGreaterThan(0)
+    await press('save')
+    if (lastAlert()) await act(async () => alerts.mock.lastCall![2]!.at(0)!.onPress!())
+    await app.seeRoute('Listings')
+    expect(await app.read(app.id, 3)).toEqual(before)
+  }
+)
+
+test('each picture is saved once, in its place, though one upload fails while the photos are dragged', async () => {
+  const app = await open('newer', false)
+  for (const { key } of app.creation().propertyPhotos)
+    act(() => app.creation().setPropertyPhotos(all => all.filter(each => each.key !== key)))
+  pick.mockResolvedValueOnce({ media: ['a', 'b', 'c', 'd'].map(name => photo(name)), leftOut: 0 })
+  sandbox().faults.plan({ path: uploads, kind: '503', times: 1 })
+  await press('add_images')
+  const [first, ...others] = app.creation().propertyPhotos
+  const grid = screen.UNSAFE_getAllByType(DraggableGrid)[0]!
+  await act(async () => grid.props.onDragRelease([...others, first, { key: 'add' }]))
+  await app.settled()
+  expect(app.creation().propertyPhotos.map(({ key }) => key)).toEqual([...others, first].map(each => each!.key))
+
+  await press('next')
+  await waitFor(() => expect(lastAlert()).toBe(translate('media_not_uploaded')))
+  const failed = app.creation().propertyPhotos.findIndex(({ status }) => status === 'failed')
+  await press('media_retry', { name: translate('media_name_photo', { number: failed + 1 }) })
+  await press('next')
+  await app.seeRoute(LISTING_CREATION_STEP4)
+  const { images } = await app.read(app.id, 3)
+  expect(images!.map(({ path }) => path?.match(/(\w)\.jpg/)?.[1]).join('')).toBe('bcda')
+  expect(app.creation().sufficientPremiumImages).toBe(false)
+})
+
+test('a pick is taken whole or not at all, and files that are too large are named', async () => {
+  const app = await open('newer', false)
+  const count = () => app.creation().propertyPhotos.length
+  const before = count()
+  const add = () => press(before ? 'add_more' : 'add_images')
+  pick.mockResolvedValueOnce({ media: [photo('a')], leftOut: 1 })
+  await add()
+  expect(lastAlert()).toBe(translate('media_dialog_error', { maxNumber: 40 }))
+  expect(count()).toBe(before)
+  pick.mockResolvedValueOnce({ media: [photo('a'), photo('b', { fileSize: 4_000_001 })], leftOut: 0 })
+  await add()
+  expect(lastAlert()).toBe(translate('media_too_large', { maxSize: 4 }))
+  expect(count()).toBe(before + 1)
+  await act(async () =>
+    app
+      .creation()
+      .setPhotoGalleryImages(Array.from({ length: 40 }, (_, id) => ({ id, path: 'x', width: 1, height: 1 })))
+  )
+  expect(lastAlert()).toBe(translate('media_dialog_error', { maxNumber: 40 }))
+  expect(count()).toBe(before + 1)
+  await app.settled()
+})
+
+test('a picture is turned once; when that fails, the old one is back', async () => {
+  const app = await open('newer', true, all => all.find(({ status, media }) => status === 'ACT' && media.length > 1)!)
+  const shown = () => app.creation().propertyPhotos[0]!
+  const old = shown()
+  const turn = (rotate: number, text: string) =>
+    act(async () =>
+      app.creation().setRotatedMedia({
+        ...{ imageName: old.uploadedPath!, isCoverImage: true, index: 0, type: 'photos', rotate },
+        caption: { en_GB: text, ms_MY: text }
+      })
+    )
+  sandbox().faults.plan({ path: uploads, kind: '503', times: 1 })
+  await turn(90, 'Hall')
+  await app.settled()
+  expect(shown()).toMatchObject({ uploadedPath: old.uploadedPath, status: 'uploaded', caption: { en_GB: 'Hall' } })
+  expect(lastAlert()).toBe(translate('media_not_turned'))
+  await turn(90, 'Hall')
+  await app.settled()
+  const turned = shown().uploadedPath
+  expect(turned).not.toBe(old.uploadedPath)
+  expect(app.creation().rotatedMedia).toBeUndefined()
+  await turn(0, 'Kitchen')
+  expect(shown()).toMatchObject({ uploadedPath: turned, caption: { en_GB: 'Kitchen' } })
+})
+
+test('a wrong video link closes Next until it is mended or emptied', async () => {
+  const app = await open('newer', false)
+  const video = () => screen.getByLabelText(translate('video'))
+  fireEvent.changeText(screen.getByPlaceholderText(translate('headline_placeholder')), 'Corner unit')
+  fireEvent.changeText(screen.getByPlaceholderText(translate('description_placeholder')), 'Bright.')
+  fireEvent.changeText(video(), 'https://evil.example/embed/aqz-KE-bpKQ')
+  screen.getByText(translate('video_url_error_message'))
+  await press('next')
+  expect(app.above()).toEqual([LISTING_CREATION_STEP3])
+  await app.pressBack()
+  expect(lastAlert()).toBe(translate('video_url_error_message'))
+  fireEvent.changeText(video(), 'youtu.be/aqz-KE-bpKQ')
+  await press('next')
+  await app.seeRoute(LISTING_CREATION_STEP4)
+  expect((await app.read(app.id, 3)).videos).toMatchObject([{ url: 'https://youtu.be/aqz-KE-bpKQ' }])
+})
+
+test('the older editor wants a photo, forgets a premium tier that needs more, and deletes the last 360° picture', async () => {
+  const app = await open('older', false)
+  fireEvent.changeText(screen.getByPlaceholderText(translate('headline_placeholder')), 'Corner unit')
+  fireEvent.changeText(screen.getByPlaceholderText(translate('description_placeholder')), 'Bright.')
+  await act(async () => {
+    app.creation().setPropertyPhotos([])
+    app.creation().setEquirectangularImages([])
+  })
+  await press('next')
+  screen.getByText(translate('photo_missing'))
+  pick.mockResolvedValueOnce({ media: [photo('a')], leftOut: 0 })
+  await press('add_images')
+  const tier = { selected: true, productCode: 1 } as TierOption
+  TempStore.getInstance().setPreviousSelectUpgrades([tier])
+  // The save waits for the upload.
+  await press('next')
+  await app.seeRoute(STEP.upgradePublish)
+  expect(await app.read(app.id, 3)).toMatchObject({
+    images: [{ path: expect.stringContaining('a.jpg') }],
+    photo360s: []
+  })
+  expect(TempStore.getInstance().getPreviousSelectUpgrades()).toBeNull()
+})

@@ -1,0 +1,35 @@
+import { UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
+import { isGoodCover } from './mediaItems'
+import { faultOfVideo, secureLink } from './videoLink'
+
+const film = 'youtu.be/aqz-KE-bpKQ'
+
+test.each([
+  [film, undefined],
+  [`http://${film}?si=x`, undefined],
+  ['https://m.youtube.com/watch?app=desktop&v=aqz-KE-bpKQ', undefined],
+  ['', 'notYoutube'],
+  ['https://evil.example/embed/aqz-KE-bpKQ', 'notYoutube'],
+  ['https://youtube.com.evil.example/watch?v=aqz-KE-bpKQ', 'notYoutube'],
+  [`https://evil.example/https://${film}`, 'notYoutube'],
+  ['https://www.facebook.com/plugins/video.php?href=https%3A%2F%2Fyoutu.be%2Faqz-KE-bpKQ', 'notYoutube'],
+  [`<iframe src="https://www.youtube.com/embed/aqz-KE-bpKQ">`, 'notYoutube'],
+  ['https://www.youtube.com/@agent', 'notYoutube'],
+  ['https://youtu.be/tooShort', 'notYoutube'],
+  [`${film} and more`, 'notYoutube'],
+  [`https://${film} https://${film}`, 'multiple'],
+  [`https://${film}https://${film}`, 'multiple']
+])('the video link "%s": %s', (text, fault) => expect(faultOfVideo(text)).toBe(fault))
+
+test.each([` ${film}`, `http://${film}`, `https://${film}`])('"%s" is saved with https', text =>
+  expect(secureLink(text)).toBe(`https://${film}`)
+)
+
+test.each([
+  [800, 600, true],
+  [800, 800, false],
+  [799, 600, false],
+  [600, 800, false]
+])('a cover of %s by %s is good: %s', (width, height, isGood) =>
+  expect(isGoodCover([{ key: 'a', status: UPLOAD_STATUS.uploaded, path: '', width, height }])).toBe(isGood)
+)

@@ -1,0 +1,92 @@
+import { fileSize } from '@platform/localFiles'
+import { type PickedMedia, photoLibrary } from '@platform/photoLibrary'
+import { showAlert } from '../../../base/dialogs/showAlert'
+import { CrashReporter } from '../../../base/services/CrashReporter'
+import { translate } from '../../../base/texts/translate'
+import { type MediaItem, type MediaSection, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { EQ_IMAGE_ASPECT_RATIO, limits } from './limits'
+import { newKey } from './mediaItems'
+
+/** What phones make of the photos of their library. */
+const QUALITY = 0.8
+
+type NewImage = Pick<MediaItem, 'path' | 'width' | 'height'>
+
+export const say = (message: string) =>
+  showAlert(translate('error_title_sorry'), message, [{ text: translate('ok') }], { cancelable: false })
+
+const sizeOf = async ({ uri, fileSize: size }: PickedMedia) => size || (await fileSize({ uri }).catch(() => 0))
+
+/** The lists of pictures, and what an agent does with them. Who sends them is `useUploads`. */
+export function usePhotoUtils() {
+  const creation = useListingsCreation()
+  const setters = {
+    propertyPhoto: creation.setPropertyPhotos,
+    floorplan: creation.setFloorPlanPhotos,
+    '360Photo': creation.setEquirectangularImages
+  }
+  const itemsOf = (section: MediaSection): readonly MediaItem[] =>
+    ({
+      propertyPhoto: creation.propertyPhotos,
+      floorplan: creation.floorPlanPhotos,
+      '360Photo': creation.equirectangularImages
+    })[section]
+
+  const changeImage = (section: MediaSection, key: string, change: Partial<MediaItem>) =>
+    setters[section](items => items.map(item => (item.key === key ? { ...item, ...change } : item)))
+
+  /** All of them, or none. */
+  function addImages(section: MediaSection, images: readonly NewImage[]) {
+    const { count } = limits[section]
+    if (itemsOf(section).length + images.length > count) {
+      return say(translate('media_dialog_error', { maxNumber: count }))
+    }
+    const added = images.map(
+      ({ path, width, height }): MediaItem => ({ key: newKey(), status: UPLOAD_STATUS.uploading, path, width, height })
+    )
+    setters[section](items => [...items, ...added])
+  }
+
+  /** To be called right after a press. */
+  async function pickImages(section: MediaSection) {
+    const { count, size, is360 } = limits[section]
+    try {
+      const { media, leftOut } = await photoLibrary.pick({ limit: count - itemsOf(section).length, quality: QUALITY })
+      if (leftOut > 0) return say(translate('media_dialog_error', { maxNumber: count }))
+      const sizes = await Promise.all(media.map(sizeOf))
+      const light = media.filter((_, index) => sizes[index]! <= size)
+      const fitting = light.filter(({ width, height }) => !is360 || width / height >= EQ_IMAGE_ASPECT_RATIO)
+      if (fitting.length > 0) {
+        addImages(
+          section,
+          fitting.map(({ uri, width, height }) => ({ path: uri, width, height }))
+        )
+      }
+      if (light.length < media.length) say(translate('media_too_large', { maxSize: size / 1_000_000 }))
+      else if (fitting.length < light.length) say(translate('equirectangular_wrong_shape'))
+    } catch (error) {
+      CrashReporter.reportHandledException(error)
+      say(translate('error_reason_general'))
+    }
+  }
+
+  return {
+    itemsOf,
+    changeImage,
+    addImages,
+    pickImages,
+    reorderImages: (section: MediaSection, keys: readonly string[]) =>
+      setters[section](items => {
+        // What has come meanwhile is the last.
+        const place = ({ key }: MediaItem) => (keys.includes(key) ? keys.indexOf(key) : keys.length)
+        return [...items].sort((one, other) => place(one) - place(other))
+      }),
+    removeImage: (section: MediaSection, key: string) =>
+      setters[section](items => items.filter(item => item.key !== key)),
+    reUploadImage: (section: MediaSection, key: string) =>
+      changeImage(section, key, { status: UPLOAD_STATUS.uploading })
+  }
+}
+
+export type PhotoUtils = ReturnType<typeof usePhotoUtils>

@@ -1,0 +1,106 @@
+import { fetchFile } from '@core/network/downloadFile'
+import { removeFile } from '@platform/localFiles'
+import { storeFile } from '@platform/shareFile'
+import { useEffect, useRef } from 'react'
+import { useAppContext } from '../../../base/app-context/AppContext'
+import type { MediaApi, StoredImage } from '../../../base/media/createMediaApi'
+import { CrashReporter } from '../../../base/services/CrashReporter'
+import { translate } from '../../../base/texts/translate'
+import { type MediaItem, type MediaSection, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { limits } from './limits'
+import { captionOf, uploadedAs } from './mediaItems'
+import { say, usePhotoUtils } from './usePhotoUtils'
+
+const AT_ONCE = 3
+const sections = Object.keys(limits) as MediaSection[]
+
+async function upload({ key, path }: MediaItem, section: MediaSection, mediaApi: MediaApi) {
+  const { count: total, is360 } = limits[section]
+  if (!/^https?:/.test(path)) return mediaApi.uploadImage({ path, is360, total })
+  // A project's photo has to be a file before it can be sent.
+  const { content, type } = await fetchFile(path)
+  const file = await storeFile({ name: `${key}.jpg`, type, content })
+  const stored = await mediaApi.uploadImage({ path: file.uri, is360, total })
+  await removeFile(file)
+  return stored
+}
+
+/** Sends every picture that waits for it, a few at a time, and takes over what other screens have made of them. */
+export function useUploads() {
+  const { mediaApi } = useAppContext()
+  const creation = useListingsCreation()
+  const { itemsOf, changeImage, addImages } = usePhotoUtils()
+  const running = useRef(new Set<string>())
+
+  async function send(section: MediaSection, item: MediaItem) {
+    const { key, rotate, uploadedPath = '' } = item
+    running.current.add(key)
+    let stored: StoredImage | null = null
+    try {
+      stored = await (rotate ? mediaApi.updateImage(uploadedPath, rotate) : upload(item, section, mediaApi))
+    } catch (error) {
+      CrashReporter.reportHandledException(error)
+    }
+    running.current.delete(key)
+    if (stored) return changeImage(section, key, { ...uploadedAs(stored), rotate: undefined })
+    // The picture that could not be turned is still there.
+    changeImage(section, key, { status: rotate ? UPLOAD_STATUS.uploaded : UPLOAD_STATUS.failed, rotate: undefined })
+    if (rotate && itemsOf(section).some(each => each.key === key)) say(translate('media_not_turned'))
+  }
+
+  useEffect(() => {
+    for (const section of sections) {
+      for (const item of itemsOf(section)) {
+        if (running.current.size >= AT_ONCE) return
+        if (item.status === UPLOAD_STATUS.uploading && !running.current.has(item.key)) void send(section, item)
+      }
+    }
+  })
+
+  const { rotatedMedia, modifiedEquirectangularImages, photoGalleryImages } = creation
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each is taken once, when it comes
+  useEffect(() => {
+    if (!rotatedMedia) return
+    creation.setRotatedMedia(undefined)
+    const { type, index, rotate, caption } = rotatedMedia
+    const section = type === 'photos' ? 'propertyPhoto' : (type as MediaSection)
+    const item = itemsOf(section)[index]
+    if (item)
+      changeImage(section, item.key, { caption, ...(rotate > 0 && { rotate, status: UPLOAD_STATUS.uploading }) })
+  }, [rotatedMedia])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => {
+    if (!modifiedEquirectangularImages) return
+    creation.setModifiedEquirectangularImages(undefined)
+    for (const { key, caption } of modifiedEquirectangularImages)
+      changeImage('360Photo', key, { caption: captionOf(caption) })
+  }, [modifiedEquirectangularImages])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => {
+    if (photoGalleryImages.length === 0) return
+    creation.setPhotoGalleryImages([])
+    addImages('propertyPhoto', photoGalleryImages)
+  }, [photoGalleryImages])
+
+  /** Called when nothing is being sent any more. */
+  const waiting = useRef<() => void>(undefined)
+  const { uploadingPhoto } = creation
+  useEffect(() => {
+    if (uploadingPhoto) return
+    waiting.current?.()
+    waiting.current = undefined
+  }, [uploadingPhoto])
+
+  const hasStatus = (status: MediaItem['status']) =>
+    sections.some(section => itemsOf(section).some(item => item.status === status))
+  return {
+    untilUploaded: () =>
+      new Promise<void>(resolve => {
+        if (!hasStatus(UPLOAD_STATUS.uploading)) return resolve()
+        waiting.current = resolve
+      }),
+    /** Some pictures could not be sent, and wait for the agent. */
+    hasFailed: () => hasStatus(UPLOAD_STATUS.failed)
+  }
+}

@@ -1,0 +1,30 @@
+import { completeLink } from '@core/embedded-video/completeLink'
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import { parseAndCheckUrl } from '@core/embedded-video/parseAndCheckUrl'
+import { videoPlatforms } from '@core/embedded-video/videoPlatforms'
+import type { VideoObject } from '../../../stores/listing-creation/ListingMedia'
+
+const { youtube } = videoPlatforms
+const hostname = [...youtube.hostname, ...youtube.shortLinks!.hostname]
+const film = /\/embed\/[\w-]{11}$/
+
+/** The link as it is saved. */
+export const secureLink = (text: string): string => completeLink(text.trim().replace(/^http:/i, 'https:'))
+
+/** Whether the link leads to a film on YouTube. */
+export function isYoutubeDomain(text: string): boolean {
+  const link = secureLink(text)
+  return !/\s/.test(link) && parseAndCheckUrl(link, { hostname }) && film.test(getEmbedAddress(link) ?? '')
+}
+
+export const isMultipleUrl = (text: string): boolean => (text.match(/http/gi)?.length ?? 0) > 1
+
+export function faultOfVideo(text: string): 'notYoutube' | 'multiple' | undefined {
+  const isMultiple = isMultipleUrl(text)
+  const [first = ''] = isMultiple ? text.trim().split(/\s+|(?=https?:)/i) : [text]
+  if (!isYoutubeDomain(first)) return 'notYoutube'
+  return isMultiple ? 'multiple' : undefined
+}
+
+/** A link that is no film can be neither saved nor passed over. An empty field can. */
+export const isWrongVideo = ({ videos: [video], error }: VideoObject): boolean => Boolean(error && video?.url.trim())
