@@ -9,6 +9,7 @@ import { LISTING_CREATION_STEP1 } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { AlertBox } from '../../../kit/message/AlertBox'
+import { Colors } from '../../../kit/styles/Colors'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { StepFrame } from '../frame/StepFrame'
@@ -19,6 +20,7 @@ import { AUTOSUGGESTION_SEARCH, REPORT_LOCATION_ISSUE } from '../routes'
 import { SearchInput } from './form/SearchInput'
 import { Step1Form } from './form/Step1Form'
 import { inputOfStep } from './form/stepInput'
+import { useFieldScroll } from './form/useFieldScroll'
 import { useFields } from './form/useFields'
 import { useFillStep } from './form/useFillStep'
 import { usePin } from './form/usePin'
@@ -59,6 +61,7 @@ export function ListingCreationStep1() {
   const { fillFromListing } = useFillStep()
   const fields = useFields(listing, isChecked)
   const pin = usePin()
+  const { scrolling, placeOf, scrollTo } = useFieldScroll()
   const { isCanNewListingCreation, toggleLCv3 } = useToggleLCv3()
 
   const savedType = listing?.propertyType?.code
@@ -87,6 +90,7 @@ export function ListingCreationStep1() {
     toInput: () => inputOfStep({ location, map, freeTextTownship, listing, listingCreationV3 }),
     check() {
       setChecked(true)
+      if (!fields.isComplete) scrollTo(fields.firstWrong)
       return fields.isComplete
     },
     mayJump: fields.isComplete && !isDifferentPropertyType,
@@ -109,7 +113,7 @@ export function ListingCreationStep1() {
   const chosen = localize(location.location.text)
   const isSearchMissing = isChecked && !showFirstStepFields
   return (
-    <StepFrame step={step}>
+    <StepFrame step={step} scrolling={scrolling}>
       {() => (
         <View style={styles.form}>
           {isNew ? <LocationDisclaimer /> : null}
@@ -133,7 +137,7 @@ export function ListingCreationStep1() {
                 })}
             />
           )}
-          {showFirstStepFields ? <Step1Form listing={listing} fields={fields} pin={pin} /> : null}
+          {showFirstStepFields ? <Step1Form {...{ listing, fields, pin, placeOf }} /> : null}
           {creation.showLocationIssue && showFirstStepFields ? (
             <Button
               title={translate('location_wrong')}
@@ -152,5 +156,5 @@ export function ListingCreationStep1() {
 const styles = StyleSheet.create({
   form: { gap: 24 },
   report: { alignSelf: 'flex-start', paddingHorizontal: 0 },
-  link: { textAlign: 'left' }
+  link: { textAlign: 'left', color: Colors.primaryBrandingColor }
 })

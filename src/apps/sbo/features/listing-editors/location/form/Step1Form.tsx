@@ -1,11 +1,15 @@
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
 import { localize } from '../../../../base/formats/localize'
 import { openScreen } from '../../../../base/navigation/openScreen'
 import { translate } from '../../../../base/texts/translate'
 import { DropDown } from '../../../../kit/form/DropDown'
 import { SingleCheckBox } from '../../../../kit/form/SingleCheckBox'
 import { TextField } from '../../../../kit/form/TextField'
+import { Colors } from '../../../../kit/styles/Colors'
+import { Fonts } from '../../../../kit/styles/Fonts'
+import { Text } from '../../../../kit/text/Text'
 import type { StepLocation } from '../../../../stores/listing-creation/StepLocation'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
@@ -18,6 +22,7 @@ import { hasBlockAndFloor } from './hasBlockAndFloor'
 import { MapSection } from './MapSection'
 import { SearchInput } from './SearchInput'
 import { TownshipFreeTextInput } from './TownshipFreeTextInput'
+import type { useFieldScroll } from './useFieldScroll'
 import type { FieldState, Fields } from './useFields'
 import type { usePin } from './usePin'
 import { useTypeChoice } from './useTypeChoice'
@@ -31,13 +36,15 @@ interface Step1FormProps {
   listing?: EditedListing
   fields: Fields
   pin: ReturnType<typeof usePin>
+  placeOf: ReturnType<typeof useFieldScroll>['placeOf']
 }
 
 /** The fields below the search, in their order. */
-export function Step1Form({ listing, fields, pin }: Step1FormProps) {
+export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
   const { location, setLocation, map, freeTextTownship } = useListingsCreation()
   const { storeys = [] } = useStudio().appData ?? {}
   const types = useTypeChoice()
+  const typeValues = types.getPropertyTypeValues()
   const change = (changed: Partial<StepLocation>) => setLocation(current => ({ ...current, ...changed }))
 
   const renderClass = ({ mandatory, disabled, errorMessage }: FieldState) => {
@@ -55,16 +62,21 @@ export function Step1Form({ listing, fields, pin }: Step1FormProps) {
     )
   }
   const renderPropertyType = ({ mandatory, disabled, errorMessage }: FieldState) => (
-    <DropDown
-      label={translate(types.listingCreationV3 ? 'select_property_subtype' : 'select_property_type')}
-      placeholder={translate('please_select')}
-      values={types.getPropertyTypeValues()}
-      idIsCode
-      selectedValue={location.selectedPropertyTypeCode}
-      onSelectItem={code => types.handlePropertyTypesOnSelectItem(Number(code))}
-      disabled={disabled || !types.classCode}
-      {...{ mandatory, errorMessage }}
-    />
+    <View style={styles.close}>
+      <DropDown
+        label={translate(types.listingCreationV3 ? 'select_property_subtype' : 'select_property_type')}
+        placeholder={translate('please_select')}
+        values={typeValues}
+        idIsCode
+        selectedValue={location.selectedPropertyTypeCode}
+        onSelectItem={code => types.handlePropertyTypesOnSelectItem(Number(code))}
+        disabled={disabled || !types.classCode}
+        {...{ mandatory, errorMessage }}
+      />
+      {typeValues.some(({ code, disabled }) => disabled && isHighRise(code)) && !disabled ? (
+        <Text style={styles.hint}>{translate('high_rise_hint')}</Text>
+      ) : null}
+    </View>
   )
   const renderTownship = (state: FieldState) => (
     <View style={styles.group}>
@@ -104,6 +116,44 @@ export function Step1Form({ listing, fields, pin }: Step1FormProps) {
     )
   }
 
+  const renderProperty = (state: FieldState) => (
+    <SearchInput
+      label={translate('step1_project')}
+      displayText={displayProjectFieldText(location.property)}
+      isEmpty={!nameOf(location.property)}
+      rightIcon="chevron_down"
+      onPressSelector={() => openScreen(SELECT_PROPERTY, { listing })}
+      {...state}
+    />
+  )
+  const renderCommercialLot = (state: FieldState) => (
+    <TextField
+      label={translate('commercial_lot')}
+      placeholder={translate('commercial_lot_placeholder')}
+      value={nameOf(location.commercialLot)}
+      onChangeText={text => change({ commercialLot: { nanoId: null, text: { en_GB: text } } })}
+      {...state}
+    />
+  )
+  const renderStorey = (state: FieldState) => (
+    <DropDown
+      label={translate('storey')}
+      placeholder={translate('please_select')}
+      values={storeys}
+      idIsCode
+      selectedValue={location.storeyTypeCode}
+      onSelectItem={code => change({ storeyTypeCode: Number(code) })}
+      {...state}
+    />
+  )
+  const renderHideUnitFloor = () => (
+    <SingleCheckBox
+      title={translate(hasBlockAndFloor(location.selectedPropertyTypeCode) ? 'hide_unit_floor' : 'hide_unit')}
+      checked={location.hideUnitFloorNumberDetails}
+      onChangeValue={() => change({ hideUnitFloorNumberDetails: !location.hideUnitFloorNumberDetails })}
+    />
+  )
+  const renderMapSection = () => <MapSection map={map} onRetry={pin.onRetry} />
   const renderers: Partial<Record<Field, (state: FieldState) => ReactNode>> = {
     state: state => (
       <SearchInput
@@ -151,53 +201,24 @@ export function Step1Form({ listing, fields, pin }: Step1FormProps) {
     propertyGroup: renderClass,
     propertyCategory: renderClass,
     propertyType: renderPropertyType,
-    property: state => (
-      <SearchInput
-        label={translate('step1_project')}
-        displayText={displayProjectFieldText(location.property)}
-        isEmpty={!nameOf(location.property)}
-        rightIcon="chevron_down"
-        onPressSelector={() => openScreen(SELECT_PROPERTY, { listing })}
-        {...state}
-      />
-    ),
-    commercialLot: state => (
-      <TextField
-        label={translate('commercial_lot')}
-        placeholder={translate('commercial_lot_placeholder')}
-        value={nameOf(location.commercialLot)}
-        onChangeText={text => change({ commercialLot: { nanoId: null, text: { en_GB: text } } })}
-        {...state}
-      />
-    ),
-    storey: state => (
-      <DropDown
-        label={translate('storey')}
-        placeholder={translate('please_select')}
-        values={storeys}
-        idIsCode
-        selectedValue={location.storeyTypeCode}
-        onSelectItem={code => change({ storeyTypeCode: Number(code) })}
-        {...state}
-      />
-    ),
+    property: renderProperty,
+    commercialLot: renderCommercialLot,
+    storey: renderStorey,
     blockUnitFloor: renderBlockUnitFloor,
-    hideUnitFloor: () => (
-      <SingleCheckBox
-        title={translate(hasBlockAndFloor(location.selectedPropertyTypeCode) ? 'hide_unit_floor' : 'hide_unit')}
-        checked={location.hideUnitFloorNumberDetails}
-        onChangeValue={() => change({ hideUnitFloorNumberDetails: !location.hideUnitFloorNumberDetails })}
-      />
-    ),
-    map: () => <MapSection map={map} onRetry={pin.onRetry} />
+    hideUnitFloor: renderHideUnitFloor,
+    map: renderMapSection
   }
   return RENDER_ITEMS.filter(fields.isShown).map(field => (
-    <Fragment key={field}>{renderers[field]?.(fields.stateOf(field))}</Fragment>
+    <View key={field} onLayout={placeOf(field)}>
+      {renderers[field]?.(fields.stateOf(field))}
+    </View>
   ))
 }
 
 const styles = StyleSheet.create({
   group: { gap: 16 },
+  close: { gap: 8 },
+  hint: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.labelDescription },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   part: { flex: 1, minWidth: 0 }
 })

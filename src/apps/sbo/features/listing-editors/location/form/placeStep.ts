@@ -50,7 +50,7 @@ export const addressOf = ({ street, township, state }: StepLocation, typedTownsh
   [street.trim(), typedTownship?.trim() ?? nameOf(township), nameOf(state)].filter(Boolean).join(', ')
 
 /** The map with its pin at another point. */
-export function movePin(map: StepMap, latitude: number, longitude: number, address: string): StepMap {
+export function setMapCoordinates(map: StepMap, latitude: number, longitude: number, address: string): StepMap {
   const { markerKey } = map
   return {
     showMap: true,
@@ -64,7 +64,7 @@ export function movePin(map: StepMap, latitude: number, longitude: number, addre
 }
 
 const mapOf = (place: { latitude?: number | null; longitude?: number | null }, address: string): StepMap =>
-  place.latitude && place.longitude ? movePin(emptyMap, place.latitude, place.longitude, address) : emptyMap
+  place.latitude && place.longitude ? setMapCoordinates(emptyMap, place.latitude, place.longitude, address) : emptyMap
 
 interface Step {
   location: StepLocation

@@ -62,6 +62,8 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
     return validatorErrMsg.freeTextTownship ?? undefined
   }
   const typedTownshipError = townshipError()
+  const isWrong = (field: Field) => isMissing(field) || (field === 'township' && Boolean(typedTownshipError))
+  const firstWrong = RENDER_ITEMS.find(isWrong)
 
   return {
     isShown,
@@ -71,7 +73,8 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
       errorMessage: isChecked && isMissing(field) ? translate('error_required_field') : undefined
     }),
     typedTownshipError,
-    isComplete: showFirstStepFields && !typedTownshipError && !RENDER_ITEMS.some(isMissing)
+    firstWrong,
+    isComplete: showFirstStepFields && !firstWrong
   }
 }
 

@@ -6,7 +6,7 @@ import { useNewest } from '../../../../base/requests/newest'
 import { emptyMap } from '../../../../stores/listing-creation/StepLocation'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import { GEOCODE_QUERY } from '../../listing/placeQueries'
-import { addressOf, movePin } from './placeStep'
+import { addressOf, setMapCoordinates } from './placeStep'
 
 /** Keeps the map's pin at the address of the step. */
 export function usePin() {
@@ -28,7 +28,7 @@ export function usePin() {
         client.query({ query: GEOCODE_QUERY, variables: { address }, fetchPolicy: 'no-cache' })
       )
       const { lat, lng } = data?.geocode ?? {}
-      if (lat && lng) setMap(current => movePin(current, lat, lng, address))
+      if (lat && lng) setMap(current => setMapCoordinates(current, lat, lng, address))
     } catch (error) {
       apolloClientLogger({ key: 'Geocode', error })
       setFailed(true)

@@ -1,0 +1,17 @@
+import { useRef } from 'react'
+import type { LayoutChangeEvent, ScrollView } from 'react-native'
+import type { Field } from '../rules/fields'
+
+/** Brings a field of the form into view. */
+export function useFieldScroll() {
+  const view = useRef<ScrollView>(null)
+  const places = useRef<Partial<Record<Field, number>>>({})
+  return {
+    scrolling: { ref: view },
+    placeOf: (field: Field) => (event: LayoutChangeEvent) => {
+      places.current[field] = event.nativeEvent.layout.y
+    },
+    /** Without a field, the top of the form. */
+    scrollTo: (field?: Field) => view.current?.scrollTo({ y: (field && places.current[field]) ?? 0, animated: true })
+  }
+}
