@@ -72,7 +72,7 @@ export function IssueForm() {
     ),
     postCode: (
       <TextField
-        label={translate('report_post_code')}
+        label={translate('step1_post_code')}
         mandatory
         value={report.postalCode ?? ''}
         inputMode="numeric"
@@ -83,7 +83,7 @@ export function IssueForm() {
     ),
     street: (
       <TextField
-        label={translate('report_street')}
+        label={translate('step1_street')}
         mandatory
         value={report.street ?? ''}
         disabled={disabled}
