@@ -1,6 +1,8 @@
 /** What other features take from here. */
 export { CreditDeduction } from './newer/CreditDeduction'
-export { formatUpgradeOptions } from './newer/formatUpgradeOptions'
+export { enableUpgradeAction, formatUpgradeOptions } from './newer/formatUpgradeOptions'
 export { UpgradeSelection } from './newer/UpgradeSelection'
 export { UpgradeOption } from './older/UpgradeOption'
+export { UpgradeOptions } from './older/UpgradeOptions'
 export { hasPremiumPhotos, isPremium } from './tier/photos'
+export { choiceOf, type TierChoice } from './tier/TierChoice'

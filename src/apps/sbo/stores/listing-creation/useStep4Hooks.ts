@@ -5,10 +5,12 @@ import type { TierOption } from '../../base/quotes/Quote'
 export function useStep4Hooks() {
   const [upgradeOptions, setUpgradeOptions] = useState<TierOption[]>()
   const [enabledAutoUpgrade, setEnabledAutoUpgrade] = useState(false)
+  const [isPostCrossListing, setIsPostCrossListing] = useState(false)
   const [successPublishListing, setSuccessPublishListing] = useState(false)
   const clearStep4State = useCallback(() => {
     setUpgradeOptions([])
     setEnabledAutoUpgrade(false)
+    setIsPostCrossListing(false)
   }, [])
   return useMemo(
     () => ({
@@ -18,11 +20,14 @@ export function useStep4Hooks() {
       /** The chosen tier is to renew itself. */
       enabledAutoUpgrade,
       setEnabledAutoUpgrade,
+      /** It is to be published on the main brand's marketplace as well. */
+      isPostCrossListing,
+      setIsPostCrossListing,
       /** A new listing has gone online; the listings take it down. */
       successPublishListing,
       setSuccessPublishListing,
       clearStep4State
     }),
-    [upgradeOptions, enabledAutoUpgrade, successPublishListing, clearStep4State]
+    [upgradeOptions, enabledAutoUpgrade, isPostCrossListing, successPublishListing, clearStep4State]
   )
 }

@@ -62,6 +62,19 @@ export function useEditor({ editor, number, route }: EditorStep) {
       }
       end()
     },
+    /** The listings show what has gone online. */
+    leaveOnline(goToStart: () => void) {
+      TempStore.getInstance().clearUpgrades()
+      if (isNewer) {
+        creation.setSuccessPublishListing(true)
+        if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })
+        openScreen('Listings')
+      } else {
+        older.update({ onPublishedListing: true })
+        goToStart()
+      }
+      end()
+    },
     discard(goBack: () => void) {
       if (isNewer) openScreen('Listings')
       else goBack()

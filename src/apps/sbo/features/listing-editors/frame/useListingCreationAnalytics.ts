@@ -8,13 +8,14 @@ const lastStep = eventLabel.listingCreationStep4
 
 /** What both editors report of the agent's way through their steps. */
 export function useListingCreationAnalytics(listing?: EventListing | null) {
-  const log = (name: string, action: string, label: string) =>
+  const log = (name: string, action: string, label: string, more?: object) =>
     Analytics.logEvent(name, {
       eventCategory: eventCategory.createListing,
       eventAction: action,
       eventLabel: label,
       eventSource: eventSource.createListing,
-      listing
+      listing,
+      ...more
     })
   return {
     logSaveContinueAnalytics: (label: string) => log(event.createNext, eventAction.saveContinue, label),
@@ -31,11 +32,17 @@ export function useListingCreationAnalytics(listing?: EventListing | null) {
         eventSource: eventSource.createListing,
         listing
       }),
-    logStep4PublishIntentAnalytics: () => log(event.createPublish, eventAction.publishIntent, lastStep),
-    logStep4PublishSuccessAnalytics: () => log(event.createPublishSuccess, eventAction.publishSuccess, lastStep),
-    logStep4SuccessAutoUpgradeAnalytics: () =>
-      listing && AnalyticsTracks.createListingAutoUpgradeSuccessTrack({ gaEventLabel: lastStep, listing }),
-    logStep4PublishFailedAnalytics: () => log(event.createPublishFail, eventAction.publishFail, lastStep),
+    logStep4PublishIntentAnalytics: (label: string = lastStep) =>
+      log(event.createPublish, eventAction.publishIntent, label),
+    /** Gets the listing as it went online, and what was taken for it. */
+    logStep4PublishSuccessAnalytics(published: EventListing, credit: Record<string, unknown>) {
+      const { code, label } = published.channel ?? listing?.channel ?? {}
+      log(event.createPublishSuccess, eventAction.publishSuccess, `${code}:${label}`, { listing: published, credit })
+    },
+    logStep4SuccessAutoUpgradeAnalytics: (published: EventListing, label: string = lastStep) =>
+      AnalyticsTracks.createListingAutoUpgradeSuccessTrack({ gaEventLabel: label, listing: published }),
+    logStep4PublishFailedAnalytics: (label: string = lastStep) =>
+      log(event.createPublishFail, eventAction.publishFail, label),
     /** The agent leaves the last step, or goes on to publish. */
     logStep4SaveAndContinueAnalytics: (isLeaving: boolean, label: string = lastStep) =>
       log(event.createExit, isLeaving ? eventAction.exitViaExit : eventAction.continueToPublish, label)

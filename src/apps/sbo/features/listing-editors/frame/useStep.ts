@@ -21,8 +21,11 @@ import { useFillUpgrade } from './useFillUpgrade'
 import { useListingCreationAnalytics } from './useListingCreationAnalytics'
 import { useStepListing } from './useStepListing'
 
-/** Why a step is saved: "edit" for one that was opened by itself, "jump" for another step of the agent's choice. */
-export type SavePurpose = 'next' | 'back' | 'jump' | 'draft' | 'edit'
+/**
+ * Why a step is saved: "edit" for one that was opened by itself, "jump" for another step of the agent's choice, "stay"
+ * where the agent does not leave it.
+ */
+export type SavePurpose = 'next' | 'back' | 'jump' | 'draft' | 'edit' | 'stay'
 
 export interface StepForm {
   /** Takes the saved listing over. The form shows once it has ended. A new listing begins with the form as it is. */
@@ -160,7 +163,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   }
 
   /** Saves the step, and follows the way out. A second press does nothing meanwhile. */
-  async function save(next: SavePurpose, go: Exit): Promise<void> {
+  async function save(next: SavePurpose, go?: Exit): Promise<void> {
     if (isBusy.current) return
     isBusy.current = true
     let isDone = false
@@ -175,7 +178,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
         if (!answer || !isThere.current) return
         await formNow()?.afterSave?.(answer, next)
       }
-      if (!isThere.current) return
+      if (!isThere.current || !go) return
       isDone = true
       if (next === 'next' && isDraft) events.logSaveContinueAnalytics(step.label)
       if (next === 'draft') events.logExitViaSaveDraftAnalytics(step.label)
@@ -253,12 +256,18 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     enableReviewStep:
       !isEdit && isReady && form?.mayJump !== false && (isNewer ? creation.reachedLastStep : Boolean(editor.getId())),
     refusedDescription,
-    dismissRefusal: () => setRefusedDescription([]),
+    /** Shows that words of the description keep the listing from being published. */
+    showRefusal: (error: unknown) => setRefusedDescription(descriptionRefusal(error)),
+    dismissRefusal() {
+      setRefusedDescription([])
+      if (isLast) onBack()
+    },
     exitSheet,
     reviewSheet,
     onBack,
     onClose,
     stay,
+    saveHere: () => void save('stay'),
     onNext: () => {
       const next = steps[step.number]
       if (isEdit) saveEdit()
@@ -280,8 +289,21 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
       events.logExitViaDiscardAnalytics(step.label)
       leaveUnsaved()
     },
+    /** Keeps the agent on the last step while `publish` runs, once at a time. It answers whether the listing is online. */
+    async hold(publish: () => Promise<boolean>) {
+      if (isBusy.current) return
+      isBusy.current = true
+      let isOnline = false
+      try {
+        isOnline = await publish()
+      } finally {
+        isBusy.current = isOnline
+      }
+    },
+    /** The editor closes, and nothing is saved. */
+    finish: (go: Exit) => leave(go),
     /** The listing is online: the editor closes. */
-    finish: (go: Exit) => leave(go)
+    leaveOnline: () => leave(() => editor.leaveOnline(() => navigation.popToTop()))
   }
 }
 

@@ -3,6 +3,7 @@ import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import type { Listing } from '../../../stores/listings/Listing'
 import type { PublishInput } from '../../../stores/listings/PUBLISH_LISTING_MUTATION'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { hasPremiumPhotos } from '../../upgrade/offers'
@@ -85,7 +86,7 @@ export function useUpdateListingMutation() {
       productCode,
       successCallback,
       failureCallback
-    }: { input: PublishInput; productCode?: number } & Callbacks<unknown>) {
+    }: { input: PublishInput; productCode?: number } & Callbacks<Listing>) {
       setSubmittingLoading(true)
       await pay(
         { action: 'publish', input, productCode },

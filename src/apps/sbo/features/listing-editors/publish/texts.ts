@@ -1,1 +1,14 @@
-export const texts = {}
+export const texts = {
+  acceptance_disclaimer: '{site}/acceptance-policy/',
+  built_up_sqft_template: '{builtUp} sq.ft',
+  cross_publish_confirmation_desc: ' It also goes live on Dorvelle. Ad credits for that: 1.',
+  cross_publish_dynamic_confirmation_desc: ' It also goes live on Dorvelle. Ad credits for that: {adCredit}.',
+  cross_publish_standard_confirmation_desc:
+    'Your listing goes online as a standard one. {listingOrAd} credits for that: {listingCost}.',
+  publish_confirmation_desc:
+    'Your listing goes online as {tier}. {featuredOrAd} credits for the tier: {cost}. {listingOrAd} credits for the listing itself: {listingCost}.',
+  publish_confirmation_title: 'Publish this listing?',
+  quality_disclaimer: 'By publishing, you confirm that all you say of the property is true, and accept our ',
+  quality_disclaimer_policy: 'listing policy',
+  step4_price: 'Price'
+}

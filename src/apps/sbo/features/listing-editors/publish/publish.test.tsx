@@ -1,0 +1,123 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert } from 'react-native'
+import { referenceData } from '../../../base/codes/referenceData'
+import { LISTING_CREATION_STEP3, LISTING_CREATION_STEP4 } from '../../../base/navigation/screenNames'
+import type { TierOption } from '../../../base/quotes/Quote'
+import { addTexts, translate } from '../../../base/texts/translate'
+import { STEP } from '../../../stores/listing-editor/steps'
+import { texts as upgradeTexts } from '../../upgrade/texts'
+import { renderEditors } from '../testing/renderEditors'
+import { publishMessage } from './confirmPublish'
+import { ListingCreationStep4 } from './ListingCreationStep4'
+import { UpgradePublish } from './UpgradePublish'
+
+const { premium, standard } = referenceData.productCodes
+const path = '/sembrio/pro/tollick/graphql'
+const sandbox = freshSandbox()
+const alerts = jest.spyOn(Alert, 'alert')
+const screens = {
+  [LISTING_CREATION_STEP3]: () => null,
+  [LISTING_CREATION_STEP4]: ListingCreationStep4,
+  [STEP.upgradePublish]: UpgradePublish
+}
+type Name = Parameters<typeof translate>[0]
+const button = (name: Name) => screen.findByRole('button', { name: translate(name) })
+const choose = async (name: Name) => fireEvent.press(await screen.findByRole('radio', { name: translate(name) }))
+const answer = (name: Name) =>
+  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
+
+const photosOf = <M extends { kind: string }>(media: M[]) => media.filter(({ kind }) => kind === 'photo')
+
+/** The last step of a draft that can be published. */
+async function open(isNewer = true, photos = 5) {
+  alerts.mockReset()
+  const app = await renderEditors({ sandbox, screens, flags: { newListingCreation: isNewer } })
+  addTexts(upgradeTexts)
+  const source = app.listings().find(({ status, media }) => status === 'ACT' && photosOf(media).length >= 5)!
+  source.status = 'DRAFT'
+  source.media = photosOf(source.media).slice(0, photos)
+  const listingId = String(source.id)
+  await act(async () => {
+    if (isNewer) app.states.current.openNewer({ listingId, step: 'Step4' })
+    else app.states.current.openOlder({ listingId, step: STEP.upgradePublish })
+  })
+  await button('publish')
+  return { ...app, listing: source, credits: app.agent.credits, before: { ...app.agent.credits } }
+}
+
+test.each([true, false])('pressed twice, and with its answer lost, it is paid once (newer: %s)', async isNewer => {
+  const { listing, credits, before, seeRoute, states } = await open(isNewer)
+  await choose('go_premium')
+  const publish = await button('publish')
+  await act(async () => {
+    fireEvent.press(publish)
+    fireEvent.press(publish)
+  })
+  expect(alerts).toHaveBeenCalledTimes(1)
+  const quoted = alerts.mock.lastCall![1]
+  // The first request reads the listing, the second one pays.
+  for (const kind of ['slow:1', 'lost']) sandbox().faults.plan({ path, kind, times: 1 })
+  await answer('confirm')
+  await seeRoute('Listings')
+  expect(listing.status).toBe('ACT')
+  const taken = before.featuredCredit - credits.featuredCredit
+  expect(quoted).toContain(`Featured credits for the tier: ${taken}.`)
+  expect(taken).toBeGreaterThan(0)
+  const { creation, editor } = states.current
+  expect([creation.successPublishListing, editor.onPublishedListing === true]).toEqual([isNewer, !isNewer])
+})
+
+test('premium needs its photos, and leads to where they are added; standard is published without a question', async () => {
+  const { listing, seeRoute } = await open(true, 4)
+  expect(screen.queryByRole('radio', { name: translate('go_premium') })).toBeNull()
+  await choose('go_standard')
+  fireEvent.press(await button('publish'))
+  await seeRoute('Listings')
+  expect([listing.status, alerts.mock.calls]).toEqual(['ACT', []])
+})
+
+test('a refusal takes nothing, and the choice stays', async () => {
+  const { credits, listing } = await open()
+  await choose('go_featured')
+  credits.featuredCredit = 0
+  fireEvent.press(await button('publish'))
+  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  await answer('confirm')
+  await waitFor(() => expect(alerts).toHaveBeenCalledTimes(2))
+  expect([credits.featuredCredit, listing.status]).toEqual([0, 'DRAFT'])
+  expect(await button('publish')).toBeDisabled()
+})
+
+const option = (productCode: number, more: Partial<TierOption> = {}): TierOption => ({
+  ...{ quoteId: 'q', title: 'Premium', quotes: [], listingCost: 2, cost: 8, originalCost: 10 },
+  productCode,
+  ...more
+})
+test.each([
+  ['standard, here alone', { chosen: option(standard), isPostCrossListing: false }, []],
+  [
+    'standard, there too',
+    { chosen: option(standard), isPostCrossListing: true },
+    ['Listing credits for that: 2.', ': 1.']
+  ],
+  [
+    'discounted',
+    { chosen: option(premium), isPostCrossListing: false },
+    ['as Premium.', 'Featured credits for the tier: 8.']
+  ],
+  [
+    'discounted, with ad credits alone',
+    { chosen: option(premium), isPostCrossListing: true, isCreditFlattening: true, crossPostCost: 3 },
+    ['Ad credits for the tier: 8.', 'Ad credits for the listing itself: 2.', 'Ad credits for that: 3.']
+  ],
+  [
+    'with its add-on',
+    { chosen: option(premium, { selectedPremiumPlus: true }), isPostCrossListing: false },
+    ['as Premium Plus.']
+  ]
+])('what is said before it is paid: %s', (_, publication, parts) => {
+  const message = publishMessage(publication)
+  if (parts.length === 0) expect(message).toBeUndefined()
+  for (const part of parts) expect(message).toContain(part)
+})
