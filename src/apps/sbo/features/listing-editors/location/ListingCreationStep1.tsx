@@ -17,6 +17,8 @@ import { useStep } from '../frame/useStep'
 import type { EditedListing } from '../listing/EditedListing'
 import { PLACES_V2_QUERY } from '../listing/placeQueries'
 import { AUTOSUGGESTION_SEARCH, REPORT_LOCATION_ISSUE } from '../routes'
+import { askToChangeType } from './askToChangeType'
+import { addressOf, nameOf } from './form/placeStep'
 import { SearchInput } from './form/SearchInput'
 import { Step1Form } from './form/Step1Form'
 import { inputOfStep } from './form/stepInput'
@@ -36,19 +38,6 @@ function placeToLookUp({ location }: EditedListing) {
   return level2?.nanoId && !level3?.nanoId ? { nanoIds: level2.nanoId, q: 'level2' } : undefined
 }
 
-const askToChangeType = () =>
-  new Promise<boolean>(resolve =>
-    showAlert(
-      translate('confirm_change_property_type'),
-      translate('change_property_type_message'),
-      [
-        { text: translate('yes_proceed'), onPress: () => resolve(true) },
-        { text: translate('cancel_property_type_change'), style: 'cancel', onPress: () => resolve(false) }
-      ],
-      { cancelable: false }
-    )
-  )
-
 /** Where the property is, and of what type. */
 export function ListingCreationStep1() {
   const client = useApolloClient()
@@ -60,7 +49,13 @@ export function ListingCreationStep1() {
   const [isChecked, setChecked] = useState(false)
   const { fillFromListing } = useFillStep()
   const fields = useFields(listing, isChecked)
-  const pin = usePin()
+  const { state, city, township } = location
+  const pin = usePin({
+    address: showFirstStepFields ? addressOf(location, freeTextTownship) : '',
+    places: [state, city, township].map(nameOf).join(),
+    map,
+    setMap: creation.setMap
+  })
   const { scrolling, placeOf, scrollTo } = useFieldScroll()
   const { isCanNewListingCreation, toggleLCv3 } = useToggleLCv3()
 

@@ -36,7 +36,7 @@ interface Step1FormProps {
   listing?: EditedListing
   fields: Fields
   pin: ReturnType<typeof usePin>
-  placeOf: ReturnType<typeof useFieldScroll>['placeOf']
+  placeOf: ReturnType<typeof useFieldScroll<Field>>['placeOf']
 }
 
 /** The fields below the search, in their order. */
@@ -78,15 +78,18 @@ export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
       ) : null}
     </View>
   )
+  // Some buildings lie in no township.
+  const hasNoTownship = location.disableTownshipCheck && !nameOf(location.township) && freeTextTownship === null
   const renderTownship = (state: FieldState) => (
     <View style={styles.group}>
       <SearchInput
         label={translate('step1_township')}
-        displayText={displayTownshipFieldText(location.township)}
+        displayText={hasNoTownship ? '–' : displayTownshipFieldText(location.township)}
         isEmpty={!nameOf(location.township)}
         rightIcon="chevron_down"
         onPressSelector={() => openScreen(SELECT_TOWNSHIP)}
         {...state}
+        mandatory={state.mandatory && !hasNoTownship}
         disabled={state.disabled || !location.city.nanoId}
       />
       {freeTextTownship === null ? null : (

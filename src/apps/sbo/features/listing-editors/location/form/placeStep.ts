@@ -29,7 +29,7 @@ import { getPropertyFieldParent } from '../rules/parents'
 const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse } = referenceData.propertyTypeCodes
 
-const nameOf = (level?: { text?: PlaceLevel['text'] } | null) => localize(level?.text) ?? ''
+export const nameOf = (level?: { text?: PlaceLevel['text'] } | null) => localize(level?.text) ?? ''
 
 const take = (level?: PlaceLevel | null): PlaceLevel =>
   level?.nanoId || nameOf(level) ? { nanoId: level?.nanoId ?? null, text: { en_GB: nameOf(level) } } : emptyLevel()
@@ -46,8 +46,10 @@ const buildingOf = (level5: PlaceLevel | null | undefined, groupCode?: number | 
 }
 
 /** What is looked up to place the pin. */
-export const addressOf = ({ street, township, state }: StepLocation, typedTownship: string | null): string =>
-  [street.trim(), typedTownship?.trim() ?? nameOf(township), nameOf(state)].filter(Boolean).join(', ')
+export const addressOf = (
+  { street, township, state }: Pick<StepLocation, 'street' | 'township' | 'state'>,
+  typedTownship: string | null
+): string => [street.trim(), typedTownship?.trim() ?? nameOf(township), nameOf(state)].filter(Boolean).join(', ')
 
 /** The map with its pin at another point. */
 export function setMapCoordinates(map: StepMap, latitude: number, longitude: number, address: string): StepMap {

@@ -3,15 +3,15 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native'
 import type { Field } from '../rules/fields'
 
 /** Brings a field of the form into view. */
-export function useFieldScroll() {
+export function useFieldScroll<F extends string = Field>() {
   const view = useRef<ScrollView>(null)
-  const places = useRef<Partial<Record<Field, number>>>({})
+  const places = useRef<Partial<Record<F, number>>>({})
   return {
     scrolling: { ref: view },
-    placeOf: (field: Field) => (event: LayoutChangeEvent) => {
+    placeOf: (field: F) => (event: LayoutChangeEvent) => {
       places.current[field] = event.nativeEvent.layout.y
     },
     /** Without a field, the top of the form. */
-    scrollTo: (field?: Field) => view.current?.scrollTo({ y: (field && places.current[field]) ?? 0, animated: true })
+    scrollTo: (field?: F) => view.current?.scrollTo({ y: (field && places.current[field]) ?? 0, animated: true })
   }
 }

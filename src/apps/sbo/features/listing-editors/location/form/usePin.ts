@@ -1,22 +1,27 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { useEffect, useRef, useState } from 'react'
+import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
 import { useNewest } from '../../../../base/requests/newest'
-import { emptyMap } from '../../../../stores/listing-creation/StepLocation'
-import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
 import { GEOCODE_QUERY } from '../../listing/placeQueries'
-import { addressOf, setMapCoordinates } from './placeStep'
+import { setMapCoordinates } from './placeStep'
+
+interface Pinned {
+  /** What is looked up. Nothing without it. */
+  address: string
+  /** Its part that is chosen, not typed. The pin follows it at once. */
+  places: string
+  map: StepMap
+  setMap: Dispatch<SetStateAction<StepMap>>
+}
 
 /** Keeps the map's pin at the address of the step. */
-export function usePin() {
+export function usePin({ address, places, map, setMap }: Pinned) {
   const client = useApolloClient()
   const newest = useNewest()
-  const { location, freeTextTownship, map, setMap, showFirstStepFields } = useListingsCreation()
-  const { state, city, township } = location
   const [isRunning, setRunning] = useState(false)
   const [isFailed, setFailed] = useState(false)
-  const address = addressOf(location, freeTextTownship)
 
   const look = async () => {
     setRunning(true)
@@ -37,10 +42,10 @@ export function usePin() {
   }
   /** The agent has left a field of the address. */
   const follow = useEffectEvent(() => {
-    if (showFirstStepFields && address && address !== map.address) void look()
+    if (address && address !== map.address) void look()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: places are chosen as a whole
-  useEffect(() => follow(), [state, city, township])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: typed parts are followed when their field is left
+  useEffect(() => follow(), [places])
 
   const waiting = useRef<() => void>(undefined)
   useEffect(() => {
@@ -50,7 +55,7 @@ export function usePin() {
   const settle = useEffectEvent(
     () =>
       new Promise<void>(resolve => {
-        const isBehind = showFirstStepFields && address !== '' && address !== map.address
+        const isBehind = address !== '' && address !== map.address
         if (!isBehind && !isRunning) return resolve()
         waiting.current = () => {
           waiting.current = undefined
