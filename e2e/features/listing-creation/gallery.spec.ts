@@ -112,11 +112,10 @@ test('the page scrolls with a photo that is dragged to its edge', async ({ openF
   await expect.poll(() => listing.coverId).toBeDefined()
 
   const [first, , dragged] = listing.media.map(({ id }) => page.getByTestId(`test-listing-images-item-${id}`))
-  await dragged!.scrollIntoViewIfNeeded()
   const handle = dragged!.getByTestId('test-listing-images-handle')
-  await expect(handle).toBeVisible()
-  const { x, y, width, height } = (await handle.boundingBox())!
-  await page.mouse.move(x + width / 2, y + height / 2)
+  // Waits until nothing moves the tiles any more.
+  await handle.hover()
+  const { x, width } = (await handle.boundingBox())!
   await page.mouse.down()
   await page.waitForTimeout(500)
   await page.mouse.move(x + width / 2, 730, { steps: 15 })

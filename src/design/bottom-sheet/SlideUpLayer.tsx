@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle
 } from 'react-native'
+import { inBrowser } from '../foundation/inBrowser'
 import { useOutsidePress } from '../foundation/useOutsidePress'
 import { useSlide } from '../foundation/useSlide'
 import { withoutRing } from '../foundation/withoutRing'
@@ -78,7 +79,11 @@ function OpenLayer({
       <Animated.View style={[styles.backdrop, { opacity }]}>
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
       </Animated.View>
-      <View style={[styles.place, { paddingBottom: keyboardHeight }, !isVisible && styles.untouchable]}>
+      <View
+        // Neither the keyboard nor screen readers find a sheet that goes away.
+        {...inBrowser({ inert: !isVisible, 'aria-hidden': !isVisible })}
+        style={[styles.place, { paddingBottom: keyboardHeight }, !isVisible && styles.untouchable]}
+      >
         <Animated.View
           ref={card}
           tabIndex={-1}

@@ -22,6 +22,7 @@ import Animated, {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Foundation } from '../foundation/createFoundation'
+import { inBrowser } from '../foundation/inBrowser'
 import { withoutRing } from '../foundation/withoutRing'
 import { useClosing } from '../front/closing'
 import { useAtLowerEdge } from '../front/lowerEdge'
@@ -167,6 +168,8 @@ export function createSheet({ useVimble }: Foundation) {
     return (
       <SheetLayer titleID={titleID} onShow={() => Platform.OS === 'web' && sheet.current?.focus()} onBack={dismiss}>
         <View
+          // Neither the keyboard nor screen readers find a sheet that goes away.
+          {...inBrowser({ inert: !isOpen, 'aria-hidden': !isOpen })}
           style={[StyleSheet.absoluteFill, !isOpen && styles.untouchable]}
           // Android lays a window out without a height first.
           onLayout={({ nativeEvent }) => setFinalHeight(nativeEvent.layout.height || window.height)}

@@ -68,7 +68,15 @@ export function SheetFrame({
     <View
       ref={frame}
       accessibilityViewIsModal
-      {...inBrowser({ role: 'dialog', tabIndex: -1, 'aria-modal': true, 'aria-labelledby': titleID ?? contentID })}
+      {...inBrowser({
+        // Neither the keyboard nor screen readers find a sheet that goes away.
+        inert: !isVisible,
+        'aria-hidden': !isVisible,
+        role: 'dialog',
+        tabIndex: -1,
+        'aria-modal': true,
+        'aria-labelledby': titleID ?? contentID
+      })}
       style={[
         bottomSheet.place,
         withoutRing,

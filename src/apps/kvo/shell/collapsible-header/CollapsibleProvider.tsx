@@ -12,6 +12,13 @@ const slack = 24
 const slide = (value: Animated.Value, toValue: number) =>
   animation(value, toValue, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION).start()
 
+/**
+ * Rows that come, go or change their height above those in view move the list, by no more than its height changes.
+ * That part of a movement is not the agent's.
+ */
+const ownMovement = (movement: number, growth: number) =>
+  movement * growth > 0 ? Math.sign(movement) * Math.min(Math.abs(movement), Math.abs(growth)) : 0
+
 /** Moves the headers of the tabs with what scrolls below them. */
 export function CollapsibleProvider({ children }: { children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
@@ -34,6 +41,8 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
     const isHidden = new Map<number, boolean>()
     /** Where the last move in the other direction ended. */
     const turns = new Map<number, number>()
+    /** Where each list was last, and how high its content. */
+    const known = new Map<number, { y: number; height: number }>()
 
     const animationOf = (tab = 0) => {
       const value = animations.get(tab) ?? new Animated.Value(0)
@@ -63,7 +72,11 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         // A list that bounces at its end is not on its way up.
         const y = Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height)
-        const turn = turns.get(tab) ?? 0
+        const { height } = contentSize
+        const before = known.get(tab) ?? { y: 0, height: 0 }
+        known.set(tab, { y, height })
+        const turn = (turns.get(tab) ?? 0) + ownMovement(y - before.y, height - before.height)
+        turns.set(tab, turn)
         const isGoingOn = isHidden.get(tab) ? y > turn : y < turn
         if (isGoingOn || y <= 0) turns.set(tab, Math.max(y, 0))
         if (y <= 0) setVisible(true, tab)

@@ -10,9 +10,9 @@ const Providers = ({ children }: { children: ReactNode }) => (
     <CollapsibleProvider>{children}</CollapsibleProvider>
   </SafeAreaInsetsContext.Provider>
 )
-const at = (y: number) =>
+const at = (y: number, height = 1600) =>
   ({
-    nativeEvent: { contentOffset: { y }, contentSize: { height: 1600 }, layoutMeasurement: { height: 600 } }
+    nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 600 } }
   }) as NativeSyntheticEvent<NativeScrollEvent>
 
 async function start() {
@@ -45,10 +45,24 @@ test('the header of a tab goes while the agent scrolls down, and comes back on t
   expect(scroll(304)).toBe(true)
 })
 
+test('rows that come, go or grow above those in view move the list, and the header stays as it is', async () => {
+  const result = await start()
+  const scroll = (y: number, height: number) => {
+    act(() => result.current.onScroll(1)(at(y, height)))
+    return result.current.isVisible(1)
+  }
+  expect(scroll(322, 5000)).toBe(true)
+  expect(scroll(700, 5600)).toBe(true)
+  // The agent scrolls on while a row turns out higher than it was thought to be.
+  expect(scroll(760, 5620)).toBe(false)
+  expect(scroll(400, 5100)).toBe(false)
+  expect(scroll(370, 5100)).toBe(true)
+})
+
 test('the bar of the tabs follows the tab in use only', async () => {
   const result = await start()
   const slides = jest.spyOn(result.current.tabsPosition, 'animate')
-  act(() => result.current.onScroll(1)(at(300)))
+  for (const y of [10, 300]) act(() => result.current.onScroll(1)(at(y)))
   expect(slides).not.toHaveBeenCalled()
   act(() => result.current.animate(1))
   act(() => result.current.onScroll(1)(at(0)))

@@ -4,9 +4,6 @@ import { LIST } from '../../../base/constants/screenNames'
 import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Cards get their buttons back, which moves a list that was scrolled: as if the agent had sent the bar away. */
-const timeToSettle = 300
-
 /** The bar of the tabs is away while listings are being selected: whatever leads elsewhere has to bring it back. */
 export function useMultiselectEnd(showTabs: () => void) {
   const { listings } = useStore()
@@ -21,7 +18,7 @@ export function useMultiselectEnd(showTabs: () => void) {
 
   useEffect(() => {
     if (!isMultiselectMode) return
-    return () => void setTimeout(showTabs, timeToSettle)
+    return showTabs
   }, [isMultiselectMode, showTabs])
 
   // What can be done to active listings cannot be done to others.
