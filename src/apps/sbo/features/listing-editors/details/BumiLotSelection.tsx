@@ -15,7 +15,7 @@ interface BumiLotSelectionProps {
 }
 
 export const BumiLotSelection = ({ value: chosen, onChange }: BumiLotSelectionProps) => (
-  <View>
+  <View style={styles.field}>
     <Label text={translate('bumi_lot_selection_title')} />
     <View role="radiogroup" aria-label={translate('bumi_lot_selection_title')}>
       {answers.map(({ value, title }) => (
@@ -31,4 +31,4 @@ export const BumiLotSelection = ({ value: chosen, onChange }: BumiLotSelectionPr
   </View>
 )
 
-const styles = StyleSheet.create({ answer: { minHeight: 44 } })
+const styles = StyleSheet.create({ field: { gap: 8 }, answer: { minHeight: 44 } })

@@ -68,7 +68,7 @@ export function PriceDetailSection({ form }: { form: DetailsForm }) {
       ))}
       {isShown('builtUpArea') ? (
         <DimensionInput
-          label={translate('step2_area_template', { area: translate('built_up_area'), unit: unitOf(squarefeet) })}
+          label={translate('step2_built_up', { unit: unitOf(squarefeet) })}
           mandatory={isMandatory('builtUpArea')}
           value={data.builtUpArea}
           onChangeArea={area => change({ builtUpArea: { ...data.builtUpArea, area } })}
@@ -89,10 +89,7 @@ export function PriceDetailSection({ form }: { form: DetailsForm }) {
             }}
           />
           <DimensionInput
-            label={translate('step2_area_template', {
-              area: translate('land_area'),
-              unit: unitOf(data.measurementUnit)
-            })}
+            label={translate('step2_land_area', { unit: unitOf(data.measurementUnit) })}
             mandatory={isMandatory('landArea')}
             value={data.landArea}
             onChangeArea={area => change({ landArea: { ...data.landArea, area } })}

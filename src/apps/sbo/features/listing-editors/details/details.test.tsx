@@ -56,7 +56,9 @@ test.each(['newer', 'older'] as const)('listings saved unchanged in the %s edito
       isWithinMigrationGracePeriod: false
     })
   }
-  expect(sandbox().requests.filter(({ body }) => JSON.stringify(body).includes('updateListing'))).toHaveLength(chosen.length)
+  expect(sandbox().requests.filter(({ body }) => JSON.stringify(body).includes('updateListing'))).toHaveLength(
+    chosen.length
+  )
 })
 
 test('Next shows what is missing, and goes on once it is there', async () => {

@@ -4,6 +4,7 @@ import type { AreaDimension, RoomCount, Step2Data } from '../../../stores/listin
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
 import { numberOf } from './numberOf'
+import type { SaleTerms } from './SaleTermsFields'
 
 const { channelCodes, measurementCodes } = referenceData
 
@@ -34,15 +35,19 @@ function countOf(count?: number | null): RoomCount {
   return isOffered ? { code: count, more: '' } : { code: null, more: textOf(count) }
 }
 
+export const termsOf = (listing: EditedListing): SaleTerms => ({
+  channelCode: listing.channel?.code ?? channelCodes.sale,
+  isAuction: listing.isAuction ?? null,
+  auctionDate: dateOf(listing.auctionDate),
+  isCoAgency: listing.extension?.isCoAgency ?? null,
+  listingRefNo: listing.listingRefNo ?? ''
+})
+
 /** What a listing says, as the form has it. */
 export function dataOf(listing: EditedListing): Step2Data {
   const { extension } = listing
   return {
-    channelCode: listing.channel?.code ?? channelCodes.sale,
-    isAuction: listing.isAuction ?? null,
-    auctionDate: dateOf(listing.auctionDate),
-    isCoAgency: extension?.isCoAgency ?? null,
-    listingRefNo: listing.listingRefNo ?? '',
+    ...termsOf(listing),
     salePrice: textOf(listing.salePrice?.fixed),
     rentPrice: textOf(listing.rentPrice?.fixed),
     measurementUnit: listing.grossAreaMeasurement?.code ?? measurementCodes.squarefeet,
@@ -75,17 +80,22 @@ function sidesOf({ dimensionWidth, dimensionLength }: AreaDimension) {
 
 const sentCount = ({ code, more }: RoomCount) => code ?? numberOf(more)
 
-/** What a save sends. A date that nobody has touched is left out: its day depends on where the phone is. */
+/** A date that nobody has touched is left out: its day depends on where the phone is. */
+export const termsInput = (
+  { channelCode, isAuction, auctionDate, listingRefNo }: SaleTerms,
+  listing?: EditedListing
+): ListingInput => ({
+  channelCode,
+  isAuction,
+  ...(auctionDate !== dateOf(listing?.auctionDate) && { auctionDate }),
+  listingRefNo: listingRefNo.trim() || null
+})
+
+/** What a save sends. */
 export function inputOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): ListingInput {
-  const { auctionDate, availableDate } = data
-  const terms: ListingInput = {
-    channelCode: data.channelCode,
-    isAuction: data.isAuction,
-    ...(auctionDate !== dateOf(listing?.auctionDate) && { auctionDate }),
-    listingRefNo: data.listingRefNo.trim() || null
-  }
+  const { availableDate } = data
   return {
-    ...(isNewer && terms),
+    ...(isNewer && termsInput(data, listing)),
     ...Object.fromEntries(pricesOf(data.channelCode, isNewer).map(name => [name, { fixed: numberOf(data[name]) }])),
     grossAreaMeasurementCode: data.measurementUnit,
     saleableArea: numberOf(data.builtUpArea.area),
