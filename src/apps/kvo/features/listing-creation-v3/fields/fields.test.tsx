@@ -6,6 +6,7 @@ import type { Messages } from '../../../base/constants/localization'
 import { localeContext } from '../../../base/contexts/useLocalize'
 import { formatMessageOf } from '../../../base/localization/messages'
 import * as geocoding from '../../../base/network/findPostalCode'
+import { type Answer, type RequestConfig, RequestError } from '../../../base/network/RequestError'
 import { en } from '../flowTexts'
 import * as operations from '../requests/operations'
 import { openVisit } from '../rules/testing/openVisit'
@@ -208,4 +209,9 @@ test('a CEA number is verified once at a time, and no longer verified when it ch
   await waitFor(() => expect(screen.queryByText('Verify this number before you go on.')).toBeNull())
   await type('CEA registration number', 'R012345B')
   await screen.findByText('Verify this number before you go on.')
+
+  const answer = { status: 404 } as Answer
+  verify.mockRejectedValueOnce(new RequestError({ method: 'GET', url: '' } as RequestConfig, 'failed', answer))
+  await press('Verify')
+  await screen.findByText('The register does not know this number. Check it and verify it again.')
 })

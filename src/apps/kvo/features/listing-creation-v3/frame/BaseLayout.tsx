@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
   fill: { flex: 1 },
   // A message about the last field leaves it in sight.
-  content: { flexGrow: 1, padding: 16, paddingBottom: 120 }
+  content: { flexGrow: 1, padding: 16, paddingBottom: 160 }
 })

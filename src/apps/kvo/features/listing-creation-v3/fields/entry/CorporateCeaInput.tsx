@@ -3,6 +3,7 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { RequestError } from '../../../../base/network/RequestError'
 import type { TextId } from '../../../../base/texts/Texts'
 import { ErrorAlert } from '../../frame/ErrorAlert'
 import { fetchAgentValidCeaRegistrationNo } from '../../requests/operations'
@@ -33,8 +34,9 @@ export function CorporateCeaInput({ data }: FieldProps) {
     try {
       await fetchAgentValidCeaRegistrationNo(store)
       if (!store.listing.isValidAlternateCeaRegistrationNumber) setFailure('listing_fields.cea_number.unknown')
-    } catch {
-      setFailure('listing_fields.cea_number.failed')
+    } catch (error) {
+      const isUnknown = error instanceof RequestError && error.response?.status === 404
+      setFailure(isUnknown ? 'listing_fields.cea_number.unknown' : 'listing_fields.cea_number.failed')
     }
     isAsking.current = false
     setVerifying(false)

@@ -4,6 +4,7 @@ import { type ComponentProps, useRef, useState } from 'react'
 import type { ValidationResponse } from '../../rules/validation'
 import { useLcv3Store } from '../../store/useLcv3Store'
 import { FieldFrame } from '../FieldFrame'
+import { isEmpty } from '../isEmpty'
 import type { Field } from '../useField'
 import type { useOnFocus } from '../useOnFocus'
 
@@ -22,15 +23,17 @@ export interface TextEntryProps extends Omit<InputProps, 'onFocus'> {
 export function TextEntry({ field, focus, error, prefix, suffix, onBlur, onChangeText, ...input }: TextEntryProps) {
   const store = useLcv3Store()
   const [hasError, setHasError] = useState(false)
-  const { isFocused, handleFocus, handleBlur } = focus
+  const { isFocused, handleFocus, handleBlur, showError } = focus
   const { data } = field
+  // What something else fills in is not the agent's to mend.
+  const isQuiet = isFocused || (data.isDisabled && isEmpty(field.checked))
   /** The flow has brought the agent here for an error, which stays in sight until they type. */
   const isLedHere = useRef(false)
   // The record says more of its input, such as how much may be typed.
   const [own] = data.children ?? []
   return (
-    <FieldFrame field={field} error={error} isFocused={isFocused} onErrorChange={setHasError}>
-      <TextField error={hasError && !isFocused} disabled={data.isDisabled}>
+    <FieldFrame field={field} error={error} isFocused={isQuiet} onErrorChange={setHasError}>
+      <TextField error={hasError && !isQuiet} disabled={data.isDisabled}>
         <TextField.InputLayout>
           {prefix && <TextField.InputLayout.Text>{prefix}</TextField.InputLayout.Text>}
           <TextField.InputLayout.Input
@@ -41,7 +44,7 @@ export function TextEntry({ field, focus, error, prefix, suffix, onBlur, onChang
             {...input}
             onFocus={() => {
               isLedHere.current = store.app.scrollableErrorField === data.field
-              if (isLedHere.current) handleBlur()
+              if (isLedHere.current) showError()
               else handleFocus()
             }}
             onChangeText={text => {

@@ -160,7 +160,7 @@ export const locationConfig: FieldsConfig = {
     field: 'listing.data.location.maskLocation',
     component: Component.Switch,
     label: 'Location on the map',
-    placeholder: 'Show buyers only roughly where it is',
+    placeholder: 'Show buyers only the area',
     dataAutomationId: 'mask-location',
     validations: { type: 'boolean' }
   }
