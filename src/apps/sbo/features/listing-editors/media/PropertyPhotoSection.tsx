@@ -7,7 +7,7 @@ import { AlertBox } from '../../../kit/message/AlertBox'
 import { Colors } from '../../../kit/styles/Colors'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { EditedListing } from '../listing/EditedListing'
-import { MAX_PHOTO_IMAGES_COUNT, PAGE_SIZE } from './limits'
+import { MAX_PHOTO_IMAGES_COUNT } from './limits'
 import { MediaGrid } from './MediaGrid'
 import { isGoodCover } from './mediaItems'
 import { SectionHead } from './SectionHead'
@@ -41,13 +41,6 @@ export function PropertyPhotoSection({ listing, dragging, errorMessage, onLayout
         backgroundColor={Colors.uploadImageNoteBG}
         style={styles.note}
       />
-      <MediaGrid
-        section="propertyPhoto"
-        addTitle={translate(propertyPhotos.length > 0 ? 'add_more' : 'add_images')}
-        onPressImage={openImageEditor}
-        dragging={dragging}
-      />
-      {errorMessage ? <ErrorLine message={errorMessage} /> : null}
       <AlertBox
         type="warning"
         icon="alert"
@@ -55,6 +48,13 @@ export function PropertyPhotoSection({ listing, dragging, errorMessage, onLayout
         isVisible={!isGoodCover(propertyPhotos)}
         style={styles.note}
       />
+      <MediaGrid
+        section="propertyPhoto"
+        addTitle={translate(propertyPhotos.length > 0 ? 'add_more' : 'add_images')}
+        onPressImage={openImageEditor}
+        dragging={dragging}
+      />
+      {errorMessage ? <ErrorLine message={errorMessage} /> : null}
       {level5Id ? (
         <Button
           title={translate('photo_gallery')}
@@ -62,7 +62,7 @@ export function PropertyPhotoSection({ listing, dragging, errorMessage, onLayout
           textStyle={propertyPhotos.length < MAX_PHOTO_IMAGES_COUNT && styles.action}
           onPress={() =>
             openScreen('GalleryView', {
-              input: { level5Id: String(level5Id), page: '1', limit: PAGE_SIZE, isAuction: listing?.isAuction === true }
+              input: { level5Id: String(level5Id), isAuction: listing?.isAuction === true }
             })
           }
         />

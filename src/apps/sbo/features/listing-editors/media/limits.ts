@@ -8,8 +8,6 @@ export const MAX_FILE_SIZE = 4_000_000
 export const MAX_EQ_IMAGE_SIZE = 10_000_000
 /** Width by height. Many cameras take 360° pictures that are a little wider. */
 export const EQ_IMAGE_ASPECT_RATIO = 1.875
-/** Of a project's library. */
-export const PAGE_SIZE = 50
 
 interface Limits {
   count: number
