@@ -6,6 +6,7 @@ import { Keyboard } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { dropLink } from '../../../base/links/deepLinks'
+import { openScreen } from '../../../base/navigation/openScreen'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import type { BottomSheetHandle } from '../../../kit/sheet/BottomSheet'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
@@ -108,8 +109,9 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   const [exit, setExit] = useState<{ go: Exit }>()
   /** Where the agent wanted to go when they were asked. */
   const wanted = useRef<NavigationAction>(undefined)
-  const goBack = () => {
+  const close = () => {
     if (wanted.current) navigation.dispatch(wanted.current)
+    else if (isNewer && !isEdit) openScreen('Listings')
     else if (navigation.canGoBack()) navigation.goBack()
   }
   usePreventRemove(!exit, ({ data: { action } }) => {
@@ -177,6 +179,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
         const answer = await send(asksAll ? await ask() : undefined)
         if (!answer || !isThere.current) return
         await formNow()?.afterSave?.(answer, next)
+        if (next === 'stay' && isEdit) editor.tellOfEdit()
       }
       if (!isThere.current || !go) return
       isDone = true
@@ -187,6 +190,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
       if (!isDone) {
         isBusy.current = false
         setPurpose(undefined)
+        wanted.current = undefined
+        if (next === 'draft') dropLink()
       }
     }
   }
@@ -195,7 +200,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     isBusy.current = true
     setExit({ go })
   }
-  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(goBack) : editor.discard(goBack)))
+  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(close) : editor.discard(close)))
   const isOver = () => creation.accountExpired || !isReady
 
   /** The phone's back button, the swipe of iPhones, and the older editor's Back. */
@@ -226,13 +231,13 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
 
   const leaveLastStep = () => {
     events.logStep4SaveAndContinueAnalytics(true, step.label)
-    leave(() => editor.leaveWithDraft(goBack))
+    leave(() => editor.leaveWithDraft(close))
   }
 
   const saveEdit = () => {
     const go = () => {
       editor.tellOfEdit()
-      editor.endEdit(goBack)
+      editor.endEdit(close)
     }
     void save('edit', go)
   }
@@ -254,7 +259,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     isDraft: editor.isDraft,
     /** The agent may choose another step. */
     enableReviewStep:
-      !isEdit && isReady && form?.mayJump !== false && (isNewer ? creation.reachedLastStep : Boolean(editor.getId())),
+      !isEdit && !isOver() && form?.mayJump !== false && (isNewer ? creation.reachedLastStep : Boolean(editor.getId())),
     refusedDescription,
     /** Shows that words of the description keep the listing from being published. */
     showRefusal: (error: unknown) => setRefusedDescription(descriptionRefusal(error)),
@@ -281,8 +286,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     onSaveDraft() {
       exitSheet.current?.close()
       if (isEdit) return saveEdit()
-      if (!editor.hasChosenTier()) return void save('draft', () => editor.leaveWithDraft(goBack))
-      askToPublish({ onStay: stay, onLeave: () => void save('draft', () => editor.leaveWithDraft(goBack)) })
+      if (!editor.hasChosenTier()) return void save('draft', () => editor.leaveWithDraft(close))
+      askToPublish({ onStay: stay, onLeave: () => void save('draft', () => editor.leaveWithDraft(close)) })
     },
     onDiscard() {
       exitSheet.current?.close()
@@ -303,7 +308,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     /** The editor closes, and nothing is saved. */
     finish: (go: Exit) => leave(go),
     /** The listing is online: the editor closes. */
-    leaveOnline: () => leave(() => editor.leaveOnline(() => navigation.popToTop()))
+    leaveOnline: () => leave(() => editor.leaveOnline(isNewer ? close : () => navigation.popToTop()))
   }
 }
 

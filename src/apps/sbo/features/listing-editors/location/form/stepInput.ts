@@ -36,6 +36,8 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
   const isSameType = Boolean(typeCode) && listing?.propertyType?.code === typeCode
   const hasUnits = isSameType || getShouldShowField('blockUnitFloor', typeCode, [], groupCode, categoryCode, false)
   const hasBlock = isSameType || hasBlockAndFloor(typeCode)
+  const classCode = groupCode || categoryCode
+  const isLot = Boolean(classCode) && classCode !== residential
   const hasStorey = typeCode === terraceHouse && !listingCreationV3
   const saved = listing?.location
   const savedStreet = localize(saved?.level4?.text) || (localize(saved?.address) ?? '')
@@ -51,7 +53,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       level3: levelInput(
         freeTextTownship === null ? location.township : { nanoId: null, text: { en_GB: freeTextTownship } }
       ),
-      level5: levelInput(groupCode && groupCode !== residential ? location.commercialLot : location.property),
+      level5: levelInput(isLot ? location.commercialLot : location.property),
       // The service keeps more of it than the field shows, such as the number of the house.
       ...(location.street !== savedStreet && { address: { en_GB: location.street.trim() } }),
       postalCode: location.postCode.trim() || null,

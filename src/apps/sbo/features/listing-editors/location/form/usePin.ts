@@ -55,7 +55,7 @@ export function usePin({ address, places, map, setMap }: Pinned) {
   const settle = useEffectEvent(
     () =>
       new Promise<void>(resolve => {
-        const isBehind = address !== '' && address !== map.address
+        const isBehind = address !== '' && (address !== map.address || isFailed)
         if (!isBehind && !isRunning) return resolve()
         waiting.current = () => {
           waiting.current = undefined

@@ -1,8 +1,177 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { referenceData } from '../../../../base/codes/referenceData'
+import { showAlert } from '../../../../base/dialogs/showAlert'
+import { TempStore } from '../../../../base/quotes/TempStore'
+import { translate } from '../../../../base/texts/translate'
+import { DropDown } from '../../../../kit/form/DropDown'
+import { SegmentedControl } from '../../../../kit/form/SegmentedControl'
+import { Colors } from '../../../../kit/styles/Colors'
+import { Fonts } from '../../../../kit/styles/Fonts'
+import { Text } from '../../../../kit/text/Text'
 import { STEP } from '../../../../stores/listing-editor/steps'
+import { useStudio } from '../../../../stores/studio/useStudio'
+import { termsInput, termsOf } from '../../details/detailsData'
+import { type SaleTerms, SaleTermsFields, termsOfChannel } from '../../details/SaleTermsFields'
 import { StepFrame } from '../../frame/StepFrame'
 import { useStep } from '../../frame/useStep'
+import type { EditedListing } from '../../listing/EditedListing'
+import { askToChangeType } from '../askToChangeType'
+import { useFieldScroll } from '../form/useFieldScroll'
+import { firstStorey, hasStoreys, inputOfType, typesOfCategory } from './typeCodes'
 
+const { channelCodes, propertyCategoryTypeCodes } = referenceData
+
+const sayWhatChanges = () =>
+  new Promise<void>(resolve =>
+    showAlert('', translate('change_listing_type_message'), [{ text: translate('ok'), onPress: () => resolve() }], {
+      cancelable: false
+    })
+  )
+
+/** The chosen tier has another price now. */
+const forgetTier = () => TempStore.getInstance().clearUpgrades()
+
+/** What is sold or let, and on which terms. */
 export function ListingType() {
-  const step = useStep(STEP.listingType)
-  return <StepFrame step={step}>{() => null}</StepFrame>
+  const { appData } = useStudio()
+  const { channels = [], propertyCategoryTypes: categories = [], storeys = [] } = appData ?? {}
+  const [listing, setListing] = useState<EditedListing>()
+  const [isChecked, setChecked] = useState(false)
+  const [terms, setTerms] = useState<SaleTerms>(() => ({
+    ...termsOfChannel(channels[0]?.code ?? channelCodes.sale),
+    isCoAgency: false,
+    listingRefNo: ''
+  }))
+  const [type, setType] = useState(() => ({
+    categoryCode: categories[0]?.code ?? propertyCategoryTypeCodes.residential,
+    typeCode: null as number | null,
+    storeyCode: null as number | null
+  }))
+  const { categoryCode, typeCode, storeyCode } = type
+  const { scrolling, placeOf, scrollTo } = useFieldScroll<'type' | 'terms'>()
+
+  const isOtherType = Boolean(listing?.propertyType?.code) && listing?.propertyType?.code !== typeCode
+  const isOtherChannel = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
+  const lacksDate = terms.isAuction === true && !terms.auctionDate
+  const isSound = typeCode !== null && !lacksDate
+
+  const step = useStep(STEP.listingType, {
+    fill(loaded) {
+      const { propertyCategoryType, propertyType } = loaded
+      setListing(loaded)
+      setTerms(termsOf(loaded))
+      setType(current => ({
+        categoryCode: propertyCategoryType?.code ?? current.categoryCode,
+        typeCode: propertyType?.code ?? null,
+        storeyCode: loaded.storeyCode ?? null
+      }))
+    },
+    toInput: () => ({
+      ...termsInput(terms, listing),
+      ...inputOfType(typeCode, storeyCode, appData),
+      propertyCategoryTypeCode: categoryCode,
+      extension: { isCoAgency: terms.isCoAgency }
+    }),
+    check() {
+      setChecked(true)
+      if (!isSound) scrollTo(typeCode === null ? 'type' : 'terms')
+      return isSound
+    },
+    mayJump: isSound && !isOtherType && !isOtherChannel,
+    async beforeSave(purpose) {
+      if (purpose !== 'next') return true
+      if (isOtherType) return askToChangeType()
+      if (isOtherChannel) await sayWhatChanges()
+      return true
+    }
+  })
+
+  const chooseChannel = (index: number) => {
+    const code = channels[index]?.code ?? null
+    if (code === terms.channelCode) return
+    setTerms(current => ({ ...current, ...termsOfChannel(code) }))
+    forgetTier()
+  }
+  const chooseCategory = (index: number) => {
+    const code = categories[index]?.code
+    if (!code || code === categoryCode) return
+    setType({ categoryCode: code, typeCode: null, storeyCode: null })
+    forgetTier()
+  }
+  const chooseType = (chosen: string | number) => {
+    const code = Number(chosen)
+    if (code === typeCode) return
+    setType({ categoryCode, typeCode: code, storeyCode: firstStorey(code, appData) })
+    forgetTier()
+  }
+
+  const form = () => (
+    <View style={styles.form}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {translate('section_title_listing_type')}
+        </Text>
+        <Text style={styles.subtitle}>{translate('section_subtitle_listing_detail')}</Text>
+      </View>
+      <SegmentedControl
+        mandatory
+        label={translate('select_listing_type')}
+        values={channels.map(({ description }) => description)}
+        selectedIndex={channels.findIndex(({ code }) => code === terms.channelCode)}
+        onPress={chooseChannel}
+        disabled={step.isEdit}
+      />
+      <SegmentedControl
+        mandatory
+        label={translate('select_category_type')}
+        values={categories.map(({ description }) => description)}
+        selectedIndex={categories.findIndex(({ code }) => code === categoryCode)}
+        onPress={chooseCategory}
+        disabled={step.isEdit}
+      />
+      <View onLayout={placeOf('type')}>
+        <DropDown
+          mandatory
+          idIsCode
+          label={translate('select_property_type')}
+          placeholder={translate('please_select')}
+          selectionTitle={translate('property_type')}
+          values={typesOfCategory(categoryCode, appData)}
+          selectedValue={typeCode}
+          onSelectItem={chooseType}
+          disabled={step.isEdit}
+          errorMessage={isChecked && typeCode === null ? translate('error_required_field') : undefined}
+        />
+      </View>
+      {hasStoreys(typeCode) ? (
+        <DropDown
+          mandatory
+          idIsCode
+          label={translate('storey')}
+          placeholder={translate('please_select')}
+          selectionTitle={translate('storey_title')}
+          values={storeys}
+          selectedValue={storeyCode}
+          onSelectItem={code => setType(current => ({ ...current, storeyCode: Number(code) }))}
+          disabled={step.isEdit}
+        />
+      ) : null}
+      <View onLayout={placeOf('terms')}>
+        <SaleTermsFields terms={terms} onChange={changed => setTerms(current => ({ ...current, ...changed }))} />
+      </View>
+    </View>
+  )
+  return (
+    <StepFrame step={step} scrolling={scrolling}>
+      {form}
+    </StepFrame>
+  )
 }
+
+const styles = StyleSheet.create({
+  form: { gap: 24 },
+  head: { gap: 4 },
+  title: { ...Fonts.weight700_18, color: Colors.text },
+  subtitle: { ...Fonts.weight300_14, color: Colors.labelDescription }
+})

@@ -1,8 +1,183 @@
-import { STEP } from '../../../../stores/listing-editor/steps'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { referenceData } from '../../../../base/codes/referenceData'
+import { localize } from '../../../../base/formats/localize'
+import { openScreen } from '../../../../base/navigation/openScreen'
+import type { TextId } from '../../../../base/texts/Texts'
+import { translate } from '../../../../base/texts/translate'
+import { SingleCheckBox } from '../../../../kit/form/SingleCheckBox'
+import { TextField } from '../../../../kit/form/TextField'
+import { Colors } from '../../../../kit/styles/Colors'
+import { Fonts } from '../../../../kit/styles/Fonts'
+import { Text } from '../../../../kit/text/Text'
 import { StepFrame } from '../../frame/StepFrame'
-import { useStep } from '../../frame/useStep'
+import { MapSection } from '../form/MapSection'
+import { SearchInput } from '../form/SearchInput'
+import { type Item, RENDER_ITEMS } from './fields'
+import { withArea, withDistrict } from './locationForm'
+import { MAX_ADDRESS_LENGTH, useLocationStep } from './useLocationStep'
 
+const typeCode = referenceData.selectorScreenCode.location
+const limits = { commercialLot: 100, township: 50, postCode: 5, unit: 30 }
+
+/** Where the property is: in a building of the list, or at an address that the agent writes. */
 export function Location() {
-  const step = useStep(STEP.location)
-  return <StepFrame step={step}>{() => null}</StepFrame>
+  const { step, listing, form, map, pin, scrolling, placeOf, ...fields } = useLocationStep()
+  const { isLanded, isShown, isTooLong, errorOf, change, setForm, onSelectBuilding } = fields
+  const saved = listing?.location
+  /** A building brings these fields, and online their saved values stay. */
+  const isClosed = (value?: string | null) => !isLanded || isKept(value)
+  const isKept = (value?: string | null) => step.isEdit && Boolean(value)
+
+  const renderBuildingName = () => {
+    const name = localize(form.building?.text)
+    return (
+      <View style={styles.building}>
+        <Text role="heading" style={styles.title}>
+          {translate('navigation_title_location')}
+        </Text>
+        <SearchInput
+          mandatory
+          label={translate('building_name')}
+          leftIcon="search"
+          displayText={name || translate('building_name_placeholder')}
+          isEmpty={!name}
+          disabled={step.isEdit}
+          errorMessage={errorOf('buildingName')}
+          onPressSelector={() =>
+            openScreen('SelectorScreen', {
+              params: {
+                typeCode,
+                type: 'buildingName',
+                placeholder: translate('search_bar_building_placeholder'),
+                defaultText: form.building?.text,
+                onSelectItem: onSelectBuilding
+              }
+            })
+          }
+        />
+      </View>
+    )
+  }
+  const renderPlace = (item: 'area' | 'district') => {
+    const name = localize(form[item]?.text)
+    const placeholder = item === 'area' ? 'area_placeholder' : 'district_placeholder'
+    const search = item === 'area' ? 'search_bar_area_placeholder' : 'search_bar_district_placeholder'
+    return (
+      <SearchInput
+        mandatory
+        label={translate(item)}
+        rightIcon="chevron_down"
+        displayText={name || translate(isLanded ? 'please_select' : placeholder)}
+        isEmpty={!name}
+        disabled={!isLanded || step.isEdit}
+        errorMessage={errorOf(item)}
+        onPressSelector={() =>
+          openScreen('SelectorScreen', {
+            params: {
+              typeCode,
+              type: item,
+              placeholder: translate(search),
+              // An area would find itself alone.
+              location: item === 'district' ? { level1Id: form.area?.id } : undefined,
+              onSelectItem: place =>
+                setForm(current => (item === 'area' ? withArea(current, place) : withDistrict(current, place)))
+            }
+          })
+        }
+      />
+    )
+  }
+
+  const renderText = (
+    key: 'commercialLot' | 'localizedTownship' | 'postCode' | 'localizedAddress' | 'block' | 'unit' | 'floor',
+    label: TextId,
+    placeholder: TextId,
+    field: Omit<Parameters<typeof TextField>[0], 'value'>
+  ) => (
+    <TextField
+      label={translate(label)}
+      placeholder={translate(placeholder)}
+      value={form[key]}
+      onChangeText={text => change({ [key]: text })}
+      {...field}
+    />
+  )
+  const renderers: Record<Item, () => ReactNode> = {
+    buildingName: renderBuildingName,
+    commercialLot: () =>
+      renderText('commercialLot', 'commercial_lot', 'commercial_lot_placeholder', {
+        maxLength: limits.commercialLot,
+        disabled: isClosed(localize(saved?.level5?.text)),
+        onChangeText: commercialLot => change({ commercialLot, building: null })
+      }),
+    area: () => renderPlace('area'),
+    district: () => renderPlace('district'),
+    township: () =>
+      renderText('localizedTownship', 'township', 'township_placeholder', {
+        maxLength: limits.township,
+        disabled: isClosed(localize(saved?.level3?.text)),
+        onBlur: pin.follow
+      }),
+    postCode: () =>
+      renderText('postCode', 'post_code', 'post_code_placeholder', {
+        isFiltered: true,
+        inputMode: 'numeric',
+        disabled: isClosed(saved?.postalCode),
+        onChangeText: text => change({ postCode: text.replace(/\D/g, '').slice(0, limits.postCode) })
+      }),
+    address: () =>
+      renderText('localizedAddress', 'address', 'address_placeholder', {
+        mandatory: !isLanded,
+        maxLength: MAX_ADDRESS_LENGTH,
+        disabled: isClosed(localize(saved?.address)),
+        errorMessage: isTooLong
+          ? translate('error_exceed_max_length_template', { maxLength: MAX_ADDRESS_LENGTH })
+          : undefined,
+        onBlur: pin.follow
+      }),
+    block: () =>
+      renderText('block', 'block', 'block_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.block) }),
+    unitNumber: () =>
+      renderText('unit', 'unit_house_number', 'unit_placeholder', {
+        maxLength: limits.unit,
+        disabled: isKept(saved?.unit)
+      }),
+    floor: () =>
+      renderText('floor', 'floor', 'floor_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.floor) }),
+    hideUnitFloor: () => (
+      <SingleCheckBox
+        title={translate(isShown('floor') ? 'hide_unit_floor' : 'hide_unit')}
+        checked={form.hideUnitFloorNumberDetails}
+        onChangeValue={() => change({ hideUnitFloorNumberDetails: !form.hideUnitFloorNumberDetails })}
+      />
+    ),
+    map: () => (
+      <View style={styles.form}>
+        {form.hiddenAddress ? (
+          <TextField disabled label={translate('hidden_address')} value={form.hiddenAddress} />
+        ) : null}
+        <MapSection map={map} onRetry={pin.onRetry} />
+      </View>
+    )
+  }
+  return (
+    <StepFrame step={step} scrolling={scrolling}>
+      {() => (
+        <View style={styles.form}>
+          {RENDER_ITEMS.filter(isShown).map(item => (
+            <View key={item} onLayout={placeOf(item)}>
+              {renderers[item]()}
+            </View>
+          ))}
+        </View>
+      )}
+    </StepFrame>
+  )
 }
+
+const styles = StyleSheet.create({
+  form: { gap: 24 },
+  building: { gap: 16 },
+  title: { ...Fonts.weight700_18, color: Colors.text }
+})

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { LISTING_CREATION } from '../../../../base/navigation/screenNames'
 import { useFeatureToggle } from '../../../../stores/flags/useFeatureToggle'
+import { isPast } from '../../../../stores/listing-editor/useEditors'
 import { useUser } from '../../../../stores/user/useUser'
 import { TOGGLE_LCV3_MUTATION } from './TOGGLE_LCV3_MUTATION'
 
@@ -18,8 +19,7 @@ export function useToggleLCv3() {
 
     /** The newest editor takes the place of this one, which would be there again after a post. */
     toggleLCv3() {
-      const isForEverybody = Boolean(startDate) && Date.now() > Date.parse(startDate!)
-      if (!isForEverybody && user) {
+      if (!isPast(startDate) && user) {
         const input = { id: String(user.id), isToggledLCv3: true }
         client.mutate({ mutation: TOGGLE_LCV3_MUTATION, variables: { input } }).catch(() => undefined)
         setUser(current => ({ ...current, isToggledLCv3: true }))

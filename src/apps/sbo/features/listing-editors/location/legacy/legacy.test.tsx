@@ -1,0 +1,151 @@
+import { lists } from '@sandbox/sembrio/references'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert, Text } from 'react-native'
+import { localize } from '../../../../base/formats/localize'
+import { translate } from '../../../../base/texts/translate'
+import { STEP } from '../../../../stores/listing-editor/steps'
+import { SelectorScreen } from '../../../selector/SelectorScreen'
+import { renderEditors } from '../../testing/renderEditors'
+import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
+import { ListingType } from './ListingType'
+import { Location } from './Location'
+
+jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
+
+const sandbox = freshSandbox()
+const alerts = jest.spyOn(Alert, 'alert')
+const Other = () => <Text>another step</Text>
+const screens = {
+  [STEP.listingType]: ListingType,
+  [STEP.location]: Location,
+  [STEP.propertyDetails]: Other,
+  SelectorScreen
+}
+const start = () => {
+  alerts.mockReset()
+  return renderEditors({ sandbox, screens, appData: lists, flags: { newListingCreation: false } })
+}
+
+type Name = Parameters<typeof translate>[0]
+const press = async (name: Name | RegExp) => {
+  const target = await screen.findByRole('button', { name: typeof name === 'string' ? translate(name) : name })
+  await act(async () => void fireEvent.press(target))
+}
+const choose = async (field: RegExp, option: string) => {
+  await press(field)
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: option })))
+}
+const answer = (name: Name) =>
+  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
+const sent = (operation: string) =>
+  sandbox().requests.filter(({ body }) => JSON.stringify(body ?? '').includes(`${operation}(`)).length
+
+/** Opens the search of a field, and takes the first row that fits. */
+async function find(field: RegExp, keyword: string, row: RegExp) {
+  await press(field)
+  fireEvent.changeText(await screen.findByLabelText(/^Search for/), keyword)
+  const [first] = await screen.findAllByRole('button', { name: row })
+  await act(async () => void fireEvent.press(first!))
+}
+
+test.each<[string, number, Item[]]>([
+  ['a condominium', 3, ['buildingName', 'block', 'unitNumber', 'floor', 'hideUnitFloor']],
+  ['a terrace house', 5, ['unitNumber', 'hideUnitFloor']],
+  ['a townhouse', 6, ['unitNumber', 'hideUnitFloor']],
+  ['a shop', 13, ['commercialLot', 'block', 'unitNumber', 'floor', 'hideUnitFloor']],
+  ['a hotel', 19, ['commercialLot']],
+  ['land', 11, []]
+])('%s has fields of its own', (_, type, expected) => {
+  const always = ['area', 'district', 'township', 'postCode', 'address', 'map']
+  const own = RENDER_ITEMS.filter(item => shouldShowField(type, item) && !always.includes(item))
+  expect(own).toEqual(expected)
+})
+
+test('a new listing is begun, and placed by hand', async () => {
+  const { states, listings, seeRoute, read } = await start()
+  const before = listings().length
+  await act(async () => states.current.openOlder())
+  await press('next')
+  expect(screen.getByText(translate('error_required_field'))).toBeTruthy()
+  expect(listings()).toHaveLength(before)
+  await choose(/^Property type/, 'Terrace House')
+  await press('next')
+  await seeRoute(STEP.location)
+  const id = states.current.editor.listingId!
+
+  await press('next')
+  expect(screen.getAllByText(translate('error_required_field'))).toHaveLength(2)
+  await find(/^district/i, 'petaling', /Petaling/)
+  fireEvent.changeText(screen.getByLabelText(/^Postcode/), '47-3009')
+  fireEvent.changeText(screen.getByLabelText(/^Address/), 'Jalan Kiara 3')
+  await press('next')
+  await seeRoute(STEP.propertyDetails)
+  const { location, propertyType, propertyGroupType, storey } = await read(id, 1)
+  expect([propertyType!.code, propertyGroupType!.code, storey!.code]).toEqual([5, 1, 1])
+  expect([localize(location!.level2!.text), location!.postalCode]).toEqual(['Petaling Jaya', '47300'])
+  expect(location!.latitude).toBeTruthy()
+})
+
+test.each([STEP.listingType, STEP.location])('listings saved unchanged in %s stay the same', async step => {
+  const app = await start()
+  const live = app.listings().filter(({ status }) => status === 'ACT')
+  for (const { id } of live.slice(0, 5)) {
+    const before = await app.read(String(id), 1)
+    await act(async () => app.states.current.openOlder({ listingId: String(id), isEdit: true, step }))
+    await press('save')
+    await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
+    await app.seeRoute('Listings')
+    expect(await app.read(String(id), 1)).toEqual({ ...before, contentUpdatedDate: expect.anything() })
+  }
+  expect(sent('updateListing')).toBe(Math.min(live.length, 5))
+})
+
+test('a building of another type is taken only with its type', async () => {
+  const { states, listings, seeRoute, read } = await start()
+  const draft = listings().find(({ status }) => status === 'DRAFT')!
+  const id = String(draft.id)
+  await act(async () => states.current.openOlder({ listingId: id }))
+  await choose(/^Property type/, 'Flat')
+  await press('next')
+  await answer('yes_proceed')
+  await seeRoute(STEP.location)
+  const before = await read(id, 1)
+
+  const pick = async () => {
+    const asked = alerts.mock.calls.length
+    await find(/^building_name/, 'residen', /Condominium/)
+    await waitFor(() => expect(alerts).toHaveBeenCalledTimes(asked + 1))
+  }
+  await pick()
+  await answer('cancel')
+  await press('next')
+  await answer('cancel')
+  expect(await read(id, 1)).toEqual(before)
+  await pick()
+  await answer('yes_proceed')
+  await waitFor(async () => expect((await read(id, 1)).propertyType!.code).toBe(3))
+  await seeRoute(STEP.location)
+  await press('next')
+  await seeRoute(STEP.propertyDetails)
+  const after = await read(id, 1)
+  expect([after.propertyType!.code, after.storey]).toEqual([3, null])
+  expect(after.location!.level5!.id).not.toBe(before.location!.level5?.id)
+})
+
+test('another type of listing begins without an auction, and says that prices change', async () => {
+  const { states, listings, seeRoute, read } = await start()
+  const draft = listings().find(({ status, type }) => status === 'DRAFT' && type === 'SALE')!
+  await act(async () => states.current.openOlder({ listingId: String(draft.id) }))
+  await act(async () =>
+    fireEvent.press(await screen.findByRole('checkbox', { name: translate('auction_description') }))
+  )
+  await press('next')
+  expect(sent('updateListing')).toBe(0)
+  fireEvent.press(screen.getByRole('radio', { name: 'Rent' }))
+  await press('next')
+  await answer('ok')
+  await seeRoute(STEP.location)
+  const { channel, isAuction } = await read(String(draft.id), 1)
+  expect([channel!.code, isAuction]).toEqual([2, null])
+})

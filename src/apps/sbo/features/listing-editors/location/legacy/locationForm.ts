@@ -1,0 +1,134 @@
+import { localize } from '../../../../base/formats/localize'
+import { emptyLevel, emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
+import type { PlaceLevel, SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
+import type { EditedListing } from '../../listing/EditedListing'
+import type { ListingInput } from '../../listing/ListingInput'
+import { addressOf, setMapCoordinates } from '../form/placeStep'
+
+/** Where the property is, as the step has it. */
+export interface LocationForm {
+  building: PlaceLevel | null
+  district: PlaceLevel | null
+  area: PlaceLevel | null
+  commercialLot: string
+  localizedTownship: string
+  postCode: string
+  block: string
+  unit: string
+  floor: string
+  localizedAddress: string
+  hideUnitFloorNumberDetails: boolean
+  hiddenAddress: string
+  /** Of a building that was chosen here. */
+  buildingFacilityCodes?: number[]
+}
+
+/** A building as the search finds it. */
+export interface Building extends SuggestedPlace {
+  latitude?: number | null
+  longitude?: number | null
+  postCode?: string | null
+  buildingFacilities?: { code?: number | null }[] | null
+}
+
+const textOf = (text: Parameters<typeof localize>[0]) => localize(text) ?? ''
+
+/** What is looked up to place the pin. */
+export const addressOfForm = ({ localizedAddress, localizedTownship, area }: LocationForm): string =>
+  addressOf({ street: localizedAddress, township: emptyLevel(), state: area ?? emptyLevel() }, localizedTownship)
+
+const isNumber = (value?: number | null): value is number => typeof value === 'number'
+
+/** The map with its pin at a place whose coordinates are known. */
+export const mapAt = (
+  { markerKey }: StepMap,
+  { latitude, longitude }: Pick<Building, 'latitude' | 'longitude'>,
+  address: string
+): StepMap => {
+  const map = { ...emptyMap, markerKey, address }
+  return isNumber(latitude) && isNumber(longitude) ? setMapCoordinates(map, latitude, longitude, address) : map
+}
+
+export function formOf({ location }: Pick<EditedListing, 'location'>): LocationForm {
+  const { level1, level2, level3, level5, ...rest } = location ?? {}
+  return {
+    building: level5 ?? null,
+    district: level2 ?? null,
+    area: level1 ?? null,
+    commercialLot: textOf(level5?.text),
+    localizedTownship: textOf(level3?.text),
+    postCode: rest.postalCode ?? '',
+    block: rest.block ?? '',
+    unit: rest.unit ?? '',
+    floor: rest.floor ?? '',
+    localizedAddress: textOf(rest.address),
+    hideUnitFloorNumberDetails: rest.hideUnitFloor ?? false,
+    hiddenAddress: textOf(rest.hiddenAddress)
+  }
+}
+
+/** A building brings its address. The unit in it is another one. */
+export const withBuilding = (form: LocationForm, place: Building): LocationForm => ({
+  ...form,
+  building: place.level5 ?? null,
+  district: place.level2 ?? null,
+  area: place.level1 ?? null,
+  commercialLot: '',
+  localizedTownship: textOf(place.level3?.text),
+  postCode: place.postCode ?? '',
+  localizedAddress: textOf(place.address),
+  buildingFacilityCodes: place.buildingFacilities?.flatMap(({ code }) => code ?? []) ?? [],
+  block: '',
+  unit: '',
+  floor: ''
+})
+
+/** Smaller places lie in the larger ones: another district has neither the old township nor the old building. */
+export function withDistrict(form: LocationForm, { level1, level2 }: SuggestedPlace): LocationForm {
+  if (!level2 || level2.id === form.district?.id) return form
+  const isMoved = Boolean(form.district?.id)
+  return {
+    ...form,
+    area: level1 ?? form.area,
+    district: level2,
+    building: null,
+    localizedTownship: isMoved ? '' : form.localizedTownship
+  }
+}
+
+export function withArea(form: LocationForm, { level1 }: SuggestedPlace): LocationForm {
+  if (!level1 || level1.id === form.area?.id) return form
+  const isMoved = Boolean(form.area?.id)
+  return {
+    ...form,
+    area: level1,
+    district: null,
+    building: null,
+    localizedTownship: isMoved ? '' : form.localizedTownship
+  }
+}
+
+const sent = (text: string) => text.trim() || null
+const idOf = (level: PlaceLevel | null) => (level?.id ? { id: level.id } : null)
+const named = (text: string) => (text.trim() ? { text: { en_GB: text.trim() } } : null)
+
+export function getSubmitValues(form: LocationForm, map: StepMap): ListingInput {
+  const { building, buildingFacilityCodes } = form
+  return {
+    location: {
+      level1: idOf(form.area),
+      level2: idOf(form.district),
+      level3: named(form.localizedTownship),
+      level5: idOf(building) ?? named(form.commercialLot),
+      address: { en_GB: form.localizedAddress.trim() },
+      postalCode: sent(form.postCode),
+      block: sent(form.block),
+      unit: sent(form.unit),
+      floor: sent(form.floor),
+      latitude: map.mapLatitude,
+      longitude: map.mapLongitude,
+      hideUnitFloor: form.hideUnitFloorNumberDetails
+    },
+    ...(buildingFacilityCodes && { buildingFacilityCodes })
+  }
+}

@@ -1,0 +1,40 @@
+import { PropertyTypeHelper } from '../../../../base/codes/PropertyTypeHelper'
+import { referenceData } from '../../../../base/codes/referenceData'
+import type { AppData } from '../../../../stores/studio/useStudio'
+import type { ListingInput } from '../../listing/ListingInput'
+
+const { terraceHouse } = referenceData.propertyTypeCodes
+const { residential } = referenceData.propertyCategoryTypeCodes
+
+export const hasStoreys = (typeCode?: number | null): boolean => typeCode === terraceHouse
+
+/** Only terrace houses are told apart by their storeys. */
+export const firstStorey = (typeCode: number | null, appData?: AppData): number | null =>
+  hasStoreys(typeCode) ? (appData?.storeys?.[0]?.code ?? null) : null
+
+/** What a save sends of a type: its group and category come with it. */
+export function inputOfType(typeCode: number | null, storeyCode: number | null, appData?: AppData): ListingInput {
+  const group = appData?.propertyTypes?.find(({ code }) => code === typeCode)?.parent
+  const category = appData?.propertyGroupTypes?.find(({ code }) => code === group?.code)?.parent
+  return {
+    propertyTypeCode: typeCode,
+    propertyGroupTypeCode: group?.code ?? null,
+    propertyCategoryTypeCode: category?.code ?? null,
+    storeyCode
+  }
+}
+
+/** The types of a category, with the names of their groups between them. */
+export function typesOfCategory(categoryCode: number | null, { propertyTypes: types }: Partial<AppData> = {}) {
+  if (!types || !categoryCode) return []
+  const rows =
+    categoryCode === residential
+      ? PropertyTypeHelper.getResidentialItems(types)
+      : PropertyTypeHelper.getCommercialItems(types)
+  return rows.flatMap(row => {
+    if (typeof row === 'string') {
+      return { code: PropertyTypeHelper.getCodeFromDescription(types, row) ?? row, description: row }
+    }
+    return row.type === 'title' ? { code: row.description, description: row.description, disabled: true } : []
+  })
+}

@@ -1,0 +1,148 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useState } from 'react'
+import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
+import { showAlert } from '../../../../base/dialogs/showAlert'
+import { translate } from '../../../../base/texts/translate'
+import { emptyMap } from '../../../../stores/listing-creation/StepLocation'
+import { STEP } from '../../../../stores/listing-editor/steps'
+import { useStudio } from '../../../../stores/studio/useStudio'
+import { useStep } from '../../frame/useStep'
+import type { EditedListing } from '../../listing/EditedListing'
+import { useFieldScroll } from '../form/useFieldScroll'
+import { usePin } from '../form/usePin'
+import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
+import {
+  addressOfForm,
+  type Building,
+  formOf,
+  getSubmitValues,
+  type LocationForm,
+  mapAt,
+  withBuilding
+} from './locationForm'
+import { firstStorey, inputOfType } from './typeCodes'
+
+export const MAX_ADDRESS_LENGTH = 250
+
+const askToTakeType = () =>
+  new Promise<boolean>(resolve =>
+    showAlert(
+      translate('building_name_property_type_title'),
+      translate('building_name_property_type_desc'),
+      [
+        { text: translate('yes_proceed'), onPress: () => resolve(true) },
+        { text: translate('cancel'), style: 'cancel', onPress: () => resolve(false) }
+      ],
+      { cancelable: false }
+    )
+  )
+
+export function useLocationStep() {
+  const { appData } = useStudio()
+  const [listing, setListing] = useState<EditedListing>()
+  const [form, setForm] = useState<LocationForm>(() => formOf({}))
+  const [map, setMap] = useState(emptyMap)
+  const [isChecked, setChecked] = useState(false)
+  /** The type of the chosen building, and the one that the agent has agreed to. */
+  const [placeType, setPlaceType] = useState<number | null>(null)
+  const [type, setType] = useState<number | null>(null)
+  const isOtherType = placeType !== type
+  const savedType = listing?.propertyType?.code ?? null
+  const isLanded = !isHighRise(savedType)
+  const { scrolling, placeOf, scrollTo } = useFieldScroll<Item>()
+  const pin = usePin({
+    address: addressOfForm(form),
+    places: [form.area?.id, form.district?.id].join(),
+    map,
+    setMap
+  })
+
+  const [accepted, setAccepted] = useState<{ go: () => void }>()
+  useEffect(() => accepted?.go(), [accepted])
+  /** Ends when the building's type stands in the form. */
+  const acceptType = () =>
+    new Promise<void>(go => {
+      setType(placeType)
+      setAccepted({ go })
+    })
+
+  const isTooLong = form.localizedAddress.length > MAX_ADDRESS_LENGTH
+  const faults: Partial<Record<Item, boolean>> = {
+    buildingName: !isLanded && !form.building?.id,
+    area: isLanded && !form.area?.id,
+    district: isLanded && !form.district?.id,
+    address: isLanded && isTooLong
+  }
+
+  const step = useStep(STEP.location, {
+    fill(loaded) {
+      const { location } = loaded
+      const filled = formOf(loaded)
+      const code = loaded.propertyType?.code ?? null
+      setListing(loaded)
+      setForm(filled)
+      setMap(current => {
+        const next = mapAt(current, location ?? {}, addressOfForm(filled))
+        return { ...next, showPin: next.showPin && location?.showPIN !== false }
+      })
+      setType(code)
+      setPlaceType(code)
+    },
+    toInput: () => ({
+      ...getSubmitValues(form, map),
+      ...(type !== savedType && inputOfType(type, firstStorey(type, appData), appData))
+    }),
+    check() {
+      setChecked(true)
+      if (firstWrong) scrollTo(firstWrong)
+      return !firstWrong
+    },
+    mayJump: !isOtherType && !RENDER_ITEMS.some(item => faults[item]),
+    async beforeSave() {
+      if (isOtherType) {
+        if (!(await askToTakeType())) return false
+        await acceptType()
+      }
+      await pin.settle()
+      return true
+    }
+  })
+  const { isEdit } = step
+  // What an edit does not open cannot be mended there.
+  const firstWrong = RENDER_ITEMS.find(item => faults[item] && !(isEdit && item !== 'address'))
+
+  /** Another one each time that a building is chosen. */
+  const [picked, setPicked] = useState<object>()
+  const takeType = useEffectEvent(() => {
+    if (isOtherType) step.saveHere()
+  })
+  useEffect(() => {
+    if (picked) takeType()
+  }, [picked])
+
+  return {
+    step,
+    listing,
+    form,
+    map,
+    pin,
+    scrolling,
+    placeOf,
+    isLanded,
+    isTooLong,
+    isShown: (item: Item) => shouldShowField(savedType, item),
+    errorOf: (item: Item) => (isChecked && faults[item] ? translate('error_required_field') : undefined),
+    change: (changed: Partial<LocationForm>) => setForm(current => ({ ...current, ...changed })),
+    setForm,
+    onSelectBuilding(place: Building) {
+      if (!place.level5) return
+      const next = withBuilding(form, place)
+      setForm(next)
+      setMap(current => mapAt(current, place, addressOfForm(next)))
+      setPlaceType(place.propertyType?.code ?? type)
+      setPicked({})
+    }
+  }
+}
+
+export type LocationStep = ReturnType<typeof useLocationStep>
