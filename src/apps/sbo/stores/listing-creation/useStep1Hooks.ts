@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import type { PlaceLevel } from '../places/SuggestedPlace'
 import { useStudio } from '../studio/useStudio'
-import { emptyFields, emptyLevel, emptyMap, getInitialLocation } from './StepLocation'
+import { emptyFields, emptyLevel, emptyMap, getInitialLocation, type StepLocation } from './StepLocation'
 
 interface ChosenTownship {
   state?: PlaceLevel | null
@@ -10,6 +10,9 @@ interface ChosenTownship {
 }
 
 const isSame = (one: PlaceLevel, other: PlaceLevel) => Boolean(one.nanoId) && one.nanoId === other.nanoId
+
+/** The search goes on naming the place that was chosen, by whichever way. */
+const searchFor = ({ location }: StepLocation, place: PlaceLevel) => (location.nanoId ? place : location)
 
 /** Where the property is. It outlives the pickers that lie over the step. */
 export function useStep1Hooks() {
@@ -23,17 +26,24 @@ export function useStep1Hooks() {
   /** Another place above empties those below it. */
   const handleSelectState = useCallback((state: PlaceLevel) => {
     setLocation(current =>
-      isSame(current.state, state) ? current : { ...current, state, city: emptyLevel(), township: emptyLevel() }
+      isSame(current.state, state)
+        ? current
+        : { ...current, location: searchFor(current, state), state, city: emptyLevel(), township: emptyLevel() }
     )
     setFreeTextTownship(null)
   }, [])
   const handleSelectCity = useCallback((state: PlaceLevel, city: PlaceLevel) => {
-    setLocation(current => (isSame(current.city, city) ? current : { ...current, state, city, township: emptyLevel() }))
+    setLocation(current =>
+      isSame(current.city, city)
+        ? current
+        : { ...current, location: searchFor(current, city), state, city, township: emptyLevel() }
+    )
     setFreeTextTownship(null)
   }, [])
   const handleSelectTownship = useCallback(({ state, city, township }: ChosenTownship) => {
     setLocation(current => ({
       ...current,
+      location: searchFor(current, township?.nanoId ? township : (city ?? current.city)),
       state: state ?? current.state,
       city: city ?? current.city,
       township: township ?? emptyLevel()

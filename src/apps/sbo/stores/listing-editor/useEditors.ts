@@ -48,7 +48,8 @@ const parts = {
 
 export type ListingPart = keyof typeof parts
 
-const isPast = (date?: string) => Boolean(date) && Date.now() > Date.parse(date!)
+/** Whether something has begun for everybody. */
+export const isPast = (date?: string) => Boolean(date) && Date.now() > Date.parse(date!)
 
 /** Every way to write a listing, each in the editor that the agent and the listing have. */
 export function useEditors() {

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { CommonActions, useRoute } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
@@ -47,7 +47,11 @@ function LastStep() {
 }
 
 const steps = [LISTING_CREATION_STEP1, LISTING_CREATION_STEP2, LISTING_CREATION_STEP3, ...Object.values(STEP)]
-const screens = { ...Object.fromEntries(steps.map(route => [route, Step])), [LISTING_CREATION_STEP4]: LastStep }
+const screens = {
+  ...Object.fromEntries(steps.map(route => [route, Step])),
+  [LISTING_CREATION_STEP4]: LastStep,
+  Elsewhere: () => null
+}
 
 type Name = Parameters<typeof translate>[0]
 const button = (name: Name) => screen.findByRole('button', { name: translate(name) })
@@ -190,6 +194,25 @@ test('a link asks the agent who writes a listing, and is dropped when they stay'
   await seeRoute('Listings')
   await waitFor(() => expect(follow.mock.calls).toEqual([['two']]))
   end()
+})
+
+test.each([
+  ['where they were heading', false, 'Elsewhere'],
+  ['to the listings when they have stayed since', true, 'Listings']
+])('whoever discards a draft gets %s', async (_, hasStayed, route) => {
+  const { id, states, container, seeRoute } = await open()
+  await act(async () => container.dispatch(CommonActions.navigate('Elsewhere')))
+  await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
+  await type('Corner unit')
+  await act(async () => container.dispatch(CommonActions.navigate('Elsewhere', undefined, { pop: true })))
+  if (hasStayed) {
+    fail('503')
+    await press('save_draft')
+    await waitFor(() => expect(alerts).toHaveBeenCalled())
+    await press('close' as Name)
+  }
+  await press('discard')
+  await seeRoute(route)
 })
 
 test('the next listing begins with nothing of the last one', async () => {

@@ -1,4 +1,3 @@
-import { openScreen } from '../../../base/navigation/openScreen'
 import { TempStore } from '../../../base/quotes/TempStore'
 import { LISTING_STEP, ListingStatus } from '../../../stores/listing-creation/constants'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
@@ -44,40 +43,35 @@ export function useEditor({ editor, number, route }: EditorStep) {
       setUpdateStep(newerKeys[number - 1]!)
       setUpdateListingDetail()
     },
-    /** Back to the screen that has opened the step. */
-    endEdit(goBack: () => void) {
-      goBack()
+    /** The screen that has opened the step is in front again. */
+    endEdit(close: () => void) {
+      close()
       end()
     },
     /** The listings show the draft. */
-    leaveWithDraft(goBack: () => void) {
+    leaveWithDraft(close: () => void) {
       const { listingId, listingStatus = ListingStatus.Draft } = creation
       if (isNewer) {
         creation.setSuccessSaveDraft(true)
         if (hasListingsPage) updateListingsFilter({ listingStatus, listingId: listingId ?? undefined })
-        openScreen('Listings')
-      } else {
-        older.update({ onSavedDraft: true })
-        goBack()
-      }
+      } else older.update({ onSavedDraft: true })
+      close()
       end()
     },
     /** The listings show what has gone online. */
-    leaveOnline(goToStart: () => void) {
+    leaveOnline(close: () => void) {
       TempStore.getInstance().clearUpgrades()
       if (isNewer) {
         creation.setSuccessPublishListing(true)
         if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })
-        openScreen('Listings')
-      } else {
-        older.update({ onPublishedListing: true })
-        goToStart()
-      }
+      } else older.update({ onPublishedListing: true })
+      close()
       end()
     },
-    discard(goBack: () => void) {
-      if (isNewer) openScreen('Listings')
-      else goBack()
+    discard(close: () => void) {
+      // The steps before have been saved.
+      if (isNewer ? creation.listingId : older.listingId) setUpdateListingDetail()
+      close()
       end()
     }
   }
