@@ -156,4 +156,12 @@ export async function signOut(page: Page, texts = english) {
   await page.getByTestId('alert-dialog').getByRole('button', { name: texts['more.sign_out'] }).click()
 }
 
+/** Leaves out the tour through the insights of a listing, which newcomers see and Back would end first. */
+export const skipInsightsTour = (page: Page) =>
+  page.addInitScript(() => {
+    for (const key of ['lpi_onboarding_seen', 'lpi_coachmark_completed']) {
+      localStorage.setItem(`unified-lpi\\${key}`, 'true')
+    }
+  })
+
 export { expect }

@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import { en } from '../../src/features/unified-lpi/texts/en'
 import { th } from '../../src/features/unified-lpi/texts/th'
+import { skipInsightsTour } from '../fixtures'
 import { expect, test } from './fixtures'
 
 const markets = [
@@ -14,14 +14,6 @@ const markets = [
 const activeListings = ({ world }: Sandbox, ending: string) =>
   world.listingsOf(world.agentNamed(`agent.${ending}@example.com`).id).filter(({ status }) => status === 'ACT')
 
-/** Leaves out what only newcomers see. */
-const asRegular = (page: Page) =>
-  page.addInitScript(() => {
-    for (const key of ['lpi_onboarding_seen', 'lpi_coachmark_completed']) {
-      localStorage.setItem(`unified-lpi\\${key}`, 'true')
-    }
-  })
-
 for (const [market, ending, timezoneId] of markets) {
   test.describe(market, () => {
     test.use({ timezoneId })
@@ -32,7 +24,7 @@ for (const [market, ending, timezoneId] of markets) {
       page
     }) => {
       const texts = market === 'thailand' ? th : en
-      await asRegular(page)
+      await skipInsightsTour(page)
       const { id } = activeListings(sandbox, ending)[0]!
       await openFeature(market, 'UnifiedLPI', { listingId: String(id) })
 
@@ -80,7 +72,7 @@ test.describe('in Singapore', () => {
   test.use({ timezoneId: 'Asia/Singapore' })
 
   test('early in the morning, today is the last day of the graph', async ({ openFeature, sandbox, page }) => {
-    await asRegular(page)
+    await skipInsightsTour(page)
     // Seven o’clock there, and still yesterday in London.
     const morning = new Date(Date.now() + 24 * 3600 * 1000)
     morning.setUTCHours(23, 0, 0, 0)
@@ -95,7 +87,7 @@ test.describe('in Singapore', () => {
   })
 
   test('nothing passes for the figures of a period that has not come', async ({ openFeature, sandbox, page }) => {
-    await asRegular(page)
+    await skipInsightsTour(page)
     await openFeature('singapore', 'UnifiedLPI', { listingId: String(activeListings(sandbox, 'sg')[0]!.id) })
     await expect(page.getByTestId('views-count')).toHaveText(/[1-9]/)
     const overviews = '**/v3/listing-performance/overview*'
@@ -157,7 +149,7 @@ test('without a connection, there is another try, and a feedback keeps its text'
   context,
   page
 }) => {
-  await asRegular(page)
+  await skipInsightsTour(page)
   await openFeature('singapore', 'ListingOverview')
   const openInsights = async (row: number) => {
     await page.getByTestId('performance-listing').nth(row).click()

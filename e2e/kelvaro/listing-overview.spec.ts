@@ -1,13 +1,9 @@
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, signIn, skipInsightsTour, test } from '../fixtures'
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`${market}: from the home screen to all listings, one of them, and its leads`, async ({ open, context }) => {
-    await context.addInitScript(() => {
-      for (const key of ['lpi_onboarding_seen', 'lpi_coachmark_completed']) {
-        localStorage.setItem(`unified-lpi\\${key}`, 'true')
-      }
-    })
-    const page = await open(market)
+  test(`${market}: from the home screen to all listings, one of them, and its leads`, async ({ open, page }) => {
+    await skipInsightsTour(page)
+    await open(market)
     await signIn(page, `agent.${ending}`, texts)
     await page.getByTestId('test-listing-performance').click()
     const listing = page.getByTestId('performance-listing').first()

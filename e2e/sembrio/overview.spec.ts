@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
-import { expect, test } from '../fixtures'
+import { expect, skipInsightsTour, test } from '../fixtures'
 import { signInBefore } from './signInBefore'
 
 const username = 'agent.sembrio@example.com'
@@ -64,13 +64,17 @@ test('the page of listings opens the screens of the app, and is there when the a
     await switchOn(sandbox, name)
   }
   await signInBefore(page, sandbox)
+  await skipInsightsTour(page)
   const { agent } = sandbox.signIn(username)
   const listing = sandbox.world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!
   const name = sandbox.world.projects.get(listing.projectId)!.name.en
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
-  const press = (key: string) =>
-    page.frameLocator('iframe[title="My listings"]').getByRole('button', { name: key, exact: true }).click()
+  const press = async (key: string) => {
+    // What closes takes the touches for a moment, and a click into a frame does not wait for that.
+    await expect(page.getByTestId('touch-cover')).toBeHidden()
+    await page.frameLocator('iframe[title="My listings"]').getByRole('button', { name: key, exact: true }).click()
+  }
 
   const screens = {
     listingOverviewLegacySBO: heading(page, name),
