@@ -8,7 +8,7 @@ interface State {
   key?: string
   index?: number
   routeNames?: string[]
-  routes: { state?: State }[]
+  routes: { name: string; state?: State }[]
 }
 
 let navigator: Navigator | null = null
@@ -32,7 +32,7 @@ export const NavigationService = {
   /** The same for a screen that is only known while the app runs. */
   open(name: RouteName, params?: object) {
     // Without a target, an action never reaches navigators below the current screen's own.
-    navigator?.dispatch({ ...CommonActions.navigate(name, params), target: holderOf(name)?.key })
+    navigator?.dispatch(wayTo(name, params))
   },
 
   /** Puts a screen in the place of the current one. */
@@ -42,12 +42,46 @@ export const NavigationService = {
 
   /** Opens a screen or, among tabs, selects the tab of that name. */
   reset<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
-    const isElsewhere = CommonActions.navigate(name, params)
     navigator?.dispatch(state => {
       const index = state.type === 'tab' ? state.routeNames.indexOf(name) : -1
-      return index < 0 ? { ...isElsewhere, target: holderOf(name)?.key } : CommonActions.reset({ ...state, index })
+      return index < 0 ? wayTo(name, params) : CommonActions.reset({ ...state, index })
     })
   }
+}
+
+/**
+ * Leads to a screen from the navigator that holds what lies above it. That one asks screens which keep the agent before
+ * it closes them; a navigator below them would not.
+ */
+function wayTo(name: string, params?: object) {
+  const holder = holderOf(name)
+  const way = holder ? routesTo(holder, navigator?.getRootState()) : []
+  const hidden = way.findIndex(({ state: { index = 0, routes }, route }) => routes[index] !== route)
+  const outermost = way[hidden]
+  if (!outermost) return { ...CommonActions.navigate(name, params), target: holder?.key }
+  const inner = way
+    .slice(hidden + 1)
+    .reduceRight<object>((next, { route }) => ({ screen: route.name, params: next, pop: true }), {
+      screen: name,
+      params,
+      pop: true
+    })
+  return { ...CommonActions.navigate(outermost.route.name, inner, { pop: true }), target: outermost.state.key }
+}
+
+interface Step {
+  state: State
+  route: State['routes'][number]
+}
+
+/** The routes that lie around a navigator, from the outside in. */
+function routesTo(holder: State, state: State | undefined): Step[] {
+  for (const route of state?.routes ?? []) {
+    if (route.state === holder) return [{ state: state!, route }]
+    const inner = routesTo(holder, route.state)
+    if (inner.length > 0) return [{ state: state!, route }, ...inner]
+  }
+  return []
 }
 
 /** The navigator with that screen: the nearest above the current screen, else any other. */
