@@ -3,8 +3,8 @@ import { alertAtom, hideAlertAtom } from './alertAtoms'
 import { GalleryAlert } from './views/GalleryAlert'
 
 /** Shows what `showAlertAtom` was given, over the screen that holds it. */
-export function GlobalAlert() {
+export function GlobalAlert({ isInViewer }: { isInViewer?: boolean }) {
   const alert = useAtomValue(alertAtom)
   const hide = useSetAtom(hideAlertAtom)
-  return alert && <GalleryAlert alert={alert} hide={hide} />
+  return alert && <GalleryAlert alert={alert} hide={hide} isInViewer={isInViewer} />
 }

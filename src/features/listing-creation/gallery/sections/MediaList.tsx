@@ -91,7 +91,7 @@ export function MediaList(props: MediaListProps) {
         }}
       >
         {isOpen && children}
-        {isOpen && <GlobalAlert />}
+        {isOpen && <GlobalAlert isInViewer />}
       </EditMediaGallery>
       {!isOpen && children}
     </>

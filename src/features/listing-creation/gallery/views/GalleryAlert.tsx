@@ -2,8 +2,9 @@ import { closes } from '@vimble/front/closing'
 import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { Button } from '@vimble/packages/listing-creation/Button'
-import type { ComponentProps, ReactElement } from 'react'
+import { type ComponentProps, type ReactElement, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 export interface GalleryAlertCta {
   label?: string
@@ -35,19 +36,25 @@ export interface GalleryAlertOptions {
 interface GalleryAlertProps {
   alert: GalleryAlertOptions
   hide: () => void
+  /** The viewer has controls everywhere but between its header and what is said of the medium. */
+  isInViewer?: boolean
 }
 
+/** With the gap below it. */
+const VIEWER_HEADER = 80
+
 /** Floats over a screen. What a press does comes after it has gone, and may raise the next one. */
-export function GalleryAlert({ alert, hide }: GalleryAlertProps) {
+export function GalleryAlert({ alert, hide, isInViewer = false }: GalleryAlertProps) {
   const { color, heading, description, ctas = [], offsetBottomNav, showPrefixIcon, dismissable, onClose } = alert
   const hideAnd = (act?: () => void) =>
     closes(() => {
       hide()
       act?.()
     })
-  const { bottom, measure } = useMessagePlace({ isShown: true, usual: offsetBottomNav ? 112 : 28 })
+  const { bottom, measure } = useMessagePlace({ isShown: !isInViewer, usual: offsetBottomNav ? 112 : 28 })
+  const inset = useContext(SafeAreaInsetsContext)?.top ?? 0
   return (
-    <View style={[styles.place, { bottom }]} onLayout={measure}>
+    <View style={[styles.place, isInViewer ? { top: inset + VIEWER_HEADER } : { bottom }]} onLayout={measure}>
       <Alert color={color} testID="test-global-alert">
         {showPrefixIcon !== false && <Alert.Icon />}
         <Alert.Layout>

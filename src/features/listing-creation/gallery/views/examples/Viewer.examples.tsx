@@ -62,6 +62,7 @@ export default examples('Gallery: viewer', { listingCreation: {} }, () => ({
               <GalleryAlert
                 alert={{ color: 'green', description: notice, offsetBottomNav: true }}
                 hide={() => setNotice('')}
+                isInViewer
               />
             ) : null}
           </EditMediaGallery>

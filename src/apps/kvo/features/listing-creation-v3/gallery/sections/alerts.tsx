@@ -68,5 +68,5 @@ export function ViewerAlert() {
     const timer = setTimeout(put, LIFE)
     return () => clearTimeout(timer)
   }, [alert, put])
-  return alert && <GalleryAlert alert={alert} hide={put} />
+  return alert && <GalleryAlert alert={alert} hide={put} isInViewer />
 }

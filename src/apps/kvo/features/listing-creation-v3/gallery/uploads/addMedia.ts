@@ -1,21 +1,14 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import { formOf } from '@feature/listing-creation/gallery/formOf'
 import { GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { tellFailure, tellSuccess } from '../sections/alerts'
 import { getMediaItemsStatus } from './getMediaItemsStatus'
 import { getTaggedMedia } from './getTaggedMedia'
+import { tellOfUploads } from './lostUploads'
 import { mediaOf } from './mediaLimits'
 import { sameAgent } from './sameAgent'
 import { uploadMediaItems } from './uploadMediaItems'
-
-const names = {
-  [MediaSection.Photo]: 'images',
-  [MediaSection.Video]: 'videos',
-  [MediaSection.VirtualTour]: 'virtual_tours',
-  [MediaSection.FloorPlan]: 'floorplans'
-} as const
 
 /**
  * Adds media to a section, and sees to what follows. Nobody has to stay in the gallery for it. Tells whether any were
@@ -27,7 +20,7 @@ export async function addMedia(
   const isSameAgent = sameAgent(store)
   const { added, hasComplaint } = await uploadMediaItems(section, items, store, leftOut)
   if (added.length === 0) return false
-  if (!hasComplaint) tellSuccess(store, `${names[section]}.upload_successful.${formOf(added.length)}`)
+  if (!hasComplaint) tellOfUploads(section, added.length, store)
   if (section === MediaSection.Photo) {
     await tagPhotos(added, store, hasComplaint)
     if (isSameAgent()) await getMediaItemsStatus(added, section, store)

@@ -1,12 +1,24 @@
-import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { formOf } from '@feature/listing-creation/gallery/formOf'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
-import { tellFailure } from '../sections/alerts'
+import { tellFailure, tellSuccess } from '../sections/alerts'
 import { chooseCover } from './chooseCover'
 import { mediaOf } from './mediaLimits'
+import { sameAgent } from './sameAgent'
+
+const names = {
+  [MediaSection.Photo]: 'images',
+  [MediaSection.Video]: 'videos',
+  [MediaSection.VirtualTour]: 'virtual_tours',
+  [MediaSection.FloorPlan]: 'floorplans'
+} as const
+
+export const tellOfUploads = (section: MediaSection, files: number, store: Lcv3Store): void =>
+  tellSuccess(store, `${names[section]}.upload_successful.${formOf(files)}`)
 
 export async function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.AddMedia, payload: { section, item } })
@@ -36,12 +48,16 @@ export async function takeLost(section: MediaSection, listingId: number, store: 
   return lost
 }
 
-/** For when that could not be found out either. */
-export function tellOfDoubt(section: MediaSection, listingId: number, store: Lcv3Store): void {
-  const lookAgain = () =>
-    inTurn(section, store, () => takeLost(section, listingId, store)).catch(() =>
-      tellOfDoubt(section, listingId, store)
-    )
+/** For when that could not be found out either, of so many files. */
+export function tellOfDoubt(section: MediaSection, listingId: number, files: number, store: Lcv3Store): void {
+  const isSameAgent = sameAgent(store)
+  async function lookAgain() {
+    const lost = await inTurn(section, store, () => takeLost(section, listingId, store)).catch(() => undefined)
+    if (!isSameAgent()) return
+    if (!lost) tellOfDoubt(section, listingId, files, store)
+    else if (lost.length >= files) tellOfUploads(section, lost.length, store)
+    else tellFailure(store, 'errors.could_not_upload.some', { autoHide: false })
+  }
   const label = store.globals.formatMessage({ id: 'errors.uploads_unconfirmed.check' })
   tellFailure(store, 'errors.uploads_unconfirmed', {
     color: 'orange',

@@ -65,10 +65,10 @@ export async function uploadMediaItems(
     const outcome = await sendAll(section, fitting, listingId, store, isSameAgent)
     const { added } = outcome
     if (!isSameAgent()) return { added: [], hasComplaint: true }
-    const hasFailed = complain(section, listingId, outcome, store)
+    const hasFailed = complain(section, listingId, outcome, store, Boolean(fitting[0]?.embeddedHtml))
     const { Idle, Error: Failed } = MediaUploadCardStatus
     const subHeading = store.globals.formatMessage({ id: 'upload_media_card.upload_failed' })
-    const card = added.length > 0 ? { status: Idle, subHeading: '' } : { status: Failed, subHeading }
+    const card = added.length + outcome.unknown > 0 ? { status: Idle, subHeading: '' } : { status: Failed, subHeading }
     store.galleryDispatch({
       type: GalleryActions.UpdateGallery,
       payload: { mediaUploadCardsState: { [section]: card } }
@@ -108,8 +108,13 @@ async function sendAll(
       if (!isSameAgent()) return
       const lost = isOutcomeUnknown(error) ? await takeLost(section, listingId, store).catch(() => undefined) : []
       if (!lost) outcome.unknown += 1
-      else if (lost.length === 0) outcome.failed += 1
-      else outcome.added.push(...lost)
+      else if (!isOutcomeUnknown(error)) outcome.failed += 1
+      else {
+        // This answers for earlier ones, too.
+        outcome.failed += Math.max(0, outcome.unknown + 1 - lost.length)
+        outcome.unknown = 0
+        outcome.added.push(...lost)
+      }
     }
   }
 
@@ -125,14 +130,15 @@ function complain(
   section: MediaSection,
   listingId: number,
   { added, failed, unknown, tooLarge }: Outcome,
-  store: Lcv3Store
+  store: Lcv3Store,
+  isLink: boolean
 ): boolean {
   if (tooLarge > 0) noteSection('maxSizeHitSections', section, store)
-  if (unknown > 0) tellOfDoubt(section, listingId, store)
+  if (unknown > 0) tellOfDoubt(section, listingId, unknown, store)
   else if (failed > 0) {
-    const hasOthers = added.length + tooLarge > 0
+    const ofFiles = added.length + tooLarge > 0 ? 'errors.could_not_upload.some' : 'errors.could_not_upload'
     // The agent may be in another step by now.
-    tellFailure(store, hasOthers ? 'errors.could_not_upload.some' : 'errors.could_not_upload', { autoHide: false })
+    tellFailure(store, isLink ? 'errors.could_not_add_link' : ofFiles, { autoHide: false })
   } else if (tooLarge > 0) tellFailure(store, 'errors.file_size_exceeded')
   return failed + unknown + tooLarge > 0
 }

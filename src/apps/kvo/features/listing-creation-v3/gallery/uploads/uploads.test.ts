@@ -2,6 +2,7 @@ import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection
 import { IMAGE_MAX_FILE_SIZE } from '@feature/listing-creation/draft/media/mediaConstants'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { waitFor } from '@testing-library/react-native'
 import { createListingHandler } from '../../requests/operations'
 import { openVisit, type Visit } from '../../requests/testing/openVisit'
 import { ListingActions } from '../../store/actions'
@@ -88,6 +89,16 @@ test('what nobody knows of can be looked for again', async () => {
   visit.alerts[0]!.ctas![0]!.onClick!()
   await add(['b'])
   expect(media().listing.map(nameOf)).toEqual(['a', 'b'])
+  expect(told()).toContain('images.upload_successful.singular')
+})
+
+test('a second look tells when a photo did not arrive', async () => {
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'offline', times: 1 })
+  sandbox().faults.plan({ path: '/listings', kind: '500' })
+  await add(['a'])
+  sandbox().faults.clear()
+  visit.alerts[0]!.ctas![0]!.onClick!()
+  await waitFor(() => expect(told()).toEqual(['errors.uploads_unconfirmed', 'errors.could_not_upload.some']))
 })
 
 test('photos are named by what they show, unless the agent was faster', async () => {

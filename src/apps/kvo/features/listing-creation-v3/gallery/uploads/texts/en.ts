@@ -68,6 +68,7 @@ export const en = {
   'errors.file_size_exceeded': 'Photos can have up to 10 MB, videos up to 50 MB. What is larger was left out.',
   'errors.could_not_upload': 'Nothing was uploaded. Please try again.',
   'errors.could_not_upload.some': 'Some files were not uploaded. Please add them again.',
+  'errors.could_not_add_link': 'The link was not added. Please check it and try again.',
   'errors.uploads_unconfirmed.heading': 'Some files may be missing',
   'errors.uploads_unconfirmed': 'We didn’t get an answer. Check again before you add them once more.',
   'errors.uploads_unconfirmed.check': 'Check again',
