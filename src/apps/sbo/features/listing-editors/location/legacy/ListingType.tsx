@@ -51,8 +51,8 @@ export function ListingType() {
   const { categoryCode, typeCode, storeyCode } = type
   const { scrolling, placeOf, scrollTo } = useFieldScroll<'type' | 'terms'>()
 
-  const isOtherType = Boolean(listing?.propertyType?.code) && listing?.propertyType?.code !== typeCode
-  const isOtherChannel = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
+  const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && listing?.propertyType?.code !== typeCode
+  const isDifferentListingType = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
   const lacksDate = terms.isAuction === true && !terms.auctionDate
   const isSound = typeCode !== null && !lacksDate
 
@@ -78,28 +78,28 @@ export function ListingType() {
       if (!isSound) scrollTo(typeCode === null ? 'type' : 'terms')
       return isSound
     },
-    mayJump: isSound && !isOtherType && !isOtherChannel,
+    mayJump: isSound && !isDifferentPropertyType && !isDifferentListingType,
     async beforeSave(purpose) {
       if (purpose !== 'next') return true
-      if (isOtherType) return askToChangeType()
-      if (isOtherChannel) await sayWhatChanges()
+      if (isDifferentPropertyType) return askToChangeType()
+      if (isDifferentListingType) await sayWhatChanges()
       return true
     }
   })
 
-  const chooseChannel = (index: number) => {
+  const handleChannelOnPress = (index: number) => {
     const code = channels[index]?.code ?? null
     if (code === terms.channelCode) return
     setTerms(current => ({ ...current, ...termsOfChannel(code) }))
     forgetTier()
   }
-  const chooseCategory = (index: number) => {
+  const handlePropertyCategoryTypeOnPress = (index: number) => {
     const code = categories[index]?.code
     if (!code || code === categoryCode) return
     setType({ categoryCode: code, typeCode: null, storeyCode: null })
     forgetTier()
   }
-  const chooseType = (chosen: string | number) => {
+  const handlePropertyTypesOnSelectItem = (chosen: string | number) => {
     const code = Number(chosen)
     if (code === typeCode) return
     setType({ categoryCode, typeCode: code, storeyCode: firstStorey(code, appData) })
@@ -119,7 +119,7 @@ export function ListingType() {
         label={translate('select_listing_type')}
         values={channels.map(({ description }) => description)}
         selectedIndex={channels.findIndex(({ code }) => code === terms.channelCode)}
-        onPress={chooseChannel}
+        onPress={handleChannelOnPress}
         disabled={step.isEdit}
       />
       <SegmentedControl
@@ -127,7 +127,7 @@ export function ListingType() {
         label={translate('select_category_type')}
         values={categories.map(({ description }) => description)}
         selectedIndex={categories.findIndex(({ code }) => code === categoryCode)}
-        onPress={chooseCategory}
+        onPress={handlePropertyCategoryTypeOnPress}
         disabled={step.isEdit}
       />
       <View onLayout={placeOf('type')}>
@@ -139,7 +139,7 @@ export function ListingType() {
           selectionTitle={translate('property_type')}
           values={typesOfCategory(categoryCode, appData)}
           selectedValue={typeCode}
-          onSelectItem={chooseType}
+          onSelectItem={handlePropertyTypesOnSelectItem}
           disabled={step.isEdit}
           errorMessage={isChecked && typeCode === null ? translate('error_required_field') : undefined}
         />

@@ -14,7 +14,6 @@ import { StepFrame } from '../../frame/StepFrame'
 import { MapSection } from '../form/MapSection'
 import { SearchInput } from '../form/SearchInput'
 import { type Item, RENDER_ITEMS } from './fields'
-import { withArea, withDistrict } from './locationForm'
 import { MAX_ADDRESS_LENGTH, useLocationStep } from './useLocationStep'
 
 const typeCode = referenceData.selectorScreenCode.location
@@ -23,7 +22,7 @@ const limits = { commercialLot: 100, township: 50, postCode: 5, unit: 30 }
 /** Where the property is: in a building of the list, or at an address that the agent writes. */
 export function Location() {
   const { step, listing, form, map, pin, scrolling, placeOf, ...fields } = useLocationStep()
-  const { isLanded, isShown, isTooLong, errorOf, change, setForm, onSelectBuilding } = fields
+  const { isLanded, isShown, isTooLong, errorOf, change, onSelectArea, onSelectDistrict, onSelectBuilding } = fields
   const saved = listing?.location
   /** A building brings these fields, and online their saved values stay. */
   const isClosed = (value?: string | null) => !isLanded || isKept(value)
@@ -80,8 +79,7 @@ export function Location() {
               placeholder: translate(search),
               // An area would find itself alone.
               location: item === 'district' ? { level1Id: form.area?.id } : undefined,
-              onSelectItem: place =>
-                setForm(current => (item === 'area' ? withArea(current, place) : withDistrict(current, place)))
+              onSelectItem: item === 'area' ? onSelectArea : onSelectDistrict
             }
           })
         }
@@ -97,69 +95,80 @@ export function Location() {
   ) => (
     <TextField
       label={translate(label)}
-      placeholder={translate(placeholder)}
+      placeholder={field.disabled ? undefined : translate(placeholder)}
       value={form[key]}
       onChangeText={text => change({ [key]: text })}
       {...field}
     />
   )
+  const renderCommercialLot = () =>
+    renderText('commercialLot', 'commercial_lot', 'commercial_lot_placeholder', {
+      maxLength: limits.commercialLot,
+      disabled: isClosed(localize(saved?.level5?.text)),
+      onChangeText: commercialLot => change({ commercialLot, building: null })
+    })
+  const renderArea = () => renderPlace('area')
+  const renderDistrict = () => renderPlace('district')
+  const renderTownship = () =>
+    renderText('localizedTownship', 'township', 'township_placeholder', {
+      maxLength: limits.township,
+      disabled: isClosed(localize(saved?.level3?.text)),
+      onBlur: pin.follow
+    })
+  const renderPostCode = () =>
+    renderText('postCode', 'post_code', 'post_code_placeholder', {
+      isFiltered: true,
+      inputMode: 'numeric',
+      disabled: isClosed(saved?.postalCode),
+      onChangeText: text => change({ postCode: text.replace(/\D/g, '').slice(0, limits.postCode) })
+    })
+  const renderAddress = () =>
+    renderText('localizedAddress', 'address', 'address_placeholder', {
+      mandatory: !isLanded,
+      maxLength: MAX_ADDRESS_LENGTH,
+      disabled: isClosed(localize(saved?.address)),
+      errorMessage: isTooLong
+        ? translate('error_exceed_max_length_template', { maxLength: MAX_ADDRESS_LENGTH })
+        : undefined,
+      onBlur: pin.follow
+    })
+  const renderBlock = () =>
+    renderText('block', 'block', 'block_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.block) })
+  const renderUnit = () =>
+    renderText('unit', 'unit_house_number', 'unit_placeholder', {
+      maxLength: limits.unit,
+      disabled: isKept(saved?.unit)
+    })
+  const renderFloor = () =>
+    renderText('floor', 'floor', 'floor_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.floor) })
+  const renderCheckbox = () => (
+    <SingleCheckBox
+      title={translate(isShown('floor') ? 'hide_unit_floor' : 'hide_unit')}
+      checked={form.hideUnitFloorNumberDetails}
+      onChangeValue={() => change({ hideUnitFloorNumberDetails: !form.hideUnitFloorNumberDetails })}
+    />
+  )
+  const renderMapSection = () => (
+    <View style={styles.form}>
+      {form.hiddenAddress ? (
+        <TextField disabled label={translate('hidden_address')} value={form.hiddenAddress} />
+      ) : null}
+      <MapSection map={map} onRetry={pin.onRetry} />
+    </View>
+  )
   const renderers: Record<Item, () => ReactNode> = {
     buildingName: renderBuildingName,
-    commercialLot: () =>
-      renderText('commercialLot', 'commercial_lot', 'commercial_lot_placeholder', {
-        maxLength: limits.commercialLot,
-        disabled: isClosed(localize(saved?.level5?.text)),
-        onChangeText: commercialLot => change({ commercialLot, building: null })
-      }),
-    area: () => renderPlace('area'),
-    district: () => renderPlace('district'),
-    township: () =>
-      renderText('localizedTownship', 'township', 'township_placeholder', {
-        maxLength: limits.township,
-        disabled: isClosed(localize(saved?.level3?.text)),
-        onBlur: pin.follow
-      }),
-    postCode: () =>
-      renderText('postCode', 'post_code', 'post_code_placeholder', {
-        isFiltered: true,
-        inputMode: 'numeric',
-        disabled: isClosed(saved?.postalCode),
-        onChangeText: text => change({ postCode: text.replace(/\D/g, '').slice(0, limits.postCode) })
-      }),
-    address: () =>
-      renderText('localizedAddress', 'address', 'address_placeholder', {
-        mandatory: !isLanded,
-        maxLength: MAX_ADDRESS_LENGTH,
-        disabled: isClosed(localize(saved?.address)),
-        errorMessage: isTooLong
-          ? translate('error_exceed_max_length_template', { maxLength: MAX_ADDRESS_LENGTH })
-          : undefined,
-        onBlur: pin.follow
-      }),
-    block: () =>
-      renderText('block', 'block', 'block_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.block) }),
-    unitNumber: () =>
-      renderText('unit', 'unit_house_number', 'unit_placeholder', {
-        maxLength: limits.unit,
-        disabled: isKept(saved?.unit)
-      }),
-    floor: () =>
-      renderText('floor', 'floor', 'floor_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.floor) }),
-    hideUnitFloor: () => (
-      <SingleCheckBox
-        title={translate(isShown('floor') ? 'hide_unit_floor' : 'hide_unit')}
-        checked={form.hideUnitFloorNumberDetails}
-        onChangeValue={() => change({ hideUnitFloorNumberDetails: !form.hideUnitFloorNumberDetails })}
-      />
-    ),
-    map: () => (
-      <View style={styles.form}>
-        {form.hiddenAddress ? (
-          <TextField disabled label={translate('hidden_address')} value={form.hiddenAddress} />
-        ) : null}
-        <MapSection map={map} onRetry={pin.onRetry} />
-      </View>
-    )
+    commercialLot: renderCommercialLot,
+    area: renderArea,
+    district: renderDistrict,
+    township: renderTownship,
+    postCode: renderPostCode,
+    address: renderAddress,
+    block: renderBlock,
+    unitNumber: renderUnit,
+    floor: renderFloor,
+    hideUnitFloor: renderCheckbox,
+    map: renderMapSection
   }
   return (
     <StepFrame step={step} scrolling={scrolling}>

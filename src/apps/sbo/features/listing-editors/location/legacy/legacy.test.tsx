@@ -10,6 +10,7 @@ import { renderEditors } from '../../testing/renderEditors'
 import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
 import { ListingType } from './ListingType'
 import { Location } from './Location'
+import { formOf, withArea, withDistrict } from './locationForm'
 
 jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
 
@@ -105,31 +106,30 @@ test('a building of another type is taken only with its type', async () => {
   const { states, listings, seeRoute, read } = await start()
   const draft = listings().find(({ status }) => status === 'DRAFT')!
   const id = String(draft.id)
-  await act(async () => states.current.openOlder({ listingId: id }))
-  await choose(/^Property type/, 'Flat')
-  await press('next')
-  await answer('yes_proceed')
-  await seeRoute(STEP.location)
   const before = await read(id, 1)
+  expect(before.propertyType!.code).toBe(4)
+  await act(async () => states.current.openOlder({ listingId: id, step: STEP.location }))
 
-  const pick = async () => {
+  const pick = async (type: RegExp) => {
     const asked = alerts.mock.calls.length
-    await find(/^building_name/, 'residen', /Condominium/)
+    await find(/^building_name/, 'residen', type)
     await waitFor(() => expect(alerts).toHaveBeenCalledTimes(asked + 1))
   }
-  await pick()
+  await pick(/Condominium/)
   await answer('cancel')
   await press('next')
   await answer('cancel')
   expect(await read(id, 1)).toEqual(before)
-  await pick()
+  await pick(/Condominium/)
   await answer('yes_proceed')
   await waitFor(async () => expect((await read(id, 1)).propertyType!.code).toBe(3))
   await seeRoute(STEP.location)
+  await pick(/Service Residence/)
+  await answer('yes_proceed')
   await press('next')
   await seeRoute(STEP.propertyDetails)
   const after = await read(id, 1)
-  expect([after.propertyType!.code, after.storey]).toEqual([3, null])
+  expect([after.propertyType!.code, after.storey]).toEqual([4, null])
   expect(after.location!.level5!.id).not.toBe(before.location!.level5?.id)
 })
 
@@ -148,4 +148,19 @@ test('another type of listing begins without an auction, and says that prices ch
   await seeRoute(STEP.location)
   const { channel, isAuction } = await read(String(draft.id), 1)
   expect([channel!.code, isAuction]).toEqual([2, null])
+})
+
+test('another area has neither the old district nor the old building', () => {
+  const level = (id: string) => ({ id, text: { en_GB: id } })
+  const form = formOf({
+    location: { level1: level('a'), level2: level('d'), level3: level('t'), level5: level('b'), postalCode: '50480' }
+  })
+  const typed = { ...form, building: null, commercialLot: 'Lot 12' }
+  expect(withArea(form, { level1: level('a') })).toBe(form)
+  expect(withArea(form, { level1: level('x') })).toEqual({ ...formOf({}), area: level('x') })
+  expect(withDistrict(typed, { level1: level('a'), level2: level('y') })).toEqual({
+    ...typed,
+    district: level('y'),
+    localizedTownship: ''
+  })
 })

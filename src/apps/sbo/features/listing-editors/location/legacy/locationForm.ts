@@ -83,29 +83,30 @@ export const withBuilding = (form: LocationForm, place: Building): LocationForm 
   floor: ''
 })
 
-/** Smaller places lie in the larger ones: another district has neither the old township nor the old building. */
+/** Smaller places lie in the larger ones: elsewhere, neither the old township nor the old building is right. */
+function moved(form: LocationForm, isElsewhere: boolean): LocationForm {
+  const left = isElsewhere ? { ...form, localizedTownship: '' } : form
+  if (!form.building?.id) return left
+  return {
+    ...left,
+    building: null,
+    commercialLot: '',
+    postCode: '',
+    localizedAddress: '',
+    block: '',
+    unit: '',
+    floor: ''
+  }
+}
+
 export function withDistrict(form: LocationForm, { level1, level2 }: SuggestedPlace): LocationForm {
   if (!level2 || level2.id === form.district?.id) return form
-  const isMoved = Boolean(form.district?.id)
-  return {
-    ...form,
-    area: level1 ?? form.area,
-    district: level2,
-    building: null,
-    localizedTownship: isMoved ? '' : form.localizedTownship
-  }
+  return { ...moved(form, Boolean(form.district?.id)), area: level1 ?? form.area, district: level2 }
 }
 
 export function withArea(form: LocationForm, { level1 }: SuggestedPlace): LocationForm {
   if (!level1 || level1.id === form.area?.id) return form
-  const isMoved = Boolean(form.area?.id)
-  return {
-    ...form,
-    area: level1,
-    district: null,
-    building: null,
-    localizedTownship: isMoved ? '' : form.localizedTownship
-  }
+  return { ...moved(form, Boolean(form.area?.id)), area: level1, district: null }
 }
 
 const sent = (text: string) => text.trim() || null

@@ -5,6 +5,7 @@ import { showAlert } from '../../../../base/dialogs/showAlert'
 import { translate } from '../../../../base/texts/translate'
 import { emptyMap } from '../../../../stores/listing-creation/StepLocation'
 import { STEP } from '../../../../stores/listing-editor/steps'
+import type { SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
 import { useStudio } from '../../../../stores/studio/useStudio'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
@@ -18,13 +19,15 @@ import {
   getSubmitValues,
   type LocationForm,
   mapAt,
-  withBuilding
+  withArea,
+  withBuilding,
+  withDistrict
 } from './locationForm'
 import { firstStorey, inputOfType } from './typeCodes'
 
 export const MAX_ADDRESS_LENGTH = 250
 
-const askToTakeType = () =>
+const buildingNameMatchPTAlert = () =>
   new Promise<boolean>(resolve =>
     showAlert(
       translate('building_name_property_type_title'),
@@ -44,9 +47,11 @@ export function useLocationStep() {
   const [map, setMap] = useState(emptyMap)
   const [isChecked, setChecked] = useState(false)
   /** The type of the chosen building, and the one that the agent has agreed to. */
-  const [placeType, setPlaceType] = useState<number | null>(null)
-  const [type, setType] = useState<number | null>(null)
-  const isOtherType = placeType !== type
+  const [selectedPT, setSelectedPT] = useState<number | null>(null)
+  const [selectedNewPT, setSelectedNewPT] = useState<number | null>(null)
+  /** Another one each time that a building is chosen. */
+  const [picked, setPicked] = useState<object>()
+  const isOtherType = selectedPT !== selectedNewPT
   const savedType = listing?.propertyType?.code ?? null
   const isLanded = !isHighRise(savedType)
   const { scrolling, placeOf, scrollTo } = useFieldScroll<Item>()
@@ -62,7 +67,7 @@ export function useLocationStep() {
   /** Ends when the building's type stands in the form. */
   const acceptType = () =>
     new Promise<void>(go => {
-      setType(placeType)
+      setSelectedNewPT(selectedPT)
       setAccepted({ go })
     })
 
@@ -85,12 +90,12 @@ export function useLocationStep() {
         const next = mapAt(current, location ?? {}, addressOfForm(filled))
         return { ...next, showPin: next.showPin && location?.showPIN !== false }
       })
-      setType(code)
-      setPlaceType(code)
+      setSelectedNewPT(code)
+      setSelectedPT(code)
     },
     toInput: () => ({
       ...getSubmitValues(form, map),
-      ...(type !== savedType && inputOfType(type, firstStorey(type, appData), appData))
+      ...(picked && inputOfType(selectedNewPT, firstStorey(selectedNewPT, appData), appData))
     }),
     check() {
       setChecked(true)
@@ -100,7 +105,7 @@ export function useLocationStep() {
     mayJump: !isOtherType && !RENDER_ITEMS.some(item => faults[item]),
     async beforeSave() {
       if (isOtherType) {
-        if (!(await askToTakeType())) return false
+        if (!(await buildingNameMatchPTAlert())) return false
         await acceptType()
       }
       await pin.settle()
@@ -109,10 +114,8 @@ export function useLocationStep() {
   })
   const { isEdit } = step
   // What an edit does not open cannot be mended there.
-  const firstWrong = RENDER_ITEMS.find(item => faults[item] && !(isEdit && item !== 'address'))
+  const firstWrong = isEdit ? undefined : RENDER_ITEMS.find(item => faults[item])
 
-  /** Another one each time that a building is chosen. */
-  const [picked, setPicked] = useState<object>()
   const takeType = useEffectEvent(() => {
     if (isOtherType) step.saveHere()
   })
@@ -133,16 +136,15 @@ export function useLocationStep() {
     isShown: (item: Item) => shouldShowField(savedType, item),
     errorOf: (item: Item) => (isChecked && faults[item] ? translate('error_required_field') : undefined),
     change: (changed: Partial<LocationForm>) => setForm(current => ({ ...current, ...changed })),
-    setForm,
+    onSelectArea: (place: SuggestedPlace) => setForm(current => withArea(current, place)),
+    onSelectDistrict: (place: SuggestedPlace) => setForm(current => withDistrict(current, place)),
     onSelectBuilding(place: Building) {
       if (!place.level5) return
       const next = withBuilding(form, place)
       setForm(next)
       setMap(current => mapAt(current, place, addressOfForm(next)))
-      setPlaceType(place.propertyType?.code ?? type)
+      setSelectedPT(place.propertyType?.code ?? selectedNewPT)
       setPicked({})
     }
   }
 }
-
-export type LocationStep = ReturnType<typeof useLocationStep>
