@@ -29,12 +29,14 @@ const answer = (name: Name) =>
 
 const photosOf = <M extends { kind: string }>(media: M[]) => media.filter(({ kind }) => kind === 'photo')
 
-/** The last step of a draft that can be published. */
+/** The last step of a draft that can be published, and has a discount. */
 async function open(isNewer = true, photos = 5) {
   alerts.mockReset()
   const app = await renderEditors({ sandbox, screens, flags: { newListingCreation: isNewer } })
   addTexts(upgradeTexts)
-  const source = app.listings().find(({ status, media }) => status === 'ACT' && photosOf(media).length >= 5)!
+  const source = app
+    .listings()
+    .find(({ id, status, media }) => id % 5 === 0 && status === 'ACT' && photosOf(media).length >= 5)!
   source.status = 'DRAFT'
   source.media = photosOf(source.media).slice(0, photos)
   const listingId = String(source.id)
@@ -63,9 +65,22 @@ test.each([true, false])('pressed twice, and with its answer lost, it is paid on
   expect(listing.status).toBe('ACT')
   const taken = before.featuredCredit - credits.featuredCredit
   expect(quoted).toContain(`Featured credits for the tier: ${taken}.`)
-  expect(taken).toBeGreaterThan(0)
+  expect(taken).toBe(8)
   const { creation, editor } = states.current
   expect([creation.successPublishListing, editor.onPublishedListing === true]).toEqual([isNewer, !isNewer])
+})
+
+test('while nobody can tell whether it is online, the agent is told so; once it can be read, the editor closes', async () => {
+  const { credits, before, seeRoute } = await open()
+  await choose('go_premium')
+  fireEvent.press(await button('publish'))
+  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  for (const kind of ['slow:1', 'lost', 'offline', 'offline']) sandbox().faults.plan({ path, kind, times: 1 })
+  await answer('confirm')
+  fireEvent.press(await button('try_again'))
+  await seeRoute('Listings')
+  expect(alerts.mock.lastCall![1]).toBe(translate('payment_outcome_unknown'))
+  expect(before.featuredCredit - credits.featuredCredit).toBe(8)
 })
 
 test('premium needs its photos, and leads to where they are added; standard is published without a question', async () => {
@@ -109,7 +124,7 @@ test.each([
   [
     'discounted, with ad credits alone',
     { chosen: option(premium), isPostCrossListing: true, isCreditFlattening: true, crossPostCost: 3 },
-    ['Ad credits for the tier: 8.', 'Ad credits for the listing itself: 2.', 'Ad credits for that: 3.']
+    ['Ad credits for the tier: 8.', 'Ad credits for the listing itself: 2.', 'Ad credits there: 3.']
   ],
   [
     'with its add-on',
