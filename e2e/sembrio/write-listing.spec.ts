@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test'
+import { fileFlags } from '../../sandbox/sembrio/switches'
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+const photo = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64'
+)
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const choose = (page: Page, group: RegExp, name: string) =>
+  page.getByRole('radiogroup', { name: group }).getByRole('radio', { name, exact: true }).click()
+
+async function addPhotos(page: Page, count: number) {
+  const photos = page.getByRole('button', { name: /^Delete: Photo/ })
+  const before = await photos.count()
+  const chooser = page.waitForEvent('filechooser')
+  await page
+    .getByRole('button', { name: /^Add (more|photos)/ })
+    .first()
+    .click()
+  const files = Array.from({ length: count }, (_, index) => `${before + index}.png`)
+  await (await chooser).setFiles(files.map(name => ({ name, mimeType: 'image/png', buffer: photo })))
+  await expect(photos).toHaveCount(before + count)
+}
+
+/** The next time, the listing goes online, but nobody hears of it. */
+const loseAnswer = (page: Page) =>
+  page.route('**/pro/tollick/graphql', async (route, request) => {
+    if (!request.postData()?.includes('publishListing')) return route.fallback()
+    await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': 'lost' } })
+  })
+
+test('a flat goes from "+" to online on both marketplaces, and is paid once', async ({
+  open,
+  page,
+  context,
+  sandbox
+}) => {
+  test.setTimeout(240_000)
+  await signInBefore(page, sandbox)
+  const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await button(page, 'Add a listing').click()
+  await page.getByRole('button', { name: /^Search for the location/ }).click()
+  await page.getByRole('textbox', { name: 'Search for the location' }).fill('Menara Selasih')
+  await page
+    .getByRole('button', { name: /Menara Selasih/ })
+    .first()
+    .click()
+  await button(page, 'Next').click()
+
+  await choose(page, /^For sale or for rent/, 'Sale')
+  await page.getByLabel(/^Price \(RM\)/).fill('800000')
+  await page.getByLabel(/^Built-up \(sq.ft\)(?!:)/).fill('1200')
+  await choose(page, /^Bedrooms/, '3')
+  await choose(page, /^Bathrooms/, '2')
+  await choose(page, /^Car parks/, '1')
+  await button(page, 'Next').click()
+
+  await page.getByLabel(/^Headline/).fill('Corner unit with a view')
+  await page.getByLabel(/^Description in English/).fill('A quiet home near the park.')
+  await addPhotos(page, 4)
+  await button(page, 'Next').click()
+
+  // Too few for a premium listing: its card leads to where they are added.
+  await page.getByText('Add photos').first().click()
+  await addPhotos(page, 1)
+  await button(page, 'Next').click()
+  await page.getByRole('radio', { name: 'Go Premium' }).click()
+  await page.getByRole('checkbox', { name: /^Also publish on/ }).click()
+
+  const before = { ...credits }
+  await button(page, 'Publish').click()
+  const question = page.getByText(/^Your listing goes online as Premium\./)
+  await expect(question).toContainText('It also goes live on Dorvelle.')
+  const cost = Number(/tier: (\d+)/.exec(await question.innerText())?.[1])
+  await context.setOffline(true)
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('You are offline.')).toBeVisible()
+  await button(page, 'OK').click()
+  await context.setOffline(false)
+  expect(credits).toEqual(before)
+
+  await loseAnswer(page)
+  await button(page, 'Publish').click()
+  await button(page, 'Confirm').dblclick()
+  const card = page.getByRole('group').first()
+  await expect(card).toContainText('Menara Selasih')
+  await expect(card).toContainText('Premium')
+  expect(before.featuredCredit - credits.featuredCredit).toBe(cost)
+  // Nothing of it is left for the next one.
+  await button(page, 'Add a listing').click()
+  await expect(page.getByRole('button', { name: /^Search for the location/ })).not.toContainText('Menara')
+})
+
+test('the older editor: a draft goes online from its last step', async ({ open, page, sandbox }) => {
+  test.setTimeout(240_000)
+  fileFlags(sandbox.world).newListingCreation = false
+  await signInBefore(page, sandbox)
+  const { agent } = sandbox.signIn('agent.sembrio@example.com')
+  const drafts = () => sandbox.world.listingsOf(agent.id).filter(({ status }) => status === 'DRAFT').length
+  const before = drafts()
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await page.getByRole('tab', { name: /^Drafts/ }).click()
+  await page.getByRole('group').first().getByRole('link').first().click()
+  await button(page, 'All steps').click()
+  await page.getByRole('radio', { name: /^5\./ }).click()
+  await page.getByRole('radio', { name: 'Go Standard' }).click()
+  await button(page, 'Publish').click()
+  await expect(page.getByRole('tab', { name: /^Online/ })).toHaveAttribute('aria-selected', 'true')
+  expect(drafts()).toBe(before - 1)
+})
