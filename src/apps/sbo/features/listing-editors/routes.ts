@@ -1,5 +1,5 @@
 import type { LISTING_CREATION_V3, LISTING_PREVIEW } from '../../base/navigation/screenNames'
-import type { GalleryPhoto, MediaItem } from '../../stores/listing-creation/ListingMedia'
+import type { MediaItem } from '../../stores/listing-creation/ListingMedia'
 import type { EditedListing } from './listing/EditedListing'
 
 /** What lies over the steps. */
@@ -10,12 +10,6 @@ export const SELECT_CITY = 'SelectCity'
 export const SELECT_TOWNSHIP = 'SelectTownship'
 export const REPORT_LOCATION_ISSUE = 'ReportLocationIssue'
 
-interface GalleryParams {
-  input: { level5Id?: string; page?: string; limit?: number; isAuction?: boolean }
-  /** Without it, the photos go to the state of listing creation. */
-  onSubmit?: (photos: GalleryPhoto[]) => void
-}
-
 export interface ListingEditorRoutes {
   [AUTOSUGGESTION_SEARCH]: { listing?: EditedListing }
   [SELECT_PROPERTY]: { listing?: EditedListing }
@@ -23,7 +17,8 @@ export interface ListingEditorRoutes {
   [SELECT_CITY]: undefined
   [SELECT_TOWNSHIP]: undefined
   [REPORT_LOCATION_ISSUE]: undefined
-  GalleryView: GalleryParams
+  /** The chosen photos go to the state of listing creation. */
+  GalleryView: { input: { level5Id?: string; page?: string; limit?: number; isAuction?: boolean } }
   /** One 360° picture. The changed one goes to the state of listing creation. */
   EquirectangularPlayer: { image: MediaItem }
   [LISTING_PREVIEW]: { url?: string; listingTitle?: string }

@@ -25,7 +25,6 @@ export function useStep3Hooks() {
   const [enableLiveTour, setEnableLiveTour] = useState(false)
   const [videoObject, setVideoObject] = useState(emptyVideo)
   const [sufficientPremiumImages, setSufficientPremiumImages] = useState(false)
-  const [verifyUploadedImage, setVerifyUploadedImage] = useState(false)
 
   const clearStep3State = useCallback(() => {
     setHeadline(null)
@@ -38,7 +37,6 @@ export function useStep3Hooks() {
     setEquirectangularImages([])
     setEnableLiveTour(false)
     setVideoObject(emptyVideo)
-    setVerifyUploadedImage(false)
   }, [])
 
   return useMemo(
@@ -75,8 +73,6 @@ export function useStep3Hooks() {
       /** The listing has the five photos that a premium one needs. */
       sufficientPremiumImages,
       setSufficientPremiumImages,
-      verifyUploadedImage,
-      setVerifyUploadedImage,
       clearStep3State
     }),
     [
@@ -92,7 +88,6 @@ export function useStep3Hooks() {
       enableLiveTour,
       videoObject,
       sufficientPremiumImages,
-      verifyUploadedImage,
       clearStep3State
     ]
   )

@@ -17,7 +17,7 @@ const ADD = 'add'
 
 /** The pictures of a section, in the order in which they are saved. As long as there is room, the last tile adds more. */
 export function MediaGrid({ section, addTitle, onPressImage, dragging }: MediaGridProps) {
-  const { itemsOf, pickImages, reorderImages, removeImage, reUploadImage } = usePhotoUtils()
+  const { itemsOf, pickImages, reorderImages, moveImage, removeImage, reUploadImage } = usePhotoUtils()
   const items = itemsOf(section)
   const hasRoom = items.length < limits[section].count
   const { onDragEnd, ...handlers } = dragging
@@ -45,6 +45,7 @@ export function MediaGrid({ section, addTitle, onPressImage, dragging }: MediaGr
             image={image}
             index={index}
             onPress={() => onPressImage(image, index)}
+            moveImage={step => moveImage(section, image.key, step)}
             removeImage={() => removeImage(section, image.key)}
             reUploadImage={() => reUploadImage(section, image.key)}
           />

@@ -1,4 +1,4 @@
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
@@ -26,11 +26,12 @@ export function PropertyPhotoSection({ listing, dragging, errorMessage, onLayout
   const openImageEditor = useOpenImageEditor('propertyPhoto', listing)
   const building = listing?.location?.level5
   const level5Id = building?.id ?? building?.nanoId
+  const description = translate('photo_description')
   return (
     <View onLayout={onLayout} style={styles.section}>
       <SectionHead
         title={translate('photo_title')}
-        description={translate('photo_description')}
+        description={Platform.OS === 'web' ? `${description} ${translate('media_move_keys')}` : description}
         more={{ title: translate('photo_tips'), description: translate('photo_tips_description') }}
       />
       <AlertBox

@@ -101,6 +101,24 @@ test('each picture is saved once, in its place, though one upload fails while th
   expect(app.creation().sufficientPremiumImages).toBe(false)
 })
 
+test('pictures move by one place without being dragged', async () => {
+  const app = await open('newer', true, all => all.find(({ status, media }) => status === 'ACT' && media.length > 2)!)
+  const keys = () => app.creation().propertyPhotos.map(({ key }) => key)
+  const [first, second, ...others] = keys()
+  const move = (number: number, actionName: string) =>
+    fireEvent(
+      screen.getByRole('button', { name: new RegExp(`^${translate('media_name_photo', { number })}(:|$)`) }),
+      'accessibilityAction',
+      { nativeEvent: { actionName } }
+    )
+  move(1, 'earlier')
+  expect(keys()).toEqual([first, second, ...others])
+  move(1, 'later')
+  expect(keys()).toEqual([second, first, ...others])
+  move(2, 'earlier')
+  expect(keys()).toEqual([first, second, ...others])
+})
+
 test('a pick is taken whole or not at all, and files that are too large are named', async () => {
   const app = await open('newer', false)
   const count = () => app.creation().propertyPhotos.length

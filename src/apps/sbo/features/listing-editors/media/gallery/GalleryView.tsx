@@ -82,7 +82,7 @@ function Photos({ photos, fetchMore, onAdd }: PhotosProps) {
 /** The site's own photos of a building, for the listings in it. */
 export function GalleryView() {
   const navigation = useNavigation()
-  const { input, onSubmit } = useRoute<ScreenRoute<'GalleryView'>>().params
+  const { input } = useRoute<ScreenRoute<'GalleryView'>>().params
   const { setPhotoGalleryImages } = useListingsCreation()
   const { photos, error, hasNetwork, retry, fetchMore } = useGallery(input)
 
@@ -91,8 +91,7 @@ export function GalleryView() {
     if (await isOffline()) {
       showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
     } else if (navigation.isFocused()) {
-      if (onSubmit) onSubmit(selected)
-      else setPhotoGalleryImages(selected)
+      setPhotoGalleryImages(selected)
       navigation.goBack()
     }
   }

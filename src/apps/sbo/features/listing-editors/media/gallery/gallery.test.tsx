@@ -26,11 +26,11 @@ test('the photos of auctions come first, and each is three to two', () => {
   expect(photosOf({ vennickUrls: null, data: own, variables: sizes })).toHaveLength(3)
 })
 
-async function open(name: string, onSubmit?: () => void) {
+async function open(name: string) {
   alerts.mockReset()
   const app = await renderEditors({ sandbox, screens: { GalleryView } })
   const id = sandbox().world.projects.find(project => project.name.en === name)!.id
-  await act(async () => openScreen('GalleryView', { input: { level5Id: `n-${id}` }, onSubmit }))
+  await act(async () => openScreen('GalleryView', { input: { level5Id: `n-${id}` } }))
   return app
 }
 const list = () => screen.UNSAFE_getByType(LongList).props as unknown as LongListProps<Tile>

@@ -20,14 +20,17 @@ export function useGallery(input: GalleryVariables) {
   const [hasNetwork, setHasNetwork] = useState(true)
   const { limit = PAGE_SIZE } = input
 
-  const { items, ...pages } = usePages(JSON.stringify(input), async (page = input.page ?? '1') => {
+  const { items, ...pages } = usePages(JSON.stringify(input), async next => {
+    const page = next ?? input.page ?? '1'
     try {
       const variables = { ...input, page, limit }
       const { data } = await client.query({ query: GALLERY_PHOTO_QUERY, variables, fetchPolicy: 'network-only' })
       const gallery = data?.galleries ?? {}
       // The service does not say whether there are more.
       const isFull = (gallery.data?.length ?? 0) >= limit
-      return { data: photosOf(gallery), pagination: { nextPageToken: isFull ? String(Number(page) + 1) : null } }
+      // Photos of auctions have no pages.
+      const photos = photosOf(next ? { ...gallery, vennickUrls: null } : gallery)
+      return { data: photos, pagination: { nextPageToken: isFull ? String(Number(page) + 1) : null } }
     } catch (error) {
       setHasNetwork(!(await isOffline()))
       throw error
