@@ -57,6 +57,10 @@ export const getInitialLocation = (storeys?: readonly ReferenceEntry[] | null): 
   disableTownshipCheck: false
 })
 
+/** The same with the township that the agent has typed, if the list lacks it. */
+export const withTypedTownship = (location: StepLocation, typed: string | null): StepLocation =>
+  typed === null ? location : { ...location, township: { nanoId: null, text: { en_GB: typed } } }
+
 /** The map below the address, with its one pin. */
 export interface StepMap {
   showMap: boolean

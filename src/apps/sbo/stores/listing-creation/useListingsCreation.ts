@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useAutosuggestionSearch } from '../places/useAutosuggestionSearch'
 import type { ListingStatusCode } from './constants'
+import { withTypedTownship } from './StepLocation'
 import { useReportLocationIssue } from './useReportLocationIssue'
 import { useStep1Hooks } from './useStep1Hooks'
 import { useStep2Hooks } from './useStep2Hooks'
@@ -81,7 +82,9 @@ function useListingCreation() {
   const step3 = useStep3Hooks()
   const step4 = useStep4Hooks()
   const search = useAutosuggestionSearch()
-  const report = useReportLocationIssue(step1.location)
+  const { location, freeTextTownship } = step1
+  const address = useMemo(() => withTypedTownship(location, freeTextTownship), [location, freeTextTownship])
+  const report = useReportLocationIssue(address)
 
   const { clearStep1State } = step1
   const { clearSearchInputData } = search

@@ -1,6 +1,6 @@
 import { referenceData } from '../../../../base/codes/referenceData'
 import { localize } from '../../../../base/formats/localize'
-import type { StepLocation, StepMap } from '../../../../stores/listing-creation/StepLocation'
+import { type StepLocation, type StepMap, withTypedTownship } from '../../../../stores/listing-creation/StepLocation'
 import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
 import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
@@ -50,9 +50,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
     location: {
       level1: levelInput(location.state),
       level2: levelInput(location.city),
-      level3: levelInput(
-        freeTextTownship === null ? location.township : { nanoId: null, text: { en_GB: freeTextTownship } }
-      ),
+      level3: levelInput(withTypedTownship(location, freeTextTownship).township),
       level5: levelInput(isLot ? location.commercialLot : location.property),
       // The service keeps more of it than the field shows, such as the number of the house.
       ...(location.street !== savedStreet && { address: { en_GB: location.street.trim() } }),

@@ -12,6 +12,7 @@ import { RootView } from '../../../../kit/RootView'
 import { Colors } from '../../../../kit/styles/Colors'
 import { Fonts } from '../../../../kit/styles/Fonts'
 import { Text } from '../../../../kit/text/Text'
+import { withTypedTownship } from '../../../../stores/listing-creation/StepLocation'
 import { type ListingCreation, useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import { IssueForm } from './IssueForm'
 import { useRequestNewBuildingMutation } from './useRequestNewBuildingMutation'
@@ -34,11 +35,11 @@ const inputOf = ({ street, issueTypeCode, postalCode, remarks, state, city, town
 export function ReportLocationIssue() {
   const navigation = useNavigation()
   const report = useListingsCreation()
-  const { location, setReportLocationDataFromAutosuggestion, addressString } = report
+  const { location, freeTextTownship, setReportLocationDataFromAutosuggestion, addressString } = report
   const { requestNewBuildingMutation } = useRequestNewBuildingMutation()
   useEffect(
-    () => setReportLocationDataFromAutosuggestion(location),
-    [location, setReportLocationDataFromAutosuggestion]
+    () => setReportLocationDataFromAutosuggestion(withTypedTownship(location, freeTextTownship)),
+    [location, freeTextTownship, setReportLocationDataFromAutosuggestion]
   )
 
   const close = () => navigation.isFocused() && navigation.goBack()

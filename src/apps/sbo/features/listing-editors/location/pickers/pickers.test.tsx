@@ -98,8 +98,9 @@ test('a report is sent once and complete, and stays open until it was accepted',
   await act(async () =>
     states.current.creation.setLocation({ ...getInitialLocation(), state, street: 'Jalan Satu', postCode: '05000' })
   )
+  await act(async () => states.current.creation.setFreeTextTownship('Taman Satu'))
   await open(REPORT_LOCATION_ISSUE)
-  expect(await screen.findByText('Jalan Satu, 05000, Selangor')).toBeTruthy()
+  expect(await screen.findByText('Jalan Satu, 05000, Taman Satu, Selangor')).toBeTruthy()
   const send = () => screen.getByRole('button', { name: translate('report_issue') })
   await act(async () => states.current.creation.setIssueTypeCode(3))
   fireEvent.changeText(screen.getByLabelText(new RegExp(`^${translate('report_city')}`)), 'Klang')
