@@ -26,12 +26,13 @@ export function PropertyPhotoSection({ listing, dragging, errorMessage, onLayout
   const openImageEditor = useOpenImageEditor('propertyPhoto', listing)
   const building = listing?.location?.level5
   const level5Id = building?.id ?? building?.nanoId
+  const hasKeys = Platform.OS === 'web' && propertyPhotos.length > 1
   const description = translate('photo_description')
   return (
     <View onLayout={onLayout} style={styles.section}>
       <SectionHead
         title={translate('photo_title')}
-        description={Platform.OS === 'web' ? `${description} ${translate('media_move_keys')}` : description}
+        description={hasKeys ? `${description} ${translate('media_move_keys')}` : description}
         more={{ title: translate('photo_tips'), description: translate('photo_tips_description') }}
       />
       <AlertBox
