@@ -220,3 +220,28 @@ for (let first = 0; first < screens.length; first += share) {
     }
   })
 }
+
+test('no step of the newer way to write a listing keeps them out', async ({ open, sandbox }) => {
+  const { id } = sandbox.world.agentNamed('agent.sg@example.com')
+  const listing = sandbox.world
+    .listingsOf(id)
+    .find(
+      ({ status, type, bedrooms, isMisplaced }) => status === 'ACT' && type === 'SALE' && bedrooms > 0 && !isMisplaced
+    )!
+  const page = await open('singapore', `/Lcv3Screen?listingId=${listing.id}&listingStatus=ACT&x=?link=`)
+  await signIn(page, 'agent.sg')
+  for (const step of ['listing-type', 'location', 'unit-details', 'price', 'description', 'gallery']) {
+    await page.getByRole('button', { name: 'Your progress' }).click()
+    const tab = page.getByTestId(`test-progress-tab-${step}`)
+    await expect(tab).toBeVisible()
+    if (step === 'listing-type') expect.soft(await barriersOn(page), 'progress').toEqual([])
+    const title = (await tab.textContent())!
+    await tab.click()
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible()
+    await expect(tab).toBeHidden()
+    expect.soft(await barriersOn(page), step).toEqual([])
+  }
+  await page.getByRole('button', { name: 'Next' }).click()
+  await expect(page.getByText('What buyers will see')).toBeVisible()
+  expect.soft(await barriersOn(page), 'preview').toEqual([])
+})

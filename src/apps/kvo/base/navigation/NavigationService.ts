@@ -56,7 +56,7 @@ export const NavigationService = {
 function wayTo(name: string, params?: object) {
   const holder = holderOf(name)
   const way = holder ? routesTo(holder, navigator?.getRootState()) : []
-  const hidden = way.findIndex(({ state: { index = 0, routes }, route }) => routes[index] !== route)
+  const hidden = way.findIndex(({ state, route }) => openRoute(state) !== route)
   const outermost = way[hidden]
   if (!outermost) return { ...CommonActions.navigate(name, params), target: holder?.key }
   const inner = way
@@ -91,9 +91,11 @@ function holderOf(name: string): State | undefined {
   return root && (currentStates(root).reverse().find(has) ?? allStates(root).find(has))
 }
 
+const openRoute = ({ index, routes }: State) => routes[index ?? routes.length - 1]
+
 /** The navigators that hold the current screen, from the outside in. */
 function currentStates(state: State): State[] {
-  const inner = state.routes[state.index ?? state.routes.length - 1]?.state
+  const inner = openRoute(state)?.state
   return inner ? [state, ...currentStates(inner)] : [state]
 }
 

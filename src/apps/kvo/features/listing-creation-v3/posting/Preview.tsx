@@ -50,7 +50,8 @@ function SuspendedPhotos() {
   return (
     <>
       {photos > 0 && !isEnough && <SuspendedAlert photos={photos} />}
-      <SuspendedAlertModal isVisible={photos > told} photos={photos} onClose={() => setTold(photos)} />
+      {/* It says that the agent can go on. */}
+      <SuspendedAlertModal isVisible={isEnough && photos > told} photos={photos} onClose={() => setTold(photos)} />
     </>
   )
 }

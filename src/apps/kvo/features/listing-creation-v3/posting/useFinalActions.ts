@@ -72,12 +72,14 @@ export function useFinalActions() {
     const action = formatMessage({
       id: isPost ? 'module.preview.actions.post.literal' : `module.preview.actions.${actionType}`
     }).toLowerCase()
-    const description: TextId = PAYMENT_FAULT_TEXTS[code ?? ''] ?? getAdProductErrorMessageId(code)
+    // Nobody knows then whether it went wrong.
+    const isUnknown = code === PaymentFault.OutcomeUnknown
+    const description: TextId = isUnknown
+      ? 'posting.outcome_unknown'
+      : (PAYMENT_FAULT_TEXTS[code ?? ''] ?? getAdProductErrorMessageId(code))
     globalAlert.show({
-      // Nobody knows then whether it went wrong.
-      ...(code === PaymentFault.OutcomeUnknown
-        ? { color: 'orange' }
-        : { color: 'red', heading: formatMessage({ id: 'common.something_went_wrong' }) }),
+      color: isUnknown ? 'orange' : 'red',
+      heading: formatMessage({ id: isUnknown ? 'posting.outcome_unknown.heading' : 'common.something_went_wrong' }),
       description: formatMessage({ id: description }, { action }),
       autoHide: false,
       offsetBottomNav: true

@@ -5,6 +5,9 @@ export const en = {
   'posting.prices_failed': 'We couldn’t get the price.',
   'posting.try_again': 'Try again',
 
+  'posting.outcome_unknown.heading': 'This may have worked',
+  'posting.outcome_unknown': 'We got no answer. Check your credits before you try again.',
+
   'module.preview.headline': 'What buyers will see',
   'module.preview.page': 'Preview of your listing',
   'module.preview.page_failed': 'The preview could not be loaded. You can post your listing all the same.',

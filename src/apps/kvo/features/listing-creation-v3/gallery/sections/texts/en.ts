@@ -57,7 +57,7 @@ export const en = {
   'edit_media_gallery.toast.project_photo_selected': 'Photo added to your listing',
   'edit_media_gallery.toast.appeal_sent': 'Your request has been sent',
   'edit_media_gallery.toast.disabled_photos_delete_message':
-    'Your live listing needs at least {minimum} photos. Add another one before you delete this.',
+    'Your live listing needs {minimum} photos. Add one before you delete this.',
   'errors.could_not_update_caption': 'The room name was not saved. Please try again.',
   'errors.could_not_update_cover': 'The cover was not changed. Please try again.',
   'errors.could_not_update_order': 'The new order was not saved. Please try again.',

@@ -65,7 +65,7 @@ export const en = {
 
   'errors.max_limit_reached.heading': 'There is no room for all of them',
   'errors.max_limit_reached.sub_heading': 'Only the first ones are added. Delete others to make room.',
-  'errors.file_size_exceeded': 'Photos can have up to 10 MB, videos up to 50 MB. What is larger was left out.',
+  'errors.file_size_exceeded': 'Photos can have 10 MB, videos 50 MB. What is larger was left out.',
   'errors.could_not_upload': 'Nothing was uploaded. Please try again.',
   'errors.could_not_upload.some': 'Some files were not uploaded. Please add them again.',
   'errors.could_not_add_link': 'The link was not added. Please check it and try again.',
