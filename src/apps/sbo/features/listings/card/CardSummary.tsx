@@ -11,7 +11,7 @@ import { ListingCardHelper } from './ListingCardHelper'
 import { RenderAttribute } from './RenderAttribute'
 import { TierTag } from './TierTag'
 
-const { IMAGE_CONTAINER_FLEX, SUMMARY_FLEX, getTitle, getAddress, getLocation, getPrice, getKind, getAreas } =
+const { IMAGE_CONTAINER_FLEX, SUMMARY_FLEX, getName, getAddress, getLocation, getPrice, getKind, getAreas } =
   ListingCardHelper
 
 /** How sharp thumbnails are. */
@@ -42,7 +42,8 @@ interface CardSummaryProps {
 /** What a listing is, and how it stands. */
 export function CardSummary({ listing, onOpen }: CardSummaryProps) {
   const price = getPrice(listing)
-  const title = getTitle(listing)
+  const title = getName(listing)
+  const kind = getKind(listing)
   return (
     <View style={styles.row}>
       <View style={styles.picture}>
@@ -59,7 +60,7 @@ export function CardSummary({ listing, onOpen }: CardSummaryProps) {
         </View>
         {[getAddress(listing), getLocation(listing)].map(drawLine)}
         {price ? <Text style={styles.price}>{price}</Text> : null}
-        {[getKind(listing), getAreas(listing)].map(drawLine)}
+        {[kind === title ? null : kind, getAreas(listing)].map(drawLine)}
         <RenderAttribute listing={listing} />
       </View>
     </View>

@@ -70,7 +70,7 @@ export const ListingCard = memo(function ListingCard({
   onLongPressItem,
   onAction
 }: ListingCardProps) {
-  const title = ListingCardHelper.getTitle(listing) ?? undefined
+  const title = ListingCardHelper.getName(listing) || undefined
   const open = () => {
     Analytics.logEvent(event.listingClick, {
       eventCategory: eventCategory.listingClick,

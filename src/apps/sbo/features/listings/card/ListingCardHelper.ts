@@ -15,6 +15,8 @@ export const ListingCardHelper = {
   SUMMARY_FLEX: 0.6,
 
   getTitle: ({ location }: Listing) => LocationFormatter.addressTitle(location),
+  /** What opens the listing. Drafts may have no place yet. */
+  getName: (listing: Listing): string => ListingCardHelper.getTitle(listing) || ListingCardHelper.getKind(listing),
   getAddress: ({ location }: Listing) => LocationFormatter.address(location?.address),
   getLocation: ({ location }: Listing) => LocationFormatter.addressLite(location),
   getPrice,

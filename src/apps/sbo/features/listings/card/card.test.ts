@@ -6,7 +6,7 @@ import { cardTexts } from './cardTexts'
 import { ListingAttributeHelper } from './ListingAttributeHelper'
 import { ListingCardHelper } from './ListingCardHelper'
 
-const { getTitle, getAreas } = ListingCardHelper
+const { getTitle, getName, getKind, getAreas } = ListingCardHelper
 const [draft, online, offline, expired] = [1, 2, 3, 5]
 const day = 86_400_000
 
@@ -41,6 +41,7 @@ test.each([
 
 test('a card says nothing of what is not known, and the same area once', () => {
   expect(getTitle(listing(draft!))).toBeNull()
+  expect(getName(listing(draft!))).toBe(getKind(listing(draft!)))
   expect(getAreas(listing(draft!, { saleableArea: 0, grossArea: null }))).toBe('')
   expect(getAreas(listing(draft!, { saleableArea: 1200, grossArea: 2, grossAreaMeasurement: { code: 2 } }))).toBe(
     '1,200 sq.ft | 2 acres'

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
 import { referenceData } from '../../../../base/codes/referenceData'
 import { showAlert } from '../../../../base/dialogs/showAlert'
 import { TempStore } from '../../../../base/quotes/TempStore'
@@ -29,6 +30,9 @@ const sayWhatChanges = () =>
     })
   )
 
+/** A house is no unit of the tower that the listing was in. The next step would not show the tower. */
+const noBuilding = { location: { level5: null, block: null, unit: null, floor: null } }
+
 /** The chosen tier has another price now. */
 const forgetTier = () => TempStore.getInstance().clearUpgrades()
 
@@ -53,6 +57,7 @@ export function ListingType() {
 
   const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && listing?.propertyType?.code !== typeCode
   const isDifferentListingType = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
+  const leavesBuilding = isHighRise(listing?.propertyType?.code) && typeCode !== null && !isHighRise(typeCode)
   const lacksDate = terms.isAuction === true && !terms.auctionDate
   const isSound = typeCode !== null && !lacksDate
 
@@ -71,7 +76,8 @@ export function ListingType() {
       ...termsInput(terms, listing),
       ...inputOfType(typeCode, storeyCode, appData),
       propertyCategoryTypeCode: categoryCode,
-      extension: { isCoAgency: terms.isCoAgency }
+      extension: { isCoAgency: terms.isCoAgency },
+      ...(leavesBuilding && noBuilding)
     }),
     check() {
       setChecked(true)

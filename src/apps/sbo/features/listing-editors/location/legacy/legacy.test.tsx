@@ -150,6 +150,20 @@ test('another type of listing begins without an auction, and says that prices ch
   expect([channel!.code, isAuction]).toEqual([2, null])
 })
 
+test('a flat that becomes a house is in no building any more', async () => {
+  const { states, listings, seeRoute, read } = await start()
+  const id = String(listings().find(({ status }) => status === 'DRAFT')!.id)
+  expect((await read(id, 1)).location!.level5!.id).toBeTruthy()
+  await act(async () => states.current.openOlder({ listingId: id }))
+  await choose(/^Property type/, 'Bungalow')
+  await press('next')
+  await answer('yes_proceed')
+  await seeRoute(STEP.location)
+  const { level5, level2, block, floor } = (await read(id, 1)).location!
+  expect([level5?.id, localize(level5?.text), block, floor].filter(Boolean)).toEqual([])
+  expect(level2!.id).toBeTruthy()
+})
+
 test('another area has neither the old district nor the old building', () => {
   const level = (id: string) => ({ id, text: { en_GB: id } })
   const form = formOf({

@@ -9,7 +9,7 @@ export const texts = {
   report_location_selected_address: 'The address you have chosen',
   report_remarks: 'Anything else we should know?',
   report_state: 'State',
-  search_bar_area_placeholder: 'Search for a state',
+  search_bar_area_placeholder: 'Search by name',
   search_bar_district_placeholder: 'Search for a district',
   search_bar_project_placeholder: 'Search for a project',
   search_bar_township_placeholder: 'Search for a township',
