@@ -86,7 +86,8 @@ test('the page of listings opens the screens of the app, and is there when the a
   }
   for (const [key, screen] of Object.entries(screens)) {
     await press(key)
-    await expect(screen).toBeVisible()
+    // Each comes with a script of its own.
+    await expect(screen).toBeVisible({ timeout: 45_000 })
     if (key === 'editListing') await page.getByRole('button', { name: 'Got it' }).click()
     await page.goBack()
     await expect(screen).toBeHidden()

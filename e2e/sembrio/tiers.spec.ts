@@ -4,6 +4,9 @@ import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { signInBefore } from './signInBefore'
 
+// Each of them buys several times, or reads the listings anew.
+test.slow()
+
 const path = '/sembrio/pro/tollick/graphql'
 const card = (page: Page, tier: string) => page.getByRole('group').filter({ hasText: tier }).first()
 const creditsOf = (sandbox: Sandbox) => sandbox.signIn('agent.sembrio@example.com').agent.credits

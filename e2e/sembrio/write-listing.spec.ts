@@ -74,7 +74,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
   const before = { ...credits }
   await button(page, 'Publish').click()
   const question = page.getByText(/^Your listing goes online as Premium\./)
-  await expect(question).toContainText('It also goes live on Dorvelle.')
+  await expect(question).toContainText('It also goes live on Kelvaro.')
   const cost = Number(/tier: (\d+)/.exec(await question.innerText())?.[1])
   await context.setOffline(true)
   await button(page, 'Confirm').click()

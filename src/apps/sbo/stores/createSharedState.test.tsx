@@ -10,9 +10,9 @@ function usePair() {
   change = part => setPair(before => ({ ...before, ...part }))
   return useMemo(() => pair, [pair])
 }
-const [PairProvider, usePairs] = createSharedState(usePair, 'usePairs must be used within a PairProvider')
+const [PairProvider, usePairs, usePairsNow] = createSharedState(usePair, 'usePairs must be used within a PairProvider')
 
-const drawn = { name: 0, count: 0 }
+const drawn = { name: 0, count: 0, silent: 0 }
 let pressed: () => number
 const Name = () => {
   const pair = usePairs()
@@ -26,6 +26,13 @@ const Count = () => {
   return <Text testID="count">{count}</Text>
 }
 
+let getPair: ReturnType<typeof usePairsNow>
+const Silent = () => {
+  getPair = usePairsNow()
+  drawn.silent += 1
+  return null
+}
+
 const [, useNothing] = createSharedState(() => ({ user: 'Aisyah' }))
 const Nobody = () => <Text testID="user">{String(useNothing().user)}</Text>
 
@@ -34,16 +41,18 @@ test('readers hear only of what they read, and get the newest on a press', () =>
     <>
       <Name />
       <Count />
+      <Silent />
     </>
   )
   render(<PairProvider>{children}</PairProvider>)
   act(() => change({ count: 2 }))
-  expect(drawn).toEqual({ name: 1, count: 2 })
+  expect(drawn).toEqual({ name: 1, count: 2, silent: 1 })
   expect(screen.getByTestId('count')).toHaveTextContent('2')
   expect(pressed()).toBe(2)
   act(() => change({ name: 'Jason' }))
   expect(screen.getByTestId('name')).toHaveTextContent('Jason')
-  expect(drawn).toEqual({ name: 2, count: 2 })
+  expect(drawn).toEqual({ name: 2, count: 2, silent: 1 })
+  expect(getPair()).toEqual({ name: 'Jason', count: 2 })
 })
 
 test('without a provider a reader fails, or finds nothing', () => {

@@ -23,6 +23,8 @@ const none: Store<object> = { value: {}, listeners: new Set() }
  *   const { isBulkActionMode } = useAppStates()
  *
  * Without a provider above, the hook fails with `misuse`, or else gives an empty record.
+ *
+ * A second hook gives a function that reads the value as it is when it is called. It never draws anything again.
  */
 export function createSharedState<T extends object, P extends object = object>(
   useValue: (props: P) => T,
@@ -43,13 +45,25 @@ export function createSharedState<T extends object, P extends object = object>(
   }
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
-  function useShared(): T {
+  function useStore(): Store<T> {
     const store = useContext(StoreContext) ?? (none as Store<T>)
     if (misuse && store === none) throw new Error(misuse)
+    return store
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
+  function useShared(): T {
+    const store = useStore()
     const reader = useMemo(() => createReader(store), [store])
     return useSyncExternalStore(reader.subscribe, reader.current, reader.current)
   }
-  return [Provider, useShared] as const
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
+  function useSharedNow(): () => T {
+    const store = useStore()
+    return () => store.value
+  }
+  return [Provider, useShared, useSharedNow] as const
 }
 
 /** Gives the same record until a member that was read has changed. */

@@ -158,7 +158,7 @@ function useListingCreation() {
 }
 
 /** The listing that is written in the newer editor, and what was chosen for one that is upgraded. */
-export const [ListingCreationProvider, useListingsCreation] = createSharedState(
+export const [ListingCreationProvider, useListingsCreation, useListingsCreationNow] = createSharedState(
   useListingCreation,
   'useListingsCreation must be used within a ListingCreationProvider'
 )

@@ -2,9 +2,11 @@ import { useApolloClient } from '@apollo/client/react'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
+import { translate } from '../../../base/texts/translate'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { PublishInput } from '../../../stores/listings/PUBLISH_LISTING_MUTATION'
+import { wasNeverSent } from '../../../stores/payments/isInDoubt'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { hasPremiumPhotos } from '../../upgrade/offers'
 import type { ListingInput, UpdateListingInput } from './ListingInput'
@@ -38,7 +40,9 @@ function useSend() {
       setSubmittingLoading(false)
       failureCallback?.(error)
       if (VerifyAccountExpired(error)) setAccountExpired(true)
-      else if (descriptionRefusal(error).length === 0) ApolloHelper.handleError(error)
+      else if (descriptionRefusal(error).length === 0) {
+        ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
+      }
     }
   }
 }

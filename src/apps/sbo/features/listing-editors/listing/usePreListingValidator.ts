@@ -37,7 +37,8 @@ export function usePreListingValidator() {
       const [code] = data?.response?.errors ?? []
       if (code && !ERROR_CODES.some(({ errorCode }) => errorCode === code)) return
       const message = code ? errorMessage(REFUSED, code) : null
-      setValidatorErrMsg(current => ({ ...current, [errorMessages[inputType]]: message }))
+      const name = errorMessages[inputType]
+      setValidatorErrMsg(current => (current[name] === message ? current : { ...current, [name]: message }))
     } catch (error) {
       if (VerifyAccountExpired(error)) setAccountExpired(true)
     }

@@ -7,6 +7,7 @@ import { LISTING_CREATION, LISTING_CREATION_STEP1, LISTING_CREATION_STEP2 } from
 import { translate } from '../../../base/texts/translate'
 import { useUser } from '../../../stores/user/useUser'
 import { AUTOSUGGESTION_SEARCH } from '../routes'
+import { answer, choose, press } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { AutosuggestionSearch } from './AutosuggestionSearch'
 import { HighlightedText } from './HighlightedText'
@@ -34,17 +35,6 @@ const start = (flags?: object) => {
   return renderEditors({ sandbox, screens, appData: lists, flags })
 }
 
-type Name = Parameters<typeof translate>[0]
-const press = async (name: Name | RegExp) => {
-  const target = await screen.findByRole('button', { name: typeof name === 'string' ? translate(name) : name })
-  await act(async () => void fireEvent.press(target))
-}
-const choose = async (field: RegExp, option: string) => {
-  await press(field)
-  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: option })))
-}
-const answer = (name: Name) =>
-  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
 const sent = (operation: string) =>
   sandbox().requests.filter(({ body }) => JSON.stringify(body ?? '').includes(`${operation}(`)).length
 

@@ -5,31 +5,36 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { usePreListingValidator } from '../listing/usePreListingValidator'
 import { SectionHead } from './SectionHead'
 
-interface DescriptionSectionProps {
+interface TextProps {
   /** What is missing is said. */
   isChecked: boolean
-  onLayout: (event: LayoutChangeEvent) => void
 }
 
-export function DescriptionSection({ isChecked, onLayout }: DescriptionSectionProps) {
-  const { headline, setHeadline, description, setDescription } = useListingsCreation()
+function Headline({ isChecked }: TextProps) {
+  const { headline, setHeadline } = useListingsCreation()
   const { preListingValidator, validatorErrMsg } = usePreListingValidator()
-  const missing = (text: string | null, message: 'headline_missing' | 'description_missing') =>
-    isChecked && !text?.trim() ? translate(message) : undefined
+  const missing = isChecked && !headline?.trim() ? translate('headline_missing') : undefined
   return (
-    <View onLayout={onLayout} style={{ gap: 16 }}>
-      <SectionHead title={translate('description_section')} />
-      <TextField
-        mandatory
-        label={translate('headline')}
-        placeholder={translate('headline_placeholder')}
-        value={headline ?? ''}
-        errorMessage={validatorErrMsg.headline ?? missing(headline, 'headline_missing')}
-        onChangeText={text => {
-          setHeadline(text)
-          preListingValidator({ input: { title: { en_GB: text } }, inputType: 'headline' })
-        }}
-      />
+    <TextField
+      mandatory
+      label={translate('headline')}
+      placeholder={translate('headline_placeholder')}
+      value={headline ?? ''}
+      errorMessage={validatorErrMsg.headline ?? missing}
+      onChangeText={text => {
+        setHeadline(text)
+        preListingValidator({ input: { title: { en_GB: text } }, inputType: 'headline' })
+      }}
+    />
+  )
+}
+
+function Descriptions({ isChecked }: TextProps) {
+  const { description, setDescription } = useListingsCreation()
+  const { preListingValidator, validatorErrMsg } = usePreListingValidator()
+  const missing = isChecked && !description.en_GB?.trim() ? translate('description_missing') : undefined
+  return (
+    <>
       <TextField
         mandatory
         multiline
@@ -37,7 +42,7 @@ export function DescriptionSection({ isChecked, onLayout }: DescriptionSectionPr
         label={translate('description_english')}
         placeholder={translate('description_placeholder')}
         value={description.en_GB ?? ''}
-        errorMessage={validatorErrMsg.descEn ?? missing(description.en_GB, 'description_missing')}
+        errorMessage={validatorErrMsg.descEn ?? missing}
         onChangeText={text => {
           setDescription(current => ({ ...current, en_GB: text }))
           preListingValidator({ input: { description: { en_GB: text } }, inputType: 'descriptionEn' })
@@ -54,6 +59,18 @@ export function DescriptionSection({ isChecked, onLayout }: DescriptionSectionPr
           preListingValidator({ input: { description: { ms_MY: text } }, inputType: 'descriptionMy' })
         }}
       />
-    </View>
+    </>
   )
 }
+
+interface DescriptionSectionProps extends TextProps {
+  onLayout: (event: LayoutChangeEvent) => void
+}
+
+export const DescriptionSection = ({ isChecked, onLayout }: DescriptionSectionProps) => (
+  <View onLayout={onLayout} style={{ gap: 16 }}>
+    <SectionHead title={translate('description_section')} />
+    <Headline isChecked={isChecked} />
+    <Descriptions isChecked={isChecked} />
+  </View>
+)

@@ -6,7 +6,7 @@ import { localize } from '../../../base/formats/localize'
 import { TempStore } from '../../../base/quotes/TempStore'
 import { translate } from '../../../base/texts/translate'
 import { Divider } from '../../../kit/Divider'
-import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { useListingsCreation, useListingsCreationNow } from '../../../stores/listing-creation/useListingsCreation'
 import { hasPremiumPhotos, isPremium } from '../../upgrade/offers'
 import { StepFrame } from '../frame/StepFrame'
 import type { EditorStep } from '../frame/steps'
@@ -43,8 +43,9 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()
   const creation = useListingsCreation()
-  const { headline, description, validatorErrMsg, videoObject, enableLiveTour } = creation
-  const { propertyPhotos, floorPlanPhotos, equirectangularImages } = creation
+  // What is typed draws its own field alone.
+  const getForm = useListingsCreationNow()
+  const { validatorErrMsg, videoObject, propertyPhotos } = creation
   const [stored, setStored] = useState<EditedListing>()
   const [isChecked, setChecked] = useState(false)
   const { untilUploaded, hasFailed } = useUploads()
@@ -74,11 +75,12 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   }
 
   function toInput(): ListingInput {
+    const { headline, description, floorPlanPhotos, equirectangularImages, enableLiveTour, ...form } = getForm()
     const wasAnswered = typeof stored?.extension?.isLiveTourAvailable === 'boolean'
     return {
       title: { en_GB: headline },
       description,
-      images: mapMedia(propertyPhotos),
+      images: mapMedia(form.propertyPhotos),
       floorPlans: mapMedia(floorPlanPhotos),
       // An empty list deletes those that are there.
       ...((equirectangularImages.length > 0 || stored?.photo360s?.length) && {
@@ -101,6 +103,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     hasMore: creation.uploadingPhoto || hasFailed(),
     check() {
       setChecked(true)
+      const { headline, description } = getForm()
       const isIncomplete = hasWrongText || !headline?.trim() || !description.en_GB?.trim()
       const fault: FormPart | undefined = isIncomplete
         ? 'description'

@@ -101,6 +101,18 @@ test('each picture is saved once, in its place, though one upload fails while th
   expect(app.creation().sufficientPremiumImages).toBe(false)
 })
 
+test('typing a headline draws no picture again, and what was typed is saved', async () => {
+  const app = await open('newer', true)
+  const grids = () => screen.UNSAFE_getAllByType(DraggableGrid).map(({ props }) => props.renderItem)
+  const before = grids()
+  fireEvent.changeText(screen.getByPlaceholderText(translate('headline_placeholder')), 'A view of the park')
+  grids().forEach((grid, index) => void expect(grid).toBe(before[index]))
+  await press('save')
+  if (lastAlert()) await act(async () => alerts.mock.lastCall![2]!.at(0)!.onPress!())
+  await app.seeRoute('Listings')
+  expect((await app.read(app.id, 3)).title).toMatchObject({ en_GB: 'A view of the park' })
+})
+
 test('pictures move by one place without being dragged', async () => {
   const app = await open('newer', true, all => all.find(({ status, media }) => status === 'ACT' && media.length > 2)!)
   const keys = () => app.creation().propertyPhotos.map(({ key }) => key)

@@ -29,6 +29,9 @@ const answer = (name: Name) =>
 
 const photosOf = <M extends { kind: string }>(media: M[]) => media.filter(({ kind }) => kind === 'photo')
 
+/** The app remembers which listing has an open payment, so each test has one of its own. */
+let opened = 0
+
 /** The last step of a draft that can be published, and has a discount. */
 async function open(isNewer = true, photos = 5) {
   alerts.mockReset()
@@ -36,7 +39,7 @@ async function open(isNewer = true, photos = 5) {
   addTexts(upgradeTexts)
   const source = app
     .listings()
-    .find(({ id, status, media }) => id % 5 === 0 && status === 'ACT' && photosOf(media).length >= 5)!
+    .filter(({ id, status, media }) => id % 5 === 0 && status === 'ACT' && photosOf(media).length >= 5)[opened++]!
   source.status = 'DRAFT'
   source.media = photosOf(source.media).slice(0, photos)
   const listingId = String(source.id)

@@ -1,8 +1,8 @@
 export const texts = {
   acceptance_disclaimer: '{site}/acceptance-policy/',
   built_up_sqft_template: '{builtUp} sq.ft',
-  cross_publish_confirmation_desc: ' It also goes live on Dorvelle. Ad credits there: 1.',
-  cross_publish_dynamic_confirmation_desc: ' It also goes live on Dorvelle. Ad credits there: {adCredit}.',
+  cross_publish_confirmation_desc: ' It also goes live on Kelvaro. Ad credits there: 1.',
+  cross_publish_dynamic_confirmation_desc: ' It also goes live on Kelvaro. Ad credits there: {adCredit}.',
   cross_publish_standard_confirmation_desc:
     'Your listing goes online as a standard one. {listingOrAd} credits for that: {listingCost}.',
   publish_confirmation_desc:

@@ -6,6 +6,7 @@ import { localize } from '../../../../base/formats/localize'
 import { translate } from '../../../../base/texts/translate'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import { SelectorScreen } from '../../../selector/SelectorScreen'
+import { answer, choose, press } from '../../testing/actions'
 import { renderEditors } from '../../testing/renderEditors'
 import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
 import { ListingType } from './ListingType'
@@ -28,17 +29,6 @@ const start = () => {
   return renderEditors({ sandbox, screens, appData: lists, flags: { newListingCreation: false } })
 }
 
-type Name = Parameters<typeof translate>[0]
-const press = async (name: Name | RegExp) => {
-  const target = await screen.findByRole('button', { name: typeof name === 'string' ? translate(name) : name })
-  await act(async () => void fireEvent.press(target))
-}
-const choose = async (field: RegExp, option: string) => {
-  await press(field)
-  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: option })))
-}
-const answer = (name: Name) =>
-  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
 const sent = (operation: string) =>
   sandbox().requests.filter(({ body }) => JSON.stringify(body ?? '').includes(`${operation}(`)).length
 

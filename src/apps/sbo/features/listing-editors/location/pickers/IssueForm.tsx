@@ -1,7 +1,8 @@
-import type { ReactElement } from 'react'
+import type { ComponentProps, ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localize } from '../../../../base/formats/localize'
 import { openScreen } from '../../../../base/navigation/openScreen'
+import type { TextId } from '../../../../base/texts/Texts'
 import { translate } from '../../../../base/texts/translate'
 import { DropDown } from '../../../../kit/form/DropDown'
 import { SearchSelector } from '../../../../kit/form/SearchSelector'
@@ -30,6 +31,21 @@ export function IssueForm() {
   const disabled = report.isReportIssueLoading
   const stateName = localize(report.state?.text)
 
+  const textField = (
+    label: TextId,
+    value: string | null | undefined,
+    onChangeText: (text: string) => void,
+    rest?: Partial<ComponentProps<typeof TextField>>
+  ) => (
+    <TextField
+      label={translate(label)}
+      mandatory
+      value={value ?? ''}
+      disabled={disabled}
+      onChangeText={onChangeText}
+      {...rest}
+    />
+  )
   const fields: Record<Field, ReactElement> = {
     issueType: (
       <DropDown
@@ -52,53 +68,14 @@ export function IssueForm() {
         onPressSelector={() => openScreen(SELECT_STATE, { source: 'locationIssue' })}
       />
     ),
-    city: (
-      <TextField
-        label={translate('report_city')}
-        mandatory
-        value={report.city ?? ''}
-        disabled={disabled}
-        onChangeText={report.setCity}
-      />
-    ),
-    township: (
-      <TextField
-        label={translate('township')}
-        mandatory
-        value={report.township ?? ''}
-        disabled={disabled}
-        onChangeText={report.setTownship}
-      />
-    ),
-    postCode: (
-      <TextField
-        label={translate('step1_post_code')}
-        mandatory
-        value={report.postalCode ?? ''}
-        inputMode="numeric"
-        maxLength={5}
-        disabled={disabled}
-        onChangeText={text => report.setPostalCode(text.replace(/\D/g, ''))}
-      />
-    ),
-    street: (
-      <TextField
-        label={translate('step1_street')}
-        mandatory
-        value={report.street ?? ''}
-        disabled={disabled}
-        onChangeText={report.setStreet}
-      />
-    ),
-    remarks: (
-      <TextField
-        label={translate('report_remarks')}
-        value={report.remarks ?? ''}
-        multiline
-        disabled={disabled}
-        onChangeText={report.setRemarks}
-      />
-    )
+    city: textField('report_city', report.city, report.setCity),
+    township: textField('township', report.township, report.setTownship),
+    postCode: textField('step1_post_code', report.postalCode, text => report.setPostalCode(text.replace(/\D/g, '')), {
+      inputMode: 'numeric',
+      maxLength: 5
+    }),
+    street: textField('step1_street', report.street, report.setStreet),
+    remarks: textField('report_remarks', report.remarks, report.setRemarks, { mandatory: false, multiline: true })
   }
   return (
     <View style={styles.form}>
