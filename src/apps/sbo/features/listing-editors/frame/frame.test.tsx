@@ -13,6 +13,7 @@ import {
 } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
+import { answer } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { StepFrame } from './StepFrame'
 import type { EditorStep } from './steps'
@@ -62,8 +63,6 @@ const press = async (name: Name) => {
 }
 const type = async (text: string) => fireEvent.changeText(await screen.findByLabelText('headline'), text)
 const typed = async () => (await screen.findByLabelText('headline')).props.value
-const answer = (name: Name) =>
-  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
 const fail = (kind: string) => sandbox().faults.plan({ path, kind, times: 1 })
 const sent = (mutation: string) => sandbox().requests.filter(({ body }) => String(body).includes(mutation)).length
 

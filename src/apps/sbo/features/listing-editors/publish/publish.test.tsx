@@ -7,6 +7,7 @@ import type { TierOption } from '../../../base/quotes/Quote'
 import { addTexts, translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
 import { texts as upgradeTexts } from '../../upgrade/texts'
+import { answer } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { publishMessage } from './confirmPublish'
 import { ListingCreationStep4 } from './ListingCreationStep4'
@@ -24,8 +25,6 @@ const screens = {
 type Name = Parameters<typeof translate>[0]
 const button = (name: Name) => screen.findByRole('button', { name: translate(name) })
 const choose = async (name: Name) => fireEvent.press(await screen.findByRole('radio', { name: translate(name) }))
-const answer = (name: Name) =>
-  act(async () => alerts.mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
 
 const photosOf = <M extends { kind: string }>(media: M[]) => media.filter(({ kind }) => kind === 'photo')
 
