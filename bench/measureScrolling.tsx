@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { LongList } from '@vimble/list/LongList'
 import { type ReactElement, type Ref, useRef, useState } from 'react'
-import { Text, View } from 'react-native'
+import { type NativeScrollEvent, Text, View } from 'react-native'
 
 // An agent scrolls through 5,000 listings with their real cards, and through as many plain rows.
 const step = 30
@@ -14,7 +14,7 @@ interface Scrolled<Item> {
   keyOf: (item: Item) => string
   titleOf: (item: Item) => string
   renderCard: (item: Item, index: number) => ReactElement
-  onScroll?: (offset: number) => void
+  onScroll?: (place: NativeScrollEvent) => void
 }
 
 type Kind = 'cards' | 'bare'
@@ -34,7 +34,7 @@ export function ScrolledRows<Item>({ rows, keyOf, titleOf, renderCard, onScroll 
         <LongList
           {...common}
           renderItem={({ item, index }) => renderCard(item, index)}
-          onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
+          onScroll={({ nativeEvent }) => onScroll?.(nativeEvent)}
         />
       )}
       {kind === 'bare' && (

@@ -121,3 +121,31 @@ test('an agent who comes back to their listings reads that the subscription has 
   await expect(page.getByText('Your account has expired')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Upgrade' })).toHaveCount(0)
 })
+
+test('whoever jumps far down the list and opens a listing finds the list as it was', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox, 'hundreds')
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  const titles = page.getByRole('group').getByRole('heading')
+  const first = await titles.first().innerText()
+  await titles.first().hover()
+  await page.mouse.wheel(0, 5000)
+  await expect(titles.filter({ hasText: first })).toHaveCount(0)
+  // The list comes to rest.
+  await page.waitForTimeout(500)
+  const places = () =>
+    titles.evaluateAll(all =>
+      all
+        .map(each => ({ text: each.textContent, top: Math.round(each.getBoundingClientRect().top) }))
+        .filter(({ top }) => top > 200 && top < 700)
+    )
+  const before = await places()
+  await page.mouse.click(200, before[0]!.top + 10)
+  await expect(page.getByRole('tab', { name: 'Online' })).toBeHidden()
+  await page.goBack()
+  await expect.poll(places).toEqual(before)
+})

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import type { Ref } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 import { OrderedRow } from './OrderedRow'
@@ -30,11 +30,21 @@ const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
  * own: what is open or chosen is held by the item's id, outside the list. The list fills its parent, which needs a
  * height; while that has no width, as on a hidden tab, nothing is drawn.
  */
-export function LongList<Item>({ style, contentContainerStyle, ...rest }: LongListProps<Item>) {
+export function LongList<Item>({ ref, style, contentContainerStyle, ...rest }: LongListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null)
+  useImperativeHandle(ref, () => list.current!, [])
+  // Rows above those in view may change their height while the list is hidden, and browsers scroll nothing hidden.
+  const [keepsPlace] = useState({
+    get disabled() {
+      const node: HTMLElement | undefined = list.current?.getScrollableNode()
+      return node?.getClientRects().length === 0
+    }
+  })
   return (
     <FlashList
+      ref={list}
       CellRendererComponent={OrderedRow}
-      {...inBrowser({ renderScrollComponent: SeenScrollView })}
+      {...inBrowser({ renderScrollComponent: SeenScrollView, maintainVisibleContentPosition: keepsPlace })}
       {...rest}
       style={[styles.list, style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}

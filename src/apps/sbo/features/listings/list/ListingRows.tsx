@@ -99,7 +99,7 @@ export function ListingRows({
           {...handlers}
         />
       )}
-      onScroll={({ nativeEvent }) => movement.onScroll(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => movement.onScroll(nativeEvent)}
       onScrollEndDrag={onScrollEndDrag}
       onEndReached={fetchMore}
       ListHeaderComponent={header}

@@ -1,5 +1,6 @@
+import { ownMovement } from '@vimble/list/ownMovement'
 import { useSyncExternalStore } from 'react'
-import { Animated } from 'react-native'
+import { Animated, type NativeScrollEvent } from 'react-native'
 import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
 
 /** After so many milliseconds without a movement the list has come to rest. */
@@ -7,12 +8,15 @@ const REST = 150
 
 const atTop = { isMoving: false, isSearchAway: false, isGoingDown: false }
 
+type ListPlace = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize'>
+
 /** Where the list is. Whatever follows it listens, so that no row is drawn again on the way. */
 export function createListMovement() {
   const animContentOffsetY = new Animated.Value(0)
   const listeners = new Set<() => void>()
   let facts = atTop
   let contentOffsetY = 0
+  let contentHeight: number | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
 
   const tell = (next: typeof atTop) => {
@@ -29,9 +33,12 @@ export function createListMovement() {
       listeners.add(listener)
       return () => void listeners.delete(listener)
     },
-    onScroll(offset: number) {
-      const isGoingDown = offset === contentOffsetY ? facts.isGoingDown : offset > contentOffsetY
+    onScroll({ contentOffset: { y: offset }, contentSize: { height } }: ListPlace) {
+      const movement = offset - contentOffsetY
+      const byAgent = movement - ownMovement(movement, height - (contentHeight ?? height))
+      const isGoingDown = byAgent === 0 ? facts.isGoingDown : byAgent > 0
       contentOffsetY = offset
+      contentHeight = height
       animContentOffsetY.setValue(offset)
       tell({ isMoving: true, isSearchAway: offset >= SEARCH_BAR_HEIGHT, isGoingDown: offset > 0 && isGoingDown })
       clearTimeout(timer)
@@ -41,6 +48,7 @@ export function createListMovement() {
     begin() {
       clearTimeout(timer)
       contentOffsetY = 0
+      contentHeight = undefined
       animContentOffsetY.setValue(0)
       tell(atTop)
     }

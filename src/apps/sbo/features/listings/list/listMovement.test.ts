@@ -1,0 +1,20 @@
+import { createListMovement } from './listMovement'
+
+test('the list goes down by the agent’s hand only, not by rows that come or grow above those in view', () => {
+  jest.useFakeTimers()
+  const movement = createListMovement()
+  const isGoingDown = (y: number, height: number) => {
+    movement.onScroll({ contentOffset: { x: 0, y }, contentSize: { width: 390, height } })
+    return movement.getFacts().isGoingDown
+  }
+  expect(isGoingDown(900, 5000)).toBe(true)
+  expect(isGoingDown(800, 5000)).toBe(false)
+  expect(isGoingDown(1055, 5255)).toBe(false)
+  // The agent goes on while a row turns out higher than it was thought to be.
+  expect(isGoingDown(1100, 5275)).toBe(true)
+  expect(isGoingDown(845, 5020)).toBe(true)
+  expect(isGoingDown(800, 5020)).toBe(false)
+  movement.begin()
+  expect(isGoingDown(100, 9000)).toBe(true)
+  jest.useRealTimers()
+})
