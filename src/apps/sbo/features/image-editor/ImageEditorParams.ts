@@ -1,16 +1,6 @@
 import type { EventListing } from '../../base/analytics/EventFields'
 import type { LocalizedText } from '../../base/formats/localize'
-
-/** What the agent has made of a picture. */
-export interface EditedImage {
-  imageName: string
-  isCoverImage: boolean
-  index: number
-  /** In degrees, clockwise: 0, 90, 180 or 270. */
-  rotate: number
-  type?: string
-  caption: { en_GB?: string; ms_MY?: string }
-}
+import type { RotatedMedia } from '../../stores/listing-creation/ListingMedia'
 
 export interface ImageEditorParams {
   /** The path under which the picture is stored. */
@@ -23,5 +13,5 @@ export interface ImageEditorParams {
   isEditable?: boolean
   listing?: EventListing | null
   caption?: LocalizedText | null
-  onSaveChanges?: (image: EditedImage) => void
+  onSaveChanges?: (image: RotatedMedia) => void
 }

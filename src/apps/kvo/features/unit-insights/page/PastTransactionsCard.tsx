@@ -4,12 +4,11 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
 import { useStore } from '../../../stores/StoreProvider'
 import { Card } from '../cards/Card'
-import { CardBackgroundType } from '../cards/CardBackgroundType'
 import { CardState } from '../cards/CardState'
 import { NoDataFound } from '../cards/NoDataFound'
 import { Summary } from '../cards/Summary'
+import { summaryCard } from '../cards/summaryCard'
 import { IntentType } from '../data/choices'
-import { FeedbackType } from '../summaries/Feedback'
 import { useAiSummary } from '../summaries/useFetchAiSummary'
 import { ModuleToAiSummaryRequestTypeMap } from '../summaries/vocabulary'
 import type { Column } from '../transactions/columns'
@@ -36,17 +35,7 @@ export const PastTransactionsCard = observer(({ module, columns, months, childre
   return (
     <Card
       header={{ title: formatMessage({ id: 'unit_insights.pricing.past_transactions.title' }) }}
-      config={{
-        background: CardBackgroundType.White,
-        showBorder: true,
-        showDivider: isRated,
-        showFeedback: isRated,
-        feedback: {
-          type: FeedbackType.Standard,
-          product: isProject ? Product.ProjectInsights : Product.UnitInsights,
-          module
-        }
-      }}
+      config={summaryCard(isRated, isProject ? Product.ProjectInsights : Product.UnitInsights, module)}
     >
       {children}
       <CardState pieces={[transactions]}>

@@ -10,12 +10,12 @@ import { useStore } from '../../../stores/StoreProvider'
 import { Card } from '../cards/Card'
 import { CardBackgroundType } from '../cards/CardBackgroundType'
 import { Summary } from '../cards/Summary'
+import { summaryCard } from '../cards/summaryCard'
 import { useCardStyles } from '../cards/useCardStyles'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { PropertyPreview } from '../page/PropertyPreview'
 import { ProjectDetailsSectionMapping } from '../sections/mappings'
 import { useScrollToStore } from '../sections/useScrollToStore'
-import { FeedbackType } from '../summaries/Feedback'
 import { useAiSummary } from '../summaries/useFetchAiSummary'
 import { AiSummaryRequestType } from '../summaries/vocabulary'
 import { ProjectDetailsSubSection } from './ProjectDetailsSubSection'
@@ -37,15 +37,7 @@ export const ProjectOverviewSection = observer(() => {
       <Text role="heading" typography="label/l">
         {formatMessage({ id: 'project_insights.overview.title' })}
       </Text>
-      <Card
-        config={{
-          background: CardBackgroundType.White,
-          showBorder: true,
-          showDivider: isWritten,
-          showFeedback: isWritten,
-          feedback: { type: FeedbackType.Standard, product: Product.ProjectInsights, module: Module.ProjectHighlights }
-        }}
-      >
+      <Card config={summaryCard(isWritten, Product.ProjectInsights, Module.ProjectHighlights)}>
         <PropertyPreview name={projectName} thumbnail={thumbnail} fallbackImage={projectFallbackImage}>
           <Text typography="body/xs" color="text/active/secondary">
             {[address.street, address.pincode].filter(Boolean).join(', ')}

@@ -14,16 +14,15 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
 import { useStore } from '../../../stores/StoreProvider'
 import { Card } from '../cards/Card'
-import { CardBackgroundType } from '../cards/CardBackgroundType'
 import { CardState } from '../cards/CardState'
 import { NoDataFound } from '../cards/NoDataFound'
 import { Summary } from '../cards/Summary'
+import { summaryCard } from '../cards/summaryCard'
 import { useCardStyles } from '../cards/useCardStyles'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { useUnitDetails } from '../data/useUnitDetails'
 import { ProjectDetailsSectionMapping, UnitDetailsSectionMapping } from '../sections/mappings'
 import { refsOf } from '../sections/ScrollStore'
-import { FeedbackType } from '../summaries/Feedback'
 import { useAiSummaryFeatureFlags } from '../summaries/useAiSummaryFeatureFlags'
 import { useAiSummary } from '../summaries/useFetchAiSummary'
 import { AiSummaryRequestType } from '../summaries/vocabulary'
@@ -74,17 +73,11 @@ export const SimilarUnits = observer(() => {
       <View ref={(isProject ? project : unit).RecentlyTransacted}>
         <Card
           header={{ title: formatMessage({ id: 'unit_insights.similar_units.recently_transacted.title' }) }}
-          config={{
-            background: CardBackgroundType.White,
-            showBorder: true,
-            showDivider: isRated,
-            showFeedback: isRated,
-            feedback: {
-              type: FeedbackType.Standard,
-              product: isProject ? Product.ProjectInsights : Product.UnitInsights,
-              module: isProject ? Module.ProjectSimilarTransactions : Module.UnitSimilarTransactions
-            }
-          }}
+          config={
+            isProject
+              ? summaryCard(isRated, Product.ProjectInsights, Module.ProjectSimilarTransactions)
+              : summaryCard(isRated, Product.UnitInsights, Module.UnitSimilarTransactions)
+          }
         >
           <CardState pieces={[isProject ? 'tsotProjectMetaData' : 'tsotData', 'currentProject', 'similarProjects']}>
             {isInvalidUnit && !hasProjects ? (

@@ -5,9 +5,9 @@ import { PropertyTypeGroup } from '../../../base/constants/transactions'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
 import { Card } from '../cards/Card'
-import { CardBackgroundType } from '../cards/CardBackgroundType'
 import { CardState } from '../cards/CardState'
 import { Summary } from '../cards/Summary'
+import { summaryCard } from '../cards/summaryCard'
 import { useCardStyles } from '../cards/useCardStyles'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { useUnitDetails } from '../data/useUnitDetails'
@@ -16,7 +16,6 @@ import { knownInfo } from '../page/knownInfo'
 import { PropertyPreview } from '../page/PropertyPreview'
 import { UnitDetailsSectionMapping } from '../sections/mappings'
 import { refsOf } from '../sections/ScrollStore'
-import { FeedbackType } from '../summaries/Feedback'
 import { useAiSummary } from '../summaries/useFetchAiSummary'
 import { AiSummaryRequestType } from '../summaries/vocabulary'
 import { AboutTheProject } from './AboutTheProject'
@@ -58,15 +57,7 @@ export const UnitOverview = observer(() => {
         {formatMessage({ id: 'unit_insights.unit.overview.title' })}
       </Text>
       <View ref={refs.UnitDetails}>
-        <Card
-          config={{
-            background: CardBackgroundType.White,
-            showBorder: true,
-            showDivider: isWritten,
-            showFeedback: isWritten,
-            feedback: { type: FeedbackType.Standard, product: Product.UnitInsights, module: Module.UnitHighlights }
-          }}
-        >
+        <Card config={summaryCard(isWritten, Product.UnitInsights, Module.UnitHighlights)}>
           <Preview />
           <CardState pieces={['tsotData']}>
             <View style={{ gap: spacing('x3') }}>
