@@ -65,7 +65,8 @@ test('after a restart nothing is selected or filtered; the text of a note is not
   sandbox.faults.clear()
   await context.setOffline(false)
   await expect(async () => {
-    await page.getByTestId('test-text-entry-save').click({ timeout: 1000 })
+    // A press that was answered late has closed it by now.
+    if (await note.isVisible()) await page.getByTestId('test-text-entry-save').click({ timeout: 1000 })
     await expect(note).toBeHidden({ timeout: 2000 })
   }).toPass()
   expect(sandbox.world.listings.get(id)?.note).toBe('Keys are with the guard')

@@ -10,6 +10,8 @@ export interface CollapsibleHeader {
   /** Gives the handler for the scroll view of a tab. */
   onScroll(tab?: number): ScrollHandler
   onScrollEndDrag(tab?: number): ScrollHandler
+  /** Tells movements of the agent from those of a list whose rows come, go or grow. */
+  onContentSizeChange(tab?: number): (width: number, height: number) => void
   isVisible(tab?: number): boolean
   setVisible(isVisible: boolean, tab?: number): void
   /** 0 while the header of the tab is shown, 1 while it is hidden. */
@@ -29,6 +31,7 @@ export interface CollapsibleHeader {
 export const collapsibleContext = createContext<CollapsibleHeader>({
   onScroll: () => NOOP,
   onScrollEndDrag: () => NOOP,
+  onContentSizeChange: () => NOOP,
   isVisible: () => true,
   setVisible: NOOP,
   animation: () => new Animated.Value(0),

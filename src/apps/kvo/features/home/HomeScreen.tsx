@@ -38,7 +38,7 @@ export const HomeScreen = observer(() => {
   const { colors, homeWidget } = useTheme()
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
-  const { onScroll, onScrollEndDrag, animation } = useCollapsibleHeader()
+  const { onScroll, onScrollEndDrag, onContentSizeChange, animation } = useCollapsibleHeader()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isRefreshing, refresh } = useDashboard()
 
@@ -52,6 +52,7 @@ export const HomeScreen = observer(() => {
         scrollEventThrottle={16}
         onScroll={onScroll(tab)}
         onScrollEndDrag={onScrollEndDrag(tab)}
+        onContentSizeChange={onContentSizeChange(tab)}
         refreshControl={
           Platform.platform === 'web' ? undefined : (
             <RefreshControl refreshing={isRefreshing} progressViewOffset={top + headerHeight} onRefresh={refresh} />

@@ -1,4 +1,5 @@
 import softNavigationBar from '@platform/softNavigationBar'
+import { ownMovement } from '@vimble/list/ownMovement'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { Animated } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -9,15 +10,11 @@ import { animation, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION } from '../../base/ti
 /** A finger never holds quite still: the header moves after this many points in one direction. */
 const slack = 24
 
+/** Rows that come or grow move a list at once, if at all: whatever moves it after so many milliseconds is the agent. */
+const timeToSettle = 300
+
 const slide = (value: Animated.Value, toValue: number) =>
   animation(value, toValue, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION).start()
-
-/**
- * Rows that come, go or change their height above those in view move the list, by no more than its height changes.
- * That part of a movement is not the agent's.
- */
-const ownMovement = (movement: number, growth: number) =>
-  movement * growth > 0 ? Math.sign(movement) * Math.min(Math.abs(movement), Math.abs(growth)) : 0
 
 /** Moves the headers of the tabs with what scrolls below them. */
 export function CollapsibleProvider({ children }: { children?: ReactNode }) {
@@ -41,8 +38,10 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
     const isHidden = new Map<number, boolean>()
     /** Where the last move in the other direction ended. */
     const turns = new Map<number, number>()
-    /** Where each list was last, and how high its content. */
-    const known = new Map<number, { y: number; height: number }>()
+    /** Where each list was last. */
+    const places = new Map<number, number>()
+    /** How high the content of each list is, and by how much it grew a moment ago. */
+    const heights = new Map<number, { height: number; growth: number; changedAt: number }>()
 
     const animationOf = (tab = 0) => {
       const value = animations.get(tab) ?? new Animated.Value(0)
@@ -66,16 +65,23 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       setHidden(before => ({ ...before, [tab]: !isVisible }))
       move(tab)
     }
+    const noteHeight = (tab: number, height: number) => {
+      const now = Date.now()
+      const before = heights.get(tab) ?? { height, growth: 0, changedAt: now }
+      const growth = (now - before.changedAt < timeToSettle ? before.growth : 0) + height - before.height
+      heights.set(tab, { height, growth, changedAt: height === before.height ? before.changedAt : now })
+      return growth
+    }
     const follow =
       (tolerance: number) =>
       (tab = 0): ScrollHandler =>
       ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         // A list that bounces at its end is not on its way up.
         const y = Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height)
-        const { height } = contentSize
-        const before = known.get(tab) ?? { y: 0, height: 0 }
-        known.set(tab, { y, height })
-        const turn = (turns.get(tab) ?? 0) + ownMovement(y - before.y, height - before.height)
+        const growth = noteHeight(tab, contentSize.height)
+        heights.get(tab)!.growth = 0
+        const turn = (turns.get(tab) ?? 0) + ownMovement(y - (places.get(tab) ?? 0), growth)
+        places.set(tab, y)
         turns.set(tab, turn)
         const isGoingOn = isHidden.get(tab) ? y > turn : y < turn
         if (isGoingOn || y <= 0) turns.set(tab, Math.max(y, 0))
@@ -90,6 +96,10 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       animation: animationOf,
       animate,
       setVisible,
+      onContentSizeChange:
+        (tab = 0) =>
+        (_: number, height: number) =>
+          void noteHeight(tab, height),
       onScroll: follow(slack),
       // The finger is off: whatever it did last counts.
       onScrollEndDrag: follow(slack / 4)

@@ -45,13 +45,31 @@ test('the header of a tab goes while the agent scrolls down, and comes back on t
   expect(scroll(304)).toBe(true)
 })
 
-test('rows that come, go or grow above those in view move the list, and the header stays as it is', async () => {
+test('the first movement counts, and so does one long after the list grew', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0)
   const result = await start()
   const scroll = (y: number, height: number) => {
     act(() => result.current.onScroll(1)(at(y, height)))
     return result.current.isVisible(1)
   }
+  expect(scroll(500, 5000)).toBe(false)
+  expect(scroll(300, 5000)).toBe(true)
+  clock.mockReturnValue(1000)
+  result.current.onContentSizeChange(1)(390, 8000)
+  clock.mockReturnValue(2000)
+  expect(scroll(800, 8000)).toBe(false)
+  clock.mockRestore()
+})
+
+test('rows that come, go or grow above those in view move the list, and the header stays as it is', async () => {
+  const result = await start()
+  result.current.onContentSizeChange(1)(390, 4678)
+  const scroll = (y: number, height: number) => {
+    act(() => result.current.onScroll(1)(at(y, height)))
+    return result.current.isVisible(1)
+  }
   expect(scroll(322, 5000)).toBe(true)
+  result.current.onContentSizeChange(1)(390, 5600)
   expect(scroll(700, 5600)).toBe(true)
   // The agent scrolls on while a row turns out higher than it was thought to be.
   expect(scroll(760, 5620)).toBe(false)
@@ -62,7 +80,7 @@ test('rows that come, go or grow above those in view move the list, and the head
 test('the bar of the tabs follows the tab in use only', async () => {
   const result = await start()
   const slides = jest.spyOn(result.current.tabsPosition, 'animate')
-  for (const y of [10, 300]) act(() => result.current.onScroll(1)(at(y)))
+  act(() => result.current.onScroll(1)(at(300)))
   expect(slides).not.toHaveBeenCalled()
   act(() => result.current.animate(1))
   act(() => result.current.onScroll(1)(at(0)))

@@ -57,7 +57,7 @@ interface LeadListProps {
 export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   const { leads } = useStore()
   const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM
-  const { onScroll, onScrollEndDrag } = useCollapsibleHeader()
+  const { onScroll, onScrollEndDrag, onContentSizeChange } = useCollapsibleHeader()
   const navigation = useNavigation<ScreenNavigation>()
   const [answered, setAnswered] = useState<LeadRecord>()
   const [isPulled, setPulled] = useState(false)
@@ -110,6 +110,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         scrollEventThrottle={16}
         onScroll={onScroll(tab)}
         onScrollEndDrag={onScrollEndDrag(tab)}
+        onContentSizeChange={onContentSizeChange(tab)}
         onEndReachedThreshold={1}
         onEndReached={() => {
           // After a failure, the agent says when to go on.

@@ -116,7 +116,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const { listingStyle: look } = useTheme()
   const { spacing } = useVimble()
   const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM
-  const { onScroll, onScrollEndDrag } = useCollapsibleHeader()
+  const { onScroll, onScrollEndDrag, onContentSizeChange } = useCollapsibleHeader()
   const menu = useMenu()
   const actions = useCardActions()
   const toggleListingSelection = useSelectionToggle()
@@ -205,6 +205,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
           onScroll(tab)(event)
         }}
         onScrollEndDrag={onScrollEndDrag(tab)}
+        onContentSizeChange={onContentSizeChange(tab)}
         onEndReachedThreshold={1}
         onEndReached={() => void goOn(listings)}
         refreshControl={
