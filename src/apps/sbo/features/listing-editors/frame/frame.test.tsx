@@ -103,6 +103,34 @@ test('a new listing is made once, however often Next is pressed, and only when n
   expect(above()).toEqual([LISTING_CREATION_STEP2])
 })
 
+test.each([
+  ['is there', ['slow:1', 'lost'], undefined],
+  ['is there, as a gateway says nothing of it', ['slow:1', 'lost:504'], undefined],
+  ['was not made', ['slow:1', 'offline'], 'error_reason_general'],
+  ['cannot be looked for at first', ['slow:1', 'lost', 'offline', 'offline'], 'draft_may_exist']
+] as const)('a new listing whose answer is lost is there once: the draft %s', async (_, kinds, told) => {
+  const { states, listings, seeRoute, read } = await open()
+  const before = listings().length
+  await act(async () => states.current.openNewer())
+  await type('Corner unit')
+  for (const kind of kinds) fail(kind)
+  await press('next')
+  if (told) {
+    await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate(told)))
+    await type('Corner unit with a view')
+    if (kinds.length > 3) {
+      await press('next')
+      await waitFor(() => expect(alerts).toHaveBeenCalledTimes(2))
+      expect(alerts.mock.lastCall?.[1]).toBe(translate(told))
+    }
+    await press('next')
+  }
+  await seeRoute(LISTING_CREATION_STEP2)
+  expect(listings()).toHaveLength(before + 1)
+  const { title } = await read(states.current.creation.listingId!, 3)
+  expect(localize(title)).toBe(told ? 'Corner unit with a view' : 'Corner unit')
+})
+
 test("the phone's back button saves, and leads to the step before; a refusal keeps what was typed", async () => {
   const { id, states, seeRoute, pressBack, headline } = await open()
   await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))

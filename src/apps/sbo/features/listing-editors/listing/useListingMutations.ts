@@ -6,11 +6,14 @@ import { translate } from '../../../base/texts/translate'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { PublishInput } from '../../../stores/listings/PUBLISH_LISTING_MUTATION'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { wasNeverSent } from '../../../stores/payments/isInDoubt'
+import { session } from '../../../stores/payments/session'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { hasPremiumPhotos } from '../../upgrade/offers'
 import type { ListingInput, UpdateListingInput } from './ListingInput'
-import { ADD_LISTING_MUTATION, type SavedListing, UPDATE_LISTING_MUTATION } from './mutations'
+import { type SavedListing, UPDATE_LISTING_MUTATION } from './mutations'
+import { DraftInDoubt, useMakeDraft } from './useMakeDraft'
 
 const descriptionCodes = ['DESCRIPTION_EXCEED_MAX_LENGTH', 'DESCRIPTION_CONTAINS_RACIST_WORD']
 
@@ -22,25 +25,35 @@ export function descriptionRefusal(error: unknown): string[] {
 
 interface Callbacks<T> {
   successCallback?: (answer: T) => void
-  /** The agent has been told already, but for a refused description and an answer without a listing. */
+  /** The agent has been told already, but for a refused description. */
   failureCallback?: (error?: unknown) => void
 }
 
 /** Sends what changes a listing, and says why it failed. */
 function useSend() {
   const { setSubmittingLoading, setAccountExpired } = useListingsCreation()
+  const { setUpdateListingDetail } = useListingsManagement()
   return async <T>(request: Promise<T | null | undefined>, { successCallback, failureCallback }: Callbacks<T>) => {
+    const { turn } = session
     setSubmittingLoading(true)
     try {
       const answer = await request
       setSubmittingLoading(false)
       if (answer) successCallback?.(answer)
-      else failureCallback?.()
+      else {
+        failureCallback?.()
+        // Whoever has signed in meanwhile knows nothing of this listing.
+        if (turn === session.turn) ApolloHelper.handleError(translate('error_reason_general'))
+      }
     } catch (error) {
       setSubmittingLoading(false)
       failureCallback?.(error)
       if (VerifyAccountExpired(error)) setAccountExpired(true)
-      else if (descriptionRefusal(error).length === 0) {
+      else if (error instanceof DraftInDoubt) {
+        // The listings beneath show the draft if it is there.
+        setUpdateListingDetail()
+        ApolloHelper.handleError(translate('draft_may_exist'))
+      } else if (descriptionRefusal(error).length === 0) {
         ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       }
     }
@@ -48,17 +61,12 @@ function useSend() {
 }
 
 export function useAddListingMutation() {
-  const client = useApolloClient()
+  const makeDraft = useMakeDraft()
   const send = useSend()
   return {
     /** Makes a draft, and hands over its id. */
     addListingMutation: ({ input, ...callbacks }: { input: ListingInput } & Callbacks<string>) =>
-      send(
-        client
-          .mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })
-          .then(({ data }) => data?.response?.listing?.id),
-        callbacks
-      )
+      send(makeDraft(input), callbacks)
   }
 }
 
