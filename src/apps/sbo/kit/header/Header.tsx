@@ -18,6 +18,8 @@ interface HeaderProps {
   /** A text, or what is drawn in its place. */
   title?: ReactNode
   titleStyle?: StyleProp<TextStyle>
+  /** How many a long title may take. There is room for two. */
+  titleLines?: 1 | 2
   headerLeftIcon?: GlyphName
   /** What the button does instead of going back. */
   headerLeftOnPress?: () => void
@@ -34,6 +36,7 @@ export function Header({
   navigation,
   title,
   titleStyle,
+  titleLines = 1,
   headerLeftIcon = 'arrow_left',
   headerLeftOnPress,
   headerRight,
@@ -62,7 +65,7 @@ export function Header({
       </View>
       <View style={styles.title}>
         {typeof title === 'string' ? (
-          <Text role="heading" numberOfLines={1} style={[styles.text, titleStyle]}>
+          <Text role="heading" numberOfLines={titleLines} style={[styles.text, titleStyle]}>
             {title}
           </Text>
         ) : (

@@ -98,6 +98,8 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
       <Header
         navigation={navigation}
         title={title}
+        titleLines={2}
+        titleStyle={styles.title}
         headerLeftIcon={isEdit ? 'arrow_left' : 'close'}
         headerLeftOnPress={step.onClose}
         headerRight={
@@ -141,6 +143,7 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
 const styles = StyleSheet.create({
   body: { flex: 1 },
   content: { padding: 16, paddingBottom: 32 },
+  title: { lineHeight: 24 },
   review: { width: 48, height: 48, paddingHorizontal: 0 },
   icon: { fontSize: 24, color: Colors.black87 }
 })

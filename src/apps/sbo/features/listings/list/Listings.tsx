@@ -161,7 +161,7 @@ export function Listings() {
             <Instead error={error} retry={answer.retry} />
           </>
         )}
-        {bulk.isOn ? null : <AddListingButton movement={movement} />}
+        {bulk.isOn || VerifyAccountExpired(error) ? null : <AddListingButton movement={movement} />}
       </View>
       <BulkActionFooter bulk={bulk} />
       <BulkActionDialogs bulk={bulk} />
