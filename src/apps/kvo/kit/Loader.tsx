@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { spoken } from '@vimble/foundation/spoken'
 import { ActivityIndicator, type ActivityIndicatorProps, Platform } from 'react-native'
 import { useTheme } from './theme'
 
@@ -15,7 +16,7 @@ function BaseLoader({ id, type = LoaderType.Default, ...rest }: LoaderProps) {
   const { loader } = useTheme()
   // An iPhone has a colour of its own for it.
   const color = Platform.OS === 'ios' ? undefined : loader.androidColor
-  return <ActivityIndicator {...injectViewId(id)} color={color} {...rest} />
+  return <ActivityIndicator {...injectViewId(id)} accessibilityLabel={spoken('loading')} color={color} {...rest} />
 }
 
 export const Loader = Object.assign(BaseLoader, { displayName: 'Loader', types: LoaderType })
