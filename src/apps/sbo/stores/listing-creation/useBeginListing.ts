@@ -9,7 +9,6 @@ export function useBeginListing() {
   const creation = useListingsCreation()
   return (isEdit: boolean) => {
     creation.clearListing(isEdit)
-    creation.clearReportLocationIssue()
     creation.setRotatedMedia(undefined)
     creation.setAccountExpired(false)
     creation.setSubmittingLoading(false)

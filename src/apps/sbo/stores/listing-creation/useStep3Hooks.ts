@@ -18,6 +18,7 @@ export function useStep3Hooks() {
   const [validatorErrMsg, setValidatorErrMsg] = useState(noMessages)
   const [rotatedMedia, setRotatedMedia] = useState<RotatedMedia>()
   const [modifiedEquirectangularImages, setModifiedEquirectangularImages] = useState<MediaItem[]>()
+  const [isPicking, setIsPicking] = useState(false)
   const [propertyPhotos, setPropertyPhotos] = useState<MediaItem[]>([])
   const [photoGalleryImages, setPhotoGalleryImages] = useState<GalleryPhoto[]>([])
   const [floorPlanPhotos, setFloorPlanPhotos] = useState<MediaItem[]>([])
@@ -48,9 +49,14 @@ export function useStep3Hooks() {
       /** What the service has against a text, until it is another one. */
       validatorErrMsg,
       setValidatorErrMsg,
-      uploadingPhoto: [propertyPhotos, floorPlanPhotos, equirectangularImages].some(items =>
-        items.some(({ status }) => status === UPLOAD_STATUS.uploading)
-      ),
+      /** Some pictures are still to come. */
+      uploadingPhoto:
+        isPicking ||
+        [propertyPhotos, floorPlanPhotos, equirectangularImages].some(items =>
+          items.some(({ status }) => status === UPLOAD_STATUS.uploading)
+        ),
+      /** The phone prepares what the agent has chosen. */
+      setIsPicking,
       /** From the image editor. Whoever takes it puts it away. */
       rotatedMedia,
       setRotatedMedia,
@@ -81,6 +87,7 @@ export function useStep3Hooks() {
       validatorErrMsg,
       rotatedMedia,
       modifiedEquirectangularImages,
+      isPicking,
       propertyPhotos,
       photoGalleryImages,
       floorPlanPhotos,

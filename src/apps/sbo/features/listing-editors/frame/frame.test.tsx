@@ -145,6 +145,16 @@ test("the phone's back button saves, and leads to the step before; a refusal kee
   expect(await headline()).toBe('Corner unit')
 })
 
+test('Back leads to the step before also from a step that could not be loaded, and saves nothing', async () => {
+  const { id, states, seeRoute, pressBack } = await open()
+  fail('503')
+  await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
+  await button('try_again')
+  await pressBack()
+  await seeRoute(LISTING_CREATION_STEP2)
+  expect(sent('updateListing')).toBe(0)
+})
+
 test('a draft is left by the sheet: saved first, and only then forgotten', async () => {
   const { id, states, seeRoute, pressBack, headline } = await open()
   await act(async () => states.current.openNewer({ listingId: id }))

@@ -207,8 +207,10 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   function onBack() {
     if (isBusy.current) return
     const previous = steps[step.number - 2]
-    if (isOver() || isEdit || !previous) return onClose()
+    if (creation.accountExpired || isEdit || !previous) return onClose()
     events.logBackAnalytics(step.label)
+    // There is nothing to save as long as the step has not loaded.
+    if (!isReady) return leave(replaceBy(previous))
     void save('back', replaceBy(previous))
   }
 

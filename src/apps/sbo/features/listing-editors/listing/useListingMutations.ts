@@ -42,12 +42,13 @@ function useSend() {
       if (answer) successCallback?.(answer)
       else {
         failureCallback?.()
-        // Whoever has signed in meanwhile knows nothing of this listing.
         if (turn === session.turn) ApolloHelper.handleError(translate('error_reason_general'))
       }
     } catch (error) {
       setSubmittingLoading(false)
       failureCallback?.(error)
+      // Whoever has signed in meanwhile knows nothing of this listing.
+      if (turn !== session.turn) return
       if (VerifyAccountExpired(error)) setAccountExpired(true)
       else if (error instanceof DraftInDoubt) {
         // The listings beneath show the draft if it is there.

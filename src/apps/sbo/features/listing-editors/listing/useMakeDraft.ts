@@ -55,8 +55,8 @@ export function useMakeDraft() {
   const readDrafts = async () => {
     const variables = { statusCode: referenceData.statusCodes.draft }
     const { data } = await client.query({ query: NEWEST_DRAFTS_QUERY, variables, fetchPolicy: 'no-cache' })
-    if (!data?.listings?.data) throw new Error('The drafts are missing')
-    return data.listings.data
+    if (!data?.listings) throw new Error('The drafts are missing')
+    return data.listings.data ?? []
   }
   const readInDoubt = () =>
     readDrafts().catch(error => {

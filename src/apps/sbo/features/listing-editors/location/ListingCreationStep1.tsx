@@ -6,6 +6,7 @@ import { showAlert } from '../../../base/dialogs/showAlert'
 import { localize } from '../../../base/formats/localize'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_CREATION_STEP1 } from '../../../base/navigation/screenNames'
+import { useNewest } from '../../../base/requests/newest'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { AlertBox } from '../../../kit/message/AlertBox'
@@ -41,6 +42,7 @@ function placeToLookUp({ location }: EditedListing) {
 /** Where the property is, and of what type. */
 export function ListingCreationStep1() {
   const client = useApolloClient()
+  const newest = useNewest()
   const creation = useListingsCreation()
   const { location, map, freeTextTownship, isEditMode, searchText, showFirstStepFields } = creation
   const { isDifferentPropertyType, setIsDifferentPropertyType } = creation
@@ -77,7 +79,9 @@ export function ListingCreationStep1() {
   const step = useStep(LISTING_CREATION_STEP1, {
     async fill(loaded) {
       const variables = isEditMode ? placeToLookUp(loaded) : undefined
-      const answer = variables && (await client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))
+      // The state may belong to another listing once the agent has left.
+      const answer =
+        variables && (await newest(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' })))
       const [place] = answer?.data?.placesV2?.data ?? []
       setListing(loaded)
       fillFromListing(loaded, { isEdit: isEditMode, hasStreet: Boolean(place?.level3 || place?.level4) })

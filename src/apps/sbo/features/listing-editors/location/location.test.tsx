@@ -110,6 +110,24 @@ test.each([false, true])('listings saved unchanged stay the same (newest classes
   expect(sent('updateListing')).toBeGreaterThan(0)
 })
 
+test('a place that is found after the agent has left does not go into the next listing', async () => {
+  const { states, listings, read, pressBack, seeRoute } = await start()
+  const live = listings().filter(({ status }) => status === 'ACT')
+  const records = await Promise.all(live.map(({ id }) => read(String(id), 1)))
+  const { id } = records.find(({ location }) => location?.level5?.nanoId)!
+  for (const kind of ['slow:1', 'slow:300']) sandbox().faults.plan({ path, kind, times: 1 })
+  const arrived = jest.spyOn(sandbox().faults, 'take')
+  await act(async () => states.current.openNewer({ listingId: id, isEdit: true }))
+  // The listing, and then its place.
+  await waitFor(() => expect(arrived).toHaveBeenCalledTimes(2))
+  await pressBack()
+  await seeRoute('Listings')
+  await act(async () => states.current.openNewer())
+  await waitFor(() => expect(sent('placesV2')).toBe(1))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(states.current.creation.showFirstStepFields).toBe(false)
+})
+
 test('another type is confirmed first, and only then empties the later steps', async () => {
   const { states, listings, seeRoute } = await start()
   const draft = listings().find(({ status }) => status === 'DRAFT')!

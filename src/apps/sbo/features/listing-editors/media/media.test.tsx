@@ -101,6 +101,23 @@ test('each picture is saved once, in its place, though one upload fails while th
   expect(app.creation().sufficientPremiumImages).toBe(false)
 })
 
+test('a save waits for photos that the phone still prepares', async () => {
+  const app = await open('newer', false)
+  const before = app.creation().propertyPhotos.length
+  let hand = (_: Awaited<ReturnType<typeof photoLibrary.pick>>) => {}
+  pick.mockReturnValueOnce(
+    new Promise(resolve => {
+      hand = resolve
+    })
+  )
+  await press(before ? 'add_more' : 'add_images')
+  await press('next')
+  expect(app.above()).toEqual([LISTING_CREATION_STEP3])
+  await act(async () => hand({ media: [photo('late')], leftOut: 0 }))
+  await app.seeRoute(LISTING_CREATION_STEP4)
+  expect((await app.read(app.id, 3)).images).toHaveLength(before + 1)
+})
+
 test('typing a headline draws no picture again, and what was typed is saved', async () => {
   const app = await open('newer', true)
   const grids = () => screen.UNSAFE_getAllByType(DraggableGrid).map(({ props }) => props.renderItem)

@@ -1,5 +1,6 @@
 import { fileSize } from '@platform/localFiles'
 import { type PickedMedia, photoLibrary } from '@platform/photoLibrary'
+import { Platform } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { CrashReporter } from '../../../base/services/CrashReporter'
 import { translate } from '../../../base/texts/translate'
@@ -52,6 +53,8 @@ export function usePhotoUtils() {
   /** To be called right after a press. */
   async function pickImages(section: MediaSection) {
     const { count, size, is360 } = limits[section]
+    // Phones close their picker before they have compressed the photos. Browsers do not always say that it was closed.
+    creation.setIsPicking(Platform.OS !== 'web')
     try {
       const { media, leftOut } = await photoLibrary.pick({ limit: count - itemsOf(section).length, quality: QUALITY })
       if (leftOut > 0) return say(translate('media_dialog_error', { maxNumber: count }))
@@ -69,6 +72,8 @@ export function usePhotoUtils() {
     } catch (error) {
       CrashReporter.reportHandledException(error)
       say(translate('error_reason_general'))
+    } finally {
+      creation.setIsPicking(false)
     }
   }
 

@@ -21,9 +21,11 @@ async function upload({ key, path }: MediaItem, section: MediaSection, mediaApi:
   // A project's photo has to be a file before it can be sent.
   const { content, type } = await fetchFile(path)
   const file = await storeFile({ name: `${key}.jpg`, type, content })
-  const stored = await mediaApi.uploadImage({ path: file.uri, is360, total })
-  await removeFile(file)
-  return stored
+  try {
+    return await mediaApi.uploadImage({ path: file.uri, is360, total })
+  } finally {
+    await removeFile(file)
+  }
 }
 
 /** Sends every picture that waits for it, a few at a time, and takes over what other screens have made of them. */
@@ -92,15 +94,13 @@ export function useUploads() {
     waiting.current = undefined
   }, [uploadingPhoto])
 
-  const hasStatus = (status: MediaItem['status']) =>
-    sections.some(section => itemsOf(section).some(item => item.status === status))
   return {
     untilUploaded: () =>
       new Promise<void>(resolve => {
-        if (!hasStatus(UPLOAD_STATUS.uploading)) return resolve()
+        if (!creation.uploadingPhoto) return resolve()
         waiting.current = resolve
       }),
     /** Some pictures could not be sent, and wait for the agent. */
-    hasFailed: () => hasStatus(UPLOAD_STATUS.failed)
+    hasFailed: () => sections.some(section => itemsOf(section).some(({ status }) => status === UPLOAD_STATUS.failed))
   }
 }

@@ -18,8 +18,8 @@ const { standard } = referenceData.productCodes
 /** Puts the listing online with the chosen tier, as `StepFrame` takes it. */
 export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const { listing } = step
-  const { enabledAutoUpgrade, isPostCrossListing: wantsCrossPost, submittingLoading } = useListingsCreation()
-  const { setIsPostCrossListing } = useListingsCreation()
+  const creation = useListingsCreation()
+  const { enabledAutoUpgrade, isPostCrossListing: wantsCrossPost, setIsPostCrossListing, submittingLoading } = creation
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const hasOwnPrice = useFeatureToggle().featureFlag?.quendleActivation
   const { publishListingMutation } = useUpdateListingMutation()
