@@ -12,8 +12,10 @@ import { ADD_LISTING_MUTATION, UPDATE_LISTING_MUTATION } from './mutations'
 
 type Draft = Pick<Listing, 'id' | 'channel' | 'propertyType'>
 
-const NEWEST_DRAFTS_QUERY: TypedDocumentNode<{ listings?: { data?: Draft[] | null } | null }, { statusCode: number }> =
-  gql`
+export const NEWEST_DRAFTS_QUERY: TypedDocumentNode<
+  { listings?: { data?: Draft[] | null } | null },
+  { statusCode: number }
+> = gql`
   query newestDrafts($statusCode: Int) {
     listings(statusCode: $statusCode, limit: 20, sortByCode: 1) {
       data { id channel { code } propertyType { code } }
