@@ -191,7 +191,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
         isBusy.current = false
         setPurpose(undefined)
         wanted.current = undefined
-        if (next === 'draft') dropLink()
+        // A link that came meanwhile would lead away much later.
+        if (!isEdit) dropLink()
       }
     }
   }

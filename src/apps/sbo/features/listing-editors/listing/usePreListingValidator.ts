@@ -32,15 +32,19 @@ export function usePreListingValidator() {
   const { validatorErrMsg, setValidatorErrMsg, setAccountExpired } = useListingsCreation()
 
   const send = useEffectEvent(async ({ input, inputType }: Check, newest: Newest) => {
+    const show = (message: string | null) => {
+      const name = errorMessages[inputType]
+      setValidatorErrMsg(current => (current[name] === message ? current : { ...current, [name]: message }))
+    }
     try {
       const { data } = await newest(client.mutate({ mutation: PRE_VALIDATE_LISTING, variables: { input } }))
       const [code] = data?.response?.errors ?? []
       if (code && !ERROR_CODES.some(({ errorCode }) => errorCode === code)) return
-      const message = code ? errorMessage(REFUSED, code) : null
-      const name = errorMessages[inputType]
-      setValidatorErrMsg(current => (current[name] === message ? current : { ...current, [name]: message }))
+      show(code ? errorMessage(REFUSED, code) : null)
     } catch (error) {
       if (VerifyAccountExpired(error)) setAccountExpired(true)
+      // What was refused before is no longer what stands there.
+      else show(null)
     }
   })
   const [validator] = useState(() => {
