@@ -40,7 +40,8 @@ test('the verified-agent card explains the places left, and opens its sheet from
   const sheet = page.getByRole('dialog', { name: 'Become a verified agent' })
   await expect(sheet).toBeVisible()
   await page.keyboard.press('Escape')
-  await expect(sheet).toHaveCount(0)
+  // While it goes away, no role finds it, and it keeps the keys.
+  await expect(page.locator('[role=dialog]')).toHaveCount(0)
   await example.getByRole('button', { name: 'Learn more' }).first().press('Enter')
   await expect(sheet.getByRole('button', { name: 'Go to my account' })).toBeVisible()
 })

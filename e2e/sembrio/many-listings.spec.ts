@@ -61,6 +61,9 @@ test('whoever leaves the choice has their tabs again; an account that ends on th
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   const start = async (action: string) => {
+    // The button is at the top of the list, and pressing a box may have moved it.
+    await page.mouse.move(195, 500)
+    await page.mouse.wheel(0, -2000)
     await page.getByRole('button', { name: 'Many listings at once' }).click()
     await page.getByRole('button', { name: action, exact: true }).click()
   }
