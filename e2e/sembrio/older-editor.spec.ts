@@ -1,15 +1,7 @@
-import type { Page } from '@playwright/test'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
+import { button, choose, photo } from './editors'
 import { signInBefore } from './signInBefore'
-
-const photo = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64'
-)
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const choose = (page: Page, group: RegExp, name: string) =>
-  page.getByRole('radiogroup', { name: group }).getByRole('radio', { name, exact: true }).click()
 
 test('the older editor: a house to let goes from "+" to online, and the subscription ends on the way', async ({
   open,

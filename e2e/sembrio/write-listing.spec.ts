@@ -1,15 +1,8 @@
 import type { Page } from '@playwright/test'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
+import { button, choose, photo } from './editors'
 import { signInBefore } from './signInBefore'
-
-const photo = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64'
-)
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const choose = (page: Page, group: RegExp, name: string) =>
-  page.getByRole('radiogroup', { name: group }).getByRole('radio', { name, exact: true }).click()
 
 async function addPhotos(page: Page, count: number) {
   const photos = page.getByRole('button', { name: /^Delete: Photo/ })

@@ -9,11 +9,6 @@ export const STEP = {
 
 export type LegacyStep = (typeof STEP)[keyof typeof STEP]
 
-const routes: readonly LegacyStep[] = Object.values(STEP)
-
-export const nextStep = (step: LegacyStep): LegacyStep | undefined => routes[routes.indexOf(step) + 1]
-export const previousStep = (step: LegacyStep): LegacyStep | undefined => routes[routes.indexOf(step) - 1]
-
 const fields = [
   'storey',
   'buildingName',
