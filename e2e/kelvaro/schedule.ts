@@ -17,7 +17,8 @@ export async function chooseDays(page: Page, from: Date, to: Date, sheet = 'auto
   await expect(confirm).toBeInViewport({ ratio: 1 })
   for (const day of [from, to]) {
     const place = page.getByTestId(`test-${sheet}-${day.toLocaleDateString('en-CA')}-cta`)
-    if (!(await place.isVisible())) await page.getByTestId(`test-${sheet}-next-month`).click()
+    // The first days of the next month show, too, but cannot be pressed.
+    if (!(await place.isVisible()) || !(await place.isEnabled())) await page.getByTestId(`test-${sheet}-next-month`).click()
     await place.click()
   }
   await confirm.click()
