@@ -18,7 +18,8 @@ export async function chooseDays(page: Page, from: Date, to: Date, sheet = 'auto
   for (const day of [from, to]) {
     const place = page.getByTestId(`test-${sheet}-${day.toLocaleDateString('en-CA')}-cta`)
     // The first days of the next month show, too, but cannot be pressed.
-    if (!(await place.isVisible()) || !(await place.isEnabled())) await page.getByTestId(`test-${sheet}-next-month`).click()
+    if (!(await place.isVisible()) || !(await place.isEnabled()))
+      await page.getByTestId(`test-${sheet}-next-month`).click()
     await place.click()
   }
   await confirm.click()
