@@ -12,7 +12,7 @@ const picture = (page: Page, name: string) => page.screenshot({ path: `test-resu
 const idsOf = async (page: Page) => {
   const ids = await cards(page).evaluateAll(all =>
     all
-      .toSorted((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
+      .sort((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
       .map(each => each.getAttribute('data-testid'))
   )
   return ids.map(id => Number(id?.split('-').pop()))

@@ -150,7 +150,7 @@ function arrangeMedia(listing: Listing, media: NonNullable<ListingPayload['media
   })
   const named = Object.values(lists).flatMap(list => list ?? [])
   const place = new Map(named.map(({ id }, index) => [id, index]))
-  listing.media = listing.media.toSorted((a, b) => (place.get(a.id) ?? Infinity) - (place.get(b.id) ?? Infinity) || 0)
+  listing.media = [...listing.media].sort((a, b) => (place.get(a.id) ?? Infinity) - (place.get(b.id) ?? Infinity) || 0)
   for (const { id, caption } of named) {
     const medium = listing.media.find(each => each.id === id)
     if (medium && caption !== undefined) medium.caption = caption

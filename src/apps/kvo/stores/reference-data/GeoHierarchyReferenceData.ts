@@ -27,7 +27,7 @@ export class GeoHierarchyReferenceData {
     const found = regionCode && Object.hasOwn(hierarchy, regionCode) ? hierarchy[regionCode]?.districts : undefined
     const districts = regionCode ? found : districtsOf(hierarchy)
     if (!districts?.length) throw new Error(`Could not find any districts with region : ${regionCode ?? ''}`)
-    return districts.map(each => districtOption(each, withAreas)).toSorted(byCode)
+    return districts.map(each => districtOption(each, withAreas)).sort(byCode)
   }
 
   async getDistrict(code: string, withAreas = false): Promise<DistrictOption> {

@@ -26,7 +26,7 @@ test('queries that follow each other fast ask once, and every active listing com
   const result = store.get(getAllActiveListingsResultAtom)
   const ids = result?.status === 'success' ? result.data.map(({ id }) => id) : []
   const active = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')
-  expect(ids.toSorted()).toEqual(active.map(({ id }) => String(id)).toSorted())
+  expect([...ids].sort()).toEqual(active.map(({ id }) => String(id)).sort())
   expect(requests.filter(request => JSON.stringify(request).includes('active-listings'))).toHaveLength(2)
 
   store.set(getAllActiveListingsActionAtom, null)

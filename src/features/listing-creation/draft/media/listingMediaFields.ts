@@ -18,4 +18,4 @@ export function listingMediaFields({ cover, media }: Pick<Listing, 'cover'> & Pa
 
 /** In their order, counted from 1. */
 export const numbered = <T extends ImageItem | VideoItem>(items: readonly T[]): T[] =>
-  items.toSorted((a, b) => a.sortOrder - b.sortOrder).map((item, index) => ({ ...item, sortOrder: index + 1 }))
+  [...items].sort((a, b) => a.sortOrder - b.sortOrder).map((item, index) => ({ ...item, sortOrder: index + 1 }))

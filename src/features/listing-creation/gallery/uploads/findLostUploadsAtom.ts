@@ -12,7 +12,7 @@ const sections = Object.values(MediaSection)
 /** Both are in the order in which they were added. Of fewer media nobody knows which of the files they are. */
 function named(files: readonly SentFile[], section: MediaSection, media: readonly MediaItem[]): SentFile[] {
   const isLost = (file: SentFile) => file.section === section && file.isLost === true
-  const lost = files.filter(isLost).toSorted((one, other) => one.sortOrder - other.sortOrder)
+  const lost = files.filter(isLost).sort((one, other) => one.sortOrder - other.sortOrder)
   const known = lost.length === media.length ? lost : []
   return [
     ...files.filter(file => !isLost(file)),

@@ -29,4 +29,4 @@ function getMarketplaceRank(code: string): number {
 }
 
 export const sortByAppMarketplaceOrder = <T>(list: readonly T[], keyOf: (item: T) => string): T[] =>
-  list.toSorted((one, other) => getMarketplaceRank(keyOf(one)) - getMarketplaceRank(keyOf(other)))
+  [...list].sort((one, other) => getMarketplaceRank(keyOf(one)) - getMarketplaceRank(keyOf(other)))
