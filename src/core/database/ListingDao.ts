@@ -5,6 +5,7 @@ import type { Observable } from 'rxjs'
 import type { Writer } from './entity'
 import type { FieldConfig } from './fieldRules'
 import { getFieldsConfig } from './getFieldsConfig'
+import { forSameHome } from './insightHome'
 import { ListingCreationEntity } from './ListingCreationEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
@@ -27,7 +28,7 @@ export class ListingDao {
     writer: Writer<ListingCreationEntity> = () => undefined
   ): Promise<ListingCreationEntity> {
     return this.database.write(async write => {
-      if (key) return write.update(ListingCreationEntity, await this.drafts.find(key), writer)
+      if (key) return write.update(ListingCreationEntity, await this.drafts.find(key), forSameHome(writer))
       const count = await this.drafts.count()
       return write.create(ListingCreationEntity, draft => {
         draft.id = String(count + 1)

@@ -41,6 +41,7 @@ interface VerifiedProject {
 
 interface UnverifiedProject {
   name?: Value<string>
+  developerName?: Value<string>
   names?: Pick<ListingText, 'text' | 'locale'>[]
   tenureCode?: Value<string>
   completionYear?: Value<number>
@@ -50,7 +51,7 @@ interface UnverifiedProject {
   locationLevels?: Partial<Record<`level${200 | 300 | 500 | 600 | 700}Id`, Value<string>>> & {
     customLevels?: Value<{ level: number; customText: Value<string>; noDataForCertainLevel?: Value<boolean> }[]>
   }
-  locationPoint?: { lat: number | string; lon: number | string }
+  locationPoint?: Value<{ lat: number | string; lon: number | string }>
 }
 
 /** What an agent says about a listing: sent when it is saved, and read back when it is edited. */
@@ -74,6 +75,7 @@ export interface ListingDetails {
       maskUnitNumber?: Value<boolean>
     }
     street?: Value<string>
+    googleMapsPlusCode?: Value<string>
     hdbEstate?: Value<{ code?: Value<number | string> }>
   }
   project?: {

@@ -30,6 +30,7 @@ export function readListing(saved: Listing, profile: BuildProfile): Fields {
     listerLicense: listing.lister?.metaByType?.[listing.lister.type]?.licence,
 
     street,
+    googleMapsPlusCode: location?.googleMapsPlusCode,
     hdbEstate: hdbEstate?.code,
     postalCode: address?.postalCode,
     locationAddressBlock: address?.block,
@@ -79,6 +80,7 @@ function projectOf({ project }: Listing, profile: BuildProfile) {
     locationText: unverified?.name,
     propertyName: main?.text ?? unverified?.name,
     alternatePropertyName: names.find(each => each !== main && each.locale === 'en')?.text,
+    developerName: unverified?.developerName,
     tenure: unverified?.tenureCode,
     completionYear: unverified?.completionYear ? String(unverified.completionYear) : undefined,
     projectFloors: unverified?.floors,

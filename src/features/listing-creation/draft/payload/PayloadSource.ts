@@ -8,6 +8,7 @@ import { checkIsFieldEditable } from '../checkIsFieldEditable'
 import { type FieldsVisibility, flagOf } from '../fieldsVisibility'
 import { ConstructorMode } from './constants'
 import { getFieldValueByMode } from './fieldValues'
+import { RepositoryHelpers } from './RepositoryHelpers'
 
 /**
  * What a payload is made from. A new listing has no permissions yet. `before` tells of an update which fields showed
@@ -39,7 +40,10 @@ export class PayloadSource {
     })
   }
 
-  /** What the payload says of a field; nothing of one that the market does not have or the agent may not change. */
+  /**
+   * What the payload says of a field; nothing of one that the market does not have or the agent may not change. Every
+   * member goes through here, so that no answer outlives its question.
+   */
   valueOf<T>(
     field: FieldName,
     value: T | null | undefined,
@@ -48,6 +52,12 @@ export class PayloadSource {
   ): T | null | undefined {
     if (this.isUpdate && !this.isEditable(field, key)) return undefined
     return this.visibility[flag] ? getFieldValueByMode(true, value, this.mode) : this.hidden(flag)
+  }
+
+  /** The same for codes that the draft keeps as one text. An empty list takes the old ones away. */
+  codesOf(field: FieldName, joined: string | null): string[] | undefined {
+    const said = this.valueOf(field, RepositoryHelpers.stringToArray(joined))
+    return said === null ? [] : said
   }
 
   /** An update empties what is hidden, unless it was so before: then the agent has never seen it here. */

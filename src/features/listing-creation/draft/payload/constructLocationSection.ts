@@ -7,12 +7,12 @@ import { RepositoryHelpers } from './RepositoryHelpers'
 type Location = NonNullable<ListingPayload['location']>
 
 export function constructLocationSection(source: PayloadSource): Location {
-  const { draft, visibility } = source
-  const isStreetSent =
-    visibility.isStreetVisible && source.isEditable(FieldName.Street, ListingEditPermissionsKey.Street)
+  const { street, googleMapsPlusCode: plusCode } = source.draft
+  const { Street, GoogleMapsPlusCode } = ListingEditPermissionsKey
   return {
     address: constructLocationAddress(source),
-    street: isStreetSent ? draft.street : undefined,
+    street: source.valueOf(FieldName.Street, street, Street),
+    googleMapsPlusCode: source.valueOf(FieldName.GoogleMapsPlusCode, plusCode?.trim(), GoogleMapsPlusCode),
     hdbEstate: constructHdbEstate(source)
   }
 }
@@ -26,11 +26,7 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
   const isMaskSent = visibility.isMaskUnitNumberVisible || source.hidden('isMaskUnitNumberVisible') === null
 
   const address = {
-    postalCode: isUpdate
-      ? source.isEditable(FieldName.PostalCode, PostalCode)
-        ? draft.postalCode
-        : undefined
-      : source.valueOf(FieldName.PostalCode, draft.postalCode),
+    postalCode: source.valueOf(FieldName.PostalCode, draft.postalCode, PostalCode),
     block: source.valueOf(LocationAddressBlock, draft.locationAddressBlock, UnitNumberBlock),
     floor: source.valueOf(LocationAddressFloor, floor, UnitNumberFloor),
     unit: source.valueOf(LocationAddressUnit, draft.locationAddressUnit, UnitNumberUnit),

@@ -3,7 +3,6 @@ import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { ProjectType } from '../ProjectType'
 import { constructProjectLocationLevels } from './constructProjectLocationLevels'
-import { getFieldValueByMode } from './fieldValues'
 import type { PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
@@ -41,24 +40,21 @@ function constructVerifiedProject(source: PayloadSource): VerifiedProject {
 }
 
 function constructUnverifiedProject(source: PayloadSource): UnverifiedProject {
-  const { draft, visibility, mode, isUpdate, profile } = source
+  const { draft, visibility, isUpdate, profile } = source
   const { isPropertyNameVisible, isPropertyAlternateNameVisible } = visibility
   const shownNames = {
     propertyName: isPropertyNameVisible ? draft.propertyName : null,
     alternatePropertyName: isPropertyAlternateNameVisible ? draft.alternatePropertyName : null
   }
-  const facilities = RepositoryHelpers.stringToArray(draft.propertyFacilities)
+  const floors = draft.projectFloors || draft.projectDerivedInfoTotalFloors
   return {
     name: isUpdate ? updatedName(source) : draft.propertyName || draft.locationText,
     names: RepositoryHelpers.buildUnverifiedProjectNames(isUpdate ? { ...draft, ...shownNames } : draft, profile),
-    tenureCode: getFieldValueByMode(visibility.isTenureVisible, draft.tenure, mode),
-    completionYear: count(source, visibility.isCompletionYearVisible, draft.completionYear),
-    floors: count(
-      source,
-      visibility.isNumberOfFloorVisible,
-      draft.projectFloors || draft.projectDerivedInfoTotalFloors
-    ),
-    facilities: getFieldValueByMode(visibility.isPropertyFacilitiesVisible, facilities, mode) ?? emptied(source),
+    developerName: source.valueOf(FieldName.DeveloperName, draft.developerName?.trim()),
+    tenureCode: source.valueOf(FieldName.Tenure, draft.tenure),
+    completionYear: source.valueOf(FieldName.CompletionYear, countOf(draft.completionYear)),
+    floors: source.valueOf(FieldName.ProjectFloors, countOf(floors)),
+    facilities: source.codesOf(FieldName.PropertyFacilities, draft.propertyFacilities),
     locationLevels: constructProjectLocationLevels(source),
     locationPoint: constructLocationPoint(source),
     property: constructProjectProperty(source)
@@ -71,16 +67,11 @@ function updatedName(source: PayloadSource) {
 }
 
 /** A year or a number of floors, where 0 stands for none given. */
-function count({ mode }: PayloadSource, isVisible: boolean | undefined, value: number | string | null) {
-  const said = getFieldValueByMode(isVisible, value, mode)
-  return said === null || said === undefined ? said : Number.parseInt(String(said), 10) || undefined
-}
-
-const emptied = ({ isUpdate, visibility }: PayloadSource) =>
-  isUpdate && visibility.isPropertyFacilitiesVisible ? [] : undefined
+const countOf = (value: number | string | null) => Number.parseInt(String(value), 10) || undefined
 
 function constructLocationPoint({ draft, isUpdate }: PayloadSource) {
   const { latitude, longitude, listingEditPermissions } = draft
-  const isLocked = isUpdate && listingEditPermissions?.[ListingEditPermissionsKey.GoogleMapsPlusCode] === false
-  return latitude && longitude && !isLocked ? { lat: Number(latitude), lon: Number(longitude) } : undefined
+  if (isUpdate && listingEditPermissions?.[ListingEditPermissionsKey.GoogleMapsPlusCode] === false) return undefined
+  if (latitude && longitude) return { lat: Number(latitude), lon: Number(longitude) }
+  return isUpdate ? null : undefined
 }

@@ -35,17 +35,14 @@ function newTownship({ township, listingInTownship, townshipText }: Draft, visib
 }
 
 function changedLevels(source: PayloadSource): LocationLevels {
-  const { draft, visibility } = source
+  const { draft } = source
   const { Region, State, District, City } = ListingEditPermissionsKey
-  const read = <T>(field: FieldName, key: ListingEditPermissionsKey, isVisible: boolean | undefined, value: T) =>
-    isVisible && source.isEditable(field, key) ? value : undefined
+  const city = source.valueOf(FieldName.City, draft.city, City)
   return {
-    level200Id: read(FieldName.Region, Region, visibility.isRegionVisible, draft.region),
-    level300Id: read(FieldName.State, State, visibility.isStateVisible, draft.state),
-    level500Id: read(FieldName.District, District, visibility.isDistrictVisible, draft.district),
-    level600Id:
-      read(FieldName.City, City, visibility.isCityVisible, draft.city) ??
-      read(FieldName.Area, City, visibility.isAreaVisible, draft.area),
+    level200Id: source.valueOf(FieldName.Region, draft.region, Region),
+    level300Id: source.valueOf(FieldName.State, draft.state, State),
+    level500Id: source.valueOf(FieldName.District, draft.district, District),
+    level600Id: city === undefined ? source.valueOf(FieldName.Area, draft.area, City) : city,
     ...changedTownship(source)
   }
 }

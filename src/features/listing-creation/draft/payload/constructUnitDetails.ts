@@ -6,7 +6,6 @@ import { CentralAirconMap } from './constants'
 import { constructUnitDimensions } from './constructUnitDimensions'
 import { getFieldValueByMode } from './fieldValues'
 import type { PayloadSource } from './PayloadSource'
-import { RepositoryHelpers } from './RepositoryHelpers'
 
 type UnitDetails = NonNullable<ListingPayload['unitDetails']>
 
@@ -26,17 +25,17 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
     hdbTypeCode: source.valueOf(FieldName.UnitDetailsHdbTypeCode, draft.unitDetailsHdbTypeCode),
     floorLevel: source.valueOf(FieldName.UnitDetailsFloorLevel, draft.unitDetailsFloorLevel),
     directionCode: source.valueOf(FieldName.Direction, draft.direction),
-    isAvailableNow: draft.unitDetailsIsAvailableNow ?? (source.isUpdate ? null : undefined),
+    isAvailableNow: source.valueOf(FieldName.DatesAvailable, draft.unitDetailsIsAvailableNow),
 
     titleType: coded(source.valueOf(FieldName.TitleType, draft.titleType, Key.TitleType)),
     landTitleType: landTitleType(source),
     isBumiLot: isBumiLot(source),
 
     furnishing: source.valueOf(FieldName.UnitDetailsFurnishing, draft.unitDetailsFurnishing, Key.Furnishing),
-    furnishingDetails: codes(source, FieldName.UnitDetailsFurnishing, draft.unitDetailsFurnishingDetails),
-    features: codes(source, FieldName.UnitDetailsFeatures, draft.unitDetailsFeatures),
+    furnishingDetails: source.codesOf(FieldName.UnitDetailsFurnishing, draft.unitDetailsFurnishingDetails),
+    features: source.codesOf(FieldName.UnitDetailsFeatures, draft.unitDetailsFeatures),
     condition: source.valueOf(FieldName.UnitDetailsCondition, draft.unitDetailsCondition, Key.Condition),
-    propertyUse: codes(source, FieldName.UnitDetailsPropertyUse, draft.unitDetailsPropertyUse),
+    propertyUse: source.codesOf(FieldName.UnitDetailsPropertyUse, draft.unitDetailsPropertyUse),
 
     ...constructUnitTenancy(source),
     ...constructUnitDetailsLift(source),
@@ -70,15 +69,15 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
     ]),
     ceilingHeight: source.valueOf(
       FieldName.UnitDetailsIsHighCeiling,
-      draft.unitDetailsCeilingHeight,
+      draft.unitDetailsIsHighCeiling ? draft.unitDetailsCeilingHeight : null,
       undefined,
       'isBuildingDetailsVisible'
     ),
     ...each(source, 'isSellerInfoVisible', [
       ['sellerResidency', FieldName.UnitDetailsSellerResidency, Key.SellerResidency],
-      ['quotaEthnic', FieldName.UnitDetailsQuotaEthnic, Key.SellerEthnicQuota],
-      ['quotaSpr', FieldName.UnitDetailsQuotaSpr, Key.SellerSprQuota]
+      ['quotaEthnic', FieldName.UnitDetailsQuotaEthnic, Key.SellerEthnicQuota]
     ]),
+    quotaSpr: source.valueOf(FieldName.UnitDetailsQuotaSpr, draft.unitDetailsQuotaSpr, Key.SellerSprQuota),
     sellerEthnic: source.valueOf(
       FieldName.UnitDetailsSellerResidency,
       draft.unitDetailsSellerEthnic,
@@ -102,12 +101,6 @@ function each(
 }
 
 const coded = (code: string | null | undefined) => (code === undefined ? undefined : { code })
-
-/** In an update, an empty list takes the old codes away. */
-function codes(source: PayloadSource, field: FieldName, joined: string | null) {
-  const said = source.valueOf(field, RepositoryHelpers.stringToArray(joined))
-  return said === null ? [] : said
-}
 
 /** A studio has -1 bedrooms. */
 function constructUnitConfiguration(source: PayloadSource): UnitDetails['configuration'] {
@@ -159,8 +152,7 @@ function constructUnitTenancy(source: PayloadSource): UnitDetails {
 function landTitleType(source: PayloadSource) {
   const { projectCategoryTypeCode: category, propertySubType, landTitleType: code } = source.draft
   const isTitled = titledLand[category ?? '']?.includes(propertySubType ?? '')
-  if (!source.visibility.isLandTitleTypeVisible || !isTitled) return undefined
-  return source.isEditable(FieldName.LandTitleType, Key.LandTitleType) ? { code } : undefined
+  return coded(source.valueOf(FieldName.LandTitleType, isTitled ? code : null, Key.LandTitleType))
 }
 
 function isBumiLot({ draft, visibility }: PayloadSource): boolean | null | undefined {

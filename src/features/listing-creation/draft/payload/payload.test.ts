@@ -11,6 +11,7 @@ import { MissingTextError, RepositoryHelpers } from './RepositoryHelpers'
 const text = { primaryHeadlineText: 'Corner home', primaryDescriptionText: 'Bright' }
 const flat = { projectCategoryTypeCode: 'R', propertyType: 'N', propertySubType: 'CONDO', listingTypeCode: 'SALE' }
 const hdb = { ...flat, propertyType: 'H', propertySubType: 'HDB' }
+const factory = { projectCategoryTypeCode: 'C', propertyType: 'C', propertySubType: 'FAC', listingTypeCode: 'SALE' }
 const office = { projectCategoryTypeCode: 'C', propertyType: 'C', propertySubType: 'OFF', listingTypeCode: 'RENT' }
 
 type Fields = Partial<ListingCreationEntity>
@@ -92,6 +93,16 @@ test.each<Case>([
     'air-conditioning that the agent prefers not to tell',
     () => update({ ...office, unitDetailsCentralAirconHours: 'PNTS', unitDetailsCentralAircon: true }),
     { unitDetails: { centralAircon: null, centralAirconHours: 'PNTS' } }
+  ],
+  [
+    'a ceiling that is not high after all',
+    () => update({ ...factory, unitDetailsIsHighCeiling: false, unitDetailsCeilingHeight: 9 }),
+    { unitDetails: { isHighCeiling: false, ceilingHeight: null } }
+  ],
+  [
+    'a note without its reference number',
+    () => update({ ...flat, referenceNumber: '', referenceNote: 'Keys' }, 'th'),
+    { referenceNumber: null, referenceNote: null }
   ],
   [
     'contacts that were taken away',

@@ -1,7 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
-import { getFieldValueByMode, getNumberFieldValue } from './fieldValues'
+import { getNumberFieldValue } from './fieldValues'
 import type { PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
@@ -82,13 +82,10 @@ export function constructPricingSection(source: PayloadSource): ListingPayload {
   }
 }
 
-export function constructReferenceInfo({ draft, visibility, mode, isUpdate }: PayloadSource): ListingPayload {
-  const number = getFieldValueByMode(visibility.isReferenceNumberVisible, draft.referenceNumber, mode)
-  return {
-    referenceNumber: isUpdate ? (number ?? null) : number,
-    referenceNote: getFieldValueByMode(visibility.isReferenceNoteVisible, draft.referenceNote, mode)
-  }
-}
+export const constructReferenceInfo = (source: PayloadSource): ListingPayload => ({
+  referenceNumber: source.valueOf(FieldName.ReferenceNumber, source.draft.referenceNumber),
+  referenceNote: source.valueOf(FieldName.ReferenceNote, source.draft.referenceNote)
+})
 
 export const getParkingFee = (source: PayloadSource): string | null | undefined =>
   source.valueOf(FieldName.ParkingFee, source.draft.parkingFee, ListingEditPermissionsKey.ParkingFees)

@@ -1,4 +1,5 @@
 import { singleton } from '@core/container/container'
+import { insightHomeOf } from '@core/database/insightHome'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
@@ -42,7 +43,7 @@ export class ListingPricingRepository {
     })
   }
 
-  /** What similar homes cost, beside the price that the draft has by then. */
+  /** What similar homes cost, beside the price that the draft has by then. Of a home that has changed meanwhile, nothing. */
   async loadPriceInsight(draftId: string): Promise<void> {
     const home = await this.drafts.upsertListing(draftId, draft => {
       draft.loadPriceInsightCount = (draft.loadPriceInsightCount ?? 0) + 1
@@ -57,6 +58,7 @@ export class ListingPricingRepository {
     })
     const { lastTransaction, ...prices } = transactionsData ?? {}
     await this.drafts.upsertListing(draftId, draft => {
+      if (insightHomeOf(draft) !== insightHomeOf(home)) return
       draft.priceInsightListingPrice = draft.priceValue
       draft.estimatedPrice = proxyPrice
       draft.similarListingsMedianPrice = competitionMedianPrice

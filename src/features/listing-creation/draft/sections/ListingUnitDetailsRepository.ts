@@ -52,7 +52,8 @@ const ofUnitOrRoom = [
   'unitDetailsFloorWidthValue',
   'unitDetailsFloorLengthValue',
   ...ofTenancies,
-  ...ofFittings
+  ...ofFittings,
+  'priceValue'
 ] as const
 
 const ofSaleOrRent = [

@@ -1,16 +1,23 @@
+import { insightHomeOf } from '@core/database/insightHome'
 import { Loading, type Result } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { atom } from 'jotai'
 import { lastValueFrom, tap } from 'rxjs'
+import { listingAtom } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { settleEditsAtom } from '../edits'
 import { LoadPriceInsightUseCase } from './LoadPriceInsightUseCase'
 import { validatePriceAction } from './priceAtoms'
 
-const resultAtom = atom<Result<void> | undefined>(undefined)
+const homeAtom = atom(get => insightHomeOf(get(listingAtom) ?? {}))
+const outcomeAtom = atom<{ home: string; result: Result<void> } | undefined>(undefined)
 const loadsAtom = atom(() => ({ newest: 0 }))
 
-export const priceInsightResultAtom = atom(get => get(resultAtom))
+/** Of the newest comparison, while the home is still the one that it was about. */
+export const priceInsightResultAtom = atom(get => {
+  const outcome = get(outcomeAtom)
+  return outcome?.home === get(homeAtom) ? outcome.result : undefined
+})
 
 const runningAtom = atom(0)
 
@@ -21,14 +28,15 @@ export const isPriceInsightLoadingAtom = atom(get => get(runningAtom) > 0)
 export const loadPriceInsightActionAtom = atom(null, async (get, set): Promise<boolean> => {
   const loads = get(loadsAtom)
   const own = ++loads.newest
-  set(resultAtom, Loading)
   set(runningAtom, count => count + 1)
   await set(settleEditsAtom)
+  const home = get(homeAtom)
+  set(outcomeAtom, { home, result: Loading })
   const verdict = await set(validatePriceAction)
   const draftId = get(listingCreationIdAtom)
   if (draftId && verdict.status !== 'failure' && own === loads.newest) {
     const insight = get(invokeAtom)(LoadPriceInsightUseCase, draftId)
-    await lastValueFrom(insight.pipe(tap(result => own === loads.newest && set(resultAtom, result))))
+    await lastValueFrom(insight.pipe(tap(result => own === loads.newest && set(outcomeAtom, { home, result }))))
   }
   set(runningAtom, count => count - 1)
   return verdict.status !== 'failure'

@@ -1,8 +1,11 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { SetListingTypeUseCase } from '../../fields/listing-type/setUseCases'
+import { LoadPriceInsightUseCase } from '../../fields/price/LoadPriceInsightUseCase'
 import { nextActionAtom } from '../../fields/price/priceAtoms'
 import type { Fields } from '../../fields/testing/errorOf'
+import { openDraft } from '../../fields/testing/openDraft'
 import { drawFields } from '../testing/drawFields'
 import { VIEWS } from './Price'
 
@@ -69,7 +72,7 @@ test('a price is compared with similar homes', async () => {
   const project = sandbox().world.projects.find(
     each => each.country === 'sg' && each.group === 'N' && !each.isUnverified
   )!
-  const { read, settle } = await drawStep('sg', { postalCode: project.postalCode, priceValue: 900 })
+  const { id, run, read, settle } = await drawStep('sg', { postalCode: project.postalCode, priceValue: 900 })
   const compare = async () => act(async () => fireEvent.press(await screen.findByTestId('test-price-insights-button')))
   await compare()
   await screen.findByText('Enter at least S$ 200,000')
@@ -88,4 +91,22 @@ test('a price is compared with similar homes', async () => {
   expect([priceValue, updatedPriceWithInsights]).toEqual([Math.round(estimatedPrice!), true])
   expect(shown(price).replaceAll(',', '')).toBe(String(priceValue))
   expect(screen.queryByTestId('test-take-estimate')).toBeNull()
+
+  await act(() => run(SetListingTypeUseCase, { id, type: 'RENT' }))
+  await screen.findByText('See how your price compares')
+  expect(await read()).toMatchObject({ priceValue: null, estimatedPrice: null, priceInsightListingPrice: null })
+})
+
+test('figures that come after the home has changed are dropped', async () => {
+  const { run, read, change, id } = await openDraft(sandbox(), 'sg', {
+    ...home,
+    postalCode: '238859',
+    priceValue: 900_000
+  })
+  sandbox().faults.plan({ path: '/agent-insights', kind: 'slow:300' })
+  const comparison = run(LoadPriceInsightUseCase, id)
+  await waitFor(async () => expect((await read()).loadPriceInsightCount).toBe(1))
+  await change({ unitDetailsFloorSizeValue: 600 })
+  await comparison
+  expect(await read()).toMatchObject({ priceInsightListingPrice: null })
 })

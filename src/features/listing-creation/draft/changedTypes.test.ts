@@ -1,0 +1,79 @@
+import { getFieldsConfig } from '@core/database/getFieldsConfig'
+import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { merge } from '@sandbox/listings/merge'
+import type { Listing } from '@service/wrapper-listings/Listing'
+import { fieldsVisibility, flagOf } from './fieldsVisibility'
+import { constructCreateListingPayload } from './payload/constructCreateListingPayload'
+import { constructUpdateListingPayload } from './payload/constructUpdateListingPayload'
+import { readListing } from './readListing'
+
+type Fields = Partial<ListingCreationEntity>
+
+const home = { projectCategoryTypeCode: 'R' }
+const business = { projectCategoryTypeCode: 'C', propertyType: 'C' }
+const properties: Record<string, Fields> = {
+  flat: { ...home, propertyType: 'N', propertySubType: 'CONDO' },
+  'HDB flat': { ...home, propertyType: 'H', propertySubType: 'HDB' },
+  house: { ...home, propertyType: 'L', propertySubType: 'SEMI' },
+  plot: { ...home, propertyType: 'L', propertySubType: 'RLAND' },
+  office: { ...business, propertySubType: 'OFF' },
+  factory: { ...business, propertySubType: 'FAC' },
+  'commercial land': { ...business, propertySubType: 'CLAND' }
+}
+const offers: Record<string, Fields> = {
+  sale: { listingTypeCode: 'SALE' },
+  rent: { listingTypeCode: 'RENT', unitDetailsRentalType: 'UNIT' },
+  room: { listingTypeCode: 'RENT', unitDetailsRentalType: 'ROOM' }
+}
+const kinds = Object.entries(properties).flatMap(([property, fields]) =>
+  Object.entries(offers)
+    .filter(([offer]) => offer !== 'room' || fields.projectCategoryTypeCode === 'R')
+    .map(([offer, terms]) => [`${property}, ${offer}`, { ...fields, ...terms }] as const)
+)
+
+const pictures = /^(id|media.*|listing.*|postedOnBrands)$/
+const answerOf: Record<string, unknown> = { TEXT: 'X', REAL: 5, INTEGER: true, '': '7' }
+/** An answer to every question of every kind. */
+const everything = Object.fromEntries(
+  [...ListingCreationEntity.columns]
+    .filter(([field]) => !pictures.test(field))
+    .map(([field, { type }]) => [field, answerOf[type]])
+)
+
+const draftOf = (kind: Fields) =>
+  ({
+    ...ListingCreationEntity.blank,
+    ...everything,
+    datesAvailable: '2027-01-15T00:00:00.000Z',
+    township: 'other',
+    projectIsVerified: false,
+    projectType: 'unverified',
+    auctionDateToggled: false,
+    ...kind
+  }) as ListingCreationEntity
+
+const isSaid = (value: unknown) => value !== undefined && value !== null && value !== false && value !== ''
+
+/** What the listing still says although its question has gone, after a change of its kind. */
+function leftovers(market: BuildProfile, from: Fields, to: Fields): string[] {
+  const config = getFieldsConfig(market)
+  const [before, after] = [draftOf(from), draftOf(to)]
+  const [shownBefore, shownAfter] = [fieldsVisibility(before, config), fieldsVisibility(after, config)]
+  const created = constructCreateListingPayload(before, shownBefore, market, 'sqft')
+  const changes = constructUpdateListingPayload(after, shownAfter, market, 'sqft', shownBefore)
+  const saved = readListing(merge(created, changes) as Listing, market)
+  return Object.entries(saved)
+    .filter(([field, value]) => shownAfter[flagOf(field as never)] === false && isSaid(value))
+    .map(([field]) => field)
+}
+
+test.each(['sg', 'my', 'th', 'sembrio'] as const)('no answer outlives its question: %s', market => {
+  const found = kinds.flatMap(([from, before]) =>
+    kinds.flatMap(([to, after]) => {
+      const fields = leftovers(market, before, after)
+      return fields.length > 0 ? [`${from} > ${to}: ${fields}`] : []
+    })
+  )
+  expect(found).toEqual([])
+})
