@@ -1,7 +1,9 @@
 import { referenceData } from '../../../base/codes/referenceData'
+import { shouldShowField } from '../../../base/codes/shouldShowField'
 import { DEFAULT_SELECTION_ITEMS } from '../../../stores/listing-creation/constants'
 import type { AreaDimension, RoomCount, Step2Data } from '../../../stores/listing-creation/Step2Data'
 import type { EditedListing } from '../listing/EditedListing'
+import { isDraft } from '../listing/isDraft'
 import type { ListingInput } from '../listing/ListingInput'
 import { numberOf } from './numberOf'
 import type { SaleTerms } from './SaleTermsFields'
@@ -17,6 +19,45 @@ export type PriceField = 'salePrice' | 'rentPrice'
 export function pricesOf(channelCode: number | null, isNewer: boolean): PriceField[] {
   if (channelCode === channelCodes.sale) return ['salePrice']
   return channelCode === channelCodes.both && !isNewer ? ['salePrice', 'rentPrice'] : ['rentPrice']
+}
+
+const prices = ['salePrice', 'rentPrice'] as const
+
+/** What a draft that becomes another kind of listing loses: a price is kept only where it was asked for, and still is. */
+export const pricesLeftBy = (before: number | null, after: number | null): ListingInput =>
+  Object.fromEntries(
+    prices
+      .filter(name => ![before, after].every(channelCode => pricesOf(channelCode, false).includes(name)))
+      .map(name => [name, { fixed: null }])
+  )
+
+/** What only some types of property are asked, by the field that asks. */
+const emptied: Record<string, ListingInput> = {
+  builtUpArea: { saleableArea: null, extension: { saleableAreaDimension: null } },
+  landArea: {
+    grossArea: null,
+    grossAreaMeasurementCode: measurementCodes.squarefeet,
+    extension: { grossAreaDimension: null }
+  },
+  unitDetailSection: {
+    bedroom: null,
+    storeRoom: null,
+    bathroom: null,
+    carPark: null,
+    unitTypeCode: null,
+    conditionCodes: []
+  },
+  occupancy: { extension: { occupancyCode: null } }
+}
+
+/** The same without what a property of this type is not asked: nobody could remove it any more. */
+export function withoutUnasked(input: ListingInput, propertyTypeCode?: number | null): ListingInput {
+  let asked = input
+  for (const [fieldKey, { extension, ...members }] of Object.entries(emptied)) {
+    if (shouldShowField({ propertyTypeCode, fieldKey }) !== false) continue
+    asked = { ...asked, ...members, ...(extension && { extension: { ...asked.extension, ...extension } }) }
+  }
+  return asked
 }
 
 const textOf = (value?: number | null) => String(value ?? '')
@@ -46,10 +87,12 @@ export const termsOf = (listing: EditedListing): SaleTerms => ({
 /** What a listing says, as the form has it. */
 export function dataOf(listing: EditedListing): Step2Data {
   const { extension } = listing
+  const terms = termsOf(listing)
+  const asked = pricesOf(terms.channelCode, false)
   return {
-    ...termsOf(listing),
-    salePrice: textOf(listing.salePrice?.fixed),
-    rentPrice: textOf(listing.rentPrice?.fixed),
+    ...terms,
+    salePrice: asked.includes('salePrice') ? textOf(listing.salePrice?.fixed) : '',
+    rentPrice: asked.includes('rentPrice') ? textOf(listing.rentPrice?.fixed) : '',
     measurementUnit: listing.grossAreaMeasurement?.code ?? measurementCodes.squarefeet,
     builtUpArea: areaOf(listing.saleableArea, extension?.saleableAreaDimension),
     landArea: areaOf(listing.grossArea, extension?.grossAreaDimension),
@@ -91,12 +134,14 @@ export const termsInput = (
   listingRefNo: listingRefNo.trim() || null
 })
 
-/** What a save sends. */
+/** What a save sends. Whatever is not asked any more is emptied. */
 export function inputOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): ListingInput {
-  const { availableDate } = data
-  return {
+  const { availableDate, channelCode } = data
+  const asked = pricesOf(channelCode, isNewer)
+  const sent = channelCode === channelCodes.both ? asked : prices
+  const input: ListingInput = {
     ...(isNewer && termsInput(data, listing)),
-    ...Object.fromEntries(pricesOf(data.channelCode, isNewer).map(name => [name, { fixed: numberOf(data[name]) }])),
+    ...Object.fromEntries(sent.map(name => [name, { fixed: asked.includes(name) ? numberOf(data[name]) : null }])),
     grossAreaMeasurementCode: data.measurementUnit,
     saleableArea: numberOf(data.builtUpArea.area),
     grossArea: numberOf(data.landArea.area),
@@ -123,4 +168,6 @@ export function inputOf(data: Step2Data, listing: EditedListing | undefined, isN
       ...(availableDate !== dateOf(listing?.extension?.availableDate) && { availableDate })
     }
   }
+  // Others keep their type, and with it what has been written elsewhere.
+  return isDraft(listing) ? withoutUnasked(input, listing?.propertyType?.code) : input
 }

@@ -11,6 +11,7 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import type { BottomSheetHandle } from '../../../kit/sheet/BottomSheet'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { EditedListing } from '../listing/EditedListing'
+import { isDraft } from '../listing/isDraft'
 import type { ListingInput } from '../listing/ListingInput'
 import type { SavedListing } from '../listing/mutations'
 import { descriptionRefusal, useAddListingMutation, useUpdateListingMutation } from '../listing/useListingMutations'
@@ -86,10 +87,9 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     if (isLast) setReachedLastStep(true)
   }, [isNewer, step.number, isLast, setCurrentStep, setReachedLastStep])
 
-  const isDraft = (listing?.status?.code ?? 1) === 1
   const logScreen = useEffectEvent(() => {
     const { event, eventCategory } = AnalyticsString
-    const category = isDraft ? eventCategory.createListing : eventCategory.editListing
+    const category = isDraft(listing) ? eventCategory.createListing : eventCategory.editListing
     Analytics.logScreen(event.viewScreen, `${category} - ${step.screen}`)
   })
 
@@ -183,7 +183,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
       }
       if (!isThere.current || !go) return
       isDone = true
-      if (next === 'next' && isDraft) events.logSaveContinueAnalytics(step.label)
+      if (next === 'next' && isDraft(listing)) events.logSaveContinueAnalytics(step.label)
       if (next === 'draft') events.logExitViaSaveDraftAnalytics(step.label)
       setExit({ go })
     } finally {

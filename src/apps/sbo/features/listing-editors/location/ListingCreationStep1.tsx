@@ -54,6 +54,7 @@ export function ListingCreationStep1() {
   const { state, city, township } = location
   const pin = usePin({
     address: showFirstStepFields ? addressOf(location, freeTextTownship) : '',
+    isInBuilding: Boolean(location.property.nanoId),
     places: [state, city, township].map(nameOf).join(),
     map,
     setMap: creation.setMap

@@ -65,6 +65,10 @@ export function setMapCoordinates(map: StepMap, latitude: number, longitude: num
   }
 }
 
+/** As a save sends it. An address that could not be looked up leaves the listing where it was on the map. */
+export const positionOf = ({ mapLatitude: latitude, mapLongitude: longitude }: StepMap) =>
+  latitude === null || longitude === null ? undefined : { latitude, longitude }
+
 const mapOf = (place: { latitude?: number | null; longitude?: number | null }, address: string): StepMap =>
   place.latitude && place.longitude ? setMapCoordinates(emptyMap, place.latitude, place.longitude, address) : emptyMap
 

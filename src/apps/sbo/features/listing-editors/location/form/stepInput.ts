@@ -6,6 +6,7 @@ import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
 import { getShouldShowField } from '../rules/fields'
 import { hasBlockAndFloor } from './hasBlockAndFloor'
+import { positionOf } from './placeStep'
 
 const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse } = referenceData.propertyTypeCodes
@@ -41,7 +42,6 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
   const hasStorey = typeCode === terraceHouse && !listingCreationV3
   const saved = listing?.location
   const savedStreet = localize(saved?.level4?.text) || (localize(saved?.address) ?? '')
-  const { mapLatitude: latitude, mapLongitude: longitude } = map
   return {
     propertyTypeCode: typeCode,
     propertyGroupTypeCode: groupCode,
@@ -59,8 +59,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       unit: hasUnits ? location.unit : null,
       floor: hasUnits && hasBlock ? location.floor : null,
       hideUnitFloor: location.hideUnitFloorNumberDetails,
-      latitude,
-      longitude
+      ...positionOf(map)
     }
   }
 }

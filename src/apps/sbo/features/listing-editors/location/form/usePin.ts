@@ -1,15 +1,19 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react'
+import { VerifyAccountExpired } from '../../../../base/errors/VerifyAccountExpired'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
 import { useNewest } from '../../../../base/requests/newest'
 import { emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
+import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import { GEOCODE_QUERY } from '../../listing/placeQueries'
 import { setMapCoordinates } from './placeStep'
 
 interface Pinned {
   /** What is looked up. Nothing without it. */
   address: string
+  /** The property lies in a building of the list. Once its place is known, no address can be nearer. */
+  isInBuilding: boolean
   /** Its part that is chosen, not typed. The pin follows it at once. */
   places: string
   map: StepMap
@@ -17,7 +21,9 @@ interface Pinned {
 }
 
 /** Keeps the map's pin at the address of the step. */
-export function usePin({ address, places, map, setMap }: Pinned) {
+export function usePin({ address: wanted, isInBuilding, places, map, setMap }: Pinned) {
+  const { setAccountExpired } = useListingsCreation()
+  const address = isInBuilding && map.mapLatitude !== null ? '' : wanted
   const client = useApolloClient()
   const newest = useNewest()
   const [isRunning, setRunning] = useState(false)
@@ -33,9 +39,13 @@ export function usePin({ address, places, map, setMap }: Pinned) {
         client.query({ query: GEOCODE_QUERY, variables: { address }, fetchPolicy: 'no-cache' })
       )
       const { lat, lng } = data?.geocode ?? {}
-      if (lat && lng) setMap(current => setMapCoordinates(current, lat, lng, address))
+      // A building may have been chosen meanwhile, which brings its own place.
+      if (lat && lng) {
+        setMap(current => (current.address === address ? setMapCoordinates(current, lat, lng, address) : current))
+      }
     } catch (error) {
       apolloClientLogger({ key: 'Geocode', error })
+      if (VerifyAccountExpired(error)) setAccountExpired(true)
       setFailed(true)
     }
     setRunning(false)

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
 import { referenceData } from '../../../../base/codes/referenceData'
 import { showAlert } from '../../../../base/dialogs/showAlert'
 import { TempStore } from '../../../../base/quotes/TempStore'
@@ -12,14 +11,15 @@ import { Fonts } from '../../../../kit/styles/Fonts'
 import { Text } from '../../../../kit/text/Text'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import { useStudio } from '../../../../stores/studio/useStudio'
-import { termsInput, termsOf } from '../../details/detailsData'
+import { pricesLeftBy, termsInput, termsOf, withoutUnasked } from '../../details/detailsData'
 import { type SaleTerms, SaleTermsFields, termsOfChannel } from '../../details/SaleTermsFields'
 import { StepFrame } from '../../frame/StepFrame'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { askToChangeType } from '../askToChangeType'
 import { useFieldScroll } from '../form/useFieldScroll'
-import { firstStorey, hasStoreys, inputOfType, typesOfCategory } from './typeCodes'
+import { placeLeftBy } from './fields'
+import { hasStoreys, inputOfType, storeyOf, typesOfCategory } from './typeCodes'
 
 const { channelCodes, propertyCategoryTypeCodes } = referenceData
 
@@ -29,9 +29,6 @@ const sayWhatChanges = () =>
       cancelable: false
     })
   )
-
-/** A house is no unit of the tower that the listing was in. The next step would not show the tower. */
-const noBuilding = { location: { level5: null, block: null, unit: null, floor: null } }
 
 /** The chosen tier has another price now. */
 const forgetTier = () => TempStore.getInstance().clearUpgrades()
@@ -57,7 +54,6 @@ export function ListingType() {
 
   const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && listing?.propertyType?.code !== typeCode
   const isDifferentListingType = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
-  const leavesBuilding = isHighRise(listing?.propertyType?.code) && typeCode !== null && !isHighRise(typeCode)
   const lacksDate = terms.isAuction === true && !terms.auctionDate
   const isSound = typeCode !== null && !lacksDate
 
@@ -69,16 +65,20 @@ export function ListingType() {
       setType(current => ({
         categoryCode: propertyCategoryType?.code ?? current.categoryCode,
         typeCode: propertyType?.code ?? null,
-        storeyCode: loaded.storeyCode ?? null
+        storeyCode: storeyOf(propertyType?.code, appData, loaded.storeyCode)
       }))
     },
-    toInput: () => ({
-      ...termsInput(terms, listing),
-      ...inputOfType(typeCode, storeyCode, appData),
-      propertyCategoryTypeCode: categoryCode,
-      extension: { isCoAgency: terms.isCoAgency },
-      ...(leavesBuilding && noBuilding)
-    }),
+    toInput() {
+      const input = {
+        ...termsInput(terms, listing),
+        ...inputOfType(typeCode, storeyCode, appData),
+        propertyCategoryTypeCode: categoryCode,
+        extension: { isCoAgency: terms.isCoAgency },
+        ...(isDifferentListingType && pricesLeftBy(listing!.channel!.code!, terms.channelCode))
+      }
+      if (!isDifferentPropertyType || typeCode === null) return input
+      return { ...withoutUnasked(input, typeCode), location: placeLeftBy(listing!.propertyType!.code, typeCode) }
+    },
     check() {
       setChecked(true)
       if (!isSound) scrollTo(typeCode === null ? 'type' : 'terms')
@@ -108,7 +108,7 @@ export function ListingType() {
   const handlePropertyTypesOnSelectItem = (chosen: string | number) => {
     const code = Number(chosen)
     if (code === typeCode) return
-    setType({ categoryCode, typeCode: code, storeyCode: firstStorey(code, appData) })
+    setType({ categoryCode, typeCode: code, storeyCode: storeyOf(code, appData) })
     forgetTier()
   }
 

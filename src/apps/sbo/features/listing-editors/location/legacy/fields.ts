@@ -7,6 +7,7 @@ import {
 } from '../../../../base/codes/propertyTypeClasses'
 import { referenceData } from '../../../../base/codes/referenceData'
 import { FIELD } from '../../../../stores/listing-editor/steps'
+import type { LocationInput } from '../../listing/ListingInput'
 import { hasBlockAndFloor } from '../form/hasBlockAndFloor'
 
 const { hotelResort, townhouse } = referenceData.propertyTypeCodes
@@ -46,5 +47,20 @@ export function shouldShowField(propertyTypeCode: number | null | undefined, ite
       return propertyTypeCode === townhouse || isLowRise(propertyTypeCode) || hasBlockAndFloor(propertyTypeCode)
     default:
       return true
+  }
+}
+
+/** What a place loses when its property becomes one of another type. */
+export function placeLeftBy(before: number | null | undefined, after: number | null): LocationInput {
+  const isSameKind = (['buildingName', 'commercialLot'] as const).every(
+    item => shouldShowField(before, item) === shouldShowField(after, item)
+  )
+  // A house is no unit of the tower or the plaza that the listing was in.
+  const keeps = (item: Item) => isSameKind && shouldShowField(after, item)
+  return {
+    ...(!isSameKind && { level5: null }),
+    ...(!keeps('block') && { block: null }),
+    ...(!keeps('unitNumber') && { unit: null }),
+    ...(!keeps('floor') && { floor: null })
   }
 }

@@ -8,7 +8,7 @@ import { STEP } from '../../../../stores/listing-editor/steps'
 import { SelectorScreen } from '../../../selector/SelectorScreen'
 import { answer, choose, press } from '../../testing/actions'
 import { renderEditors } from '../../testing/renderEditors'
-import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
+import { type Item, placeLeftBy, RENDER_ITEMS, shouldShowField } from './fields'
 import { ListingType } from './ListingType'
 import { Location } from './Location'
 import { formOf, withArea, withDistrict } from './locationForm'
@@ -138,7 +138,19 @@ test('another type of listing begins without an auction, and says that prices ch
   await seeRoute(STEP.location)
   const { channel, isAuction } = await read(String(draft.id), 1)
   expect([channel!.code, isAuction]).toEqual([2, null])
+  const { salePrice, rentPrice } = await read(String(draft.id), 2)
+  expect([salePrice, rentPrice]).toEqual([null, null])
 })
+
+test.each([
+  ['a flat', 'a house', 3, 5, { level5: null, block: null, unit: null, floor: null }],
+  ['a shop', 'a terrace house', 13, 5, { level5: null, block: null, unit: null, floor: null }],
+  ['an office', 'a shop', 12, 13, {}],
+  ['a terrace house', 'a bungalow', 5, 8, { block: null, floor: null }],
+  ['a bungalow', 'land', 8, 11, { block: null, unit: null, floor: null }]
+])('%s that becomes %s loses what that is not asked', (_, __, before, after, lost) =>
+  expect(placeLeftBy(before, after)).toEqual(lost)
+)
 
 test('a flat that becomes a house is in no building any more', async () => {
   const { states, listings, seeRoute, read } = await start()

@@ -3,7 +3,8 @@ import { emptyLevel, emptyMap, type StepMap } from '../../../../stores/listing-c
 import type { PlaceLevel, SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
 import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
-import { addressOf, setMapCoordinates } from '../form/placeStep'
+import { addressOf, positionOf, setMapCoordinates } from '../form/placeStep'
+import type { Item } from './fields'
 
 /** Where the property is, as the step has it. */
 export interface LocationForm {
@@ -113,21 +114,22 @@ const sent = (text: string) => text.trim() || null
 const idOf = (level: PlaceLevel | null) => (level?.id ? { id: level.id } : null)
 const named = (text: string) => (text.trim() ? { text: { en_GB: text.trim() } } : null)
 
-export function getSubmitValues(form: LocationForm, map: StepMap): ListingInput {
+/** What a save sends. Without `isAsked`, a field is emptied. */
+export function getSubmitValues(form: LocationForm, map: StepMap, isAsked: (item: Item) => boolean): ListingInput {
   const { building, buildingFacilityCodes } = form
+  const hasName = isAsked('buildingName') || isAsked('commercialLot')
   return {
     location: {
       level1: idOf(form.area),
       level2: idOf(form.district),
       level3: named(form.localizedTownship),
-      level5: idOf(building) ?? named(form.commercialLot),
+      level5: idOf(building) ?? (hasName ? named(form.commercialLot) : null),
       address: { en_GB: form.localizedAddress.trim() },
       postalCode: sent(form.postCode),
-      block: sent(form.block),
-      unit: sent(form.unit),
-      floor: sent(form.floor),
-      latitude: map.mapLatitude,
-      longitude: map.mapLongitude,
+      block: isAsked('block') ? sent(form.block) : null,
+      unit: isAsked('unitNumber') ? sent(form.unit) : null,
+      floor: isAsked('floor') ? sent(form.floor) : null,
+      ...positionOf(map),
       hideUnitFloor: form.hideUnitFloorNumberDetails
     },
     ...(buildingFacilityCodes && { buildingFacilityCodes })

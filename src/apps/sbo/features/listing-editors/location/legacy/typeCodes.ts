@@ -8,9 +8,12 @@ const { residential } = referenceData.propertyCategoryTypeCodes
 
 export const hasStoreys = (typeCode?: number | null): boolean => typeCode === terraceHouse
 
-/** Only terrace houses are told apart by their storeys. */
-export const firstStorey = (typeCode: number | null, appData?: AppData): number | null =>
-  hasStoreys(typeCode) ? (appData?.storeys?.[0]?.code ?? null) : null
+/** Only terrace houses are told apart by their storeys. One that does not say has the first of the list. */
+export function storeyOf(typeCode?: number | null, appData?: AppData, saved?: number | null): number | null {
+  if (!hasStoreys(typeCode)) return null
+  const storeys = appData?.storeys ?? []
+  return (storeys.find(({ code }) => code === saved) ?? storeys[0])?.code ?? null
+}
 
 /** What a save sends of a type: its group and category come with it. */
 export function inputOfType(typeCode: number | null, storeyCode: number | null, appData?: AppData): ListingInput {

@@ -7,8 +7,10 @@ import { emptyMap } from '../../../../stores/listing-creation/StepLocation'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import type { SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
 import { useStudio } from '../../../../stores/studio/useStudio'
+import { withoutUnasked } from '../../details/detailsData'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
+import { isDraft } from '../../listing/isDraft'
 import { useFieldScroll } from '../form/useFieldScroll'
 import { usePin } from '../form/usePin'
 import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
@@ -23,7 +25,7 @@ import {
   withBuilding,
   withDistrict
 } from './locationForm'
-import { firstStorey, inputOfType } from './typeCodes'
+import { inputOfType, storeyOf } from './typeCodes'
 
 export const MAX_ADDRESS_LENGTH = 250
 
@@ -52,11 +54,12 @@ export function useLocationStep() {
   /** Another one each time that a building is chosen. */
   const [picked, setPicked] = useState<object>()
   const isOtherType = selectedPT !== selectedNewPT
-  const savedType = listing?.propertyType?.code ?? null
-  const isLanded = !isHighRise(savedType)
+  const isLanded = !isHighRise(selectedNewPT)
+  const isShown = (item: Item) => shouldShowField(selectedNewPT, item)
   const { scrolling, placeOf, scrollTo } = useFieldScroll<Item>()
   const pin = usePin({
     address: addressOfForm(form),
+    isInBuilding: Boolean(form.building?.id),
     places: [form.area?.id, form.district?.id].join(),
     map,
     setMap
@@ -93,10 +96,12 @@ export function useLocationStep() {
       setSelectedNewPT(code)
       setSelectedPT(code)
     },
-    toInput: () => ({
-      ...getSubmitValues(form, map),
-      ...(picked && inputOfType(selectedNewPT, firstStorey(selectedNewPT, appData), appData))
-    }),
+    toInput() {
+      const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing))
+      if (!picked) return input
+      const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
+      return withoutUnasked({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
+    },
     check() {
       setChecked(true)
       if (firstWrong) scrollTo(firstWrong)
@@ -133,7 +138,7 @@ export function useLocationStep() {
     placeOf,
     isLanded,
     isTooLong,
-    isShown: (item: Item) => shouldShowField(savedType, item),
+    isShown,
     errorOf: (item: Item) => (isChecked && faults[item] ? translate('error_required_field') : undefined),
     change: (changed: Partial<LocationForm>) => setForm(current => ({ ...current, ...changed })),
     onSelectArea: (place: SuggestedPlace) => setForm(current => withArea(current, place)),
