@@ -106,7 +106,7 @@ describe('a module', () => {
     expect(visit.store.listing.errors).toEqual({
       'listing.data.price.value': { messageId: 'error.required', validate: false }
     })
-    set({ price: { value: 5 } })
+    set({ price: { value: 500_000 } })
     expect(await validateFieldBeforeProceedMiddleware(check, visit.store)).toBe('done')
     expect([visit.store.listing.errors, next.mock.calls.length]).toEqual([{}, 1])
   })

@@ -13,6 +13,7 @@ import { EventType } from '../tracking/events'
 import { trackModuleEvent } from '../tracking/trackers'
 import {
   getModuleConfig,
+  isFitForBuyers,
   scrollToErrorField,
   showModuleError,
   validateGalleryModule,
@@ -78,6 +79,7 @@ const hasSuspendedImages = ({ listing }: Lcv3Store) =>
 async function saveBefore(store: Lcv3Store, target: ModuleName | undefined): Promise<boolean> {
   if (target !== Module.Gallery && target !== Module.Preview) return true
   if (!store.listing.data.id) return createListingHandler(store)
+  if (!(await isFitForBuyers(store))) return false
   return updateListingHandler(store, target === Module.Gallery ? [Module.Gallery, Module.Preview] : [])
 }
 

@@ -15,7 +15,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { getUpdatedListingAfterPosting } from '../../web/offers'
 import { useLeaveFlow } from '../frame/useLeaveFlow'
-import { showAllModulesError, validateListing } from '../frame/validation'
+import { isFitForBuyers, showAllModulesError, validateListing } from '../frame/validation'
 import { saveListing } from '../requests/operations'
 import { AppActions } from '../store/actions'
 import type { ModuleName } from '../store/states'
@@ -144,8 +144,7 @@ export function useFinalActions() {
     if (store.app.loadingMessageId) return
     setLoading('loader.saving')
     try {
-      // Buyers see at once what is saved of a live listing.
-      if (store.listing.data.statusCode === ListingStatus.Active && !(await isInOrder())) return
+      if (!(await isFitForBuyers(store))) return
       if (!(await saveListing(store))) return
       const description = formatMessage({ id: 'common.listing_updated' })
       globalAlert.show({ color: 'green', description, offsetBottomNav: true })

@@ -1,7 +1,7 @@
 import { landSubTypes } from '@feature/listing-creation/draft/locationConstants'
 import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
-import { ListingSubType } from '../../../base/constants/listingCodes'
+import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import { Module } from '../../../base/constants/listingModules'
 import { ComponentBuilder } from '../fields/ComponentBuilder'
 import { validateFieldBeforeProceedMiddleware } from '../frame/moves'
@@ -32,7 +32,8 @@ export function Price() {
     // The field is out of sight where the button is.
     const onError = () =>
       store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: 'listing.data.price.value' })
-    const check = { module: Module.Price, moduleConfigField: Fields.Price, next, onError }
+    const moduleConfigField = store.listing.data.typeCode === ListingType.Rent ? Fields.MonthlyRent : Fields.Price
+    const check = { module: Module.Price, moduleConfigField, next, onError }
     void validateFieldBeforeProceedMiddleware(check, store)
   }
   return (

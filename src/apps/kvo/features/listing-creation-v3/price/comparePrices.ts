@@ -6,9 +6,10 @@ export interface ReferencePrices {
   medianPrice: number
 }
 
+/** Whole sums, as a listing has them. */
 export const getReferencePrices = (insights: PriceInsightsAnswer | null): ReferencePrices => ({
-  estimatedPrice: insights?.proxyPrice || 0,
-  medianPrice: insights?.transactionsData?.medianTransactedPrice || 0
+  estimatedPrice: Math.round(insights?.proxyPrice || 0),
+  medianPrice: Math.round(insights?.transactionsData?.medianTransactedPrice || 0)
 })
 
 /** What the agent's price is compared with. */

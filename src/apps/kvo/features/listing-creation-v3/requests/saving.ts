@@ -7,6 +7,7 @@ import { isOutcomeUnknown, RequestError } from '../../../base/network/RequestErr
 import { stores } from '../../../base/network/stores'
 import type { TextId } from '../../../base/texts/Texts'
 import { validateListing } from '../frame/validation'
+import { emptyHidden } from '../rules/emptyHidden'
 import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ModuleName } from '../store/states'
@@ -46,6 +47,7 @@ export async function updateListing(store: Lcv3Store): Promise<ListingAnswer | u
   if (turn !== stores().auth.turn) throw new Error('The agent has signed out')
 
   const { changes } = store.listing
+  emptyHidden(store)
   const data = toSent(store)
   const { statusCode = data.statusCode, property } = listings?.[0] ?? {}
   // Floor plans of another project are not those of this one.
@@ -71,6 +73,7 @@ export async function updateListing(store: Lcv3Store): Promise<ListingAnswer | u
 
 export async function createListing(store: Lcv3Store): Promise<ListingAnswer> {
   const { agentId, userId, locale } = store.globals
+  emptyHidden(store)
   const data = toSent(store)
   const answer = await createNewListing({ agentId, userId: String(userId), locale, data })
   rememberSaved(store, data)

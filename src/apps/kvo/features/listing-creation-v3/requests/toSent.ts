@@ -27,6 +27,8 @@ export function toSent({ listing: { data, fetchedData }, globals: { locale } }: 
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {
       ...propertyUnit,
+      // A unit is held as its property is.
+      tenureCode: data.property.tenureCode,
       features: getFilteredFeatures(data),
       tenancy: isUntenanted ? { ...propertyUnit.tenancy, tenantedUntilDate: null } : propertyUnit.tenancy
     }

@@ -1,4 +1,6 @@
 import { isEmail } from '@core/forms/isEmail'
+import { lowestPrices, lowestPricesPerArea } from '@feature/listing-creation/draft/lowestPrices'
+import { BuildProfile } from '@platform/BuildProfile'
 import { logFailure } from '../../../base/logging/logFailure'
 import { findPostalCode } from '../../../base/network/findPostalCode'
 import type { TextId } from '../../../base/texts/Texts'
@@ -6,6 +8,7 @@ import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ValidationMapperName } from '../tables/names'
 import { isDeveloperAccount, validateAgentCeaDetails } from './accounts'
+import { factsOf } from './facts'
 import { getValidationRules } from './serverRules'
 import type { FieldRules, ValidatorRecord } from './validation'
 
@@ -69,6 +72,16 @@ const headlineRules = (store: Lcv3Store): FieldRules => {
   return { ...getValidationRules('headline', store), ...more, biasValidator: { field: 'headline', bias: true } }
 }
 
+/** A price with a digit too few is refused where the other editors refuse it. */
+function priceRules(store: Lcv3Store): FieldRules {
+  const { isForRent, isRoom } = factsOf(store)
+  const kind = !isForRent ? 'sale' : isRoom ? 'room' : 'rent'
+  const lowest = lowestPrices[BuildProfile.Singapore][kind]
+  const size = kind === 'room' ? 0 : (store.listing.data.sizes.floorArea[0]?.value ?? 0)
+  const perArea = Number(lowestPricesPerArea[BuildProfile.Singapore][isForRent ? 'rent' : 'sale'])
+  return { min: Math.max(lowest, Math.ceil(perArea * size)) }
+}
+
 export const ValidationMapperFunctions: Readonly<
   Partial<Record<ValidationMapperName, (store: Lcv3Store) => FieldRules>>
 > = {
@@ -85,6 +98,7 @@ export const ValidationMapperFunctions: Readonly<
     customApiValidator: emailValidator
   }),
   descriptionHeadingValidationMapper: headlineRules,
+  priceValidationMapper: priceRules,
   temporaryPropertyPostalCodeValidationMapper: store => ({
     ...getValidationRules('postal_code', store),
     ...(store.listing.isTemporaryProperty && { customApiValidator: postalCodeValidator(store) })

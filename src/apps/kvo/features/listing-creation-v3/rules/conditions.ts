@@ -227,6 +227,8 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
   parkingConditionalMapper: showing(isBusinessSpace, unit('parkingSpaces', 'parkingFees')),
   liftConditionalMapper: showing(isBusinessSpace, unit('liftCargo', 'liftPassenger', 'liftCapacity')),
 
+  priceConditionalMapper: showing(({ isForRent }) => !isForRent),
+  monthlyRentConditionalMapper: showing(({ isForRent }) => isForRent),
   maintenanceFeeConditionalMapper: alike(FieldName.PriceMaintenanceFee, unit('maintenanceFee')),
   // Asked for again where it makes the price comparable.
   priceUnitNumberConditionalMapper(store) {

@@ -12,6 +12,7 @@ import {
   updateCoverMedia,
   updateMedia
 } from './mediaOperations'
+import type { FieldPath } from './paths'
 import { merge, withValueAt } from './records'
 import type { ListingState } from './states'
 
@@ -22,8 +23,18 @@ export const replaceListingData = (state: ListingState, changes: Partly<ListingD
   data: merge(state.data, changes, initialListing)
 })
 
-export const updateListingProperty: Operation<typeof ListingActions.UpdateListingProperty> = (state, { payload }) =>
-  withValueAt(state, payload.key.replace(/^listing\./, ''), payload.value)
+/** A price belongs to what it is asked for: a home costs another sum than an office, its rent, or a room in it. */
+const whatIsOffered: readonly string[] = [
+  'listing.data.isCommercial',
+  'listing.data.typeCode',
+  'listing.data.rentalType'
+] satisfies FieldPath[]
+
+export const updateListingProperty: Operation<typeof ListingActions.UpdateListingProperty> = (state, { payload }) => {
+  const next = withValueAt(state, payload.key.replace(/^listing\./, ''), payload.value)
+  const isOther = next !== state && whatIsOffered.includes(payload.key)
+  return isOther ? replaceListingData(next, { price: { value: null } }) : next
+}
 
 /** A place that is known by its region has no district or area of its own. */
 export const updateListingData: Operation<typeof ListingActions.UpdateListingData> = (state, { payload }) => {

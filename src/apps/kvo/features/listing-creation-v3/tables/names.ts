@@ -73,6 +73,7 @@ export const Fields = {
 
   PriceType: 'PriceType',
   Price: 'Price',
+  MonthlyRent: 'MonthlyRent',
   MaintenanceFee: 'MaintenanceFee',
   PriceUnitNumber: 'PriceUnitNumber',
 
@@ -167,6 +168,8 @@ export type ConditionName =
   // Business space that is no plot
   | 'unitConditionConditionalMapper'
   | 'ceilingHeightConditionalMapper'
+  | 'priceConditionalMapper'
+  | 'monthlyRentConditionalMapper'
   | 'maintenanceFeeConditionalMapper'
 
 /** What picks the options of a field from the reference data. */
@@ -203,7 +206,8 @@ export const ValidationMapperEnum = {
   DescriptionHeadingValidationMapper: 'descriptionHeadingValidationMapper',
   /** Has no entry: the description's own rules stand alone. */
   DescriptionContentValidationMapper: 'descriptionContentValidationMapper',
-  TemporaryPropertyPostalCodeValidationMapper: 'temporaryPropertyPostalCodeValidationMapper'
+  TemporaryPropertyPostalCodeValidationMapper: 'temporaryPropertyPostalCodeValidationMapper',
+  PriceValidationMapper: 'priceValidationMapper'
 } as const
 export type ValidationMapperName = (typeof ValidationMapperEnum)[keyof typeof ValidationMapperEnum]
 

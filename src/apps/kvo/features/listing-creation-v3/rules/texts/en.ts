@@ -20,6 +20,7 @@ export const en = {
   'custom_error.listing.data.location.streetName1.max': 'Use at most {value} characters.',
   'custom_error.listing.data.sizes.floorArea.0.min': 'The floor area must be {value} sqft or more.',
   'custom_error.listing.data.propertyUnit.parkingFees.max': 'Use at most {value} characters.',
+  'custom_error.listing.data.price.value.min': 'For this type and size, enter S$ {value} or more.',
   'custom_error.listing.data.localizedHeadline.min': 'Write at least {value} characters.',
   'custom_error.listing.data.localizedHeadline.max': 'Use at most {value} characters.'
 }

@@ -1,13 +1,23 @@
-import type { FieldsConfig, FlowWithLabel } from '../FieldConfig'
-import { ComponentsMapEnum as Component, type FieldKey, Fields } from '../names'
+import type { FieldConfig, FieldsConfig, FlowWithLabel } from '../FieldConfig'
+import { ComponentsMapEnum as Component, type FieldKey, Fields, ValidationMapperEnum } from '../names'
 import { kind, lists } from './watched'
 
 export const priceFlow: readonly (FieldKey | FlowWithLabel)[] = [
   Fields.PriceType,
   Fields.Price,
+  Fields.MonthlyRent,
   Fields.MaintenanceFee,
   Fields.PriceUnitNumber
 ]
+
+const price: FieldConfig = {
+  field: 'listing.data.price.value',
+  component: Component.PriceInput,
+  dataAutomationId: 'price',
+  validations: { required: true, type: 'number' },
+  validationMapperFunction: ValidationMapperEnum.PriceValidationMapper,
+  conditionalRenderingFields: ['listing.data.typeCode']
+}
 
 export const priceConfig: FieldsConfig = {
   [Fields.PriceType]: {
@@ -19,12 +29,11 @@ export const priceConfig: FieldsConfig = {
     referenceDataMapperFunction: 'priceTypeReferenceMapper',
     referenceDataMapperFields: lists
   },
-  [Fields.Price]: {
-    field: 'listing.data.price.value',
-    component: Component.PriceInput,
-    label: 'Price',
-    dataAutomationId: 'price',
-    validations: { required: true, type: 'number', min: 1 }
+  [Fields.Price]: { ...price, label: 'Price', conditionalRenderingFunction: 'priceConditionalMapper' },
+  [Fields.MonthlyRent]: {
+    ...price,
+    label: 'Monthly rent',
+    conditionalRenderingFunction: 'monthlyRentConditionalMapper'
   },
   [Fields.MaintenanceFee]: {
     field: 'listing.data.propertyUnit.maintenanceFee',

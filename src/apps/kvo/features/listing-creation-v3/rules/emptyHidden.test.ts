@@ -1,0 +1,96 @@
+import { getModuleFlow, shouldValidateField } from '../frame/validation'
+import { ListingActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import { initialListing, type ListingData, type Partly } from '../store/ListingData'
+import type { FieldPath } from '../store/paths'
+import { isDeepEqual, valueAt } from '../store/records'
+import { fieldsConfigs, flow } from '../tables/market'
+import { emptyHidden } from './emptyHidden'
+import { openVisit } from './testing/openVisit'
+
+type Kind = [path: FieldPath, value: unknown][]
+const kindOf = (isCommercial: boolean, typeCode: string, rentalType: string, group: string, type: string): Kind => [
+  ['listing.data.isCommercial', isCommercial],
+  ['listing.data.typeCode', typeCode],
+  ['listing.data.rentalType', rentalType],
+  ['listing.data.property.typeGroup', group],
+  ['listing.data.property.typeCode', type]
+]
+const kinds = {
+  'a condominium for sale': kindOf(false, 'SALE', 'UNIT', 'N', 'CONDO'),
+  'a condominium for rent': kindOf(false, 'RENT', 'UNIT', 'N', 'CONDO'),
+  'a room': kindOf(false, 'RENT', 'ROOM', 'N', 'CONDO'),
+  'a flat for sale': kindOf(false, 'SALE', 'UNIT', 'H', 'HDB'),
+  'land for homes': kindOf(false, 'SALE', 'UNIT', 'L', 'RLAND'),
+  'a factory for rent': kindOf(true, 'RENT', 'UNIT', 'I', 'FAC'),
+  'an office for sale': kindOf(true, 'SALE', 'UNIT', 'C', 'OFF')
+}
+const names = Object.keys(kinds) as (keyof typeof kinds)[]
+const changes = names.flatMap(from => names.filter(to => to !== from).map(to => [from, to] as const))
+
+const day = { date: '2026-05-01', unix: 1_777_593_600 }
+const code = { code: 'X', description: 'X' }
+const area = [{ value: 900, unit: 'sqft' }]
+
+/** An answer to every question that any listing is asked. */
+const answers: Partly<ListingData> = {
+  leaseTermCode: '1',
+  dates: { available: day },
+  price: { value: 885_000 },
+  sizes: { bedrooms: { value: 3 }, bathrooms: { value: 2 }, floorArea: area, landArea: area },
+  location: { unit: '12-05' },
+  property: { topYear: 2015, tenureCode: 'F' },
+  propertyUnit: {
+    ...Object.fromEntries(Object.keys(initialListing.propertyUnit).map(name => [name, 1])),
+    tenancy: { value: 'TENANTED', tenantedUntilDate: day },
+    features: [],
+    propertyUses: [code],
+    furnishingCode: 'PART',
+    sellerResidency: 'SPR',
+    isHighCeiling: true
+  }
+}
+
+const set = (store: Lcv3Store, kind: Kind) => {
+  for (const [key, value] of kind) {
+    store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
+  }
+}
+
+/** Where fields keep their values, and whether one of them shows. */
+function placesOf(store: Lcv3Store): Map<FieldPath, boolean> {
+  const places = new Map<FieldPath, boolean>()
+  for (const module of Object.keys(fieldsConfigs) as (keyof typeof fieldsConfigs)[]) {
+    const asked = getModuleFlow(store, module)
+    for (const key of flow[module].flatMap(item => (typeof item === 'object' ? item.childrenFlow : item))) {
+      const config = fieldsConfigs[module]![key]!
+      const isShown = asked.includes(key) && shouldValidateField(store, config)
+      places.set(config.field, isShown || Boolean(places.get(config.field)))
+    }
+  }
+  return places
+}
+
+/** The other editors ask for the day when something is for sale, too. */
+const staying = 'listing.data.dates.available'
+
+test.each(changes)('%s that becomes %s keeps no answer that it is not asked for', (from, to) => {
+  const store = openVisit()
+  store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
+  set(store, kinds[from])
+  store.listingDispatch({ type: ListingActions.UpdateListingData, payload: answers })
+  set(store, kinds[to])
+  emptyHidden(store)
+
+  const { data } = store.listing
+  const hidden = [...placesOf(store)].flatMap(([path, isShown]) => (isShown ? [] : path))
+  const left = hidden.filter(path => {
+    const place = path.replace('listing.data.', '')
+    const value = valueAt(data, place) ?? null
+    return !isDeepEqual(value, valueAt(initialListing, place) ?? null)
+  })
+  expect(left.filter(path => path !== staying)).toEqual([])
+  // What a flat costs to buy is not its rent.
+  const isPriced = !kinds[from].slice(0, 3).some(([, value], index) => value !== kinds[to][index]![1])
+  expect(data.price.value).toBe(isPriced ? 885_000 : null)
+})
