@@ -30,7 +30,8 @@ export function findListings(c: Context<SignedInEnv>): Listing[] {
     const values = listed(c, name).map(value => value.toUpperCase())
     return (...own: string[]) => values.length === 0 || own.some(each => values.includes(each.toUpperCase()))
   }
-  const [status, type, id] = [named('status_code'), named('listing_type'), named('listing_id')]
+  const [status, type] = [named('status_code'), named('listing_type')]
+  const ids = c.req.queries('listing_id[]') ?? []
   const [market, propertyType, performance] = [named('market'), named('property_type'), named('performance')]
   const products = listed(c, 'ad_products')
   const [prefix = '', title = ''] = [query('listing_id_prefix'), query('property_name_or_title')?.trim().toLowerCase()]
@@ -46,7 +47,7 @@ export function findListings(c: Context<SignedInEnv>): Listing[] {
       return (
         status(listing.status) &&
         type(listing.type) &&
-        id(String(listing.id)) &&
+        (ids.length === 0 || ids.includes(String(listing.id))) &&
         market(project.group === 'C' ? 'commercial' : 'residential') &&
         propertyType(project.typeCode, project.group) &&
         performance(performanceOf(listing)) &&

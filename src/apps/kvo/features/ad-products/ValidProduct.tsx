@@ -19,7 +19,7 @@ import { detailRows } from './detailRows'
 import type { Price } from './usePrice'
 import { useValidProduct, type ValidProductOptions } from './useValidProduct'
 
-interface ValidProductProps extends Omit<ValidProductOptions, 'charge' | 'onActivated'> {
+interface ValidProductProps extends Omit<ValidProductOptions, 'charge' | 'renewalCharge' | 'onActivated'> {
   name: string
   price: Price
   /** Stand above the product's details, and below them. */
@@ -36,17 +36,20 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
   const scroll = useRef<ScrollView>(null)
-  const { charge } = price
+  const { charge, renewalCharge } = price
   const { product, isBusy, isConfirmed, isRenewalCancelled, activateAdProduct, handleSetOnAuto } = useValidProduct({
     ...options,
     charge,
+    renewalCharge,
     onActivated: () => scroll.current?.scrollTo({ y: 0 })
   })
 
   const { isActive, isAuto, endDate } = product
   const rows = detailRows(localize, price)
   const time = isoDateStringToHumanReadableDate(endDate, locale, undefined, formatMessage({ id: 'hours' }))
-  const cost = charge === undefined ? '' : creditsText(charge, formatMessage)
+  const priceOf = (credits: number | undefined) => (credits === undefined ? '' : creditsText(credits, formatMessage))
+  const cost = priceOf(charge)
+  const renewalCost = priceOf(renewalCharge)
 
   const renderOutcome = () => {
     if (isRenewalCancelled && !isAuto) {
@@ -102,9 +105,9 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
           <View style={look.renewal}>
             <View style={look.renewalTexts}>
               <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'ad_product.renew_weekly' })}</Text>
-              {cost ? (
+              {renewalCost ? (
                 <Text type={Text.types.BodyRegular3} style={look.hint}>
-                  {formatMessage({ id: 'ad_product.renew_weekly_price' }, { price: cost })}
+                  {formatMessage({ id: 'ad_product.renew_weekly_price' }, { price: renewalCost })}
                 </Text>
               ) : null}
             </View>

@@ -19,6 +19,7 @@ import type { Listing } from '../../stores/listings/Listing'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { en as listingTexts } from '../my-listings/texts/en'
 import { en } from './texts/en'
+import { usePrice } from './usePrice'
 import { useValidProduct } from './useValidProduct'
 
 const sandbox = freshSandbox()
@@ -70,8 +71,9 @@ async function open(productType: string) {
   const product = () => getProductFromListing(listing().products, productType)!
   const onActivated = jest.fn()
   const charge = listing().charges[productType]!
+  const prices = { charge, renewalCharge: 2 * charge }
   const { result } = renderHook(
-    () => useValidProduct({ listing: listing(), product: product(), charge, setListing: () => {}, onActivated }),
+    () => useValidProduct({ listing: listing(), product: product(), ...prices, setListing: () => {}, onActivated }),
     { wrapper: desk }
   )
   act(() => navigation.dispatch(StackActions.push('product')))
@@ -119,6 +121,16 @@ test('Zephra asks first, and a balance that just covers it is enough', async () 
   expect([own.products.length, agent().credits.adCredit]).toEqual([1, 0])
 })
 
+test('a discount is not promised for renewals', async () => {
+  await store.listings.fetchListing({ fetchNew: true })
+  const listing = store.listings.data.find(({ charges }) => charges['boost-v2_discount'])!
+  const { result } = renderHook(() => usePrice(listing, 'boost-v2'), { wrapper: desk })
+  act(() => navigation.dispatch(StackActions.push('product')))
+  await settled()
+  const { charge, renewalCharge } = result.current
+  expect(renewalCharge).toBe(2 * charge!)
+})
+
 test('nothing is sent without the credits for it', async () => {
   const { result, charge } = await open('zephra')
   agent().credits.adCredit = charge - 1
@@ -156,7 +168,7 @@ test.each([
     sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/autoRenewal', kind })
     await act(() => result.current.handleSetOnAuto())
     const question = dialogs.at(-1)
-    expect(question!.description).toContain(`It costs ${charge} credits each time.`)
+    expect(question!.description).toContain(`It costs ${2 * charge} credits each time.`)
     await answer('Confirm')
     await settled()
     expect(own.products).toMatchObject([{ isAuto }])

@@ -81,7 +81,14 @@ test('the notice of the last spotlights shows no marks', () => {
 })
 
 test('a row without anything to tell is left out', () => {
-  const price = { charge: undefined, original: null, discount: 0, discountUntil: undefined, isReading: false }
+  const price = {
+    charge: undefined,
+    original: null,
+    renewalCharge: undefined,
+    discount: 0,
+    discountUntil: undefined,
+    isReading: false
+  }
   const rows = detailRows({ formatMessage, locale: 'en' }, { ...price, read: () => {} })
   expect(rows.getActiveDuration(running('zephra', { durationInWeeks: 0 }))).toBeNull()
   expect(rows.getListingExpiry({ dates: {} })).toBeNull()

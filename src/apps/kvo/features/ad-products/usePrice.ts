@@ -9,6 +9,8 @@ export interface Price {
   charge: number | undefined
   /** Before the discount. */
   original: number | null
+  /** Of each weekly renewal: by then, the discount may be over. */
+  renewalCharge: number | undefined
   /** In percent. */
   discount: number
   /** In seconds from now. */
@@ -37,9 +39,12 @@ export function usePrice(listing: Listing, productType: string): Price {
   const end = getProductDiscountUntil(discountEndDates, product)
   // The ticker begins anew whenever it gets another number.
   const [openedAt] = useState(Date.now)
+  const charge = getProductCharge(charges, product)
+  const original = getProductOriginalCharge(charges, product, pricingInfo)
   return {
-    charge: getProductCharge(charges, product),
-    original: getProductOriginalCharge(charges, product, pricingInfo),
+    charge,
+    original,
+    renewalCharge: charge === undefined ? undefined : (original ?? charge),
     discount: getDiscountPercentage(charges, product),
     discountUntil: end && Math.max(0, Math.round((end.getTime() - openedAt) / 1000)),
     isReading,

@@ -29,6 +29,8 @@ export interface ValidProductOptions {
   product: AdProduct
   /** In credits; nothing while nobody knows. */
   charge: number | undefined
+  /** What each weekly renewal costs. */
+  renewalCharge: number | undefined
   place?: ActionPlace
   /** Gets the listing as it is after an action. */
   setListing: (listing: Listing) => void
@@ -45,7 +47,7 @@ const RENEWAL_TEXTS: Partial<Record<string | number, TextId>> = {
 
 /** Books an ad product, and switches its weekly renewal. For observers. */
 export function useValidProduct(options: ValidProductOptions) {
-  const { listing, charge, place, setListing, onActivated } = options
+  const { listing, charge, renewalCharge, place, setListing, onActivated } = options
   const store = useStore()
   const { adProductDetails, balanceCredit, listingPrices, listings, payments } = store
   const { formatMessage, locale } = useLocalize()
@@ -78,7 +80,7 @@ export function useValidProduct(options: ValidProductOptions) {
   }
   /** Tells also what each renewal costs, if that is known. */
   const withRenewalPrice = (detail?: string) => {
-    const price = charge === undefined ? undefined : creditsText(charge, formatMessage)
+    const price = renewalCharge === undefined ? undefined : creditsText(renewalCharge, formatMessage)
     return [detail, price && formatMessage({ id: 'ad_product.renewal_price' }, { price })].filter(Boolean).join(' ')
   }
   const balanceText = () => (balanceCredit.data === undefined ? '–' : numberWithCommas(balanceCredit.data))

@@ -167,13 +167,19 @@ export class PromotedListingService {
     if (!isSG) return true
     return ask({
       place: [this, 'selectedCampaignsStatusById'],
-      send: () => this.get<CampaignStatusAnswer[]>(`${this.agentPath}/listingStatuses`),
+      send: () => this.readStatuses(),
       write: answer => {
-        this.selectedCampaignsStatusById = Array.isArray(answer) ? formattingCampaignListing(answer) : {}
+        this.selectedCampaignsStatusById = formattingCampaignListing(answer)
       },
       log: 'Error while fetching campaign listing statuses',
       logsOffline: true
     })
+  }
+
+  /** The listings whose campaign runs. Throws when that cannot be read. */
+  async readRunning(): Promise<string[]> {
+    const statuses = formattingCampaignListing(await this.readStatuses())
+    return Object.keys(statuses).filter(id => statuses[id]?.active)
   }
 
   /** How many campaigns there are for listings like this one. */
@@ -247,6 +253,11 @@ export class PromotedListingService {
       onSuccess: () => onSuccess(),
       onFailure: refusal => onFailure(refusal)
     })
+  }
+
+  private async readStatuses(): Promise<CampaignStatusAnswer[]> {
+    const answer = await this.get<CampaignStatusAnswer[] | null>(`${this.agentPath}/listingStatuses`)
+    return Array.isArray(answer) ? answer : []
   }
 
   private get agentPath(): string {

@@ -87,6 +87,34 @@ test('a link sets the filters that it names, and nothing of an earlier one stays
   expect(new Set(listings.data.map(({ statusCode }) => statusCode))).toEqual(new Set(['COMP']))
 })
 
+test.each([
+  ['listing_id', (id: number) => [String(id)]],
+  ['listingId', (id: number) => `${id}, 1`]
+])('a link that names listings by "%s" shows these alone', async (name, value) => {
+  const { id } = sandbox().world.listingsOf(Number(store.auth.data!.user.agentId))[0]!
+  listings.handleDeepLinkingQuery({ [name]: value(id) })
+  await listings.fetchListing({ fetchNew: true })
+  expect(listings.data.map(each => each.id)).toEqual([id])
+})
+
+test('a count of ad products leads to as many listings', async () => {
+  const counts = async (products: string) => {
+    listings.handleDeepLinkingQuery({ products })
+    await listings.fetchListing({ fetchNew: true })
+    return listings.data.map(({ id }) => id)
+  }
+  const boosted = await counts('isBoosted')
+  expect([boosted.length > 0, boosted.length < 20, chosen()]).toEqual([
+    true,
+    true,
+    ['listing_status_filter', 'adproducts_filter']
+  ])
+  const promoted = await counts('isPromotedListing')
+  await store.promotedListingService.fetchCampaignListingStatuses()
+  expect(promoted.length).toBeGreaterThan(0)
+  for (const id of promoted) expect(store.promotedListingService.isActivePromotedListing(id)).toBe(true)
+})
+
 test('days are those of the agent’s own calendar', async () => {
   choose('repost_filter', 1)
   const dayBefore = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD')

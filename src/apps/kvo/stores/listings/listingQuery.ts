@@ -1,3 +1,4 @@
+import { ProductTypes } from '../../base/constants/adProducts'
 import { COUNTRY } from '../../base/constants/build'
 import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
 import { SortOrder, SortParam } from '../../base/constants/sorting'
@@ -26,15 +27,27 @@ export async function getCommonListingParams(this: Listings): Promise<Query | un
 export async function getListingParams(this: Listings): Promise<Query> {
   const { fetchInfo, fetchParams, filters, searchText, sortParam } = this
   const { page } = fetchInfo
+  const { [PROMOTED]: isPromoted, ...wanted } = fetchParams
   const narrowed = filterSelectionParams(filters)
   const isDraft = (narrowed.status_code ?? fetchParams.status_code) === ListingStatusCodes.Draft
   return {
     ...(await this.getCommonListingParams()),
-    ...(searchText ? { ...searchFor(searchText), page, limit: PAGE_SIZE } : { ...fetchParams, page }),
+    ...(searchText
+      ? { ...searchFor(searchText), page, limit: PAGE_SIZE }
+      : { ...wanted, ...(isPromoted === true && (await promotedListings(this))), page }),
     sort: sortParam?.sortOption ?? (isDraft ? SortParam.UpdatedDate : SortParam.StartDate),
     order: sortParam ? getSortOrder(sortParam) : SortOrder.Descending,
     ...narrowed
   }
+}
+
+/** Asks for the listings whose campaign runs; see `handleDeepLinkingQuery`. */
+const PROMOTED = 'isPromoted'
+
+/** The service knows nothing of campaigns. No listing has the number 0. */
+async function promotedListings({ stores }: Listings): Promise<Query> {
+  const ids = await stores.promotedListingService.readRunning()
+  return { [LISTING_IDS]: ids.length > 0 ? ids : [0] }
 }
 
 /** Agents copy listing numbers with blanks and hyphens. */
@@ -64,6 +77,32 @@ export async function getTotalListingsCountUnderStatus(this: Listings): Promise<
   return count
 }
 
+/** The service knows them by no other name. */
+const LISTING_IDS = 'listing_id[]'
+
+/** What links call the ad products. */
+const linkedProducts: Partial<Record<string, string>> = {
+  isBoosted: ProductTypes.BoostV2,
+  isRankedSpotlight: ProductTypes.RankedSpotlight,
+  isSpotlight: ProductTypes.RankedSpotlight,
+  isZephra: ProductTypes.Zephra,
+  isZephraPro: ProductTypes.ZephraPro
+}
+
+/** Links have names of their own for listings and ad products. */
+function translated({ products, listingId, listing_id: id = listingId, ...query }: Query): Query {
+  const ids = [id ?? []].flat().flatMap(each => String(each).split(','))
+  const named = ids.map(each => each.trim()).filter(Boolean)
+  const product = String([products].flat()[0])
+  const code = Object.hasOwn(linkedProducts, product) ? linkedProducts[product] : undefined
+  return {
+    ...(named.length > 0 && { [LISTING_IDS]: named }),
+    ...(code && { ad_products: code }),
+    ...(product === 'isPromotedListing' && { [PROMOTED]: true }),
+    ...query
+  }
+}
+
 /** Sets the filters and the query as a link wants them. The list is read by whoever has opened it. */
 export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
   let filters = filtersFor(this.stores.features.data)
@@ -73,7 +112,7 @@ export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
   // While there is a search, the list shows nothing else.
   this.searchText = ''
   this.isSearchVisible = false
-  for (const [name, given] of Object.entries(query)) {
+  for (const [name, given] of Object.entries(translated(query))) {
     // It only makes two equal links differ.
     if (name === 'queryInitTime') continue
     const value = name === 'status_code' ? [given].flat()[0] : given
