@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { closes } from '@vimble/front/closing'
 import { ChevronLeftSmallOutline } from '@vimble/icons/ChevronLeftSmallOutline'
 import { Divider, Surface, Text } from '@vimble/packages/shared-features'
 import { RoundButton } from '@vimble/packages/shared-features/Button'
@@ -14,7 +13,7 @@ export function QuarloHeader({ title }: { title: TextKey }) {
   return (
     <Surface backgroundColor="fill/neutral/secondary">
       <View style={styles.row}>
-        <RoundButton small type="tertiary" aria-label={t('back')} testID="quarlo-back" onPress={closes(() => goBack())}>
+        <RoundButton small type="tertiary" aria-label={t('back')} testID="quarlo-back" onPress={() => goBack()}>
           <ChevronLeftSmallOutline />
         </RoundButton>
         <Text typography="title/xs" role="heading" numberOfLines={1} style={styles.title}>

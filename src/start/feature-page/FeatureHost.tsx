@@ -1,4 +1,5 @@
 import { useBackButton } from '@core/navigation/useBackButton'
+import { useClosingScreens } from '@core/navigation/useClosingScreens'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { backButton } from '@platform/backButton'
@@ -54,6 +55,7 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
   const [asked, setAsked] = useState(feature && !isKnown ? `There is no feature "${feature}"` : '')
 
   useBackButton(container)
+  useClosingScreens(container)
   useKeptFocus(container)
 
   const opened = isKnown ? [{ name: feature, params: address }] : []

@@ -1,4 +1,5 @@
 import { useBackButton } from '@core/navigation/useBackButton'
+import { useClosingScreens } from '@core/navigation/useClosingScreens'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { crashReports } from '@platform/crashReports'
 import {
@@ -40,6 +41,7 @@ export function TracableNativationController({ initialState, children }: Tracabl
     return () => NavigationService.setTopLevelNavigator(null)
   }, [])
   useBackButton(container)
+  useClosingScreens(container)
   useKeptFocus(container)
 
   const nameOfCurrent = () => container.current?.getCurrentRoute()?.name

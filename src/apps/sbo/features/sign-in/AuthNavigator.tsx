@@ -1,4 +1,5 @@
 import { useBackButton } from '@core/navigation/useBackButton'
+import { useClosingScreens } from '@core/navigation/useClosingScreens'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
@@ -71,6 +72,7 @@ const Auth = () => (
 export function AuthNavigator() {
   const container = useRef<NavigationContainerRef<SignInRoutes>>(null)
   useBackButton(container)
+  useClosingScreens(container)
   useKeptFocus(container)
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={{ enabled: false }}>

@@ -1,6 +1,5 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native'
 import { spoken } from '@vimble/foundation/spoken'
-import { closes } from '@vimble/front/closing'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -46,10 +45,10 @@ export function Header({
   style
 }: HeaderProps) {
   const { top } = useSafeAreaInsets()
-  const goBack = closes(() => {
+  const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack()
     else navigation.dispatch(StackActions.replace(STUDIO))
-  })
+  }
   return (
     <View style={[styles.bar, { height: HEIGHT + top, paddingTop: top }, style]}>
       <View>

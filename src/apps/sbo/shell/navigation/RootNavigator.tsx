@@ -1,4 +1,5 @@
 import { useBackButton } from '@core/navigation/useBackButton'
+import { useClosingScreens } from '@core/navigation/useClosingScreens'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -28,6 +29,7 @@ export function RootNavigator() {
   }, [])
   useBackButton(container)
   useFollowLinks()
+  useClosingScreens(container)
   useKeptFocus(container)
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={{ enabled: false }}>

@@ -1,7 +1,6 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'
-import { closes } from '@vimble/front/closing'
 import { useEffect } from 'react'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { openScreen } from '../../../base/navigation/openScreen'
@@ -71,7 +70,7 @@ export function LeadDetailsScreen() {
         navigation={navigation}
         testId="lead-details"
         title={translate('lead_management_lead_details')}
-        headerLeftOnPress={closes(leave)}
+        headerLeftOnPress={leave}
       />
       <LeadDetails lead={lead} hasFailed={leadDetailsError} retry={() => load(leadId)} />
     </RootView>

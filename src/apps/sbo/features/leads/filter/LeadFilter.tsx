@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { closes } from '@vimble/front/closing'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
@@ -39,7 +38,7 @@ export function LeadFilter() {
   const widthSize = useCheckboxWidth()
   const isEmpty = !filters.unread && groups.every(group => checkedValues(filters[group]).length === 0)
 
-  const apply = closes(() => {
+  const apply = () => {
     setFilterState(filters)
     AnalyticsTracks.onClickFilterTrack({ searchPreferences, filterParams: filterParamsOf(filters) })
     sendEvent(
@@ -47,7 +46,7 @@ export function LeadFilter() {
       getFilterAnalyticsPayload(filters, searchPreferences, searchText)
     )
     navigation.goBack()
-  })
+  }
   // Counts at once: whoever goes back now expects all leads.
   const clear = () => {
     AnalyticsTracks.removeLeadFilterTrack({ searchPreferences, filterParams })

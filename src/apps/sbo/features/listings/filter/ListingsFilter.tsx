@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { closes } from '@vimble/front/closing'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -202,7 +201,7 @@ export function ListingsFilter() {
       <ActionButtonsFooter
         firstButtonRemove
         secondButtonTitle={translate('filter_apply')}
-        secondButtonOnPress={closes(submit)}
+        secondButtonOnPress={submit}
       />
     </RootView>
   )

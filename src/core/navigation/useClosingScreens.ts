@@ -1,0 +1,19 @@
+import type { NavigationContainerRef, NavigationState, ParamListBase, PartialState } from '@react-navigation/native'
+import { closing } from '@vimble/front/closing'
+import { type RefObject, useEffect } from 'react'
+
+type State = NavigationState | PartialState<NavigationState>
+
+const holds = ({ routes }: State, key: string): boolean =>
+  routes.some(route => route.key === key || (route.state !== undefined && holds(route.state, key)))
+
+/** Whatever closes a screen, the second of two quick presses does not hit what lies below it. */
+export function useClosingScreens(container: RefObject<NavigationContainerRef<ParamListBase> | null>) {
+  useEffect(() => {
+    let shown = container.current?.getCurrentRoute()?.key
+    return container.current?.addListener('state', ({ data: { state } }) => {
+      if (shown && state && !holds(state, shown)) closing.begin()
+      shown = container.current?.getCurrentRoute()?.key
+    })
+  }, [container])
+}
