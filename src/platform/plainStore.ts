@@ -8,7 +8,7 @@ export function wrapMmkv(mmkv: MMKV): KeyValueStore {
     remove: key => void mmkv.remove(key),
     keys: () => mmkv.getAllKeys(),
     observe(listener) {
-      const subscription = mmkv.addOnValueChangedListener(listener)
+      const subscription = mmkv.addOnValueChangedListener(key => listener(key))
       return () => subscription.remove()
     }
   }

@@ -78,7 +78,8 @@ test('of a burst of changes the last one counts', async () => {
 test('another tab hears of a sign-in and of a sign-out, however close they are', async () => {
   const [here, there] = [await openTab(), await openTab()]
   const heard: (string | undefined)[] = []
-  there.store.observe(key => heard.push(there.store.get(key)))
+  there.store.observe((key, isForeign) => isForeign && heard.push(there.store.get(key)))
+  here.store.observe((_, isForeign) => isForeign && heard.push('own'))
   const tell = () => tabs[1]!({ key: Object.keys(storage)[0] ?? 'protected\\default\\AUTH_TOKEN' })
 
   here.store.set('AUTH_TOKEN', 'secret')

@@ -9,7 +9,7 @@ const values = new Map<string, string>()
 const sealedValues = new Map<string, string | null>()
 /** What this tab has changed and not yet written; it comes after whatever others have written. */
 const unwritten = new Set<string>()
-const listeners = new Set<(entry: string) => void>()
+const listeners = new Set<(entry: string, isForeign: boolean) => void>()
 let opening: Promise<CryptoKey | undefined> | undefined
 let preparing: Promise<void> | undefined
 let writes: Promise<void> = Promise.resolve()
@@ -70,11 +70,11 @@ async function decrypt(key: CryptoKey, sealed: string): Promise<string | undefin
   }
 }
 
-function change(entry: string, value: string | undefined) {
+function change(entry: string, value: string | undefined, isForeign = false) {
   if (values.get(entry) === value) return
   if (value === undefined) values.delete(entry)
   else values.set(entry, value)
-  for (const listener of [...listeners]) listener(entry)
+  for (const listener of [...listeners]) listener(entry, isForeign)
 }
 
 /** Writes the entry's newest value, so that a burst of changes cannot land out of order. */
@@ -131,7 +131,7 @@ async function follow(entry: string): Promise<void> {
   if (localStorage.getItem(prefix + entry) !== sealed) return follow(entry)
   if (unwritten.has(entry)) return
   sealedValues.set(entry, sealed)
-  change(entry, value)
+  change(entry, value, true)
 }
 
 export function prepareProtectedStores(): Promise<void> {
@@ -156,7 +156,8 @@ export function openProtectedStore(name: string): KeyValueStore {
     },
     keys: () => [...values.keys()].filter(entry => entry.startsWith(own)).map(entry => entry.slice(own.length)),
     observe(listener) {
-      const relay = (entry: string) => entry.startsWith(own) && listener(entry.slice(own.length))
+      const relay = (entry: string, isForeign: boolean) =>
+        entry.startsWith(own) && listener(entry.slice(own.length), isForeign)
       listeners.add(relay)
       return () => void listeners.delete(relay)
     }

@@ -6,15 +6,15 @@ import type { Session } from './Session'
 import { sharedSignIn } from './sharedSignIn'
 
 /** Keeps this side with whoever is signed in, whatever the others do. Gives a function that ends this. */
-export function followSharedSignIn(auth: Session, signOut: () => void): () => void {
+export function followSharedSignIn(auth: Session, signOut: (isElsewhere: boolean) => void): () => void {
   const record = sharedSignIn()
   const ownStore = openProtectedStore('async')
 
-  const follow = () => {
+  const follow = (_: string, isForeign = false) => {
     const shared = record.get()
     const { data } = auth
     if (shared?.accessToken === data?.accessToken) return
-    if (!shared) signOut()
+    if (!shared) signOut(isForeign)
     else if (data && isSameAgent(data, shared)) auth.adopt(shared)
     // Another agent's stores are those of a fresh start, which needs the whole record.
     else if (ownStore.get('auth')?.includes(shared.accessToken)) void scriptUpdates.reload()

@@ -23,7 +23,8 @@ export function keepSignedIn(
   }
 
   const endings = [
-    followSharedSignIn(auth, signOut),
+    // The tab in which the agent was signed out has told why.
+    followSharedSignIn(auth, isElsewhere => (isElsewhere ? clearStore() : signOut())),
     reaction(
       () => auth.isAccessTokenExpired,
       isExpired => isExpired && renew(),
