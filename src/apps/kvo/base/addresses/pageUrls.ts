@@ -6,9 +6,11 @@ export const commercialWebHostUrl = createUrl('COMMERCIAL_WEB_HOST')
 export const listingShareUrl = createUrl('LISTING_SHARE')
 /** Holds "<listing_id>" where the listing's id goes. */
 export const livePreviewUrl = createUrl('LIVE_PREVIEW')
-/** The listing as the portal's visitors see it. */
-export const livePreviewOf = (locale: string, listingId: number | string = ''): string =>
-  (livePreviewUrl(locale) ?? '').replace('<listing_id>', String(listingId))
+/** The listing as the portal's visitors see it, or would see it: drafts need the parameter. */
+export function livePreviewOf(locale: string, listingId: number | string = ''): string {
+  const page = livePreviewUrl(locale)
+  return page ? `${page.replace('<listing_id>', String(listingId))}?isPreview=true` : ''
+}
 
 export const webDorvelleHostUrl = createUrl('DORVELLE_WEB_HOST')
 export const reportsAdCreditsV2 = createUrl('REPORTS_AD_CREDITS_V2')

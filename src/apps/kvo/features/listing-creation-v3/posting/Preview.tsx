@@ -76,7 +76,7 @@ function Page() {
   return (
     <View style={styles.web}>
       <WebPage
-        source={{ uri: `${livePreviewOf(locale, id)}?isPreview=true` }}
+        source={{ uri: livePreviewOf(locale, id) }}
         title={formatMessage({ id: 'module.preview.page' })}
         onLoad={() => setState(before => (before === 'loading' ? 'shown' : before))}
         onError={() => setState('failed')}

@@ -20,9 +20,8 @@ export const PreviewListing = observer(function PreviewListing() {
   const { originalListing: listing } = editListing
 
   const openPreview = () => {
-    const page = livePreviewOf(appState.locale, listing.id)
     navigation.navigate(WEB, {
-      uri: `${page}?isPreview=true`,
+      uri: livePreviewOf(appState.locale, listing.id),
       headerTitle: getListingTitle(listing, appState.locale),
       useSafe: true,
       useToolbar: true,
