@@ -104,7 +104,7 @@ function listingCount(world: World, agent: Agent, say: Say, portal: string, list
       counts: [
         count('active', having('ACT'), 'status_code=ACT'),
         count('boosted', running('boost-v2').length, 'products=isBoosted'),
-        count('spotlight', running('spotlight').length, 'products=isRankedSpotlight'),
+        count('spotlight', running('ranked-spotlight').length, 'products=isRankedSpotlight'),
         count(
           'promoted',
           listings.filter(each => runningCampaign(world, now, each)).length,

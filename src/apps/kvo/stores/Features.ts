@@ -46,7 +46,8 @@ export class Features {
           featuresUrl(locale)
         ),
       write: flags => {
-        this.data = flags
+        // On is whatever is truthy, such as 1.
+        this.data = Object.fromEntries(Object.entries(flags).map(([name, value]) => [name, Boolean(value)]))
         this.offLoading()
       },
       writeFailure: error => {

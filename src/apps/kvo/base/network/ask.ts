@@ -81,6 +81,16 @@ export async function ask<T>(question: Question<T>): Promise<boolean> {
   return isWritten
 }
 
+/** Covers the app with the global loader until all of the work has ended, not only one request of it. */
+export async function covered<T>(work: () => Promise<T>): Promise<T> {
+  const uncover = cover(sameAgent())
+  try {
+    return await work()
+  } finally {
+    runInAction(uncover)
+  }
+}
+
 /** What was asked for a place, or for all places of a store, is not written there any more. */
 export function forget(...[store, ...names]: Place): void {
   if (names.length === 0) newest.delete(store)

@@ -17,9 +17,12 @@ export class ListingFeedback {
     readonly appStateStore: AppState
   ) {}
 
-  /** What agents are asked about their listings. The parameters may say what of it, and of whom. */
-  fetchListingPrompts = async (parameters: object = {}): Promise<ListingPrompt[]> => {
-    let prompts: ListingPrompt[] = []
+  /**
+   * What agents are asked about their listings; nothing when that cannot be read. The parameters may say what of it,
+   * and of whom.
+   */
+  fetchListingPrompts = async (parameters: object = {}): Promise<ListingPrompt[] | undefined> => {
+    let prompts: ListingPrompt[] | undefined
     await ask({
       send: () => {
         const data = {
@@ -40,9 +43,9 @@ export class ListingFeedback {
     return prompts
   }
 
-  /** The listings that are said to be no longer available; none when that cannot be read. */
+  /** The listings that are said to be no longer available. */
   fetchReportedListings = () =>
     this.fetchListingPrompts({ columns: ['listingId'], types: ['NLA_CONFIRMED_PROMPT', 'NLA_WARNING_PROMPT'] })
 
-  getFeedbackPromptCount = async (): Promise<number> => (await this.fetchReportedListings()).length
+  getFeedbackPromptCount = async (): Promise<number | undefined> => (await this.fetchReportedListings())?.length
 }

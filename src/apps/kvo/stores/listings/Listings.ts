@@ -290,6 +290,7 @@ export class Listings extends ListingState {
         this.closeGap()
       })
     )
+    void this.stores.listingIssues.fetchAndUpdateListingIssues()
   }
 
   private lowerTotal(ids: readonly ListingId[]) {

@@ -64,10 +64,10 @@ test('however many listings a batch has, one request reads them again', async ()
   expect(listings.getListingById(chosen[0]!.id)!.dates.lastPosted).not.toEqual(old)
 })
 
-test('the listings that are said to be gone are counted, and none when that fails', async () => {
+test('the listings that are said to be gone are counted, if that can be read', async () => {
   expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(2)
   sandbox().faults.plan({ path: '/listing-feedback', kind: 'offline' })
   const warn = jest.spyOn(console, 'warn').mockImplementation()
-  expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(0)
+  expect(await store.listingFeedback.getFeedbackPromptCount()).toBeUndefined()
   warn.mockRestore()
 })

@@ -33,6 +33,9 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
   const { fetchNew = false, isUpdate = false, isIndicatorHidden = false, requestData } = options
   if (requestData?.listingId) return fetchAside(this, requestData.listingId)
   const { fetchInfo, shownList, stores } = this
+  // The rows on show are not those that the agent has asked for.
+  if (isUpdate && !fetchNew && fetchInfo.loading && fetchInfo.isFreshRefresh)
+    return this.fetchListing({ fetchNew: true })
   // Nothing is shown yet that could be updated, or there is nothing more.
   if (isUpdate ? !fetchInfo.loaded && !fetchInfo.loading : !fetchNew && !fetchInfo.hasMoreData) return
 
@@ -178,13 +181,15 @@ export async function updateMultipleListings(
 }
 
 /** The names keep their "[]", and what the agent has typed is encoded. */
-export const getPage = (query: object, locale: string, options: RequestOptions = {}) =>
-  NetworkService.get<ListingPage>(
+export async function getPage(query: object, locale: string, options: RequestOptions = {}): Promise<ListingPage> {
+  const { listings, total } = await NetworkService.get<Partial<Record<keyof ListingPage, unknown>>>(
     '/listingManagement',
     { data: encodeValues(query) },
     { ...options, qs: { encode: false } },
     bffUrl(locale)
   )
+  return { listings: (listings as ManagedListing[] | null) ?? [], total: (total as number | null) ?? 0 }
+}
 
 export const getListing = (listingId: ListingId, locale: string, statusCode?: string) =>
   NetworkService.get<ManagedListing>(

@@ -106,7 +106,28 @@ test('availability: completed listings leave, the others are read again', async 
     'completed'
   ])
   await listings.updateAvailabilityStatus(one!.id, 'gone', false, succeed, fail)
-  expect(told).toEqual(['done', 'done', ['failed', 'There is no such status']])
+  expect(told).toEqual(['done', 'done', ['failed', 'There is no such status', 400]])
+})
+
+test.each([
+  ['completed', 'lost', ['done']],
+  ['in_offer', 'lost:500', ['done']],
+  ['available', '500', [['failed', undefined, PaymentFault.NotDone]]]
+])('availability "%s" whose answer is "%s" is looked up', async (status, kind, outcome) => {
+  const listing = listings.data.find(({ promptInfo }) => promptInfo?.type === 'NLA_WARNING_PROMPT')!
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement/availability-status', kind })
+  await listings.updateAvailabilityStatus(listing.id, status, false, succeed, fail)
+  expect([told, ids().includes(listing.id)]).toEqual([outcome, status !== 'completed'])
+})
+
+test('the loader stays until the list is read without the sold listing', async () => {
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: 'slow:200' })
+  const { id } = listings.data[0]!
+  const sale = listings.updateAvailabilityStatus(id, 'completed', false, () => told.push(store.appState.isLoading))
+  await when(() => !ids().includes(id))
+  expect(store.appState.isLoading).toBe(true)
+  await sale
+  expect([told, store.appState.isLoading]).toEqual([[true], false])
 })
 
 test.each([

@@ -6,7 +6,7 @@ import { adProductsUrl, bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ListingStatusCodes } from '../../base/constants/listings'
-import { ask } from '../../base/network/ask'
+import { ask, covered } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
 import { PaymentFault } from '../credits/faults'
@@ -17,7 +17,6 @@ import { isSameId, type Listing, type ListingId } from './Listing'
 import type { Listings } from './Listings'
 import { findRow } from './rows'
 
-type Described = (description?: string) => unknown
 /** The code tells when nothing was sent, or nobody knows what came of it (`PaymentFault`). */
 type Refused = (description: string | undefined, code: Refusal['code']) => unknown
 
@@ -89,17 +88,18 @@ export async function addNote(
   })
 }
 
+/** Tells whether a listing can still be had. The loader stays until what has changed is read again. */
 export async function updateAvailabilityStatus(
   this: Listings,
   listingId: ListingId,
   status: string,
   isRefreshSkipped = false,
   successCallback: () => unknown = NOOP,
-  failureCallback: Described = NOOP
+  failureCallback: Refused = NOOP
 ): Promise<void> {
-  const { auth, appState } = this.stores
-  await ask({
-    isCovering: true,
+  const { auth, appState, listingIssues, payments } = this.stores
+  const work = payments.once<object>({
+    subjects: [`status of listing ${listingId}`],
     send: () =>
       NetworkService.post(
         `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
@@ -107,21 +107,29 @@ export async function updateAvailabilityStatus(
         isJson,
         bffUrl(appState.locale)
       ),
-    write: () => {
-      this.postActionListingId = listingId
-      this.updateAvailableListingStatus = status
+    refusalOf: () => undefined,
+    isDone: async () => {
+      const { statusCode, promptInfo } = await getListing(listingId, appState.locale)
+      if (status === AvailabilityActionTypes.Completed) return statusCode === ListingStatusCodes.Comp
+      const hasOffer = promptInfo?.type === 'IN_OFFER_PROMPT'
+      return status === AvailabilityActionTypes.InOffer ? hasOffer : !promptInfo?.type || promptInfo.type === 'NONE'
     },
     onSuccess: async () => {
       const { turn } = auth
+      Object.assign(this, { postActionListingId: listingId, updateAvailableListingStatus: status })
       if (!isRefreshSkipped && status === AvailabilityActionTypes.Completed) {
         this.removeListingFromList(listingId)
         await this.fetchListing({ fetchNew: true })
-      } else if (!isRefreshSkipped) await this.updateListingAfterRepost(listingId)
+      } else {
+        void listingIssues.fetchAndUpdateListingIssues()
+        if (!isRefreshSkipped) await this.updateListingAfterRepost(listingId)
+      }
       // The agent may have left during the refresh.
       if (turn === auth.turn) await successCallback()
     },
-    onFailure: error => failureCallback(descriptionOf(error))
+    onFailure: ({ code }, error) => failureCallback(descriptionOf(error), code)
   })
+  await covered(() => work)
 }
 
 /** Takes listings off the market. Until the service has answered, they have their new status already. */

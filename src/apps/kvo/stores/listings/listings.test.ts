@@ -3,6 +3,7 @@ import { networkState } from '@platform/networkState'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { autorun } from 'mobx'
+import { NetworkService } from '../../base/network/NetworkService'
 import type { AppStore } from '../AppStore'
 import type { Listings } from './Listings'
 
@@ -83,6 +84,25 @@ test('the newest question counts: another tab, then a search', async () => {
   expect([ids(listings.getDataSource()), listings.isSearchFinishedLoading]).toEqual([[wanted.id], true])
   listings.toggleQuickSearch()
   expect(listings.getDataSource().length).toBe(20)
+})
+
+test('a silent reading does not show old rows under a status that is still awaited', async () => {
+  await open()
+  sandbox().faults.plan({ path: list, kind: 'slow:60' })
+  const drafts = listings.changeDisplayedListings({ statusCode: 'DRAFT' })
+  const update = listings.fetchListing({ isUpdate: true })
+  expect(listings.isFreshRefresh).toBe(true)
+  await Promise.all([drafts, update])
+  expect([listings.isFreshRefresh, new Set(listings.data.map(({ statusCode }) => statusCode))]).toEqual([
+    false,
+    new Set(['DRAFT'])
+  ])
+})
+
+test('no listings may come as null', async () => {
+  jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ listings: null, total: null })
+  await listings.fetchListing({ fetchNew: true })
+  expect([listings.data, listings.dataTotal, listings.fetchInfo.error]).toEqual([[], 0, null])
 })
 
 test('when other features put the filters back, the list follows, and its status stays', async () => {

@@ -83,12 +83,15 @@ const creditsOf = (market: string) => sandbox().world.agentNamed(`agent.${market
 const requestsTo = (path: string) => sandbox().requests.filter(request => request.path.endsWith(path)).length
 
 test('Singapore: a draft goes live and is paid once, however often it is pressed; a promoted listing warns', async () => {
-  const { store, dialogs, find, actionsFor } = await openDesk('sg')
+  const { store, dialogs, said, find, actionsFor } = await openDesk('sg')
   const draft = await find('DRAFT', ({ media }) => Boolean(media?.cover))
   const before = creditsOf('sg').adCredit
   const published: Listing[] = []
   const { activateAdProduct } = actionsFor(draft, { checkUpsell: listing => published.push(listing) })
+  // The first press waits for the listing's issues, the second would not.
+  sandbox().faults.plan({ path: '/listings/v1/listings/issues', kind: 'slow:200', times: 1 })
   await Promise.all([activateAdProduct(), activateAdProduct()])
+  expect([said, requestsTo('/listing/activate')]).toEqual([[], 1])
   await settled()
   expect(stored(draft)!.status).toBe('ACT')
   expect(creditsOf('sg').adCredit).toBe(before - draft.charges.activate!)

@@ -2,6 +2,7 @@ import { AD_PRODUCTS_CONFIG, ProductKeys, ProductTypes } from '../../../base/con
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import { covered } from '../../../base/network/ask'
 import type { TextId } from '../../../base/texts/Texts'
 import { getRepostErrorCodesToDescription } from '../../../stores/ad-products/getRepostErrorCodesToDescription'
 import { getIsResumeAction, getListingTitle } from '../../../stores/ad-products/listingFacts'
@@ -22,6 +23,9 @@ const comesBackByRepost = (listing: Listing) => COUNTRY === Countries.My && isPa
 /** Under which key of its charges the price of publishing a listing stands. */
 export const activationChargeKey = (listing: Listing): string =>
   comesBackByRepost(listing) ? repost.chargesKey : ProductTypes.Activate
+
+/** By listing, from the first press until the agent is asked or the listing is live. */
+const running = new Map<string, Promise<unknown>>()
 
 const isResume = (listing: Listing) => isPast(listing) && getIsResumeAction(listing.dates?.expiry?.unix)
 
@@ -86,9 +90,9 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
     return issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO)
   }
 
-  const activateAdProduct = async () => {
+  const begin = async () => {
     if (editor.isMisplaced()) return editor.showInvalidLocation('activate')
-    if (await lacksPhotosOnly()) return editor.showRequiredMissingPhotosAlert()
+    if (await covered(lacksPhotosOnly)) return editor.showRequiredMissingPhotosAlert()
     if (comesBackByRepost(listing)) {
       const creditsCharged = listing.charges?.[repost.chargesKey] ?? 0
       return pressProduct({ productType: ProductTypes.Repost, isActive: false, creditsCharged }, true)
@@ -101,6 +105,18 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
     if (isThai && isPast(listing) && charge > 0) return tools.confirmReactivation({ credits: charge, onConfirm })
     if (isTemporaryListing(listing)) return editor.editLocationListing()
     await activateAction()
+  }
+
+  /** What is pressed meanwhile joins the first press. */
+  const activateAdProduct = async () => {
+    const key = `${store.auth.turn} ${listing.id}`
+    const run = running.get(key) ?? begin()
+    running.set(key, run)
+    try {
+      await run
+    } finally {
+      running.delete(key)
+    }
   }
 
   return { activateAction, activateAdProduct }

@@ -9,6 +9,7 @@ import { useTheme } from '../../../kit/theme'
 import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
 import { isSameId, type ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
+import { faultText } from '../actions/faultText'
 import type { SheetProps } from '../list/ListingSheets'
 import { getOptionList } from './getOptionList'
 import { getPayloadForListingTransparencyEvent, LISTING_TRANSPARENCY } from './getPayloadForListingTransparencyEvent'
@@ -30,8 +31,10 @@ export const ListingAvailabilityPromptAction = observer(
     const { formatMessage } = useLocalize()
     const { manageListingsAnalytics } = useAnalytics()
     const tell = useTell()
-    const { type, source } = useListingAvailabilityStatus(listingId).promptInfo
-    // Once it is sold, the listing leaves the store before the sheet has gone.
+    const { promptInfo } = useListingAvailabilityStatus(listingId)
+    // What is answered changes the listing, or takes it out of the store, before the sheet has gone.
+    const [answered, setAnswered] = useState<typeof promptInfo>()
+    const { type, source } = answered ?? promptInfo
     const [listingTypeCode] = useState(() => {
       const listing = listings.getListingById(listingId)
       return listing?.listingTypeCode || listing?.typeCode || ''
@@ -59,6 +62,7 @@ export const ListingAvailabilityPromptAction = observer(
         updatedAvailability: status
       })
       setReason(undefined)
+      setAnswered(promptInfo)
       void listings.updateAvailabilityStatus(
         listingId,
         status,
@@ -69,7 +73,10 @@ export const ListingAvailabilityPromptAction = observer(
           const label = formatMessage({ id: actionLabelsFor(listingTypeCode)[status] })
           tell(formatMessage({ id: 'listing_availability_status.updated' }, { status: label }))
         },
-        description => setReason(description || formatMessage({ id: 'common.unexpected_error' }))
+        (description, code) => {
+          setAnswered(undefined)
+          setReason(description || formatMessage({ id: faultText(code) ?? 'common.unexpected_error' }))
+        }
       )
     }
 

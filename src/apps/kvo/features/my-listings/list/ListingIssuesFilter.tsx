@@ -5,6 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { useTell } from '../../../kit/message/useTell'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
@@ -21,8 +22,10 @@ export const ListingIssuesFilter = observer(() => {
   const store = useStore()
   const { listingStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
+  const tell = useTell()
   const { count, appliedFilterName } = store.listingIssues
   if (count === 0 && !appliedFilterName) return null
+  const tellUnread = () => tell(formatMessage({ id: 'listings.reported_unread' }))
   const { CONTAINER, VIEW, RESET } = LISTING_ISSUES_FILTER_AUTOMATION_IDS
   return (
     <View {...injectViewId(CONTAINER)} style={look.issues}>
@@ -35,7 +38,7 @@ export const ListingIssuesFilter = observer(() => {
         type={Button.types.Bordered}
         size={Button.sizes.Small}
         title={{ name: formatMessage({ id: appliedFilterName ? 'listings.show_all' : 'listings.show' }) }}
-        onPress={() => void (appliedFilterName ? showAllListings(store) : showReportedListings(store))}
+        onPress={() => void (appliedFilterName ? showAllListings(store) : showReportedListings(store, tellUnread))}
       />
     </View>
   )

@@ -7,12 +7,13 @@ import { IssueType } from '../../../stores/listings/ranks/ListingIssues'
 const ids = 'listing_id[]'
 
 /** Narrows the list to the listings that were reported as no longer available. */
-export async function showReportedListings(store: AppStore): Promise<void> {
+export async function showReportedListings(store: AppStore, onFailure: () => void): Promise<void> {
   const { auth, listings, listingFeedback, listingIssues } = store
   const { turn } = auth
   const reported = await listingFeedback.fetchReportedListings()
   if (turn !== auth.turn) return
-  // What the count told has been settled, or cannot be read now.
+  if (!reported) return onFailure()
+  // What the count told has been settled.
   if (reported.length === 0) return listingIssues.fetchAndUpdateListingIssues()
   listings.handleDeepLinkingQuery({ [ids]: reported.map(({ listingId }) => listingId) })
   listingIssues.applyListingIssuesFilter(IssueType.Nla)

@@ -42,7 +42,8 @@ export class ListingIssues {
     const issues = await Promise.all(
       this.issues.map(async issue => {
         const counter = this.counterOf(issue.type)
-        return counter ? { ...issue, count: await counter() } : { ...issue }
+        // What cannot be read stays as it was.
+        return { ...issue, count: (await counter?.()) ?? issue.count }
       })
     )
     // A later count, or the next agent, has come in between.
@@ -67,7 +68,7 @@ export class ListingIssues {
     this.resetListingIssuesFilter()
   }
 
-  private counterOf(type: string): (() => Promise<number>) | undefined {
+  private counterOf(type: string): (() => Promise<number | undefined>) | undefined {
     return type === IssueType.Nla ? this.listingFeedback.getFeedbackPromptCount : undefined
   }
 }
