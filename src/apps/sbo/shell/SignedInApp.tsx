@@ -32,13 +32,13 @@ function FeatureProviders({ children }: PropsWithChildren) {
 
 /** What the screens of listings share, and the way to pay for them. */
 const ListingProviders = ({ children }: PropsWithChildren) => (
-  <PaymentsProvider>
-    <ListingsManagementProvider>
+  <ListingsManagementProvider>
+    <PaymentsProvider>
       <ListingCreationProvider>
         <ListingEditorContextProvider>{children}</ListingEditorContextProvider>
       </ListingCreationProvider>
-    </ListingsManagementProvider>
-  </PaymentsProvider>
+    </PaymentsProvider>
+  </ListingsManagementProvider>
 )
 
 /** The app of an agent who has been accepted. */

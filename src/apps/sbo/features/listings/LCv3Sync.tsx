@@ -3,11 +3,10 @@ import { useEffect } from 'react'
 import { useListingEditor } from '../../stores/listing-editor/useListingEditor'
 import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
 
-/** Brings news of listings from the shared flow and from the older screens. */
+/** Brings news of listings from the shared flow and from the older editor. */
 export function LCv3Sync() {
-  const { setUpdateListingDetail, setListingsAction, setListingActionId, setDisplayActionProgress } =
-    useListingsManagement()
-  const { listingId, refreshDetail, upgradeListing, update } = useListingEditor()
+  const { setUpdateListingDetail } = useListingsManagement()
+  const { refreshDetail, update } = useListingEditor()
 
   useEffect(() => {
     const following = backportListingManagementSyncSubject.subscribe(setUpdateListingDetail)
@@ -15,21 +14,9 @@ export function LCv3Sync() {
   }, [setUpdateListingDetail])
 
   useEffect(() => {
-    if (!upgradeListing && !refreshDetail) return
-    update({ upgradeListing: false, refreshDetail: false })
-    if (!upgradeListing) return setUpdateListingDetail()
-    setListingsAction('upgrade')
-    setListingActionId(listingId ?? null)
-    setDisplayActionProgress(true)
-  }, [
-    upgradeListing,
-    refreshDetail,
-    listingId,
-    update,
-    setUpdateListingDetail,
-    setListingsAction,
-    setListingActionId,
-    setDisplayActionProgress
-  ])
+    if (!refreshDetail) return
+    update({ refreshDetail: false })
+    setUpdateListingDetail()
+  }, [refreshDetail, update, setUpdateListingDetail])
   return null
 }

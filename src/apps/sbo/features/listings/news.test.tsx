@@ -72,13 +72,13 @@ beforeEach(() => {
 })
 
 test('the list acts once on all that has happened, when it is in front again', () => {
-  act(() => states.management.setDisplayActionProgress(true))
+  act(() => states.management.setUpdateListingDetail())
   expect(read).toHaveBeenCalledTimes(1)
   go('Above')
   act(() => backportListingManagementSyncSubject.next())
-  act(() => states.editor.update({ upgradeListing: true, listingId: '7' }))
+  act(() => states.editor.update({ refreshDetail: true }))
   expect(read).toHaveBeenCalledTimes(1)
-  expect([states.management.listingActionId, states.editor.upgradeListing]).toEqual(['7', false])
+  expect(states.editor.refreshDetail).toBe(false)
   go('back')
   expect(read).toHaveBeenCalledTimes(2)
   go('Above')

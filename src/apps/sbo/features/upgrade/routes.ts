@@ -29,7 +29,6 @@ export interface UpgradeRoutes {
           fromListings?: boolean
           isExpired?: boolean
           onUpgradedListing?: (choice: TierChoice) => void
-          onUpgradeListing?: () => void
         }
       }
     | undefined

@@ -8,6 +8,7 @@ import type { TierOption } from '../../base/quotes/Quote'
 import { QuotesHelper } from '../../base/quotes/QuotesHelper'
 import { translate } from '../../base/texts/translate'
 import type { Listing } from '../../stores/listings/Listing'
+import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
 import { tierOrder } from '../../stores/payments/tierOrder'
 import { useHeldScreen } from '../../stores/payments/useHeldScreen'
 import { usePayments } from '../../stores/payments/usePayments'
@@ -26,7 +27,7 @@ interface TierPurchase {
   namesTier: boolean
   /** Reads the listing again: its prices or the agent's account have changed. */
   reload: () => unknown
-  /** Once nothing lies over the screen. */
+  /** Closes the screen, once nothing lies over it. */
   onDone: () => void
 }
 
@@ -34,6 +35,7 @@ interface TierPurchase {
 export function useTierPurchase() {
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = useHeldScreen()
+  const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
   function buy({ listing, options, isAutoUpgrade, isListingOverview, namesTier, reload, onDone }: TierPurchase) {
     // A standard listing has no tier that could renew itself.
@@ -63,13 +65,18 @@ export function useTierPurchase() {
     return hold(() =>
       pay(wanted.order, {
         onSuccess(answered) {
-          leadOn(onDone)
+          leadOn(() => {
+            setListingsAction(listing.status?.code === online ? 'upgrade' : 'reactivate')
+            setListingActionId(listing.id)
+            setDisplayActionProgress(true)
+            onDone()
+          })
           log(answered)
         },
-        onExpired: reload,
+        onExpired: () => void reload(),
         onFailure(message) {
           leadOn(() => ApolloHelper.handleError(message))
-          reload()
+          void reload()
         }
       })
     )

@@ -11,8 +11,6 @@ export interface ListingEditorState {
   refreshDetail?: boolean
   /** The step that was saved last. */
   editedStep?: string
-  /** The listing has just got another tier. */
-  upgradeListing?: boolean
   /** The agent has left the editor with a new draft; the listings take it down. */
   onSavedDraft?: boolean
   /** The same after a new listing has gone online. */

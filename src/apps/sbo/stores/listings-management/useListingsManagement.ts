@@ -13,24 +13,20 @@ export type ListingsAction = 'upgrade' | 'reactivate' | 'offline' | 'delete' | '
 
 function useActions() {
   const [listingsAction, setListingsAction] = useState<ListingsAction>('upgrade')
-  const [displayActionProgress, setProgress] = useState(false)
+  const [displayActionProgress, setDisplayActionProgress] = useState(false)
   const [listingActionId, setListingActionId] = useState<string | null>(null)
   const [updateListingDetail, setNews] = useState(0)
   const [updatedStep, setUpdateStep] = useState<string | null>(null)
   const setUpdateListingDetail = useCallback(() => setNews(count => count + 1), [])
-  const setDisplayActionProgress = useCallback((isDone: boolean) => {
-    setProgress(isDone)
-    if (isDone) setNews(count => count + 1)
-  }, [])
   return useMemo(
     () => ({
       /** What was done last; it decides what is said of it. */
       listingsAction,
       setListingsAction,
-      /** Something has just been done: it is said, and whoever shows the listing reads it again. */
+      /** Something has just been done, and is said. */
       displayActionProgress,
       setDisplayActionProgress,
-      /** The listing to which it was done. */
+      /** The listing to which it was done, until the agent has seen it in the list. */
       listingActionId,
       setListingActionId,
       /** Rises with every change of a listing. Screens hear of it by `useListingsNews`. */
@@ -40,15 +36,7 @@ function useActions() {
       updatedStep,
       setUpdateStep
     }),
-    [
-      listingsAction,
-      displayActionProgress,
-      setDisplayActionProgress,
-      listingActionId,
-      updateListingDetail,
-      setUpdateListingDetail,
-      updatedStep
-    ]
+    [listingsAction, displayActionProgress, listingActionId, updateListingDetail, setUpdateListingDetail, updatedStep]
   )
 }
 

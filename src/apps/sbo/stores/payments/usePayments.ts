@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useMemo } from 'react'
 import { createSharedState } from '../createSharedState'
+import { useListingsManagement } from '../listings-management/useListingsManagement'
 import { useUser } from '../user/useUser'
 import type { Order } from './orders'
 import { type PaymentCalls, payForListing } from './payForListing'
@@ -11,10 +12,25 @@ function useListingPayments() {
   const agentId = useUser().user?.id
   useEffect(() => (agentId === undefined ? undefined : beginSession(agentId)), [agentId])
 
-  return useMemo(() => ({ pay: (order: Order, calls?: PaymentCalls) => payForListing(client, order, calls) }), [client])
+  const { setUpdateListingDetail } = useListingsManagement()
+  return useMemo(() => {
+    let running = 0
+    return {
+      async pay(order: Order, calls?: PaymentCalls) {
+        running += 1
+        try {
+          return await payForListing(client, order, calls)
+        } finally {
+          running -= 1
+          // After a failure, too, the listing may be another one than the agent has seen.
+          if (running === 0) setUpdateListingDetail()
+        }
+      }
+    }
+  }, [client, setUpdateListingDetail])
 }
 
-/** `pay` is the one way to spend credits on a listing. */
+/** `pay` is the one way to spend credits on a listing. Screens hear of it by `useListingsNews`, whatever comes of it. */
 export const [PaymentsProvider, usePayments] = createSharedState(
   useListingPayments,
   'usePayments must be used within a PaymentsProvider'

@@ -29,7 +29,7 @@ import { UserProvider } from '../../../stores/user/useUser'
 import { LISTING_QUERY, stepQueryVariables } from '../listing/LISTING_QUERY'
 import { texts } from '../texts'
 
-const providers = [PaymentsProvider, ListingsManagementProvider, ListingCreationProvider, ListingEditorContextProvider]
+const providers = [ListingsManagementProvider, PaymentsProvider, ListingCreationProvider, ListingEditorContextProvider]
 const Stack = createNativeStackNavigator()
 const Listings = () => <Text>the listings</Text>
 

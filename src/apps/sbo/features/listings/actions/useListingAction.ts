@@ -28,12 +28,12 @@ export function useListingAction() {
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = useHeldScreen()
   const ask = useAsk()
-  const { setListingsAction, setListingActionId, setDisplayActionProgress, setUpdateListingDetail } =
-    useListingsManagement()
+  const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
   async function send({ order, says, onSuccess, onFree, onRefused, onExpired }: ActionRun) {
     // What is said of the last action would be taken for the outcome of this one.
     setDisplayActionProgress(false)
+    setListingActionId(null)
     await hold(() =>
       pay(order, {
         onSuccess(answered) {
@@ -42,15 +42,12 @@ export function useListingAction() {
             setListingActionId(answered.id)
             if (says) setListingsAction(says)
             if (says) setDisplayActionProgress(true)
-            else setUpdateListingDetail()
           })
           onSuccess?.(answered)
         },
         onExpired,
         onFailure(message, error) {
           leadOn(() => {
-            // The listing may be another one than the agent has seen.
-            setUpdateListingDetail()
             if (!error || !onRefused?.(error)) ApolloHelper.handleError(message)
           })
         }

@@ -62,9 +62,10 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
     leadOn(() => {
       if (doneCount > 0) logBulkAction(action, statusCode, credit)
       end()
-      setUpdateListingDetail()
       if (known.length < results.length) onExpired()
       if (failed.length > 0) {
+        // Prices that have changed stop a listing before it is paid for.
+        setUpdateListingDetail()
         return showFailedList({
           listings: failed,
           description: `${description}\n${translate('error_list_description')}`

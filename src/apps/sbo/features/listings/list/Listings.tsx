@@ -44,15 +44,10 @@ import { useListingsSearch } from './useListingsSearch'
 const { draft } = referenceData.statusCodes
 
 /** The listing to which something has just been done, until the agent leaves. */
-function useMarked(onNews: () => void) {
-  const { listingActionId } = useListingsManagement()
-  const [marked, setMarked] = useState<string | null>(null)
-  useListingsNews(() => {
-    setMarked(listingActionId)
-    onNews()
-  })
-  useFocusEffect(useCallback(() => () => setMarked(null), []))
-  return marked
+function useMarked() {
+  const { listingActionId, setListingActionId } = useListingsManagement()
+  useFocusEffect(useCallback(() => () => setListingActionId(null), [setListingActionId]))
+  return listingActionId
 }
 
 /** What cards call. It stays the same, so that they are not drawn again. */
@@ -105,7 +100,8 @@ export function Listings() {
   const onExpired = () => void reload()
 
   const { degradedListings, verifyDegradeListing } = useDegradedListings({ statusCode, total, onExpired })
-  const marked = useMarked(() => {
+  const marked = useMarked()
+  useListingsNews(() => {
     void reload()
     void verifyDegradeListing()
   })

@@ -14,7 +14,6 @@ import { RootView } from '../../../kit/RootView'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
-import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { useUser } from '../../../stores/user/useUser'
 import { UpdateNotice } from '../UpdateNotice'
 import { useTierPurchase } from '../useTierPurchase'
@@ -36,7 +35,6 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   const navigation = useNavigation()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { upgradeOptions: options = [], enabledAutoUpgrade, setEnabledAutoUpgrade } = useListingsCreation()
-  const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
   const { editListing } = useEditors()
   const isUpgrade = listing.status?.code === online
   const chosen = options.find(({ selected }) => selected)
@@ -49,12 +47,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
       isListingOverview,
       namesTier: isListingOverview && listing.status?.code !== expired,
       reload,
-      onDone() {
-        setListingsAction(isUpgrade ? 'upgrade' : 'reactivate')
-        setListingActionId(listing.id)
-        setDisplayActionProgress(true)
-        navigation.goBack()
-      }
+      onDone: navigation.goBack
     })
 
   return (

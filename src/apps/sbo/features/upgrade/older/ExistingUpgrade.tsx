@@ -50,12 +50,7 @@ interface ChoiceProps {
 
 function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: ChoiceProps) {
   const navigation = useNavigation()
-  const {
-    fromListings = false,
-    onUpgradedListing,
-    onUpgradeListing
-  } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params?.params ?? {}
-  const { update } = useListingEditor()
+  const { fromListings = false, onUpgradedListing } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params?.params ?? {}
   const { editListing } = useEditors()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { choice, setChoice, autoUpgrade, setAutoUpgrade } = chosen
@@ -97,11 +92,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
       isListingOverview: true,
       namesTier: listing.status?.code === online,
       reload,
-      onDone() {
-        if (!isExpired) update({ upgradeListing: true })
-        navigation.goBack()
-        if (isExpired) onUpgradeListing?.()
-      }
+      onDone: navigation.goBack
     })
   }
 
