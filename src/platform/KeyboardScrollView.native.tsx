@@ -5,6 +5,8 @@ import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   /** How much of what follows the field in use stays above the keyboard with it. */
   bottomOffset?: number
+  /** The view stays where it is when the keyboard closes. Without it, it goes back to where it was before. */
+  disableScrollOnKeyboardHide?: boolean
   ref?: Ref<ScrollView>
 }
 

@@ -10,7 +10,12 @@ function keepFieldInSight(view: Element) {
 }
 
 /** Browsers keep the field in use above the keyboard by themselves. */
-export const KeyboardScrollView = ({ bottomOffset: _, onLayout, ...rest }: KeyboardScrollViewProps) => (
+export const KeyboardScrollView = ({
+  bottomOffset: _,
+  disableScrollOnKeyboardHide: _hide,
+  onLayout,
+  ...rest
+}: KeyboardScrollViewProps) => (
   <ScrollView
     {...rest}
     onLayout={(event: LayoutChangeEvent) => {

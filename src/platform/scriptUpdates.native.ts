@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates'
+import { DevSettings } from 'react-native'
 import { flushProtectedStores } from './protectedStore'
 
 /** Updates of the app's scripts that arrive without the store. */
@@ -14,6 +15,8 @@ export const scriptUpdates = {
 
   async reload() {
     await flushProtectedStores()
-    await Updates.reloadAsync()
+    // Development builds take their scripts from the bundler, and refuse to reload them this way.
+    if (__DEV__) DevSettings.reload()
+    else await Updates.reloadAsync()
   }
 }

@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle } from 'react'
+import type { AgentKycData } from '@service/agent-verifier/KycApi'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { VerifiedAgentCardSize } from './card/kinds'
 import { useVerifiedAgent } from './data/useVerifiedAgent'
@@ -26,7 +27,7 @@ export function VerifiedAgent({
   showRenVerification = false,
   ref
 }: VerifiedAgentProps) {
-  const { query, kycData, fetchKycData } = useVerifiedAgent()
+  const { query, kycData, isLoading, error, fetchKycData } = useVerifiedAgent()
   const refresh = () => fetchKycData({ dorvelleId: agentId, brand, agentCountry })
   useImperativeHandle(ref, () => ({ refresh }))
 
@@ -36,10 +37,15 @@ export function VerifiedAgent({
 
   // The record may still be that of whoever used the phone before.
   const isOwn = query?.dorvelleId === agentId && query.brand === brand && query.agentCountry === agentCountry
-  if (!isOwn || !kycData) return null
+  const key = [agentId, brand, agentCountry].join()
+  const [last, setLast] = useState<{ key: string; kycData: AgentKycData }>()
+  if (isOwn && kycData && last?.kycData !== kycData) setLast({ key, kycData })
+  // What is known stays while it is read again, and where that fails.
+  const shown = isOwn && !isLoading && !error ? kycData : last?.key === key ? last.kycData : null
+  if (!shown) return null
   return (
     <View style={styles.wide}>
-      <VerifiedAgentCardWithModal {...{ kycData, cardSize, showRenVerification, dorvelleAccountUrl }} />
+      <VerifiedAgentCardWithModal kycData={shown} {...{ cardSize, showRenVerification, dorvelleAccountUrl }} />
     </View>
   )
 }

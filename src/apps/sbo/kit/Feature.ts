@@ -49,6 +49,8 @@ export interface Insight {
 /** A path such as "pro/v2/lead/:leadId"; what follows a colon becomes a parameter of the screen. */
 interface ScreenLink {
   path: string
+  /** Other paths that lead there, such as "pro/market-watch/*". */
+  alias?: string[]
   parse?: Record<string, (text: string) => unknown>
 }
 

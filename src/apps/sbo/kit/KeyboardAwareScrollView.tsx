@@ -3,7 +3,7 @@ import { Keyboard, Pressable, StyleSheet } from 'react-native'
 
 /** Where forms scroll. A touch beside the controls closes the keyboard. */
 export const KeyboardAwareScrollView = ({ children, ...rest }: KeyboardScrollViewProps) => (
-  <KeyboardScrollView keyboardShouldPersistTaps="handled" {...rest}>
+  <KeyboardScrollView keyboardShouldPersistTaps="handled" disableScrollOnKeyboardHide {...rest}>
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>
       {children}
     </Pressable>

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '../base/texts/translate'
 import { useFeatureToggle } from '../stores/flags/useFeatureToggle'
 import { SingleCheckBox } from './form/SingleCheckBox'
-import { Image } from './images/Image'
 import { Progress } from './progress/Progress'
 import { Colors } from './styles/Colors'
 import { Fonts } from './styles/Fonts'
@@ -42,7 +41,6 @@ export function KvoPublishWidget({
             onChangeValue={onEnableCrossListing}
           />
         </View>
-        <Image source={require('./images/pictures/dorvelle.svg')} style={styles.logo} />
         {isPostCrossListing ? (
           <Text style={styles.description}>
             {translate('publish_widget_checked_desc_1')}
@@ -75,7 +73,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { ...Fonts.weight300_16, flex: 1, color: Colors.text },
   brand: { ...Fonts.weight700_16 },
-  logo: { width: 96, height: 24 },
   description: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
   strong: { ...Fonts.weight700_14, color: Colors.text },
   strip: {

@@ -28,7 +28,7 @@ export function listingPart(
     listing_price_sale: textOf(listing.salePrice?.fixed),
     listing_price_rent: textOf(listing.rentPrice?.fixed),
     listing_tier_id: textOf(tier?.code),
-    listing_tier_name: tier && `${tier.code}:${tier.name}`,
+    listing_tier_name: tier && `${tier.code ?? ''}:${tier.name ?? ''}`,
     listing_property_type:
       propertyType?.code && propertyType.label ? `${propertyType.code}:${propertyType.label}` : propertyType?.text,
     listing_property_address_en: localize(location?.address) ?? location?.formattedAddress,

@@ -3,7 +3,7 @@ import { getCurrentLanguageCode } from '../graphql/getCurrentLanguageCode'
 import type { Viewer } from '../user/Viewer'
 
 export const getUserRole = (roles: Viewer['roleCodes']): string =>
-  roles && roles.length <= 2 ? roles.map(({ code, label }) => `${code}:${label}`).join('||') : ''
+  roles && roles.length <= 2 ? roles.map(({ code, label }) => `${code ?? ''}:${label ?? ''}`).join('||') : ''
 
 export function getOrganisationType(organisation: Viewer['organisation']): string {
   if (organisation?.isAgency) return 'Agency'

@@ -1,5 +1,6 @@
-import { CommonActions, type NavigationContainerRef } from '@react-navigation/native'
+import { CommonActions, DrawerActions, type NavigationContainerRef } from '@react-navigation/native'
 import type { RouteName, RouteParams } from './Routes'
+import { BOTTOM_TAB_NAVIGATOR } from './screenNames'
 
 type Navigator = Pick<NavigationContainerRef<Record<string, object | undefined>>, 'dispatch'>
 
@@ -30,4 +31,6 @@ export function openScreen<N extends RouteName>(name: N, ...[params]: RouteParam
     params && { ...(params as object) }
   )
   navigator?.dispatch(CommonActions.navigate(outermost, nested, { pop: true }))
+  // The side menu would go on covering the tabs.
+  if (inner.includes(BOTTOM_TAB_NAVIGATOR)) navigator?.dispatch(DrawerActions.closeDrawer())
 }

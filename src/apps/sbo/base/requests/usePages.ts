@@ -14,6 +14,7 @@ export interface Page<Item> {
 }
 
 interface Answer<Item> {
+  search: string
   items: readonly Item[]
   nextPageToken?: string | null
 }
@@ -32,7 +33,7 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
     isAsking.current = true
     try {
       const page = await newest(fetchPage(token))
-      setAnswer({ items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
+      setAnswer({ search, items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
       setError(undefined)
     } catch (reason) {
       // The end of the list asks for a further page again.
@@ -53,5 +54,7 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
     setError(undefined)
     begin()
   }
-  return { items: answer?.items, error, retry, fetchMore }
+  // That nothing was found for the last text says nothing of this one.
+  const isKnown = answer && (answer.items.length > 0 || answer.search === search)
+  return { items: isKnown ? answer.items : undefined, error, retry, fetchMore }
 }

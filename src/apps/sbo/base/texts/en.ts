@@ -79,6 +79,7 @@ export const en = {
   market_impression_title: 'Views, beside others: ',
   market_impression_tooltip_desc:
     'How often this listing was seen in the last month, compared with the average of its district: {impressionPercentage}.',
+  late_screen_offline: 'You are offline. This page opens once you are back online.',
   menu: 'Menu',
   menu_with_news: 'Menu, with something new',
   no: 'No',
@@ -104,6 +105,7 @@ export const en = {
   publish_widget_unchecked_desc: 'Reach more buyers: show this listing on both marketplaces.',
   reactivate_expired_alert_description:
     'Please note, if you choose to reactivate this property it will be treated as a new listing.',
+  search: 'Search',
   standard: 'Standard',
   support_id: 'Support ID: {id}',
   tab_with_count: '{name}, {count} new',

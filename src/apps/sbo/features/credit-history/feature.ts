@@ -1,6 +1,6 @@
-import { late } from '@vimble/foundation/late'
 import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import type { FiltersState } from './FiltersState'
 import { texts } from './texts'
 
@@ -21,11 +21,16 @@ export const creditHistory: Feature = {
   texts,
   rootScreens: {
     CreditHistoryFilters: {
-      component: late(async () => (await import('./CreditHistoryFilters')).CreditHistoryFilters)
+      component: lateScreen(
+        'credit_history_filters',
+        async () => (await import('./CreditHistoryFilters')).CreditHistoryFilters
+      )
     }
   },
   drawerScreens: {
-    [CREDIT_HISTORY]: { component: late(async () => (await import('./CreditHistory')).CreditHistory) }
+    [CREDIT_HISTORY]: {
+      component: lateScreen('credit_history', async () => (await import('./CreditHistory')).CreditHistory)
+    }
   },
   links: { [CREDIT_HISTORY]: 'creditConsumptionReport' }
 }

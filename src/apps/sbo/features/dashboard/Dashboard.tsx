@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client/react'
 import { fetchVerifiedAgent } from '@feature/verified-agent/fetchVerifiedAgent'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useFocusEffect } from '@react-navigation/native'
 import { late } from '@vimble/foundation/late'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
@@ -56,6 +57,15 @@ function useDashboard() {
 function Content({ contract, dashboard }: Answers) {
   const { user } = useUser()
   const { dorvelleAccountUrl } = useAppContext().urls
+  const verification = useRef<{ refresh: () => void }>(null)
+  const shown = useRef(dashboard)
+  useEffect(() => {
+    // It reads its first record by itself.
+    if (shown.current !== dashboard) verification.current?.refresh()
+    shown.current = dashboard
+  }, [dashboard])
+  // Agents are verified outside the app.
+  useAppStateUtils(useCallback(() => verification.current?.refresh(), []))
   return (
     <>
       <SubscriptionWarning endDate={contract?.subscription?.[0]?.endDate} />
@@ -67,7 +77,13 @@ function Content({ contract, dashboard }: Answers) {
         announcementTypes={referencesOfType(dashboard?.referenceTypes, ANNOUNCEMENT_TYPES)}
       />
       <AccountManager accountManager={dashboard?.viewer?.accountManager} />
-      <VerifiedAgent agentId={String(user?.id ?? '')} brand="sbo" agentCountry="Malaysia" {...{ dorvelleAccountUrl }} />
+      <VerifiedAgent
+        ref={verification}
+        agentId={String(user?.id ?? '')}
+        brand="sbo"
+        agentCountry="Malaysia"
+        dorvelleAccountUrl={dorvelleAccountUrl}
+      />
     </>
   )
 }
@@ -81,10 +97,10 @@ export function Dashboard() {
   useFocusEffect(
     useCallback(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.dashboard), [])
   )
-  const refresh = async () => {
+  if (isPulled && !answer.isLoading) setPulled(false)
+  const refresh = () => {
     setPulled(true)
-    await reload()
-    setPulled(false)
+    void reload()
   }
   return (
     <>

@@ -3,13 +3,20 @@ import { late } from '@vimble/foundation/late'
 import { useEffect } from 'react'
 import { translate } from '../../base/texts/translate'
 import { MenuButton } from '../../kit/menu/MenuButton'
+import { LateSection } from '../../kit/progress/LateSection'
 import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { useMarketWatch } from '../../stores/market-watch/useMarketWatch'
 import { Dashboard } from './Dashboard'
 
-const AnnouncementList = late(async () => (await import('./announcements/AnnouncementList')).AnnouncementList)
-const AnnouncementDetails = late(async () => (await import('./announcements/AnnouncementDetails')).AnnouncementDetails)
+const AnnouncementList = late(
+  async () => (await import('./announcements/AnnouncementList')).AnnouncementList,
+  LateSection
+)
+const AnnouncementDetails = late(
+  async () => (await import('./announcements/AnnouncementDetails')).AnnouncementDetails,
+  LateSection
+)
 
 const Stack = createNativeStackNavigator()
 

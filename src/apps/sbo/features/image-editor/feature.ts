@@ -1,5 +1,5 @@
-import { late } from '@vimble/foundation/late'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import type { ImageEditorParams } from './ImageEditorParams'
 import { texts } from './texts'
 
@@ -16,5 +16,9 @@ declare module '../../base/navigation/Routes' {
 /** One picture of a listing, to be turned and captioned. */
 export const imageEditor: Feature = {
   texts,
-  rootScreens: { ImageEditor: { component: late(async () => (await import('./ImageEditor')).ImageEditor) } }
+  rootScreens: {
+    ImageEditor: {
+      component: lateScreen('description_and_media', async () => (await import('./ImageEditor')).ImageEditor)
+    }
+  }
 }

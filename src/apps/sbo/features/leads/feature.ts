@@ -1,6 +1,8 @@
 import { late } from '@vimble/foundation/late'
 import { LEAD_MANAGEMENT } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
+import { LateSection } from '../../kit/progress/LateSection'
 import { LEAD_DETAILS, LEAD_FILTER, LEAD_INTEREST_SHOWN_HISTORY, type LeadsRoutes } from './routes'
 import { texts } from './texts'
 import { useLeadsBarItem } from './useLeadsBarItem'
@@ -13,12 +15,16 @@ declare module '../../base/navigation/Routes' {
   interface Routes extends LeadsRoutes {}
 }
 
-const LeadManagement = late(async () => (await import('./inbox/LeadManagement')).LeadManagement)
-const LeadDetailsScreen = late(async () => (await import('./detail/LeadDetailsScreen')).LeadDetailsScreen)
-const LeadInterestShownHistory = late(
+const LeadManagement = late(async () => (await import('./inbox/LeadManagement')).LeadManagement, LateSection)
+const LeadDetailsScreen = lateScreen(
+  'lead_management_lead_details',
+  async () => (await import('./detail/LeadDetailsScreen')).LeadDetailsScreen
+)
+const LeadInterestShownHistory = lateScreen(
+  'lead_management_interest_shown_history',
   async () => (await import('./detail/LeadInterestShownHistory')).LeadInterestShownHistory
 )
-const LeadFilter = late(async () => (await import('./filter/LeadFilter')).LeadFilter)
+const LeadFilter = lateScreen('leads_filter', async () => (await import('./filter/LeadFilter')).LeadFilter)
 
 const split = (segment: string) => segment.split(',')
 
@@ -43,7 +49,7 @@ export const leads: Feature = {
     [LEAD_DETAILS]: 'pro/v2/lead/:leadId',
     [LEAD_MANAGEMENT]: {
       path: 'pro/v2/leads/:unread?/:leadQuality?/:leadType?',
-      parse: { leadQuality: split, leadType: split }
+      parse: { leadQuality: split, leadType: split, role: split, source: split }
     }
   }
 }

@@ -1,4 +1,3 @@
-import { late } from '@vimble/foundation/late'
 import {
   LISTING_CREATION_STEP1,
   LISTING_CREATION_STEP2,
@@ -8,6 +7,7 @@ import {
   LISTING_PREVIEW
 } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import {
   AUTOSUGGESTION_SEARCH,
   type ListingEditorRoutes,
@@ -30,45 +30,94 @@ declare module '../../base/navigation/Routes' {
 /** The steps of the newer editor. */
 const steps = {
   [LISTING_CREATION_STEP1]: {
-    component: late(async () => (await import('./location/ListingCreationStep1')).ListingCreationStep1)
+    component: lateScreen(
+      'navigation_title_location',
+      async () => (await import('./location/ListingCreationStep1')).ListingCreationStep1
+    )
   },
   [LISTING_CREATION_STEP2]: {
-    component: late(async () => (await import('./details/ListingCreationStep2')).ListingCreationStep2)
+    component: lateScreen(
+      'navigation_title_property_details',
+      async () => (await import('./details/ListingCreationStep2')).ListingCreationStep2
+    )
   },
   [LISTING_CREATION_STEP3]: {
-    component: late(async () => (await import('./media/ListingCreationStep3')).ListingCreationStep3)
+    component: lateScreen(
+      'description_and_media',
+      async () => (await import('./media/ListingCreationStep3')).ListingCreationStep3
+    )
   },
   [LISTING_CREATION_STEP4]: {
-    component: late(async () => (await import('./publish/ListingCreationStep4')).ListingCreationStep4)
+    component: lateScreen(
+      'upgrade_and_review',
+      async () => (await import('./publish/ListingCreationStep4')).ListingCreationStep4
+    )
   }
 }
 
 const legacySteps = {
-  LegacyListingType: { component: late(async () => (await import('./location/legacy/ListingType')).ListingType) },
-  LegacyLocation: { component: late(async () => (await import('./location/legacy/Location')).Location) },
-  LegacyPropertyDetails: { component: late(async () => (await import('./details/PropertyDetails')).PropertyDetails) },
-  LegacyDescriptionMedia: { component: late(async () => (await import('./media/DescriptionMedia')).DescriptionMedia) },
-  LegacyUpgradePublish: { component: late(async () => (await import('./publish/UpgradePublish')).UpgradePublish) }
+  LegacyListingType: {
+    component: lateScreen('listing_page', async () => (await import('./location/legacy/ListingType')).ListingType)
+  },
+  LegacyLocation: {
+    component: lateScreen(
+      'navigation_title_location',
+      async () => (await import('./location/legacy/Location')).Location
+    )
+  },
+  LegacyPropertyDetails: {
+    component: lateScreen(
+      'navigation_title_property_details',
+      async () => (await import('./details/PropertyDetails')).PropertyDetails
+    )
+  },
+  LegacyDescriptionMedia: {
+    component: lateScreen(
+      'description_and_media',
+      async () => (await import('./media/DescriptionMedia')).DescriptionMedia
+    )
+  },
+  LegacyUpgradePublish: {
+    component: lateScreen('upgrade_and_review', async () => (await import('./publish/UpgradePublish')).UpgradePublish)
+  }
 }
 
 const pickers = {
   [AUTOSUGGESTION_SEARCH]: {
-    component: late(async () => (await import('./location/AutosuggestionSearch')).AutosuggestionSearch)
+    component: lateScreen('search', async () => (await import('./location/AutosuggestionSearch')).AutosuggestionSearch)
   },
   [SELECT_PROPERTY]: {
-    component: late(async () => (await import('./location/pickers/SelectProperty')).SelectProperty)
+    component: lateScreen('search', async () => (await import('./location/pickers/SelectProperty')).SelectProperty)
   },
-  [SELECT_STATE]: { component: late(async () => (await import('./location/pickers/SelectState')).SelectState) },
-  [SELECT_CITY]: { component: late(async () => (await import('./location/pickers/SelectCity')).SelectCity) },
+  [SELECT_STATE]: {
+    component: lateScreen('step1_state', async () => (await import('./location/pickers/SelectState')).SelectState)
+  },
+  [SELECT_CITY]: {
+    component: lateScreen('step1_city', async () => (await import('./location/pickers/SelectCity')).SelectCity)
+  },
   [SELECT_TOWNSHIP]: {
-    component: late(async () => (await import('./location/pickers/SelectTownship')).SelectTownship)
+    component: lateScreen(
+      'step1_township',
+      async () => (await import('./location/pickers/SelectTownship')).SelectTownship
+    )
   },
   [REPORT_LOCATION_ISSUE]: {
-    component: late(async () => (await import('./location/pickers/ReportLocationIssue')).ReportLocationIssue)
+    component: lateScreen(
+      'report_location_issue',
+      async () => (await import('./location/pickers/ReportLocationIssue')).ReportLocationIssue
+    )
   },
-  GalleryView: { component: late(async () => (await import('./media/gallery/GalleryView')).GalleryView) },
+  GalleryView: {
+    component: lateScreen(
+      'select_photos_from_library',
+      async () => (await import('./media/gallery/GalleryView')).GalleryView
+    )
+  },
   EquirectangularPlayer: {
-    component: late(async () => (await import('./media/EquirectangularPlayer')).EquirectangularPlayer)
+    component: lateScreen(
+      'equirectangular_image',
+      async () => (await import('./media/EquirectangularPlayer')).EquirectangularPlayer
+    )
   }
 }
 
@@ -79,7 +128,11 @@ export const listingEditors: Feature = {
     ...steps,
     ...legacySteps,
     ...pickers,
-    [LISTING_PREVIEW]: { component: late(async () => (await import('./web/ListingPreview')).ListingPreview) },
-    [LISTING_CREATION_V3]: { component: late(async () => (await import('./web/ListingCreationV3')).ListingCreationV3) }
+    [LISTING_PREVIEW]: {
+      component: lateScreen('listing_preview', async () => (await import('./web/ListingPreview')).ListingPreview)
+    },
+    [LISTING_CREATION_V3]: {
+      component: lateScreen('listing_page', async () => (await import('./web/ListingCreationV3')).ListingCreationV3)
+    }
   }
 }

@@ -1,13 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { late } from '@vimble/foundation/late'
+import { lateScreen } from '../../kit/lateScreen'
+import { LateSection } from '../../kit/progress/LateSection'
 import { Colors } from '../../kit/styles/Colors'
 import { useUser } from '../../stores/user/useUser'
 import { ListingsActionProgressDialog } from './actions/ListingsActionProgressDialog'
 import { LCv3Sync } from './LCv3Sync'
 
-const Listings = late(async () => (await import('./list/Listings')).Listings)
-const ListingManagementV3 = late(async () => (await import('./web/ListingManagementV3')).ListingManagementV3)
-const Listing = late(async () => (await import('./overview/Listing')).Listing)
+const Listings = late(async () => (await import('./list/Listings')).Listings, LateSection)
+const ListingManagementV3 = late(
+  async () => (await import('./web/ListingManagementV3')).ListingManagementV3,
+  LateSection
+)
+const Listing = lateScreen('listing_overview', async () => (await import('./overview/Listing')).Listing)
 
 const Stack = createNativeStackNavigator<{ Listings: undefined; Listing: { listingId: string } }>()
 

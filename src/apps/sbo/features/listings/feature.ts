@@ -1,6 +1,6 @@
-import { late } from '@vimble/foundation/late'
 import { LISTINGS_NAVIGATOR } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import { ListingsNavigator } from './ListingsNavigator'
 import type { ListingsRoutes } from './routes'
 import { texts } from './texts'
@@ -27,8 +27,8 @@ export const listings: Feature = {
     }
   },
   rootScreens: {
-    Filter: { component: late(async () => (await import('./filter/ListingsFilter')).ListingsFilter) },
-    ErrorList: { component: late(async () => (await import('./bulk/ErrorList')).ErrorList) }
+    Filter: { component: lateScreen('filters', async () => (await import('./filter/ListingsFilter')).ListingsFilter) },
+    ErrorList: { component: lateScreen('listings', async () => (await import('./bulk/ErrorList')).ErrorList) }
   },
   links: { Listings: 'listings' }
 }

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { showAlert } from '../../base/dialogs/showAlert'
+import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { useNewest } from '../../base/requests/newest'
 import { translate } from '../../base/texts/translate'
@@ -35,6 +36,7 @@ export function AddBuildingName() {
   }
   return (
     <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} title={translate('add_building_name')} />
       <KeyboardAwareScrollView contentContainerStyle={{ padding: 16 }}>
         <TextField label={translate('building_name')} mandatory value={name} onChangeText={setName} maxLength={100} />

@@ -1,5 +1,5 @@
-import { late } from '@vimble/foundation/late'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import type { SelectorParams } from './SelectorScreen'
 import { texts } from './texts'
 
@@ -18,7 +18,9 @@ declare module '../../base/navigation/Routes' {
 export const selector: Feature = {
   texts,
   rootScreens: {
-    SelectorScreen: { component: late(async () => (await import('./SelectorScreen')).SelectorScreen) },
-    AddBuildingName: { component: late(async () => (await import('./AddBuildingName')).AddBuildingName) }
+    SelectorScreen: { component: lateScreen('search', async () => (await import('./SelectorScreen')).SelectorScreen) },
+    AddBuildingName: {
+      component: lateScreen('add_building_name', async () => (await import('./AddBuildingName')).AddBuildingName)
+    }
   }
 }

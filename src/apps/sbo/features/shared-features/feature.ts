@@ -4,9 +4,9 @@ import type { Screen } from '@feature/listing-creation/flow/Screen'
 import { fetchListingOverview } from '@feature/listing-overview/fetchListingOverview'
 import { fetchQuarlo } from '@feature/quarlo/fetchQuarlo'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
-import { late } from '@vimble/foundation/late'
 import { AGENT_LISTING_REPORT, LISTING_CREATION, QUARLO_NATIVE, UNIFIED_LPI } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import { ListingReportDrawerItem } from './ListingReportDrawerItem'
 import { QuarloDrawerItem } from './QuarloDrawerItem'
 import { texts } from './texts'
@@ -27,12 +27,12 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const UnifiedLPI = late(async () => {
+const UnifiedLPI = lateScreen('insights', async () => {
   const [{ SboUnifiedLPINavigator }] = await Promise.all([import('./SboUnifiedLPINavigator'), fetchUnifiedLPI()])
   return SboUnifiedLPINavigator
 })
 
-const ListingReport = late(async () => {
+const ListingReport = lateScreen('listing_report', async () => {
   const [{ SboListingOverviewNavigator }] = await Promise.all([
     import('./SboListingOverviewNavigator'),
     fetchListingOverview()
@@ -40,7 +40,7 @@ const ListingReport = late(async () => {
   return SboListingOverviewNavigator
 })
 
-const Quarlo = late(async () => {
+const Quarlo = lateScreen('quarlo', async () => {
   const [{ SboQuarloNavigator }] = await Promise.all([import('./SboQuarloNavigator'), fetchQuarlo()])
   return SboQuarloNavigator
 })
@@ -65,7 +65,7 @@ export const sharedFeatures: Feature = {
     }
   },
   rootScreens: {
-    [LISTING_CREATION]: { component: late(fetchListingCreation) },
-    UnifiedLPIDatePicker: { component: late(fetchUnifiedLPIDatePicker) }
+    [LISTING_CREATION]: { component: lateScreen('listing_page', fetchListingCreation) },
+    UnifiedLPIDatePicker: { component: lateScreen('choose_date', fetchUnifiedLPIDatePicker) }
   }
 }

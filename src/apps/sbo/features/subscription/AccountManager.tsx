@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   avatar: { width: 64, height: 64, borderRadius: 32 },
   column: { flex: 1, gap: 4 },
   name: { ...Fonts.weight500_16, color: Colors.text },
-  way: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
+  way: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, minHeight: 28 },
   icon: { fontSize: 18, color: Colors.tintColor },
   link: { ...Fonts.weight300_14, flexShrink: 1, minWidth: 0, color: Colors.tintColor },
   label: { ...Fonts.weight300_12, color: Colors.text02 }

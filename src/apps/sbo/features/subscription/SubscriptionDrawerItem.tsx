@@ -7,7 +7,12 @@ import { logDrawerItem } from '../../kit/menu/logDrawerItem'
 
 export function SubscriptionDrawerItem() {
   const open = () => {
-    logDrawerItem({ eventLabel: AnalyticsString.eventLabel.subscription })
+    const { eventAction, eventLabel, eventSource } = AnalyticsString
+    logDrawerItem({
+      eventAction: eventAction.profile,
+      eventLabel: eventLabel.subscription,
+      eventSource: eventSource.profile
+    })
     openScreen(SUBSCRIPTION)
   }
   return <DrawerItem title={translate('subscriptions')} iconStart="subscriptions" onPress={open} />

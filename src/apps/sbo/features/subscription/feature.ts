@@ -1,6 +1,6 @@
-import { late } from '@vimble/foundation/late'
 import { SUBSCRIPTION } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import { SubscriptionDrawerItem } from './SubscriptionDrawerItem'
 import { texts } from './texts'
 
@@ -12,7 +12,11 @@ declare module '../../base/texts/Texts' {
 /** What the agent has bought, and what is left of it. */
 export const subscription: Feature = {
   texts,
-  drawerScreens: { [SUBSCRIPTION]: { component: late(async () => (await import('./Subscription')).Subscription) } },
+  drawerScreens: {
+    [SUBSCRIPTION]: {
+      component: lateScreen('subscriptions', async () => (await import('./Subscription')).Subscription)
+    }
+  },
   menuRows: { subscription: SubscriptionDrawerItem },
   links: { [SUBSCRIPTION]: 'subscription' }
 }

@@ -1,6 +1,6 @@
-import { late } from '@vimble/foundation/late'
 import { LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { lateScreen } from '../../kit/lateScreen'
 import type { UpgradeRoutes } from './routes'
 import { texts } from './texts'
 
@@ -16,11 +16,20 @@ declare module '../../base/navigation/Routes' {
 export const upgrade: Feature = {
   texts,
   rootScreens: {
-    Confirmation: { component: late(async () => (await import('./summary/QuoteSummary')).QuoteSummary) },
-    ExistingUpgrade: { component: late(async () => (await import('./older/ExistingUpgrade')).ExistingUpgrade) },
-    [UPGRADE_CONFIRMATION]: {
-      component: late(async () => (await import('./older/UpgradeConfirmation')).UpgradeConfirmation)
+    Confirmation: {
+      component: lateScreen('confirm', async () => (await import('./summary/QuoteSummary')).QuoteSummary)
     },
-    [LISTING_UPGRADE]: { component: late(async () => (await import('./newer/ListingUpgrade')).ListingUpgrade) }
+    ExistingUpgrade: {
+      component: lateScreen('upgrade_title', async () => (await import('./older/ExistingUpgrade')).ExistingUpgrade)
+    },
+    [UPGRADE_CONFIRMATION]: {
+      component: lateScreen(
+        'confirm_upgrade',
+        async () => (await import('./older/UpgradeConfirmation')).UpgradeConfirmation
+      )
+    },
+    [LISTING_UPGRADE]: {
+      component: lateScreen('upgrade_title', async () => (await import('./newer/ListingUpgrade')).ListingUpgrade)
+    }
   }
 }

@@ -27,7 +27,7 @@ export const webPages: Feature = {
     MarketAnalytics: { component: MarketAnalytics },
     [MARKET_WATCH]: { component: MarketWatch }
   },
-  links: { Profile: 'profile', [MARKET_WATCH]: 'pro/market-watch' },
+  links: { Profile: 'profile', [MARKET_WATCH]: { path: 'pro/market-watch', alias: ['pro/market-watch/*'] } },
   menuRows: { marketWatch: MarketWatchDrawerItem },
   insights: {
     marketAnalytics: {

@@ -27,6 +27,7 @@ interface DropDownBase {
   selectionTitle?: string
   disabled?: boolean
   errorMessage?: string
+  onOpen?: () => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -59,7 +60,8 @@ export function DropDown(props: DropDownProps) {
     multiple = false,
     placeholder,
     disabled,
-    errorMessage
+    errorMessage,
+    onOpen
   } = props
   const [isOpen, setOpen] = useState(false)
   const { height } = useWindowDimensions()
@@ -86,7 +88,10 @@ export function DropDown(props: DropDownProps) {
         displayTextStyle={selected.length === 0 && styles.placeholder}
         disabled={disabled}
         error={!!errorMessage}
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          setOpen(true)
+          onOpen?.()
+        }}
       />
       {errorMessage ? <ErrorLine message={errorMessage} /> : null}
       <BottomSheet

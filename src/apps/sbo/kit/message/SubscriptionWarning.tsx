@@ -33,7 +33,7 @@ export function SubscriptionWarning({ endDate }: { endDate?: DateLike }) {
     setItem(KEY.hideSubWarning, true).catch(ignore)
     setShown(false)
   }
-  if (!isShown) return null
+  if (!isShown || !endDate) return null
   const date = DateFormatter.subscriptionWarningDate(endDate)
   return <MessageBox color={Colors.premium} expiredSubProps={{ date, onPressHideAction: hide }} style={styles.box} />
 }

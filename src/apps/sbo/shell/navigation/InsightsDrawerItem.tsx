@@ -1,3 +1,4 @@
+import { useQuarloAccess } from '@feature/quarlo/useQuarloAccess'
 import { translate } from '../../base/texts/translate'
 import { Divider } from '../../kit/Divider'
 import type { Insight, InsightName } from '../../kit/Feature'
@@ -11,7 +12,10 @@ const declared: { [entry in InsightName]?: Insight } = Object.assign({}, ...feat
 /** What the agent can learn about the market and their listings. */
 export function InsightsDrawerItem() {
   const { user } = useUser()
-  const entries = order.filter(name => user && declared[name]?.isFor(user))
+  const offered = order.filter(name => user && declared[name]?.isFor(user))
+  // Its own service has the last word.
+  const hasQuarlo = useQuarloAccess(offered.includes('quarlo') ? String(user?.id) : undefined)
+  const entries = offered.filter(name => name !== 'quarlo' || hasQuarlo)
   if (entries.length === 0) return null
   return (
     <>

@@ -83,6 +83,21 @@ export function useGetLeads(variables: LeadListVariables) {
     const token = pagination?.nextPageToken
     if (token && !isAsking.current) void load('loadingMore', token)
   })
+  /** Whether leads have come in that the list lacks. One that is being loaded brings them. */
+  const hasNewerLeads = useEffectEvent(async () => {
+    if (!isCurrent.current) return false
+    const held = leads.flatMap(({ data }) => data)
+    const newest = held.reduce((last, { updatedDate }) => (last > (updatedDate ?? '') ? last : updatedDate!), '')
+    try {
+      const wantedNow = { ...variables, page: '1', limit: PAGE_SIZE }
+      const { data } = await client.query({ query: LEAD_LIST_QUERY, variables: wantedNow, fetchPolicy: 'no-cache' })
+      const found = data?.leadListV2?.data ?? []
+      return found.some(lead => (lead.updatedDate ?? '') > newest && !held.some(({ id }) => id === lead.id))
+    } catch (reason) {
+      apolloClientLogger({ key: 'hasNewerLeads', error: reason })
+      return false
+    }
+  })
   const updateLeadSections = useCallback((leadId: string) => {
     justRead.current.push(leadId)
     setLeads(held => updateDataInSections(held, leadId))
@@ -96,6 +111,7 @@ export function useGetLeads(variables: LeadListVariables) {
     isLoadMore: work === 'loadingMore',
     refreshLeads,
     loadMore,
+    hasNewerLeads,
     updateLeadSections,
     newLeadEventDetails,
     setNewLeadEventDetails

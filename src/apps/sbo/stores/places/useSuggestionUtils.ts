@@ -29,16 +29,18 @@ export function useSuggestionUtils() {
   const newest = useNewest()
   const showAllProjects = useFeatureToggle().featureFlag?.listingCreationV3 === true
   const [suggestionData, setSuggestionData] = useState<SuggestedPlace[]>()
+  const [suggestionKeyword, setSuggestionKeyword] = useState<string>()
   const [suggestionPagination, setSuggestionPagination] = useState<PlacesPagination | null>()
   const [fetchStatus, setFetchStatus] = useState<FetchStatus>({ loading: false, loaded: false, error: null })
 
   const searches = useMemo(() => {
-    async function take(key: string, request: Promise<Found>, isMore = false) {
+    async function take(key: string, keyword: string, request: Promise<Found>, isMore = false) {
       if (!isMore) setFetchStatus({ loading: true, loaded: false, error: null })
       try {
         const { data, pagination } = await newest(request)
         setSuggestionData(data)
         setSuggestionPagination(pagination)
+        setSuggestionKeyword(keyword)
         setFetchStatus({ loading: false, loaded: true, error: null })
       } catch (error) {
         apolloClientLogger({ key, error })
@@ -54,6 +56,7 @@ export function useSuggestionUtils() {
         const request = client.query({ query: AUTOCOMPLETE_KEYWORD_QUERY, variables, fetchPolicy: 'no-cache' })
         void take(
           'Autocomplete debounceQuery',
+          keyword,
           request.then(({ data }) => ({ data: data?.autocomplete?.data ?? [] }))
         )
       }, REST),
@@ -68,6 +71,7 @@ export function useSuggestionUtils() {
           const request = client.query({ query: PLACES_KEYWORD_QUERY, variables, fetchPolicy: 'no-cache' })
           void take(
             'Places debounceQuery',
+            variables.keyword,
             request.then(({ data }) => ({
               data: [...(isAppended ? rows : []), ...(data?.places?.data ?? [])],
               pagination: data?.places?.pagination
@@ -87,5 +91,13 @@ export function useSuggestionUtils() {
     [searches]
   )
 
-  return { ...searches, suggestionData, suggestionPagination, fetchStatus, setFetchStatus }
+  return {
+    ...searches,
+    suggestionData,
+    /** The text for which they were found. */
+    suggestionKeyword,
+    suggestionPagination,
+    fetchStatus,
+    setFetchStatus
+  }
 }

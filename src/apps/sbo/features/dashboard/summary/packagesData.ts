@@ -46,12 +46,11 @@ export function processSubscribedPackagesData(
   isMerged: boolean
 ): readonly PackageCredits[] | undefined {
   if (!packages) return isMerged ? [] : undefined
-  if (packages.length < 2) return []
-  if (!isMerged) return packages
+  if (!isMerged) return packages.length < 2 ? [] : packages
   const byDate = new Map<string | null | undefined, PackageCredits>()
   for (const each of packages) {
     const known = byDate.get(each.expiryDate)
     byDate.set(each.expiryDate, known ? { ...known, total: (known.total ?? 0) + (each.total ?? 0) } : each)
   }
-  return [...byDate.values()].slice(0, 2)
+  return byDate.size < 2 ? [] : [...byDate.values()].slice(0, 2)
 }

@@ -3,7 +3,7 @@ import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { LeadStream } from '@service/lead-management/LeadStream'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { AuthenticationHandler } from '../../../base/sign-in/AuthenticationHandler'
 import type { NewLeadEvent } from '../../../stores/leads/useGetLeads'
@@ -15,8 +15,6 @@ export function useSseEventBridgeListener(isWanted: boolean): void {
   const { leadManagement } = useAppContext().urls
   const agentId = useUser().user?.id
   const leads = useLeadManagement()
-  /** How many were unread before the tokens were renewed. */
-  const known = useRef<number | null>(null)
 
   const announce = (event: NewLeadEvent) => leads.setNewLeadEventDetails(events => [...events, event])
   const onLead = useEffectEvent((lead: LeadRecord) => {
@@ -24,17 +22,11 @@ export function useSseEventBridgeListener(isWanted: boolean): void {
     void leads.fetchLeadCount()
   })
   const onGap = useEffectEvent(async () => {
-    const before = known.current ?? leads.leadCount.unread ?? 0
-    known.current = null
-    const now = await leads.fetchLeadCount()
-    if (now !== undefined && now > before) announce({})
+    void leads.fetchLeadCount()
+    if (await leads.hasNewerLeads()) announce({})
   })
-  const renewToken = useEffectEvent(() => {
-    // Before the first stream, the list brings whatever has come.
-    if (stream.hasBeenOpen) known.current ??= leads.leadCount.unread ?? 0
-    // Its answer brings the new ones.
-    return leads.fetchLeadCount()
-  })
+  // The answer brings the new ones.
+  const renewToken = useEffectEvent(() => leads.fetchLeadCount())
   const getAgentId = useEffectEvent(() => agentId)
   const requestFor = useEffectEvent((id: string | number, token: string) => ({
     address: `${leadManagement}/sse/event-bridge?agentId=${id}&jwt=${token}`

@@ -78,7 +78,8 @@ export function ListingsFilter() {
     name: 'channelCode' | 'propertyCategoryTypeCode' | 'propertyTypeCode' | 'unitTypeCode' | 'listingProductCode',
     label: string,
     values: readonly Choice[],
-    log: (code: number) => void
+    eventName: string,
+    searchOf?: (code: number) => EventSearch
   ) => (
     <DropDown
       label={label}
@@ -87,8 +88,9 @@ export function ListingsFilter() {
       selectedValue={state[name]}
       onSelectItem={code => {
         change({ [name]: Number(code) })
-        log(Number(code))
+        logFilter(eventName, searchOf?.(Number(code)))
       }}
+      onOpen={() => logFilter(eventName)}
     />
   )
   const price = (name: 'fromPrice' | 'toPrice', label: string) => (
@@ -121,25 +123,37 @@ export function ListingsFilter() {
       <Header navigation={navigation} headerLeftIcon="close_1" title={translate('filters')} />
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         <View style={styles.column}>
-          {dropDown('channelCode', translate('filter_channel'), channels, () => logFilter(eventLabel.listingType))}
+          {dropDown('channelCode', translate('filter_channel'), channels, eventLabel.listingType)}
           {dropDown(
             'propertyCategoryTypeCode',
             translate('filter_category'),
             withAny(appData?.propertyCategoryTypes),
-            () => logFilter(eventLabel.category)
+            eventLabel.category
           )}
-          {dropDown('propertyTypeCode', translate('filter_property_type'), propertyTypes, () =>
-            logFilter(eventLabel.onPropertyTypeSelected)
+          {dropDown(
+            'propertyTypeCode',
+            translate('filter_property_type'),
+            propertyTypes,
+            eventLabel.onPropertyTypeSelected
           )}
-          {dropDown('unitTypeCode', translate('filter_unit_type'), unitTypes, code =>
-            logFilter(eventLabel.onUnitTypeTypeSelected, { searchFiltersUnitType: code })
+          {dropDown(
+            'unitTypeCode',
+            translate('filter_unit_type'),
+            unitTypes,
+            eventLabel.onUnitTypeTypeSelected,
+            code => ({
+              searchFiltersUnitType: code
+            })
           )}
           <View style={styles.prices}>
             {price('fromPrice', translate('filter_from_price'))}
             {price('toPrice', translate('filter_to_price'))}
           </View>
-          {dropDown('listingProductCode', translate('filter_tier'), withAny(appData?.listingProducts), () =>
-            logFilter(eventLabel.onListingUpgradeSelected)
+          {dropDown(
+            'listingProductCode',
+            translate('filter_tier'),
+            withAny(appData?.listingProducts),
+            eventLabel.onListingUpgradeSelected
           )}
           <SegmentedControl
             label={translate('filter_auto_upgrade')}

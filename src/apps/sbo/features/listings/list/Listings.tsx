@@ -99,7 +99,13 @@ export function Listings() {
   const { listings, error, total, reload } = answer
   const onExpired = () => void reload()
 
-  const { degradedListings, verifyDegradeListing } = useDegradedListings({ statusCode, total, onExpired })
+  const isNarrowed = Boolean(searchParams) || Object.keys(filterParams ?? {}).length > 0
+  const { degradedListings, verifyDegradeListing } = useDegradedListings({
+    statusCode,
+    total: isNarrowed ? undefined : total,
+    onExpired
+  })
+  const [isNoticeRead, setNoticeRead] = useState(false)
   const marked = useMarked()
   useListingsNews(() => {
     void reload()
@@ -113,7 +119,6 @@ export function Listings() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list begins at its top
   useLayoutEffect(() => movement.begin(), [key, movement])
 
-  const isNarrowed = Boolean(searchParams) || Object.keys(filterParams ?? {}).length > 0
   const room = { height: bulk.isOn ? 0 : CRITERIA_SECTION_HEIGHT }
   return (
     <RootView>
@@ -142,6 +147,8 @@ export function Listings() {
                   <Notices
                     degradedListings={degradedListings}
                     isRequiredLocationUpdate={answer.isRequiredLocationUpdate}
+                    isRead={isNoticeRead}
+                    onRead={() => setNoticeRead(true)}
                   />
                 )}
               </>

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../../base/texts/translate'
 import { MessageBox } from '../../../kit/message/MessageBox'
@@ -10,13 +9,15 @@ import { useFailedList } from '../bulk/useFailedList'
 interface NoticesProps {
   degradedListings: readonly Listing[]
   isRequiredLocationUpdate?: boolean | null
+  /** The agent has closed the announcement. */
+  isRead: boolean
+  onRead: () => void
 }
 
 /** What the agent has to know of these listings. */
-export function Notices({ degradedListings, isRequiredLocationUpdate }: NoticesProps) {
+export function Notices({ degradedListings, isRequiredLocationUpdate, isRead, onRead }: NoticesProps) {
   const showFailedList = useFailedList()
   const isAnnounced = useFeatureToggle().featureFlag?.lsotListingManagementAlert === true
-  const [isRead, setRead] = useState(false)
   return (
     <View style={styles.column}>
       {isAnnounced && !isRead ? (
@@ -24,7 +25,7 @@ export function Notices({ degradedListings, isRequiredLocationUpdate }: NoticesP
           iconName="Information"
           description={translate('lsot_listing_management_alert')}
           enableClose
-          onPressClose={() => setRead(true)}
+          onPressClose={onRead}
         />
       ) : null}
       {degradedListings.length > 0 ? (

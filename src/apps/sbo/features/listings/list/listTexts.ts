@@ -19,6 +19,7 @@ export const listTexts = {
   newest_editor_later: 'Not now',
   newest_editor_title: 'Try our newest way to add a listing',
   newest_editor_try: 'Try it',
+  places_none: 'No place has this name. Search for the words to look for them in your listings.',
   places_not_found_out: 'We could not search for places',
   search_listings: 'Search your listings',
   sort_by: 'Order: {order}',

@@ -10,7 +10,7 @@ const none: readonly Listing[] = []
 
 interface Inputs {
   statusCode: number
-  /** How many listings the list has, once that is known. */
+  /** How many listings the status has, once that is known. */
   total?: number | null
   onExpired: () => void
 }

@@ -39,16 +39,29 @@ interface SuggestionListProps {
 
 /** The places that the agent may mean. */
 export function SuggestionList({ searchText, suggestionRowOnPressItem, retry }: SuggestionListProps) {
-  const { suggestionData = [], suggestionPagination, fetchStatus, queryPlacesSuggestion } = useListingsManagement()
+  const management = useListingsManagement()
+  const {
+    suggestionData = [],
+    suggestionKeyword,
+    suggestionPagination,
+    fetchStatus,
+    queryPlacesSuggestion
+  } = management
   const isNewListingCreation = useFeatureToggle().featureFlag?.newListingCreation === true
   if (searchText && fetchStatus.error) {
     return <ErrorView title={translate('places_not_found_out')} actionLabel={translate('try_again')} action={retry} />
   }
   if (!searchText || suggestionData.length === 0) {
-    return <Text style={styles.hint}>{translate('listings_search_bar_placeholder')}</Text>
+    const isNothingFound = searchText.trim() && suggestionKeyword === searchText
+    return (
+      <Text aria-live="polite" style={styles.hint}>
+        {translate(isNothingFound ? 'places_none' : 'listings_search_bar_placeholder')}
+      </Text>
+    )
   }
   const { nextPageToken, total } = suggestionPagination ?? {}
-  const page = isNewListingCreation ? undefined : nextPageToken
+  // Rows of an earlier text stay until the next ones are there, and get no more of their kind.
+  const page = isNewListingCreation || suggestionKeyword !== searchText ? undefined : nextPageToken
   return (
     <LongList
       data={suggestionData}

@@ -1,4 +1,5 @@
 import type { WebPageHandle } from '@platform/WebPage'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
@@ -16,6 +17,7 @@ export function ListingManagementV3() {
   const { listingsFilter, updateListingsFilter } = useListingsManagement()
   const page = useRef<WebPageHandle>(null)
   const isListening = useRef(false)
+  const isFocused = useIsFocused()
   const [loads, setLoads] = useState(0)
   const redirect = useRedirection()
 
@@ -24,12 +26,12 @@ export function ListingManagementV3() {
     isListening.current = false
     page.current?.reload()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what has come too early is sent after the next load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what has come too early is sent after the next load, and not below another screen
   useEffect(() => {
-    if (!isListening.current || !listingsFilter) return
+    if (!isFocused || !isListening.current || !listingsFilter) return
     page.current?.send('handleWebviewMessage', { action: 'updateListingsFilter', metadata: listingsFilter })
     updateListingsFilter(null)
-  }, [loads, listingsFilter, updateListingsFilter])
+  }, [loads, isFocused, listingsFilter, updateListingsFilter])
 
   return (
     <RootView>

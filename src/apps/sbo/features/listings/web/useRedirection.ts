@@ -41,7 +41,7 @@ export function useRedirection() {
     if (!page || !hasScreen(page)) return
     if (page === LISTING_CREATION) {
       openEditor?.(params?.id === undefined ? undefined : String(params.id), params?.id ? 'Details' : undefined)
-    } else if (page === LISTING_CREATION_STEP1) openNewer()
+    } else if (page === LISTING_CREATION_STEP1) openNewer(payload.id ? { listingId: String(payload.id) } : undefined)
     else if (page === LISTING_CREATION_STEP2) {
       if (payload.id) openNewer({ listingId: String(payload.id), isEdit: true, step: 'Step2' })
     } else if (page === 'Listing') {

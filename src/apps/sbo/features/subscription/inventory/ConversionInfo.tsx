@@ -1,7 +1,7 @@
 import { openOutside } from '@platform/outsideLinks'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useRef, useState } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { Icon } from '../../../kit/icons/Icon'
 import { Touchable } from '../../../kit/press/Touchable'
@@ -38,21 +38,20 @@ function ConversionInfo({ title, description, address }: ConversionInfoProps) {
         <Icon iconName="Information" style={{ fontSize: 16, color: Colors.text02 }} />
       </Touchable>
       <ModalWindow visible={place !== undefined} onRequestClose={close} animationType="fade">
-        <Touchable role="none" tabIndex={-1} activeOpacity={1} onPress={close} style={{ flex: 1 }}>
-          <IntroTooltipModal
-            isVisible
-            title={title}
-            description={description}
-            actionTitle="View More"
-            handleActionPress={() => {
-              void openOutside(address)
-              close()
-            }}
-            arrowType="top"
-            arrowPosition={(place?.centre ?? 0) - left - ARROW}
-            containerStyle={{ left, top: place?.bottom, width: BUBBLE }}
-          />
-        </Touchable>
+        <Touchable role="none" tabIndex={-1} activeOpacity={1} onPress={close} style={StyleSheet.absoluteFill} />
+        <IntroTooltipModal
+          isVisible
+          title={title}
+          description={description}
+          actionTitle="View More"
+          handleActionPress={() => {
+            void openOutside(address)
+            close()
+          }}
+          arrowType="top"
+          arrowPosition={(place?.centre ?? 0) - left - ARROW}
+          containerStyle={{ left, top: place?.bottom, width: BUBBLE }}
+        />
       </ModalWindow>
     </View>
   )

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { NumberFormatter } from '../../../base/formats/NumberFormatter'
 import { NO_VALUE } from '../../../base/listing-labels/get'
 import { translate } from '../../../base/texts/translate'
@@ -42,6 +42,8 @@ export function Row(row: RowProps) {
   const { hideExpandIcon, enableShowMore, showMoreLimit } = row
   const [isOpened, setOpened] = useState(false)
   const [showsAll, setShowsAll] = useState(false)
+  // Beside the numbers, larger texts would have no room.
+  const isStacked = useWindowDimensions().fontScale > 1.2
   const canOpen = subsectionData.length > 0 && !hideExpandIcon
   const isOpen = isOpened || hideExpandIcon
   const rows = enableShowMore && !showsAll ? subsectionData.slice(0, showMoreLimit) : subsectionData
@@ -52,8 +54,8 @@ export function Row(row: RowProps) {
   }
   return (
     <View style={[!hideBorder && (isSubSection ? styles.dashed : styles.solid), { backgroundColor }]}>
-      <View style={[styles.row, isSubSection && styles.subRow]}>
-        <View style={styles.title}>
+      <View style={[styles.row, isSubSection && styles.subRow, isStacked && styles.stackedRow]}>
+        <View style={[styles.title, isStacked && styles.stackedTitle]}>
           <Title {...row} />
         </View>
         {data.map((cell, index) => (
@@ -110,6 +112,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 12, paddingVertical: 12 },
   subRow: { paddingRight: 28, paddingVertical: 8 },
   title: { flex: 1.4, gap: 4 },
+  stackedRow: { flexWrap: 'wrap' },
+  stackedTitle: { flex: 0, flexBasis: '100%', paddingRight: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { ...Fonts.weight300_14, flexShrink: 1, lineHeight: 18, color: Colors.black87 },
   subLabel: { ...Fonts.weight300_12 },

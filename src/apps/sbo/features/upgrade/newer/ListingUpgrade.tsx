@@ -15,6 +15,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
+import { ListingName } from '../ListingName'
 import { UpdateNotice } from '../UpdateNotice'
 import { useTierPurchase } from '../useTierPurchase'
 import { CreditDeduction } from './CreditDeduction'
@@ -53,6 +54,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   return (
     <>
       <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+        <ListingName listing={listing} />
         <UpdateNotice listing={listing} />
         <UpgradeSelection
           listing={listing}

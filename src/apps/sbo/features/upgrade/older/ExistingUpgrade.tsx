@@ -23,6 +23,7 @@ import { type AutoUpgrade, UpgradePublishProvider } from '../../../stores/listin
 import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
 import { fetchQuotedListing } from '../fetchQuotedListing'
+import { ListingName } from '../ListingName'
 import { CreditDeduction } from '../newer/CreditDeduction'
 import { hasPremiumPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
@@ -116,6 +117,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
   return (
     <UpgradePublishProvider value={shared}>
       <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+        <ListingName listing={listing} />
         <UpdateNotice listing={listing} />
         <UpgradeOptions
           options={upgradeOptions}

@@ -89,10 +89,10 @@ export function TierContent({
           disabled={disabled === true || isOwned}
           onPress={handleOnPressFeatureDuration}
         />
-      ) : (
+      ) : productDuration ? (
         <PromoText {...{ isPromo, promoBase, productDuration }} textStyle={look} durationStyle={look} />
-      )}
-      <Divider />
+      ) : null}
+      {durations || productDuration ? <Divider /> : null}
       <View style={styles.price}>
         <CreditSection
           cost={isOwned ? 0 : option.cost}

@@ -17,6 +17,7 @@ import { Text } from '../../../kit/text/Text'
 import { useUser } from '../../../stores/user/useUser'
 import { amountsOf } from '../amountsOf'
 import type { ConfirmationParams } from '../ConfirmationParams'
+import { ListingName } from '../ListingName'
 import { TotalDeduction } from '../summary/TotalDeduction'
 import { UpgradeConfirmationItems } from './UpgradeConfirmationItems'
 
@@ -33,6 +34,7 @@ function Content({ listing, selectedOption }: Pick<ConfirmationParams, 'listing'
   return (
     <>
       <View style={styles.header}>
+        <ListingName listing={listing} />
         <Text role="heading" style={styles.title}>
           {translate('upgrade_confirmation_header')}
         </Text>

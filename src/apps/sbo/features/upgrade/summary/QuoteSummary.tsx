@@ -14,6 +14,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Listing } from '../../../stores/listings/Listing'
+import { ListingName } from '../ListingName'
 import { UpdateNotice } from '../UpdateNotice'
 import { promotionFor } from './getUpgrade'
 import type { SummaryParams } from './SummaryParams'
@@ -72,12 +73,14 @@ function UpgradeHeader({ params, listings }: { params: SummaryParams; listings: 
 }
 
 function Groups({ params, summary }: { params: SummaryParams; summary: Summary }) {
-  const { isExtendListing, listings } = params
+  const { isExtendListing, listings = [] } = params
+  const [listing, ...others] = listings
   return (
     <View>
+      {listing && others.length === 0 ? <ListingName listing={listing} /> : null}
       <Text style={styles.title}>
         {isExtendListing
-          ? translate('extend_listing_desc', { count: listings?.length ?? 1 })
+          ? translate('extend_listing_desc', { count: listings.length || 1 })
           : translate('common_readvertise_subtitle')}
       </Text>
       {summary.groups.map(({ label, count, cost }) => (

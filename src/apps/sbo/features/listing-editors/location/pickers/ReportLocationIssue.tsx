@@ -55,7 +55,7 @@ export function ReportLocationIssue() {
           close()
         }}
       />
-      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView disableScrollOnKeyboardHide={false} contentContainerStyle={styles.content}>
         <Text style={styles.heading}>{translate('report_location_issue_heading')}</Text>
         <Text style={styles.description}>{translate('report_location_issue_description')}</Text>
         {addressString ? (

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import { LocationFormatter } from '../../base/formats/LocationFormatter'
+import { getPrice } from '../../base/listing-labels/listingLabels'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { Text } from '../../kit/text/Text'
+import type { Listing } from '../../stores/listings/Listing'
+
+/** The listing for which credits are taken, so that a wrong press in the list is noticed. */
+export function ListingName({ listing }: { listing: Listing }) {
+  const { channel, propertyType, location } = listing
+  const kind = [channel?.description, propertyType?.description].filter(Boolean).join(' | ')
+  return (
+    <View style={styles.column}>
+      <Text style={styles.title}>{LocationFormatter.addressTitle(location) ?? kind}</Text>
+      {[LocationFormatter.address(location?.address), kind].map(line =>
+        line ? (
+          <Text key={line} numberOfLines={1} style={styles.text}>
+            {line}
+          </Text>
+        ) : null
+      )}
+      <Text style={styles.price}>{getPrice(listing)}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 4, marginBottom: 16 },
+  title: { ...Fonts.weight500_16, color: Colors.text },
+  text: { ...Fonts.weight300_14, color: Colors.text02 },
+  price: { ...Fonts.weight500_14, color: Colors.text }
+})
