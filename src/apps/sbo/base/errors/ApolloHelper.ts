@@ -3,10 +3,11 @@ import { type ClientError, type GraphQLFault, toClientError } from '../graphql/C
 import { translate } from '../texts/translate'
 import { consolidateError, errorMessage } from './errorMessage'
 
-const describe = ({ statusCode, errors, message }: GraphQLFault) =>
+const describe = ({ statusCode, errors }: GraphQLFault) =>
   statusCode && errors
     ? consolidateError(statusCode, errors)
-    : { errorTitle: translate('error_title_sorry'), errorMessage: message }
+    : // Its own words are for developers.
+      { errorTitle: translate('error_title_sorry'), errorMessage: translate('error_reason_general') }
 
 const messageOfStatus = ({ networkError }: ClientError) =>
   networkError?.statusCode ? errorMessage(networkError.statusCode) : translate('error_reason_general')
@@ -52,7 +53,8 @@ export const ApolloHelper = {
     const clientError = toClientError(error)
     const { graphQLErrors = [] } = clientError
     if (graphQLErrors.length === 0) return messageOfStatus(clientError)
-    return graphQLErrors.map(each => describe(each).errorMessage || translate('error_reason_general')).join('\n')
+    const lines = graphQLErrors.map(each => describe(each).errorMessage || translate('error_reason_general'))
+    return [...new Set(lines)].join('\n')
   },
 
   /** Nothing for what is empty, 0, false or missing. */

@@ -29,7 +29,7 @@ test('each code has its line, also one that nobody knows', () => {
 test.each<[string, ClientError, () => string]>([
   ['a code', { graphQLErrors: [refusal(400, 'INVALID_QUOTE')] }, () => translate('error_invalid_quote')],
   ['no code', { graphQLErrors: [refusal(400)] }, general],
-  ['a message alone', { graphQLErrors: [{ message: 'Own words' }] }, () => 'Own words'],
+  ['a message alone', { graphQLErrors: [{ message: 'Own words' }] }, general],
   ['a status', { networkError: { message: '', statusCode: 503 } }, () => translate('error_service_unavailable')],
   ['a lost connection', { networkError: { message: 'Failed to fetch' } }, general]
 ])('a failure with %s is told in an alert and in a line', (_, error, message) => {
@@ -43,13 +43,13 @@ test.each<[string, ClientError, () => string]>([
 })
 
 test('two refusals: the alert says the first, the line both; a fault of the app says nothing', () => {
-  const error = { graphQLErrors: [{ message: 'One' }, { message: 'Two' }] }
+  const error = { graphQLErrors: [refusal(400, 'INVALID_QUOTE'), { message: 'Two' }, { message: 'Three' }] }
   handleError(error)
   const dismissed = jest.fn()
   handleError(new TypeError('undefined is not a function'), dismissed)
   expect(dismissed).toHaveBeenCalledTimes(1)
-  expect(dialogs.value.map(({ message }) => message)).toEqual(['One'])
-  expect(getErrorMessage(error)).toBe('One\nTwo')
+  expect(dialogs.value.map(({ message }) => message)).toEqual([translate('error_invalid_quote')])
+  expect(getErrorMessage(error)).toBe(`${translate('error_invalid_quote')}\n${general()}`)
 })
 
 test('only the first code of the first refusal says that the subscription is over', () => {

@@ -43,11 +43,13 @@ test('a single package is not listed; merged, the next two dates are', () => {
   expect(processSubscribedPackagesData(packages, true)).toMatchObject([{ total: 4 }, { expiryDate: later }])
   expect(processSubscribedPackagesData(packages, false)).toBe(packages)
   expect(processSubscribedPackagesData(packages.slice(0, 1), false)).toEqual([])
+  // What was carried over ends with the package.
+  expect(processSubscribedPackagesData(packages.slice(0, 2), true)).toEqual([])
   expect([true, false].map(isMerged => processSubscribedPackagesData(undefined, isMerged))).toEqual([[], undefined])
 })
 
 test('an announcement has the symbol of its type, if the font has one', () => {
   const types = ['General', 'Update', 'Alert', 'Webinar'].map((description, code) => ({ code, description }))
   const icons = [0, 1, 2, 3, 4].map(code => getAnnouncementIcon(types, code))
-  expect(icons).toEqual(['announcement', 'announcement', 'alert', undefined, undefined])
+  expect(icons).toEqual(['announcement', 'announcement', 'alert', 'announcement', undefined])
 })

@@ -21,6 +21,8 @@ interface AgentsQueryProps {
   primaryAgent?: ReferenceAgent | null
   isPrimaryAgent?: boolean
   selectedNoneAgent?: boolean
+  /** The present choice; null for the first row. */
+  selectedId?: number | null
   /** Takes null for the first row. */
   onPressItem: (agent: AgentRecord | null) => void
 }
@@ -32,6 +34,7 @@ export function AgentsQuery({
   primaryAgent,
   isPrimaryAgent = false,
   selectedNoneAgent = false,
+  selectedId,
   onPressItem
 }: AgentsQueryProps) {
   const client = useApolloClient()
@@ -63,6 +66,7 @@ export function AgentsQuery({
           id={agent.id}
           title={UserHelper.getName(agent.fullName)}
           email={agent.email}
+          isSelected={agent.id === selectedId}
           showAvatar={agent.id !== null}
           imageUrl={agent.avatar}
           onPressItem={id => onPressItem(id === null ? null : agent)}

@@ -16,12 +16,14 @@ interface OrganisationsQueryProps {
   searchText: string | null
   /** The signed-in agent: somebody of a branch chooses among branches. */
   user?: OrganisationMember | null
+  /** The present choice; null for the first row. */
+  selectedId?: number | null
   /** Takes null for the first row. */
   onPressItem: (organisation: OrganisationRecord | null) => void
 }
 
 /** Organisations, after a row that stands for all of them. */
-export function OrganisationsQuery({ searchText, user, onPressItem }: OrganisationsQueryProps) {
+export function OrganisationsQuery({ searchText, user, selectedId, onPressItem }: OrganisationsQueryProps) {
   const client = useApolloClient()
   const organisationTypeCode = user?.organisation?.isBranch ? referenceData.organisationTypeCode.branch : null
   const { items, ...list } = usePages(JSON.stringify([searchText, organisationTypeCode]), async page => {
@@ -38,6 +40,7 @@ export function OrganisationsQuery({ searchText, user, onPressItem }: Organisati
       renderRow={organisation => (
         <SelectorRow
           id={organisation.id}
+          isSelected={organisation.id === selectedId}
           title={UserHelper.getName(organisation.name)}
           onPressItem={id => onPressItem(id === null ? null : organisation)}
         />

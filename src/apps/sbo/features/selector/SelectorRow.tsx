@@ -12,6 +12,8 @@ interface SelectorRowProps<Id> {
   email?: string | null
   showAvatar?: boolean
   imageUrl?: string | null
+  /** The present choice. */
+  isSelected?: boolean
   onPressItem: (id: Id) => void
 }
 
@@ -22,9 +24,10 @@ export const SelectorRow = <Id,>({
   email = '',
   showAvatar = false,
   imageUrl,
+  isSelected = false,
   onPressItem
 }: SelectorRowProps<Id>) => (
-  <Touchable onPress={() => onPressItem(id)} style={styles.row}>
+  <Touchable aria-selected={isSelected} onPress={() => onPressItem(id)} style={styles.row}>
     {showAvatar ? (
       <View style={styles.avatar}>
         {imageUrl ? (
@@ -44,6 +47,7 @@ export const SelectorRow = <Id,>({
         </Text>
       ) : null}
     </View>
+    {isSelected ? <Icon iconName="baseline_check" style={styles.check} /> : null}
   </Touchable>
 )
 
@@ -62,6 +66,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   placeholder: { fontSize: 24, color: Colors.badgeGray },
   texts: { flex: 1 },
+  check: { fontSize: 24, color: Colors.tintColor },
   title: { ...Fonts.weight500_16, color: Colors.text },
   email: { ...Fonts.weight300_14, color: Colors.labelDescription }
 })

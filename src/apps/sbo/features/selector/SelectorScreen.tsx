@@ -9,6 +9,7 @@ import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { Button } from '../../kit/button/Button'
 import { TextInput } from '../../kit/form/TextInput'
+import { Icon } from '../../kit/icons/Icon'
 import { RootView } from '../../kit/RootView'
 import { Colors } from '../../kit/styles/Colors'
 import { AgentsQuery, type ReferenceAgent } from './AgentsQuery'
@@ -32,11 +33,14 @@ export type SelectorParams = Search &
         user?: ReferenceAgent | null
         isPrimaryAgent?: boolean
         selectedNoneAgent?: boolean
+        /** The present choice; null for the first row. */
+        selectedId?: number | null
         onSelectItem?: (agent: AgentRecord | null) => void
       }
     | {
         typeCode: typeof referenceData.selectorScreenCode.organisation
         user?: OrganisationMember | null
+        selectedId?: number | null
         onSelectItem?: (organisation: OrganisationRecord | null) => void
       }
     | {
@@ -73,23 +77,26 @@ export function SelectorScreen() {
       <DeepLinkHandler onReceived={navigation.goBack} />
       <View style={[styles.header, { height: 56 + top, paddingTop: top }]}>
         <Button aria-label={spoken('back')} iconStart="back" onPress={close} style={styles.button} />
-        <TextInput
-          autoFocus
-          aria-label={placeholder}
-          placeholder={placeholder}
-          value={text ?? ''}
-          onChangeText={setText}
-          returnKeyType="search"
-          style={styles.input}
-        />
-        {params.typeCode === location && text ? (
-          <Button
-            aria-label={spoken('clearSearch')}
-            iconStart="close_1"
-            onPress={() => setText(null)}
-            style={styles.button}
+        <View style={styles.field}>
+          <Icon iconName="search" style={styles.glyph} />
+          <TextInput
+            autoFocus
+            aria-label={placeholder}
+            placeholder={placeholder}
+            value={text ?? ''}
+            onChangeText={setText}
+            returnKeyType="search"
+            style={styles.input}
           />
-        ) : null}
+          {params.typeCode === location && text ? (
+            <Button
+              aria-label={spoken('clearSearch')}
+              iconStart="close_1"
+              onPress={() => setText(null)}
+              style={styles.button}
+            />
+          ) : null}
+        </View>
       </View>
       {params.typeCode === agent ? (
         <AgentsQuery
@@ -98,11 +105,17 @@ export function SelectorScreen() {
           primaryAgent={params.user}
           isPrimaryAgent={params.isPrimaryAgent}
           selectedNoneAgent={params.selectedNoneAgent}
+          selectedId={params.selectedId}
           onPressItem={choose(params.onSelectItem)}
         />
       ) : null}
       {params.typeCode === organisation ? (
-        <OrganisationsQuery searchText={text} user={params.user} onPressItem={choose(params.onSelectItem)} />
+        <OrganisationsQuery
+          searchText={text}
+          user={params.user}
+          selectedId={params.selectedId}
+          onPressItem={choose(params.onSelectItem)}
+        />
       ) : null}
       {params.typeCode === location ? (
         <PlacesQuery
@@ -126,5 +139,18 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.divider
   },
   button: { width: 48, height: 48 },
-  input: { flex: 1, height: 48 }
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 44,
+    marginRight: 16,
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.borderColor
+  },
+  glyph: { fontSize: 20, color: Colors.badgeGray },
+  input: { flex: 1, height: 42 }
 })

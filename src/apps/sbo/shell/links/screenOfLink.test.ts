@@ -9,6 +9,7 @@ const list = (text: string) => text.split(',')
 features.push({
   links: {
     Dashboard: 'dashboard',
+    MarketWatch: { path: 'pro/market-watch', alias: ['pro/market-watch/*'] },
     LeadDetails: 'pro/v2/lead/:leadId',
     LeadManagement: { path: 'pro/v2/leads/:unread?/:leadQuality?/:leadType?', parse: { leadQuality: list } },
     Gone: 'gone'
@@ -17,13 +18,14 @@ features.push({
 const { screenOfLink } = jest.requireActual<typeof import('./screenOfLink')>('./screenOfLink')
 
 const site = urls('production').consumerWeb
-setNavigator(null, { Dashboard: [], LeadDetails: [], LeadManagement: [] })
+setNavigator(null, { Dashboard: [], MarketWatch: [], LeadDetails: [], LeadManagement: [] })
 
 test.each([
   ['sembriomy-pro://app/dashboard', 'Dashboard', undefined],
   ['/dashboard', 'Dashboard', undefined],
   [`${site}/pro/v2/lead/42`, 'LeadDetails', { leadId: '42' }],
   ['sembriomy-pro://app/pro/v2/leads/NEW/HOT,WARM', 'LeadManagement', { unread: 'NEW', leadQuality: ['HOT', 'WARM'] }],
+  ['sembriomy-pro://app/pro/market-watch/alerts/5?x=1', 'MarketWatch', { x: '1' }],
   ['sembriomy-pro://app/pro/v2/leads', 'LeadManagement', {}]
 ])('%s opens %s', (link, name, params) => {
   expect(screenOfLink(link)).toEqual({ name, params })

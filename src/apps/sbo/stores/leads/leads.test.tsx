@@ -124,6 +124,20 @@ test('a new lead is waited for until a list that was asked for later has come', 
   expect(state().newLeadEventDetails).toEqual([{ leadId: 'second' }])
 })
 
+test('after a gap the list knows whether it lacks a lead, also when another was read meanwhile', async () => {
+  const { state, own, agent } = await opened()
+  await act(() => state().mutateReadLead({ leadId: own().find(({ isRead }) => !isRead)!.id }))
+  expect(await state().hasNewerLeads()).toBe(false)
+  await sandbox().fetch(
+    new Request('http://localhost:4010/_sandbox/leads', {
+      method: 'POST',
+      body: JSON.stringify({ agent: agent.username })
+    })
+  )
+  await act(() => state().mutateReadLead({ leadId: own().findLast(({ isRead }) => !isRead)!.id }))
+  expect(await state().hasNewerLeads()).toBe(true)
+})
+
 test('a lead that was left never comes back, and one that failed leaves none behind', async () => {
   const { state, own } = await signedIn()
   const [first, second] = own()

@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
   // Their texts stand below the photo's edge, and take no more room than they need.
   small: { marginTop: -4, marginBottom: -6, marginHorizontal: -8 },
   smallText: { ...Fonts.weight500_14, color: Colors.primaryBrandingColor },
-  moreButton: { width: 40, marginLeft: 'auto' },
+  // Not at the edge, where the button for new listings floats.
+  moreButton: { width: 40 },
   more: { fontSize: 20, color: Colors.primaryBrandingColor },
   main: { gap: 12, marginTop: 4 },
   mainText: Fonts.weight500_14,

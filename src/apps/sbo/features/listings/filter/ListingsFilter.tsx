@@ -178,6 +178,7 @@ export function ListingsFilter() {
                 params: {
                   typeCode: organisationScreen,
                   placeholder: translate('filter_organisation'),
+                  selectedId: organisation?.id ?? null,
                   user,
                   onSelectItem: chosen =>
                     change({ organisation: chosen?.id ? { id: chosen.id, name: chosen.name } : undefined })
@@ -194,6 +195,7 @@ export function ListingsFilter() {
                   typeCode: agent,
                   type: 'filter',
                   placeholder: translate('filter_agent'),
+                  selectedId: lister?.id ?? null,
                   user,
                   // The agent's own listings can be chosen, too.
                   isPrimaryAgent: true,
