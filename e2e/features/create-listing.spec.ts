@@ -64,7 +64,11 @@ test('nothing of a project is sent once another one has taken its place', async 
   const page = await openFeature('malaysia', 'ListingCreation')
   await steps.chooseSale(page, 'malaysia')
   await steps.pickProject(page, 'Menara Selasih')
-  await steps.choose(page, 'postal-code', '50451')
+  await page.getByTestId('test-postal-code-input').click()
+  await page
+    .getByTestId(/^test-postal-code-option/)
+    .filter({ hasText: '50451' })
+    .click()
   await page.getByTestId('test-title-type-option-M').click()
   await steps.pickProject(page, 'Kiara Cempaka')
   await steps.next(page)

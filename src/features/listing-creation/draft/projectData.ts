@@ -32,9 +32,9 @@ export function projectData(project: ProjectDetails, address: ProjectAddress | n
 /** What a draft also needs to know of a known project's place, and where a saved listing tells nothing of it. */
 export const projectPlace = (project: ProjectDetails, address: ProjectAddress | null | undefined) => ({
   locationText: project.name,
-  region: address?.administrative_levels.level1?.code,
-  district: project.district_code ?? address?.administrative_levels.level2?.code,
-  postalCode: address?.postal_code === undefined ? undefined : String(address.postal_code),
+  region: address?.administrative_levels?.level1?.code,
+  district: project.district_code ?? address?.administrative_levels?.level2?.code,
+  postalCode: address?.postal_code ? String(address.postal_code) : undefined,
   hdbEstate: address?.estate_code
 })
 
@@ -49,6 +49,18 @@ export function projectTitles(
     bumiLot: bumiLot && bumiLot !== 'null' ? bumiLot : String(bumi_discount ?? null)
   }
 }
+
+/** What a draft takes over from another address of its project. */
+export const projectAddress = ({ id, postal_code, street_name, street_no, ...address }: ProjectAddress) => ({
+  projectLocationId: id,
+  postalCode: postal_code ? String(postal_code) : undefined,
+  street: street_name,
+  streetName: street_name,
+  streetNumber: street_no,
+  latitude: address.latitude,
+  longitude: address.longitude,
+  hdbEstate: address.estate_code
+})
 
 export const primaryAddressOf = ({ addresses }: ProjectDetails): ProjectAddress | undefined =>
   addresses?.find(({ primary_address }) => primary_address) ?? addresses?.[0]

@@ -1,5 +1,5 @@
 import type { ObservableUseCase } from '@core/results/ObservableUseCase'
-import type { Result } from '@core/results/Result'
+import { type Result, success } from '@core/results/Result'
 import { type Invoke, invokeAtom } from '@core/results/rootContainer'
 import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
 import { lastValueFrom, type Observable, tap } from 'rxjs'
@@ -44,3 +44,7 @@ export function bindCheckOf<T>(
 
   return [validateAction, atom(get => get(resultAtom))]
 }
+
+/** Repeats a check that has told something already: what has to do with another field may have changed. */
+export const checkAgain = (check: CheckAtom, verdictAtom: Atom<Result<unknown> | undefined>): CheckAtom =>
+  atom(null, async (get, set) => (get(verdictAtom) ? set(check) : success()))

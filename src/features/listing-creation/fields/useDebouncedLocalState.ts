@@ -1,3 +1,4 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useAtomValue } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { editsAtom } from './edits'
@@ -9,16 +10,23 @@ interface DebouncedText {
   /** A promise that it gives ends when the text is stored. */
   onUpdate: (text: string) => unknown
   debounceMs?: number
+  /** Whether a typed text stands for what is stored, so that it can stay as it is. */
+  isSame?: (typed: string, stored: string) => boolean
 }
 
+const isEqual = (typed: string, stored: string) => typed === stored
+
 /** A text as the agent types it. It is written after a pause, also when its field has gone by then. */
-export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 500 }: DebouncedText) {
+export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 500, isSame = isEqual }: DebouncedText) {
   const edits = useAtomValue(editsAtom)
   const [quiet] = useState(() => new QuietTime(edits))
   const [localValue, setLocalValue] = useState(initialValue ?? '')
   const stored = useRef({ value: initialValue, isNew: false })
   const state = useRef<'idle' | 'typing' | Promise<unknown>>('idle')
   const update = useRef(onUpdate)
+  const take = useEffectEvent((value: string | null | undefined) =>
+    setLocalValue(typed => (isSame(typed, value ?? '') ? typed : (value ?? '')))
+  )
 
   useEffect(() => {
     update.current = onUpdate
@@ -27,7 +35,7 @@ export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 50
   // What an earlier write brings back must not overwrite what the agent is typing.
   useEffect(() => {
     stored.current = { value: initialValue, isNew: state.current instanceof Promise }
-    if (state.current === 'idle') setLocalValue(initialValue ?? '')
+    if (state.current === 'idle') take(initialValue)
   }, [initialValue])
 
   async function write(text: string) {
@@ -36,7 +44,7 @@ export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 50
     await written
     if (state.current !== written) return
     state.current = 'idle'
-    if (stored.current.isNew) setLocalValue(stored.current.value ?? '')
+    if (stored.current.isNew) take(stored.current.value)
   }
 
   function handleChange(text: string) {

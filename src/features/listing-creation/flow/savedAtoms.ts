@@ -1,3 +1,4 @@
+import { insightFields } from '@core/database/insightHome'
 import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { atom } from 'jotai'
 import { isUploadingAtom } from '../gallery/uploads/uploadBatches'
@@ -8,9 +9,9 @@ export const savedListingAtom = atom<ListingCreationEntity | undefined>(undefine
 
 /** What the agent never entered, and pictures, which are sent at once. */
 const others =
-  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|pendingFetchLicense)$/
+  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|updatedPriceWithInsights|.*(Locale|Brand)|pendingFetchLicense)$/
 const entered = Object.keys(ListingCreationEntity.blank).filter(
-  field => !others.test(field)
+  field => !others.test(field) && !(insightFields as readonly string[]).includes(field)
 ) as (keyof ListingCreationEntity)[]
 
 /** What was typed and taken away again is as good as never typed. */

@@ -1,6 +1,8 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
+import type { ProjectAddress } from '@service/project-details/ProjectDetails'
+import { projectAddress } from '../projectData'
 import { clearFields } from './clearFields'
 
 @singleton(ListingDao)
@@ -13,6 +15,15 @@ export class ListingLocationRepository {
       if (!isToggled) draft.listingTypeSubTypeCode = undefined
       clearFields(draft, ['unitDetailsIsAvailableNow', 'datesAvailable'])
     })
+  }
+
+  /** Takes over the place of the block that the agent has chosen in a project. */
+  updateProjectAddress(draftId: string, address: ProjectAddress): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => Object.assign(draft, projectAddress(address)))
+  }
+
+  clearPoint(draftId: string): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => clearFields(draft, ['latitude', 'longitude']))
   }
 
   /** For an agent who starts the location over. */

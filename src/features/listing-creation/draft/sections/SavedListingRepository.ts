@@ -87,7 +87,9 @@ export class SavedListingRepository {
     const answers = readListing(listing, this.profile)
     const [kind, place] = await Promise.all([
       this.kindOf(answers.propertySubType),
-      answers.projectIsVerified && answers.projectId ? this.placeOf(answers.projectId) : undefined
+      answers.projectIsVerified && answers.projectId
+        ? this.placeOf(answers.projectId, answers.projectLocationId)
+        : undefined
     ])
     const prepared = await this.drafts.upsertListing(null, draft => {
       Object.assign(draft, place, present(answers), kind, listingMediaFields(listing))
@@ -121,9 +123,10 @@ export class SavedListingRepository {
   }
 
   /** Of a known project, a saved listing tells neither place nor name. */
-  private async placeOf(projectId: number | string) {
+  private async placeOf(projectId: number | string, locationId?: number | string | null) {
     const project = await named('Project', this.projects.getProjectDetails(projectId, this.locale.get()))
-    const address = primaryAddressOf(project)
+    const own = project.addresses?.find(({ id }) => String(id) === String(locationId))
+    const address = own ?? primaryAddressOf(project)
     return { ...projectData(project, address), ...projectPlace(project, address) }
   }
 
@@ -136,6 +139,14 @@ export class SavedListingRepository {
     await this.readNewListing(draft.id)
   }
 
+  /** Whether the first texts differ from those that the listing has, or there is none yet. */
+  async hasNewTexts(draftId: string): Promise<boolean> {
+    const saved = this.kept.get(draftId)?.draft
+    const draft = await this.drafts.get(draftId)
+    const texts = ['primaryHeadlineText', 'primaryDescriptionText'] as const
+    return !saved || texts.some(text => draft[text] !== saved[text])
+  }
+
   /** An answer that does not tell what became of the update is replaced by what the listing says then. */
   async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<void> {
     let newest = draft
@@ -143,15 +154,15 @@ export class SavedListingRepository {
       await this.readNewListing(draft.id)
       newest = await this.drafts.get(draft.id)
     }
-    const payload = constructUpdateListingPayload(
-      newest,
-      visibility,
-      this.profile,
-      await this.usualLandUnit(),
-      this.kept.get(draft.id)?.visibility
-    )
+    const landUnit = await this.usualLandUnit()
+    const before = this.kept.get(draft.id)?.visibility
+    const send = (each: ListingCreationEntity) =>
+      this.listings.updateListing(
+        each.listingId!,
+        constructUpdateListingPayload(each, visibility, this.profile, landUnit, before)
+      )
     try {
-      await this.listings.updateListing(newest.listingId!, payload)
+      await this.sendTexts(newest, send)
     } catch (error) {
       if (!mayHaveSucceeded(error) || !(await this.isUpdated(newest, error))) throw error
     }
@@ -180,12 +191,7 @@ export class SavedListingRepository {
     const send = (each: ListingCreationEntity) =>
       this.listings.createListing(constructCreateListingPayload(each, visibility, this.profile, landUnit))
 
-    const listingId = await send(draft).catch(async error => {
-      if (!this.mayCopyTexts(draft, error)) throw error
-      const copied = await this.texts.updateSecondaryHeadlineDescription(draft.id)
-      if (!copied) throw error
-      return send(copied)
-    })
+    const listingId = await this.sendTexts(draft, send)
     if (!listingId) throw new Error('Failed to create listing')
     this.kept.set(draft.id, { draft, visibility })
     await this.drafts.upsertListing(draft.id, each => {
@@ -193,7 +199,17 @@ export class SavedListingRepository {
     })
   }
 
-  /** Where the second texts are a rewrite of the agent's own, the first ones can take their place. */
+  /** Where the second texts are refused, copies of the first ones go in their place. */
+  private sendTexts<T>(draft: ListingCreationEntity, send: (draft: ListingCreationEntity) => Promise<T>): Promise<T> {
+    return send(draft).catch(async error => {
+      if (!this.mayCopyTexts(draft, error)) throw error
+      const copied = await this.texts.updateSecondaryHeadlineDescription(draft.id)
+      if (!copied) throw error
+      return send(copied)
+    })
+  }
+
+  /** A rewrite of the agent's own texts is nothing that they would miss. */
   private mayCopyTexts({ secondaryHeadlineText, secondaryDescriptionText }: ListingCreationEntity, error: unknown) {
     const isMalaysian = this.profile === BuildProfile.Malaysia || this.profile === BuildProfile.Sembrio
     return isMalaysian && Boolean(secondaryHeadlineText || secondaryDescriptionText) && isAboutTexts(error)

@@ -1,4 +1,5 @@
 import { bindField } from '../bindField'
+import { checkPriceAgainAction, checkPricePerAreaAgainAction } from '../price/priceAtoms'
 import { leaseTermAtom } from './optionAtoms'
 import {
   SetAuctionDateUseCase,
@@ -20,6 +21,8 @@ import {
   ValidateRentalTypeUseCase
 } from './validateUseCases'
 
+/** The price goes with them, and the lowest one is another. */
+const ofPrice = [checkPriceAgainAction, checkPricePerAreaAgainAction]
 const type = (id: string, type: string) => ({ id, type })
 const date = (id: string, date: Date | undefined) => ({ id, date })
 
@@ -35,14 +38,14 @@ export const [
   setListingTypeResultAtom,
   validateListingTypeAction,
   validateListingTypeResultAtom
-] = bindField({ set: SetListingTypeUseCase, input: type, validate: ValidateListingTypeUseCase })
+] = bindField({ set: SetListingTypeUseCase, input: type, validate: ValidateListingTypeUseCase, checks: ofPrice })
 
 export const [
   setRentalTypeActionAtom,
   setRentalTypeResultAtom,
   validateRentalTypeAction,
   validateRentalTypeResultAtom
-] = bindField({ set: SetRentalTypeUseCase, input: type, validate: ValidateRentalTypeUseCase })
+] = bindField({ set: SetRentalTypeUseCase, input: type, validate: ValidateRentalTypeUseCase, checks: ofPrice })
 
 export const [toggleAuctionDateActionAtom, toggleAuctionDateResultAtom] = bindField({
   set: ToggleAuctionDateUseCase,

@@ -60,12 +60,18 @@ export const locationIssueFormUIAtom = atom(get => ({
   street: get(streetAtom).value
 }))
 
-/** Fills in what the step knows: everywhere, or only where the agent has entered nothing. */
-export const fillIssueFormAtom = atom(null, (get, set, { isAnew }: { isAnew: boolean }) => {
+const filledInAtom = atom<Partial<Record<Field, string>>>({})
+
+/** Fills in what the step knows: everywhere, or only where the agent has entered nothing else. */
+const fillIssueFormAtom = atom(null, (get, set, { isAnew }: { isAnew: boolean }) => {
   const known: Partial<Record<Field, string | null>> = get(locationIssueFormUIAtom)
   for (const field of fields) {
     const { valueAtom, errorAtom } = issueForm[field]
-    if (isAnew || !get(valueAtom)) set(valueAtom, known[field] ?? '')
+    const value = get(valueAtom)
+    if (isAnew || !value || value === get(filledInAtom)[field]) {
+      set(valueAtom, known[field] ?? '')
+      set(filledInAtom, others => ({ ...others, [field]: known[field] ?? '' }))
+    }
     if (isAnew) set(errorAtom, false)
   }
   if (isAnew) set(issueModalRemarksAtom, '')
@@ -99,4 +105,15 @@ export const sendIssueAtom = atom(null, (get, set) => {
   ) as Record<Field, string>
   const address = get(locationAtom).value ?? ''
   set(submitBuildingRequestActionAtom, { ...entered, postcode, address, remarks: get(issueModalRemarksAtom) })
+})
+
+export const finishIssueAtom = atom(null, (_get, set) => {
+  set(resetBuildingRequestAtom)
+  set(fillIssueFormAtom, { isAnew: true })
+})
+
+/** A report that has arrived while the form was closed is done with. */
+export const openIssueFormAtom = atom(null, (get, set) => {
+  if (get(submitBuildingRequestAtom)?.status === 'success') set(finishIssueAtom)
+  else set(fillIssueFormAtom, { isAnew: false })
 })

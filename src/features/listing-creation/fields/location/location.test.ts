@@ -10,11 +10,13 @@ import { editsAtom } from '../edits'
 import type { Fields } from '../testing/errorOf'
 import { openDraft } from '../testing/openDraft'
 import * as levels from './levelAtoms'
+import { isStateLockedAtom } from './lockedByProject'
 import { mapContainerUIAtom } from './mapAtoms'
 import { validatePropertyNameResultAtom } from './nameAtoms'
 import { nextActionAtom } from './nextAtoms'
 import { allPropertySubTypesAtom } from './options'
-import { postalCodeOptionsAtom, setPostalCodeActionAtom } from './postalCodeAtoms'
+import { chooseAddressActionAtom, postalCodeOptionsAtom, setPostalCodeActionAtom } from './postalCodeAtoms'
+import { projectDetailsAtom } from './projectDetailsAtoms'
 import { propertyTypeOptions } from './propertyTypeOptions'
 import {
   clearLocationFieldsActionAtom,
@@ -72,6 +74,15 @@ test('a second project takes the place of the first one with all that belongs to
   await until(() => store.get(postalCodeOptionsAtom).length > 1)
   await store.set(setPostalCodeActionAtom, '50451')
   expect((await read()).projectLocationId).toBe(Number(first) * 10 + 2)
+  const shared = store.get(projectDetailsAtom)!.addresses
+  Object.assign(shared[1]!, { postal_code: 50450, street_name: 'Jalan Belakang', latitude: 3.5 })
+  await store.set(chooseAddressActionAtom, String(shared[1]!.id))
+  expect(await read()).toMatchObject({
+    projectLocationId: shared[1]!.id,
+    postalCode: '50450',
+    street: 'Jalan Belakang',
+    latitude: 3.5
+  })
   await change({ titleType: 'M', propertyUnitType: 'CORNER', locationAddressUnit: '12', projectFloors: 3 })
 
   await store.set(selectProjectActionAtom, second)
@@ -152,11 +163,15 @@ test('an address typed by hand stays; that of a known project goes', async () =>
   await until(() => store.get(listingAtom)?.projectIsVerified)
   await store.set(enterManuallyActionAtom, 'Oak House')
   expect(await read()).toMatchObject({ propertyName: 'Oak House', street: null, state: null, projectId: null })
+  await until(() => store.get(listingAtom)?.propertyName === 'Oak House')
+  await store.set(enterManuallyActionAtom, '')
+  expect((await read()).propertyName).toBe('Oak House')
 
   await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))
   await store.set(clearLocationFieldsActionAtom)
   await store.set(levels.setStateActionAtom, 'my-png')
   await until(() => store.get(listingAtom)?.state === 'my-png')
+  expect(store.get(isStateLockedAtom)).toBe(false)
   await store.set(enterManuallyActionAtom, 'Ash House')
   expect(await read()).toMatchObject({ propertyName: 'Ash House', state: 'my-png', projectIsVerified: false })
 })
@@ -172,10 +187,13 @@ test('what lies in another place or belongs to another type is emptied', async (
   await store.set(levels.setStateActionAtom, 'my-kul')
   await store.set(levels.setCityActionAtom, 'my-kul-che')
   await store.set(types.setPropertyTypeActionAtom, 'L')
-  expect(await read()).toMatchObject({ ...place, propertySubType: 'TERRA' })
+  await change({ unitDetailsPropertyUse: 'PROD,CHEM', latitude: 3.1, longitude: 101.7 })
+  await store.set(types.setPropertySubTypeActionAtom, 'TERRA')
+  const same = { ...place, propertySubType: 'TERRA', unitDetailsPropertyUse: 'PROD,CHEM', latitude: 3.1 }
+  expect(await read()).toMatchObject(same)
 
   await store.set(levels.setCityActionAtom, 'my-kul-kpg')
-  expect(await read()).toMatchObject({ state: 'my-kul', township: null, townshipText: null })
+  expect(await read()).toMatchObject({ state: 'my-kul', township: null, townshipText: null, latitude: null })
   await change(place)
   await store.set(levels.setStateActionAtom, 'my-sgr')
   await store.set(types.setPropertyTypeActionAtom, 'N')
@@ -265,6 +283,9 @@ test.each<[string, BuildProfile, Fields, string[]]>([
   const all = [type('N', 'R'), type('L', 'R'), type('3Y', 'R'), type('4Y', 'R'), type('5Y', 'C')]
   const offered = propertyTypeOptions(all, { ...home, ...draft }, market)
   expect(offered.map(({ code }) => code)).toEqual(codes)
+  // Most markets have no others for homes.
+  const few = propertyTypeOptions(all.slice(0, 2), { ...home, ...draft }, market)
+  expect(few.length > 0).toBe(draft.projectCategoryTypeCode !== 'C')
   if (codes.includes('3Y')) expect(offered.at(-1)!.description).toBe('3 years or more')
 })
 

@@ -8,7 +8,9 @@ import { projectDetailsAtom } from './projectDetailsAtoms'
 import { SetPostalCodeUseCase } from './setUseCases'
 import { ValidatePostalCodeUseCase } from './validateUseCases'
 
-/** With the address of the chosen project that the code belongs to. */
+const addressesAtom = atom(get => get(projectDetailsAtom)?.addresses ?? [])
+
+/** A typed code may be that of one of the project's addresses. */
 export const [
   setPostalCodeActionAtom,
   setPostalCodeResultAtom,
@@ -19,9 +21,19 @@ export const [
   input: (id, postalCode: string, get) => ({
     id,
     postalCode,
-    locationId: get(projectDetailsAtom)?.addresses?.find(address => String(address.postal_code) === postalCode)?.id
+    address: postalCode ? get(addressesAtom).find(address => String(address.postal_code) === postalCode) : undefined
   }),
   validate: ValidatePostalCodeUseCase
+})
+
+/** Takes the id of one of the project's addresses: several may share a code. */
+export const [chooseAddressActionAtom] = bindField({
+  set: SetPostalCodeUseCase,
+  input: (id, addressId: string, get) => ({
+    id,
+    address: get(addressesAtom).find(address => String(address.id) === addressId)
+  }),
+  checks: [validatePostalCodeAction]
 })
 
 export const postalCodeAtom = atom(get => ({
@@ -31,11 +43,15 @@ export const postalCodeAtom = atom(get => ({
   isProjectLocationIdVisible: get(fieldVisibiltyFamily(FieldName.ProjectLocationId))
 }))
 
-/** The addresses of the chosen project. */
+/** The addresses of the chosen project, and the one that the draft has. */
 export const postalCodeOptionsAtom = atom(get =>
-  (get(projectDetailsAtom)?.addresses ?? []).map(({ postal_code, street_no, street_name }) => {
-    const value = String(postal_code ?? '')
+  get(addressesAtom).map(({ id, postal_code, street_no, street_name }) => {
     const street = [street_no, street_name].filter(Boolean).join(' ')
-    return { value, label: street_name ? `${value} (${street})` : value }
+    const name = postal_code ? (street_name ? `${postal_code} (${street})` : String(postal_code)) : street
+    return { id: String(id), name }
   })
 )
+export const chosenAddressAtom = atom(get => {
+  const id = String(get(draftFieldFamily('projectLocationId')) ?? '')
+  return get(postalCodeOptionsAtom).find(option => option.id === id)
+})

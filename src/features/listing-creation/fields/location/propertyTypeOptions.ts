@@ -18,9 +18,11 @@ export function propertyTypeOptions(
   const isTypedIn = draft?.projectType === ProjectType.Unverified && profile !== BuildProfile.Singapore
   const isRoom = draft?.listingTypeCode === 'RENT' && draft.unitDetailsRentalType === 'ROOM'
   const leftOut = isTypedIn ? ['N', ...(isRoom ? ['L'] : [])] : []
-  return types
-    .filter(({ parentCode, code }) => parentCode === category && !leftOut.includes(code))
-    .flatMap(type => (category === 'R' ? withYears(type) : type))
+  const ofCategory = types.filter(({ parentCode }) => parentCode === category)
+  const without = (codes: readonly string[]) => ofCategory.filter(({ code }) => !codes.includes(code))
+  // Every listing has a type: some markets have no others than these.
+  const offered = [without(leftOut), without(['N']), ofCategory].find(({ length }) => length > 0) ?? []
+  return offered.flatMap(type => (category === 'R' ? withYears(type) : type))
 }
 
 /** Some codes of homes end in years, of which three stand for all above. */

@@ -10,6 +10,7 @@ import { currentLocaleAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { editsAtom, settleEditsAtom } from '../edits'
+import { SetNumberOfFloorUseCase } from '../unit-details/setUseCases'
 import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
 import { checkErrorsAgainAtom } from './nextAtoms'
 import { allPropertySubTypesAtom, allPropertyTypesAtom } from './options'
@@ -96,7 +97,8 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
   await stored(invoke(SetRegionUseCase, { id, region: place.region }))
   await stored(invoke(SetDistrictUseCase, { id, district: place.district }))
   await stored(invoke(SetHdbEstateUseCase, { id, hdbEstate: place.hdbEstate }))
-  await stored(invoke(SetPostalCodeUseCase, { id, postalCode: place.postalCode, locationId: primaryAddress?.id }))
+  await stored(invoke(SetPostalCodeUseCase, { id, postalCode: place.postalCode, address: primaryAddress }))
+  await stored(invoke(SetNumberOfFloorUseCase, { id }))
 
   const subType = get(allPropertySubTypesAtom).find(({ code }) => code === data.property_type_code)
   const typeCode = subType?.parentCode ?? data.property_type_group
@@ -106,14 +108,15 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
 }
 
 /** For an address that the search does not know. What the agent has typed of it before stays. */
-export const enterManuallyActionAtom = atom(null, async (get, set, name: string) => {
+export const enterManuallyActionAtom = atom(null, async (get, set, searched: string) => {
   const id = get(listingCreationIdAtom)
   if (!id) return
   set(leaveSelectionAtom)
   await set(settleEditsAtom)
+  const isTypedIn = get(draftFieldFamily('projectType')) === ProjectType.Unverified
+  const name = searched || (isTypedIn && get(draftFieldFamily('propertyName'))) || ''
   const invoke = get(invokeAtom)
-  // One that the agent has cleared has left nothing behind.
-  const hasProject = get(isProjectVerifiedAtom) && Boolean(get(draftFieldFamily('projectId')))
+  const hasProject = get(isProjectVerifiedAtom)
   const keepsType = hasProject || get(isTypeForTypedInAtom)
   await get(editsAtom).run(async () => {
     if (hasProject) await stored(invoke(ClearLocationFieldsUseCase, { id }))

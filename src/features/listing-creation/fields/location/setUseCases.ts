@@ -1,13 +1,24 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
+import type { ListingRepository } from '../../draft/ListingRepository'
 import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
 
 type Code = string | null
+
+type Place = 'state' | 'city' | 'district' | 'postalCode'
+
+/** Takes a point away that belongs to the old place. Nothing else gives one to an address that is typed in. */
+async function leavePoint(listings: ListingRepository, before: ListingCreationEntity, place: Place, value?: Code) {
+  const isKnown = before.projectIsVerified && before.projectId
+  if (!isKnown && (before[place] ?? '') !== (value ?? '')) await listings.clearPoint(before.id)
+}
 
 /** What lies in a state does not lie in another one. */
 export const SetStateUseCase = createSetUseCase(async (listings, { id, state }: { id: string; state?: Code }) => {
   const before = await listings.get(id)
   await listings.updateState(id, state)
   if (before.state === state) return
+  await leavePoint(listings, before, 'state', state)
   if (before.state) await listings.updateDistrict(id)
   await listings.updateCity(id)
   await listings.updateTownship(id)
@@ -18,14 +29,21 @@ export const SetCityUseCase = createSetUseCase(async (listings, { id, city }: { 
   const before = await listings.get(id)
   await listings.updateCity(id, city)
   if (before.city === city) return
+  await leavePoint(listings, before, 'city', city)
   await listings.updateTownship(id)
   await listings.updateTownshipText(id)
 })
 
+export const SetDistrictUseCase = createSetUseCase(
+  async (listings, { id, district }: { id: string; district?: Code }) => {
+    await leavePoint(listings, await listings.get(id), 'district', district)
+    await listings.updateDistrict(id, district)
+  }
+)
+
 export const SetTownshipUseCase = storedAsGiven('township', 'updateTownship')
 export const SetTownshipTextUseCase = storedAsGiven('townshipText', 'updateTownshipText')
 export const SetListingInTownshipUseCase = storedAsGiven('value', 'updateListingInTownship')
-export const SetDistrictUseCase = storedAsGiven('district', 'updateDistrict')
 export const SetAreaUseCase = storedAsGiven('area', 'updateArea')
 export const SetRegionUseCase = storedAsGiven('region', 'updateRegion')
 export const SetHdbEstateUseCase = storedAsGiven('hdbEstate', 'updateHdbEstate')
@@ -49,6 +67,7 @@ export const SetPropertyTypeUseCase = createSetUseCase(async (listings, { id, ty
 })
 
 export const SetPropertySubTypeUseCase = createSetUseCase(async (listings, { id, type, text }: CodeAndText) => {
+  if ((await listings.get(id)).propertySubType === type) return
   await listings.updatePropertySubType(id, type, text)
   await listings.updatePropertyUse(id)
 })
@@ -72,11 +91,12 @@ export const SetProjectIsVerifiedUseCase = storedAsGiven('isVerified', 'updatePr
 export const SetProjectNameUseCase = storedAsGiven('name', 'updateProjectName')
 export const SetProjectTypeUseCase = storedAsGiven('projectType', 'updateProjectType')
 
-/** The id is that of a project's address; without one, the draft keeps its own. */
+/** With the address of the draft's project that the code belongs to, if it has one. */
 export const SetPostalCodeUseCase = createSetUseCase(
-  async (listings, { id, postalCode, locationId }: { id: string; postalCode?: Code; locationId?: number }) => {
-    await listings.updatePostalCode(id, postalCode)
-    if (locationId) await listings.updateProjectLocationId(id, locationId)
+  async (listings, { id, postalCode, address }: { id: string; postalCode?: Code; address?: ProjectAddress }) => {
+    if (address) return listings.updateProjectAddress(id, address)
+    await leavePoint(listings, await listings.get(id), 'postalCode', postalCode)
+    return listings.updatePostalCode(id, postalCode)
   }
 )
 

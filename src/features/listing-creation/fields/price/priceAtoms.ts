@@ -1,6 +1,4 @@
-import { type Result, success } from '@core/results/Result'
-import { type Atom, atom } from 'jotai'
-import { bindCheck, type CheckAtom } from '../bindCheck'
+import { bindCheck, checkAgain } from '../bindCheck'
 import { bindField } from '../bindField'
 import { bindNext } from '../bindNext'
 import { SetMaintenanceFeeUseCase, SetPriceTypeUseCase, SetPriceUseCase, type TypedPrice } from './setUseCases'
@@ -12,17 +10,14 @@ export const [validatePricePerAreaAction, validatePricePerAreaResultAtom] = bind
 })
 
 /** Nobody is told that a price is too low who has only begun to type it. */
-const again = (check: CheckAtom, verdictAtom: Atom<Result<unknown> | undefined>): CheckAtom =>
-  atom(null, async (get, set) => (get(verdictAtom) ? set(check) : success()))
+export const checkPriceAgainAction = checkAgain(validatePriceAction, validatePriceResultAtom)
+export const checkPricePerAreaAgainAction = checkAgain(validatePricePerAreaAction, validatePricePerAreaResultAtom)
 
 export const [setPriceActionAtom, setPriceResultAtom] = bindField({
   set: SetPriceUseCase,
   input: (id, price: TypedPrice) => ({ id, ...price }),
   quiet: 300,
-  checks: [
-    again(validatePriceAction, validatePriceResultAtom),
-    again(validatePricePerAreaAction, validatePricePerAreaResultAtom)
-  ]
+  checks: [checkPriceAgainAction, checkPricePerAreaAgainAction]
 })
 
 export const [setPriceTypeActionAtom, setPriceTypeResultAtom] = bindField({

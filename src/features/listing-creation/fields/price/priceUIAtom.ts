@@ -84,6 +84,12 @@ export const priceUIAtom = atom(get => {
     latestTransactedPrice: draft?.latestTransactedPrice ?? 0,
     latestTransactionDate: draft?.latestTransactionDate,
     similarListingsMedianPrice: draft?.similarListingsMedianPrice ?? 0,
+    hasPriceInsights: Boolean(
+      draft?.estimatedPrice ||
+        draft?.medianTransactedPrice ||
+        draft?.latestTransactedPrice ||
+        draft?.similarListingsMedianPrice
+    ),
     percentageDifference: percentageDifference(draft)
   }
 })

@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 import { bindCheck } from '../bindCheck'
 import { bindField } from '../bindField'
+import { checkPricePerAreaAgainAction } from '../price/priceAtoms'
 import { type LandArea, SetLandAreaUnitUseCase, SetLandAreaUseCase } from './landArea'
 import {
   SetFloorSizeLengthUseCase,
@@ -25,7 +26,8 @@ export const [setFloorSizeActionAtom, setFloorSizeResultAtom, validateFloorSizeA
     set: SetFloorSizeUseCase,
     input: (id, { size, unit }: { size?: string | undefined; unit?: string | undefined }) => ({ id, size, unit }),
     quiet,
-    validate: ValidateFloorSizeUseCase
+    validate: ValidateFloorSizeUseCase,
+    checks: [checkPricePerAreaAgainAction]
   })
 
 export const [validateFloorSizeDimensionAction, validateFloorSizeDimensionResultAtom] = bindCheck({

@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import type { NextOutcome } from '../../fields/bindNext'
 import { settleEditsAtom } from '../../fields/edits'
 import { draftFieldFamily } from '../draftAtoms'
 import { Screen } from '../Screen'
@@ -71,16 +72,20 @@ const checkAtom = atom(null, async (get, set, isDue: (result: boolean | undefine
     return placeOf(screen) <= get(furthestAtom) && isDue(result) && !(screen === current && isUnknown(result))
   }
   const due = get(shownStepsAtom).filter(isChecked)
-  await Promise.all(due.map(({ validateAction }) => validateAction && set(validateAction)))
+  const outcomes = await Promise.all(due.map(({ validateAction }) => validateAction && set(validateAction)))
+  return { isUnchecked: outcomes.includes('unchecked' satisfies NextOutcome) }
 })
 
 /** Checks the steps that have been visited but never checked. */
 export const triggerInitialValidationAtom = atom(null, (_get, set) => set(checkAtom, isUnknown))
 
-/** Checks every visited step anew. Only when it has ended do the steps' results hold. */
+/**
+ * Checks every visited step anew. Only when it has ended do the steps' results hold. Gives whether a check's service was
+ * out of reach.
+ */
 export const validationActionsAtom = atom(null, async (_get, set) => {
   await set(settleEditsAtom)
-  await set(checkAtom, () => true)
+  return set(checkAtom, () => true)
 })
 
 export const progressPanelVisibilityAtom = atom(false)

@@ -56,14 +56,18 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
     { isSentAgain = false }: SaveOptions = {}
   ): Observable<Result<ListingCreationEntity>> {
     const save = async () => {
-      const draft = await this.listings.get(draftId)
-      if (draft.listingId) {
-        await this.listings.updateListing(draft, visibility)
-        return draft
+      const { listingId } = await this.listings.get(draftId)
+      const isUnanswered = !listingId && this.unanswered.has(draftId)
+      if (isUnanswered && !isSentAgain) throw new UnansweredCreateError(this.unanswered.get(draftId))
+      if (hasOtherBrandAccount && (await this.listings.hasNewTexts(draftId))) {
+        await this.writeForOtherBrand(draftId, userId)
       }
-      if (this.unanswered.has(draftId) && !isSentAgain) throw new UnansweredCreateError(this.unanswered.get(draftId))
-      if (hasOtherBrandAccount) await this.writeForOtherBrand(draftId, userId)
-      return this.create(await this.listings.get(draftId), visibility)
+      const draft = await this.listings.get(draftId)
+      if (listingId) await this.listings.updateListing(draft, visibility)
+      else await this.create(draft, visibility)
+      // A refused rewrite gives way to the first texts.
+      const { secondaryHeadlineText, secondaryDescriptionText } = await this.listings.get(draftId)
+      return { ...draft, secondaryHeadlineText, secondaryDescriptionText }
     }
     return defer(() => this.turns.save(draftId, save)).pipe(
       map(sent => success(sent)),
@@ -88,9 +92,6 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
       this.unanswered.set(draft.id, error)
       throw new UnansweredCreateError(error)
     }
-    // A refused rewrite gives way to the first texts.
-    const { secondaryHeadlineText, secondaryDescriptionText } = await this.listings.get(draft.id)
-    return { ...draft, secondaryHeadlineText, secondaryDescriptionText }
   }
 
   private async writeForOtherBrand(draftId: string, userId: string) {

@@ -19,6 +19,9 @@ const savesAtom = atom(() => ({ newest: 0 }))
 /** Whether the flavour's lists of listings are old. Whoever tells the flavour clears it. */
 export const hasSavedAtom = atom(false)
 
+/** How often this opening of the flow has changed the listing on the server. */
+export const savedTimesAtom = atom(0)
+
 export const saveListingUIAtom = atom(get => ({ isListingExisted: get(draftFieldFamily('listingId')) !== null }))
 
 /** The outcome of the newest save, whatever the key. Who starts a save awaits its own. */
@@ -44,7 +47,10 @@ export const triggerSaveListingAtom = atom(
     const saved = await lastValueFrom(
       invoke(SaveListingUseCase, draftId, user.id, hasOtherBrandAccount, visibility, options).pipe(tap(show))
     )
-    if (saved.status === 'success') set(savedListingAtom, saved.data)
+    if (saved.status === 'success') {
+      set(savedListingAtom, saved.data)
+      set(savedTimesAtom, times => times + 1)
+    }
     // After an unclear answer, the agent is told to look there.
     if (saved.status === 'success' || (saved.status === 'failure' && mayHaveSucceeded(saved.exception))) {
       set(hasSavedAtom, true)

@@ -38,6 +38,28 @@ test.each([
   expect(Boolean(secondaryHeadlineText)).toBe(Boolean(brand))
 })
 
+test('what the agent corrects later reaches the other marketplace, too', async () => {
+  const { go, at, write, listings, id } = await openAtTexts('my')
+  await go(Screen.Gallery, Screen.Description)
+  await at(Screen.Gallery)
+  await go(Screen.Description)
+  await write('Corner unit with three rooms')
+  sandbox().faults.plan({ path: '/experiment-agent', kind: '500' })
+  await go(Screen.Preview, Screen.Description)
+  await at(Screen.Preview)
+  const { listingId } = await listings.get(id())
+  const { details } = sandbox().world.listings.get(Number(listingId))!
+  expect(details?.headlines).toMatchObject(
+    ['kvo', 'sbo'].map(brand => ({ brand, text: 'Corner unit with three rooms' }))
+  )
+
+  const rewrites = () => sandbox().requests.filter(({ path }) => path.includes('/experiment-agent')).length
+  const before = rewrites()
+  await go(Screen.Description)
+  await go(Screen.Preview, Screen.Description)
+  expect(rewrites()).toBe(before)
+})
+
 test('a failed rewrite gives way to the agent’s own texts', async () => {
   const { go, at, listings, id } = await openAtTexts('my')
   sandbox().faults.plan({ path: '/experiment-agent', kind: '500' })

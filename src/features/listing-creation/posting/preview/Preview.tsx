@@ -9,6 +9,7 @@ import { useMember } from '../../fields/useMember'
 import { LoaderOverlay } from '../../flow/frame/LoaderOverlay'
 import { useStep } from '../../flow/frame/useStep'
 import { askIsHeldAtom, isHeldAtom } from '../../flow/leaving/exitAtoms'
+import { savedTimesAtom } from '../../flow/saving/saveAtoms'
 import { GlobalAlert } from '../../gallery/GlobalAlert'
 import { galleryValidationAtom } from '../../gallery/validationAtoms'
 import { useTexts } from '../../texts/useTexts'
@@ -45,6 +46,7 @@ function Page() {
   const t = useTexts()
   const tab = useAtomValue(tabAtom)
   const select = useSetAtom(selectedPlatformsAtom)
+  const savedTimes = useAtomValue(savedTimesAtom)
   const uri = useMember(previewUIAtom, 'previewUrl')
   const accessToken = useMember(previewUIAtom, 'accessToken')
   const platformOptions = useMember(previewUIAtom, 'platformOptions')
@@ -58,7 +60,15 @@ function Page() {
     )
   }
   if (!uri) return <View style={styles.page} />
-  return <PreviewPage key={uri} uri={uri} accessToken={accessToken} marketplace={t(marketplaceLooks[tab].titleKey)} />
+  return (
+    <PreviewPage
+      // A step may lie above it, from which the listing is saved anew.
+      key={`${uri} ${savedTimes}`}
+      uri={uri}
+      accessToken={accessToken}
+      marketplace={t(marketplaceLooks[tab].titleKey)}
+    />
+  )
 }
 
 function TooFewPhotos() {

@@ -19,8 +19,9 @@ export const confirmationAtom = atom<ListingActionDetails | null>(null)
 
 /** Checks every step. Gives what the agent would agree to, with the prices of this moment, or the first step in error. */
 const prepareAtom = atom(null, async (get, set) => {
-  await set(validationActionsAtom)
+  const { isUnchecked } = await set(validationActionsAtom)
   return {
+    isUnchecked,
     failing: get(firstStepInErrorAtom),
     details: get(listingActionDetailsAtom),
     hasSuspendedImages: get(previewUIAtom).suspendedImagesCount > 0
@@ -62,10 +63,12 @@ export function usePosting() {
       if (startSaving()) await finish({ color: 'green', description }, { host, track })
       return
     }
-    const { failing, details, hasSuspendedImages } = await prepare()
+    const { failing, isUnchecked, details, hasSuspendedImages } = await prepare()
     if (failing) {
       const step = failing.title
       setStepAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
+    } else if (isUnchecked) {
+      setStepAlert({ isVisible: true, title: t('unchecked_title'), description: t('unchecked_description') })
     } else if (details.offers.length === 0) {
       const heading = t('preview_no_price_title')
       const description = t(details.obstacle ?? 'preview_no_price', { packageName: packageNameOf(user) })

@@ -133,3 +133,19 @@ test('furniture is chosen from what is offered, or from all there is', async () 
   await settle()
   expect(screen.getByTestId('test-furnishing-details-chip-OVEN')).not.toBeChecked()
 })
+
+test('the point of a number stays while the agent corrects what follows it', async () => {
+  const { read, settle } = await drawStep('my', {
+    ...plot,
+    unitDetailsLandSizeValue: 1.5,
+    unitDetailsLandSizeUom: 'acre'
+  })
+  const land = 'test-land-area'
+  await waitFor(() => expect(screen.getByTestId(`${land}-input-input`)).toHaveProp('value', '1.5'))
+  for (const text of ['1.', '1.7']) {
+    type(land, text)
+    await settle()
+    expect(screen.getByTestId(`${land}-input-input`)).toHaveProp('value', text)
+  }
+  expect((await read()).unitDetailsLandSizeValue).toBe(1.7)
+})

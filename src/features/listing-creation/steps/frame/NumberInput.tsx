@@ -17,6 +17,10 @@ interface NumberInputProps
   clamp?: (digits: string) => string
 }
 
+/** "1." is on its way to 1.7. */
+const isSame = (typed: string, stored: string) =>
+  typed === stored || (typed !== '' && stored !== '' && Number(typed) === Number(stored))
+
 /**
  * The input of a price, a fee, a size or a floor, inside a `TextField.InputLayout`. Its `maxLength` stands here and not
  * on the `TextField`, which would cut a pasted number.
@@ -33,7 +37,8 @@ export function NumberInput({
   const { localValue: typed, handleChange } = useDebouncedLocalState({
     initialValue: String(value ?? '').replace(/[^\d.]/g, ''),
     onUpdate: onChangeNumber,
-    debounceMs: 0
+    debounceMs: 0,
+    isSame
   })
   const entry = useNumberEntry({ typed, onEnter: handleChange, maxLength, hasFraction, clamp })
   return (

@@ -28,7 +28,7 @@ function DifferenceBadge() {
 function Insights() {
   const result = useAtomValue(priceInsightResultAtom)
   const isLoading = useAtomValue(isPriceInsightLoadingAtom)
-  const hasTransactions = useMember(priceUIAtom, 'highestTransactedPrice') !== 0
+  const hasFigures = useMember(priceUIAtom, 'hasPriceInsights')
   const t = useTexts()
   if (isLoading) return <PriceInsightsLoadingState />
   if (result?.status === 'failure')
@@ -37,7 +37,7 @@ function Insights() {
         {t('price_insights_failed')}
       </Text>
     )
-  if (hasTransactions) return <PriceInsightsFigures />
+  if (hasFigures) return <PriceInsightsFigures />
   return result?.status === 'success' ? (
     <Text typography="body/s" aria-live="polite">
       {t('price_insights_none')}

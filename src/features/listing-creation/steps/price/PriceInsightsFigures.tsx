@@ -38,10 +38,13 @@ function EstimateAlert() {
 export function PriceInsightsFigures() {
   const t = useTexts()
   const estimate = useMember(priceUIAtom, 'estimatedPrice')
+  const lowest = useMember(priceUIAtom, 'lowestTransactedPrice')
+  const highest = useMember(priceUIAtom, 'highestTransactedPrice')
+  const hasRange = lowest !== 0 && highest !== 0
   const date = useMember(priceUIAtom, 'latestTransactionDate')
   return (
     <PriceInsightsCard>
-      <PriceInsightsGraph />
+      {hasRange && <PriceInsightsGraph />}
       <Figure name={t('estimated')} amount={estimate} />
       <Figure name={t('your_price')} amount={useMember(priceUIAtom, 'priceInsightListingPrice')} />
       <Figure name={t('median_transacted_price')} amount={useMember(priceUIAtom, 'medianTransactedPrice')} />

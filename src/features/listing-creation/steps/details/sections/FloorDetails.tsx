@@ -78,7 +78,8 @@ const isThereAtom = atom(
   get =>
     get(detailsMember('isFloorLevelVisible')) ||
     get(detailsMember('isUnitNumberVisible')) ||
-    get(detailsMember('isNumberOfFloorVisible'))
+    (get(detailsMember('isNumberOfFloorVisible')) &&
+      (get(detailsMember('isNumberOfFloorEditable')) || Boolean(get(floorsAtom))))
 )
 
 export const FloorDetails = () => (

@@ -8,12 +8,10 @@ import { getPostalCodeMaxLength } from '../../../fields/location/postalCode'
 import * as postalCodes from '../../../fields/location/postalCodeAtoms'
 import { projectDetailsResultAtom, retryProjectDetailsActionAtom } from '../../../fields/location/projectDetailsAtoms'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
-import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { useTexts } from '../../../texts/useTexts'
 import { SelectEntry } from '../controls/SelectEntry'
 import { TextEntry } from '../controls/TextEntry'
 
-const isProjectThereAtom = atom(get => get(isProjectVerifiedAtom) && Boolean(get(draftFieldFamily('projectId'))))
 const addressesResultAtom = atom(get => get(projectDetailsResultAtom) ?? Loading)
 
 const check = { scrollKey: 'postalCode', verdictAtom: postalCodes.validatePostalCodeResultAtom }
@@ -21,7 +19,7 @@ const check = { scrollKey: 'postalCode', verdictAtom: postalCodes.validatePostal
 /** A known project has addresses to choose from: a code that is typed would keep the place of another one. */
 export function PostalCode() {
   const { isFieldVisible } = useAtomValue(postalCodes.postalCodeAtom)
-  const hasProject = useAtomValue(isProjectThereAtom)
+  const hasProject = useAtomValue(isProjectVerifiedAtom)
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.PostalCode,
     fieldKey: ListingEditPermissionsKey.PostalCode
@@ -34,16 +32,17 @@ function ProjectAddress({ isEditable }: { isEditable: boolean }) {
   const t = useTexts()
   const { value } = useAtomValue(postalCodes.postalCodeAtom)
   const options = useAtomValue(postalCodes.postalCodeOptionsAtom)
-  const store = useSetAtom(postalCodes.setPostalCodeActionAtom)
+  const chosen = useAtomValue(postalCodes.chosenAddressAtom)
+  const store = useSetAtom(postalCodes.chooseAddressActionAtom)
   const retry = useSetAtom(retryProjectDetailsActionAtom)
   return (
     <>
       <SelectEntry
         id="test-postal-code"
         label="location_postal_code_title"
-        choices={options.map(option => ({ id: option.value, name: option.label }))}
-        value={value}
-        shown={options.find(option => option.value === value)?.label ?? value}
+        choices={options}
+        value={chosen?.id ?? null}
+        shown={chosen?.name ?? value}
         onSelect={store}
         isEditable={isEditable}
         check={check}

@@ -9,10 +9,10 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useCallback, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import {
-  fillIssueFormAtom,
+  finishIssueAtom,
   issueFieldsAtom,
   issueModalRemarksAtom,
-  resetBuildingRequestAtom,
+  openIssueFormAtom,
   sendIssueAtom,
   submitBuildingRequestAtom
 } from '../../../fields/location/issueAtoms'
@@ -58,17 +58,16 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
   const location = useAtomValue(locationAtom).value
   const [remarks, setRemarks] = useAtom(issueModalRemarksAtom)
   const status = useAtomValue(submitBuildingRequestAtom)?.status
-  const fill = useSetAtom(fillIssueFormAtom)
+  const open = useSetAtom(openIssueFormAtom)
   const send = useSetAtom(sendIssueAtom)
-  const forget = useSetAtom(resetBuildingRequestAtom)
+  const forget = useSetAtom(finishIssueAtom)
 
-  useEffect(() => fill({ isAnew: false }), [fill])
+  useEffect(() => open(), [open])
 
   const finish = useCallback(() => {
     forget()
-    fill({ isAnew: true })
     onClose()
-  }, [forget, fill, onClose])
+  }, [forget, onClose])
 
   return (
     <>
