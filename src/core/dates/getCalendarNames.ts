@@ -9,6 +9,7 @@ export function getCalendarNames(locale = appLocale()) {
     months: getMonthNames(locale, 'short'),
     weekdays: getDayNamesShort(locale),
     yearOf: (date: Date) => formatDate(date, 'YYYY', era),
+    write: (date: Date) => formatDate(date, 'DD/MM/YYYY', era),
     speak: (date: Date) => formatDate(date, 'dddd D MMMM YYYY', era)
   }
 }

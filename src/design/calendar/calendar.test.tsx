@@ -227,9 +227,12 @@ test('a screen can hand in the names of another language than the device’s', (
     months: Array.from({ length: 12 }, (_, month) => `month ${month + 1}`),
     weekdays: ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส'],
     yearOf: (date: Date) => String(date.getFullYear() + 543),
+    write: (date: Date) => `0${date.getDate()}/03/2569`,
     speak: (date: Date) => `วันที่ ${date.getDate()}`
   }
-  render(<Calendar standalone names={names} selectedDates={[new Date(2026, 2, 5)]} />)
+  render(<Calendar names={names} selectedDates={[new Date(2026, 2, 5)]} testID="day" />)
+  screen.getByText('05/03/2569')
+  fireEvent.press(screen.getByTestId('day-input'))
   for (const text of ['month 3', '2569', 'พฤ']) screen.getByText(text)
   screen.getByLabelText('วันที่ 20')
 })

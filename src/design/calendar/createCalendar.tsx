@@ -9,7 +9,7 @@ import { createDatepicker, type DatepickerProps } from './createDatepicker'
 import { createDateRow } from './createDateRow'
 import type { ActionsTestIDs } from './DateFieldProps'
 import { isComplete, localDay } from './days'
-import { dateFormat, formattedDate } from './formats'
+import { type Naming, namingOf } from './formats'
 
 export interface CalendarProps extends DatepickerProps {
   inputTitle?: string
@@ -29,7 +29,7 @@ export interface CalendarDifferences extends ControlsLook {
   hasInput?: boolean
 }
 
-function describe([start, end]: Date[], dateRange: boolean, hasInput: boolean) {
+function describe({ formattedDate }: Naming, [start, end]: Date[], dateRange: boolean, hasInput: boolean) {
   if (!dateRange) return formattedDate(start) ?? ''
   return start || end || hasInput ? `${formattedDate(start) ?? ''} - ${formattedDate(end) ?? ''}` : ''
 }
@@ -79,6 +79,7 @@ export function createCalendar(
     style,
     ...rest
   }: CalendarProps) {
+    const naming = namingOf(names)
     const [isOpen, setOpen] = useState(false)
 
     // Screens make their lists anew at each redraw: only other dates are a choice.
@@ -106,8 +107,8 @@ export function createCalendar(
       <TextField error={hasError}>
         {inputTitle ? <TextField.TitleLayout.Title>{inputTitle}</TextField.TitleLayout.Title> : null}
         <Row
-          text={describe(selectedDates, dateRange, hasInput)}
-          placeholder={placeholder ?? dateFormat()}
+          text={describe(naming, selectedDates, dateRange, hasInput)}
+          placeholder={placeholder ?? naming.dateFormat()}
           title={inputTitle}
           disabled={inputDisabled}
           expanded={isOpen}

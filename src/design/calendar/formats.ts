@@ -39,6 +39,8 @@ export interface CalendarNames {
   /** Sunday first, as short as a column is narrow. */
   weekdays: readonly string[]
   yearOf: (date: Date) => string
+  /** The date as "dd/mm/yyyy", for the field. */
+  write: (date: Date) => string
   /** The whole date, for those who hear it. */
   speak: (date: Date) => string
 }
@@ -48,9 +50,11 @@ export interface Naming {
   yearName: (date: Date) => string | undefined
   weekdayName: (date: Date) => string | undefined
   dateSpeaker: () => (date: Date) => string
+  formattedDate: (date?: Date) => string | undefined
+  dateFormat: () => string
 }
 
-const device: Naming = { monthName, yearName, weekdayName, dateSpeaker }
+const device: Naming = { monthName, yearName, weekdayName, dateSpeaker, formattedDate, dateFormat }
 
 /** The names that a screen has handed in, or those of the device. */
 export function namingOf(names?: CalendarNames): Naming {
@@ -59,6 +63,8 @@ export function namingOf(names?: CalendarNames): Naming {
     monthName: date => names.months[date.getMonth()],
     yearName: names.yearOf,
     weekdayName: date => names.weekdays[date.getDay()],
-    dateSpeaker: () => names.speak
+    dateSpeaker: () => names.speak,
+    formattedDate: date => date && names.write(date),
+    dateFormat: () => 'dd/mm/yyyy'
   }
 }

@@ -1,3 +1,4 @@
+import { getCalendarNames } from '@core/dates/getCalendarNames'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
 import { spoken } from '@vimble/foundation/spoken'
 import { Calendar } from '@vimble/packages/shared-features/Calendar'
@@ -43,6 +44,7 @@ export function CalendarPicker({
   ...limits
 }: CalendarPickerProps) {
   const [isOpen, setOpen] = useState(false)
+  const [names] = useState(() => getCalendarNames())
   const titleID = useId()
   const close = () => setOpen(false)
   const isClearable = !!currentDate && !!onPressClearIcon && !disabled
@@ -79,6 +81,7 @@ export function CalendarPicker({
         <Calendar
           {...limits}
           standalone
+          names={names}
           selectedDates={currentDate ? [currentDate] : []}
           onDatesChange={([date]) => {
             if (date) onDateSelected(date)

@@ -1,3 +1,4 @@
+import { getCalendarNames } from '@core/dates/getCalendarNames'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { Calendar } from '@vimble/packages/agent-profile/Calendar'
 import { useAtom } from 'jotai'
@@ -64,6 +65,8 @@ function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onT
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
   const [open, setOpen] = useState<'date' | 'time'>()
+  // The field writes its dates in English.
+  const [names] = useState(() => getCalendarNames('en'))
   const close = () => setOpen(undefined)
   const dateTitle = t(`create_event_${name}_date`)
   const timeTitle = t(`create_event_${name}_time`)
@@ -96,6 +99,7 @@ function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onT
         <View style={styles.centred}>
           <Calendar
             standalone
+            names={names}
             testID={`event-${name}-calendar`}
             minDate={firstDay}
             selectedDates={date ? [parseDDMMYYYY(date)] : []}
