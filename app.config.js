@@ -1,3 +1,4 @@
+const { withAndroidManifest } = require('expo/config-plugins')
 const { readBuildSettings } = require('./build-settings')
 const { version } = require('./package.json')
 
@@ -28,6 +29,17 @@ const fonts = {
   android: { fonts: faces.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })) }
 }
 
+/** Android hides other apps from those that do not name them. Only debug builds draw over others. */
+const withOwnManifest = config =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    const { manifest } = modResults
+    const { queries = [{}] } = manifest
+    queries[0].package = [{ $: { 'android:name': 'com.whatsapp' } }]
+    const isWanted = ({ $ }) => $['android:name'] !== 'android.permission.SYSTEM_ALERT_WINDOW'
+    Object.assign(manifest, { queries, 'uses-permission': manifest['uses-permission']?.filter(isWanted) })
+    return { modResults, ...rest }
+  })
+
 const photosPermission = 'Choose photos and videos for your listings.'
 
 /** @type {import('expo/config').ExpoConfig} */
@@ -38,15 +50,21 @@ module.exports = {
   scheme: market === 'sembrio' ? 'sembriomy-pro' : 'dorvelle',
   version,
   orientation: 'portrait',
+  userInterfaceStyle: 'light',
   icon: `./assets/icon-${brand.look}.png`,
   runtimeVersion: { policy: 'appVersion' },
-  ios: { userInterfaceStyle: 'light', bundleIdentifier: id, supportsTablet: false },
+  ios: { bundleIdentifier: id, supportsTablet: false },
   android: {
     package: id,
+    // The libraries ask for more than the app uses.
+    blockedPermissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'RECORD_AUDIO'].map(
+      name => `android.permission.${name}`
+    ),
     adaptiveIcon: { foregroundImage: `./assets/icon-foreground-${brand.look}.png`, backgroundColor: brand.color }
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    withOwnManifest,
     ['expo-font', fonts],
     'expo-sqlite',
     '@maplibre/maplibre-react-native',
@@ -57,7 +75,8 @@ module.exports = {
       {
         photosPermission,
         cameraPermission: 'Take photos of your listings.',
-        microphonePermission: false
+        // Pages that take films use the camera, too.
+        microphonePermission: 'Record sound with the videos of your listings.'
       }
     ],
     [

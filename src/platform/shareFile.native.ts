@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system'
+import { Platform } from 'react-native'
 import Share, { Social } from 'react-native-share'
 import type { LocalFile } from './LocalFile'
 import { withoutFolders } from './withoutFolders'
@@ -26,7 +27,10 @@ export async function shareFile({ uri, name, type }: LocalFile): Promise<void> {
   await Share.open({ url: uri, type, filename: name, failOnCancel: false })
 }
 
-/** Hands the file straight to WhatsApp. Fails where that is not installed. */
-export async function shareFileOnWhatsApp({ uri, name, type }: LocalFile): Promise<void> {
+/** Hands the file straight to WhatsApp, or opens its page in the store. iPhones offer it in the share sheet. */
+export async function shareFileOnWhatsApp(file: LocalFile): Promise<void> {
+  // The library's own way there never answers.
+  if (Platform.OS === 'ios') return shareFile(file)
+  const { uri, name, type } = file
   await Share.shareSingle({ social: Social.Whatsapp, url: uri, type, filename: name })
 }
