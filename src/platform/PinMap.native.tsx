@@ -10,7 +10,7 @@ import {
 import { type PropsWithChildren, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { mapTiles } from './mapTiles'
-import type { Place } from './PlaceMap'
+import { fromLibrary, type Place, toLibrary } from './PlaceMap'
 
 export interface MapCamera extends Place {
   /** 0 is the whole earth, and each step halves what is seen. */
@@ -49,9 +49,6 @@ export interface MapPlaceProps extends Place {
   children: ReactElement
 }
 
-/** This library counts from twice the size on. */
-const toLibrary = (zoom: number) => zoom - 1
-const fromLibrary = (zoom: number) => zoom + 1
 const leastZoom = 1
 const mostZoom = 22
 

@@ -1,4 +1,7 @@
-import { manipulateAsync, SaveFormat } from 'expo-image-manipulator'
+import { ImageManipulator, type ImageManipulatorContext, manipulateAsync, SaveFormat } from 'expo-image-manipulator'
+
+/** The compiler reads the package's types for browsers, which lack this. */
+const { manipulate } = ImageManipulator as unknown as { manipulate: (uri: string) => ImageManipulatorContext }
 
 /** In pixels of the picture. */
 export interface PixelRectangle {
@@ -13,6 +16,16 @@ export interface CroppedPicture {
   uri: string
   width: number
   height: number
+}
+
+/** As `cropPicture` counts its pixels: Android's own answer is that of a smaller copy. */
+export async function pictureSize(uri: string): Promise<{ width: number; height: number }> {
+  const context = manipulate(uri)
+  const picture = await context.renderAsync()
+  const { width, height } = picture
+  context.release()
+  picture.release()
+  return { width, height }
 }
 
 /** Cuts a rectangle out of a local picture, at its full resolution. Without one, the whole picture becomes a JPEG. */

@@ -1,6 +1,11 @@
 import { createCanvas, loadPicture, storeCanvas } from './canvas'
 import type { CroppedPicture, PixelRectangle } from './cropPicture'
 
+export async function pictureSize(uri: string): Promise<{ width: number; height: number }> {
+  const { naturalWidth, naturalHeight } = await loadPicture(uri)
+  return { width: naturalWidth, height: naturalHeight }
+}
+
 export async function cropPicture(uri: string, rectangle?: PixelRectangle): Promise<CroppedPicture> {
   const picture = await loadPicture(uri)
   const whole = { originX: 0, originY: 0, width: picture.naturalWidth, height: picture.naturalHeight }

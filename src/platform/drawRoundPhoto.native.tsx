@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { type RefObject, useEffect, useRef, useState } from 'react'
-import { PixelRatio, Platform, StyleSheet, View } from 'react-native'
+import { Image, PixelRatio, Platform, StyleSheet, View } from 'react-native'
+import { SvgXml } from 'react-native-svg'
 
 interface Shot {
   format: 'jpg'
@@ -20,7 +20,7 @@ export interface RoundPhoto {
   size: number
   /** Fills the outermost pixels of the circle. */
   ring?: { colour: string; width: number }
-  /** The address of a picture that lies over the whole square. One that cannot be read is left out. */
+  /** An SVG drawing that lies over the whole square. */
   above?: string
 }
 
@@ -44,14 +44,12 @@ export const drawRoundPhoto = (photo: RoundPhoto): Promise<string> =>
 export function DrawingBoard() {
   const [drawing, setDrawing] = useState<Drawing>()
   const board = useRef<View>(null)
-  const awaited = useRef(0)
   const current = useRef<Drawing>(undefined)
 
   useEffect(() => {
     const begin = (next: Drawing) => {
       current.current?.reject(new Error('Something else is drawn'))
       current.current = next
-      awaited.current = next.above ? 2 : 1
       setDrawing(next)
     }
     boards.push(begin)
@@ -77,8 +75,6 @@ export function DrawingBoard() {
     finish()
   }
   const shown = async () => {
-    awaited.current -= 1
-    if (awaited.current !== 0) return
     try {
       resolve(await captureRef(board, { format: 'jpg', quality: 0.9, width: side, height: side }))
     } catch {
@@ -89,7 +85,8 @@ export function DrawingBoard() {
   return (
     <View ref={board} collapsable={false} aria-hidden style={[styles.board, square]}>
       <View style={[styles.circle, square, { borderRadius: square.width / 2 }]}>
-        <Image source={uri} contentFit="cover" onDisplay={shown} onError={fail} style={square} />
+        {/* Expo's image is kept where only the phone's graphics chip can read it, and would fail the shot. */}
+        <Image source={{ uri }} resizeMode="cover" fadeDuration={0} onLoad={shown} onError={fail} style={square} />
       </View>
       {ring && (
         <View
@@ -100,7 +97,7 @@ export function DrawingBoard() {
           ]}
         />
       )}
-      {above && <Image source={above} onDisplay={shown} onError={shown} style={[styles.above, square]} />}
+      {above && <SvgXml xml={above} {...square} style={styles.above} />}
     </View>
   )
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Image } from 'expo-image'
+import { Image } from 'react-native'
+import { SvgXml } from 'react-native-svg'
 import { DrawingBoard, drawRoundPhoto, type RoundPhoto } from './drawRoundPhoto'
 
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///shot.jpg') }))
@@ -17,13 +18,12 @@ async function begin(drawing: RoundPhoto) {
   return { drawn }
 }
 
-test('a photo is taken once all of it is shown; without art that cannot be read', async () => {
+test('a photo is taken with its frame once it is shown', async () => {
   render(<DrawingBoard />)
-  const { drawn } = await begin({ ...photo, above: 'data:image/svg+xml;base64,' })
-  const [face, art] = screen.UNSAFE_getAllByType(Image)
-  await act(async () => fireEvent(face!, 'display'))
+  const { drawn } = await begin({ ...photo, above: '<svg viewBox="0 0 1 1"/>' })
+  screen.UNSAFE_getByType(SvgXml)
   expect(captureRef).not.toHaveBeenCalled()
-  await act(async () => fireEvent(art!, 'error'))
+  await act(async () => fireEvent(screen.UNSAFE_getByType(Image), 'load'))
   await expect(drawn).resolves.toBe('file:///shot.jpg')
 })
 

@@ -3,7 +3,7 @@ import type { RoundPhoto } from './drawRoundPhoto'
 
 export async function drawRoundPhoto({ uri, size, ring, above }: RoundPhoto): Promise<string> {
   const photo = await loadPicture(uri)
-  const art = above && (await loadPicture(above).catch(() => undefined))
+  const art = above && (await loadPicture(`data:image/svg+xml;base64,${btoa(above)}`))
   const [canvas, context] = createCanvas(size, size)
   const centre = size / 2
 

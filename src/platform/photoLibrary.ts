@@ -4,6 +4,9 @@ import {
   type MediaType,
   UIImagePickerPreferredAssetRepresentationMode
 } from 'expo-image-picker'
+import { Platform } from 'react-native'
+import { imageConvert } from './imageConvert'
+import { fileSize } from './localFiles'
 
 export interface PickOptions {
   /** Photos, if it is left out. */
@@ -37,9 +40,26 @@ export const photoLibrary = {
       // Else iPhones hand over formats that the services do not take.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible
     })
-    const media = (assets ?? []).map(asset => ({ ...asset, fileName: asset.fileName || lastPart(asset.uri) }))
-    return { media: media.slice(0, limit), leftOut: Math.max(0, media.length - limit) }
+    const picked = (assets ?? []).map(asset => ({ ...asset, fileName: asset.fileName || lastPart(asset.uri) }))
+    const leftOut = Math.max(0, picked.length - limit)
+    if (Platform.OS !== 'android') return { media: picked.slice(0, limit), leftOut }
+    const media: PickedMedia[] = []
+    // One after the other: a phone has no room for many open photos.
+    for (const each of picked.slice(0, limit)) media.push(await asHandedOver(each, quality).catch(() => each))
+    return { media, leftOut }
   }
+}
+
+/** Android tells name, type and size of the original, whatever it has made of it, and compresses to PNG or JPEG. */
+async function asHandedOver(asset: PickedMedia, quality: number): Promise<PickedMedia> {
+  const { uri, fileName, mimeType = '', type } = asset
+  const isCompressed = quality < 1
+  if (type !== 'image' || !(isCompressed || /^image\/hei[cf]/.test(mimeType))) return asset
+  const [ending, newType] = uri.endsWith('.png') ? ['png', 'image/png'] : ['jpg', 'image/jpeg']
+  const file = isCompressed
+    ? { uri, name: `${fileName.replace(/\.\w+$/, '')}.${ending}`, type: newType }
+    : await imageConvert({ uri, name: fileName, type: mimeType })
+  return { ...asset, uri: file.uri, fileName: file.name, mimeType: file.type, fileSize: await fileSize(file) }
 }
 
 const lastPart = (address: string) => decodeURIComponent(address.slice(address.lastIndexOf('/') + 1))

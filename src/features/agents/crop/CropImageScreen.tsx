@@ -1,8 +1,8 @@
 import { LoadingIndicator } from '@core/result-screens/LoadingIndicator'
-import { type CroppedPicture, cropPicture } from '@platform/cropPicture'
+import { type CroppedPicture, cropPicture, pictureSize } from '@platform/cropPicture'
 import { useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useToast } from '../frame/useToast'
 import { Screen } from '../navigation/Screen'
@@ -37,9 +37,8 @@ export function CropImageScreen() {
 
   useEffect(() => {
     let isOpen = true
-    Image.getSize(
-      imageUri,
-      (width, height) => isOpen && setNatural({ width, height }),
+    pictureSize(imageUri).then(
+      size => isOpen && setNatural(size),
       () => {
         if (!isOpen) return
         showError({ title: t('upload_photo_error'), message: t('crop_unreadable') })

@@ -1,12 +1,11 @@
 import { createContainer } from '@core/container/container'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
-import { cropPicture, type PixelRectangle } from '@platform/cropPicture'
+import { cropPicture, type PixelRectangle, pictureSize } from '@platform/cropPicture'
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
-import { Image } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { fetchAgents } from '../fetchAgents'
 import type { AgentsRoutes } from '../navigation/AgentsRoutes'
@@ -16,7 +15,7 @@ import { CropImageScreen } from './CropImageScreen'
 import { cropCompleteCallbackAtom } from './cropCompleteCallbackAtom'
 import { fitInto, framedPixels, keepFrameFilled, type Rectangle, type Size, type Zoom } from './cropGeometry'
 
-jest.mock('@platform/cropPicture', () => ({ cropPicture: jest.fn() }))
+jest.mock('@platform/cropPicture', () => ({ cropPicture: jest.fn(), pictureSize: jest.fn() }))
 
 const still: Zoom = { scale: 1, translateX: 0, translateY: 0 }
 const size = (width: number, height: number): Size => ({ width, height })
@@ -74,7 +73,7 @@ const navigation = createNavigationContainerRef<AgentsRoutes>()
 async function open(params: Partial<AgentsRoutes[typeof Screen.CropImage]> = {}, onComplete?: jest.Mock) {
   await initializeI18n('en-SG')
   await fetchAgents()
-  jest.spyOn(Image, 'getSize').mockImplementation((_uri, onSize) => onSize?.(2000, 1500) as never)
+  jest.mocked(pictureSize).mockResolvedValue({ width: 2000, height: 1500 })
   const store = createStore()
   setUpContainer(store, createContainer())
   if (onComplete) store.set(cropCompleteCallbackAtom, onComplete)

@@ -10,25 +10,24 @@ export const FALLBACK_TEAL = '#009194'
 export const FRAMED_PROFILE_FILENAME = 'agent-profile-framed.jpg'
 export const FRAMED_PROFILE_MIME = 'image/jpeg'
 
-const callNowFrame = `data:image/svg+xml;base64,${btoa(CALL_NOW_FRAME_SVG)}`
-
 /** In pixels. */
 const usualSize = 512
 const ringWidth = 6
 
-/** Draws the photo in its frame, as whoever knows no frames is to see it. Both addresses are local. */
+/** Draws the photo in its frame, if it has one, as whoever knows no frames is to see it. Both addresses are local. */
 export async function generateFramedImageFile(
   uri: string,
   frameType: FrameType,
   ringColour = FALLBACK_TEAL,
   size = usualSize
-): Promise<{ framedUri: string; originalUri: string }> {
+): Promise<{ framedUri?: string; originalUri: string }> {
   const originalUri = isRemoteUrl(uri) ? await fetchPhoto(uri) : uri
+  if (frameType === FrameType.Default) return { originalUri }
   const framedUri = await drawRoundPhoto({
     uri: originalUri,
     size,
     ...(frameType === FrameType.Teal && { ring: { colour: ringColour, width: ringWidth } }),
-    ...(frameType === FrameType.CallNow && { above: callNowFrame })
+    ...(frameType === FrameType.CallNow && { above: CALL_NOW_FRAME_SVG })
   })
   keepPickedFile(framedUri, { name: FRAMED_PROFILE_FILENAME, type: FRAMED_PROFILE_MIME })
   return { framedUri, originalUri }

@@ -65,7 +65,7 @@ export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
       caption: '',
       statusCode: StatusCodes.Act,
       mediaFile: fileToUpload(files.originalUri),
-      ...(frameType !== FrameType.Default && { modifiedFile: fileToUpload(files.framedUri) })
+      ...(files.framedUri && { modifiedFile: fileToUpload(files.framedUri) })
     })
   }
 }

@@ -19,7 +19,6 @@ import { VerifiedListingStack } from './VerifiedListingStack'
 jest.mock('@platform/localFiles', () => ({
   readFile: async ({ uri }: { uri: string }) => new TextEncoder().encode(uri)
 }))
-jest.mock('@platform/filePart', () => ({ filePart: async ({ uri }: { uri: string }) => new Blob([uri]) }))
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))
 jest.mock('@vimble/video/Video', () => ({ Video: () => null }))
 

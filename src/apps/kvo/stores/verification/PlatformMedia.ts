@@ -1,5 +1,5 @@
-import { filePart } from '@platform/filePart'
 import type { LocalFile } from '@platform/LocalFile'
+import { readFile } from '@platform/localFiles'
 import { moderationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NetworkService } from '../../base/network/NetworkService'
@@ -44,7 +44,8 @@ export class PlatformMedia {
     const response = await fetch(uploadUrl, {
       method: 'PUT',
       headers: { 'Content-Type': file.type, ...headers },
-      body: await filePart(file),
+      // Phones send bytes, but no parts of forms.
+      body: (await readFile(file)) as BodyInit,
       signal
     })
     if (!response.ok) throw new Error(`The file was refused with ${response.status}`)

@@ -2,7 +2,9 @@ import { md5 } from '@platform/md5'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 
-jest.mock('@platform/filePart', () => ({ filePart: async ({ uri }: { uri: string }) => new Blob([uri]) }))
+jest.mock('@platform/localFiles', () => ({
+  readFile: async ({ uri }: { uri: string }) => new TextEncoder().encode(uri)
+}))
 const sandbox = freshSandbox()
 
 test('an agent asks for a listing to be verified, and hands in the papers as they were announced', async () => {

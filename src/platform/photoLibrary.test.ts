@@ -1,0 +1,33 @@
+import { launchImageLibraryAsync } from 'expo-image-picker'
+import { Platform } from 'react-native'
+import type { LocalFile } from './LocalFile'
+import { photoLibrary } from './photoLibrary'
+
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  UIImagePickerPreferredAssetRepresentationMode: {}
+}))
+jest.mock('./localFiles', () => ({ fileSize: async () => 900 }))
+jest.mock('./imageConvert', () => ({
+  imageConvert: async ({ name }: LocalFile) => ({ uri: 'file:///new.jpg', name: `${name}.jpg`, type: 'image/jpeg' })
+}))
+
+test.each([
+  ['compressed', 0.8, 'a.heic', 'image/heic', ['file:///1.jpeg', 'a.jpg', 'image/jpeg', 900]],
+  ['untouched', 1, 'a.webp', 'image/webp', ['file:///1.jpeg', 'a.webp', 'image/webp', 5000]],
+  ['in a format that no service takes', 1, 'a.heic', 'image/heic', ['file:///new.jpg', 'a.heic.jpg', 'image/jpeg', 900]]
+])('on Android, a photo that is %s is told as it is handed over', async (_, quality, fileName, mimeType, expected) => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  const asset = {
+    uri: 'file:///1.jpeg',
+    type: 'image',
+    fileName,
+    mimeType,
+    fileSize: 5000,
+    width: 1,
+    height: 1
+  } as const
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] })
+  const { media } = await photoLibrary.pick({ quality })
+  expect(media.map(each => [each.uri, each.fileName, each.mimeType, each.fileSize])).toEqual([expected])
+})
