@@ -6,6 +6,7 @@ import { launchScreen } from '@platform/launchScreen'
 import { missingScriptContext } from '@vimble/foundation/late'
 import { ClosingCover } from '@vimble/front/ClosingCover'
 import { type ComponentType, Suspense, useEffect, useReducer } from 'react'
+import { StatusBar } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MissingScript } from './MissingScript'
 import { StartFailure } from './StartFailure'
@@ -51,6 +52,8 @@ export function modularApp(modules: ModuleList, loadScreens: () => Promise<Compo
 
     return (
       <GestureRoot>
+        {/* Android's own choice is white, on white headers. Darker screens have one of their own. */}
+        <StatusBar barStyle="dark-content" />
         <SafeAreaProvider>
           <KeyboardProvider>
             <missingScriptContext.Provider value={MissingScript}>

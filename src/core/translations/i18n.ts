@@ -19,6 +19,15 @@ const common: Resource = {
 
 let current: i18n | undefined
 
+/** Thai words have one form for any number. Phones know no language's rules, and would take English ones. */
+const thaiPlurals = { select: () => 'other', resolvedOptions: () => ({ pluralCategories: ['other'] }) }
+
+function knowThaiPlurals({ services: { pluralResolver } }: i18n) {
+  const getRule = pluralResolver.getRule.bind(pluralResolver)
+  pluralResolver.getRule = (language: string, options?: object) =>
+    language.startsWith('th') ? thaiPlurals : getRule(language, options)
+}
+
 export const getI18nInstance = () => current
 
 export async function initializeI18n(language: string): Promise<void> {
@@ -32,6 +41,7 @@ export async function initializeI18n(language: string): Promise<void> {
     showSupportNotice: false,
     interpolation: { escapeValue: false }
   })
+  knowThaiPlurals(instance)
   current = instance
 }
 

@@ -30,6 +30,21 @@ test('texts follow the language and fall back to en-SG; a second registration on
   expect(t('greeting', { ns: 'Feature', name: 'ณัฐ' })).toBe('สวัสดี ณัฐ')
 })
 
+test('Thai texts have one form for any number, also where nothing knows the rules of languages', async () => {
+  const rules = jest.spyOn(Intl, 'PluralRules').mockImplementation(() => {
+    throw new TypeError('undefined is not a constructor')
+  })
+  await initializeI18n('th-TH')
+  await registerNamespace('Plurals', {
+    'th-TH': { count_other: '{{count}} ราย' },
+    'en-SG': { count_one: '{{count}} lead', count_other: '{{count}} leads' }
+  })
+  expect([1, 2].map(count => t('count', { ns: 'Plurals', count }))).toEqual(['1 ราย', '2 ราย'])
+  await changeLanguage('en-SG')
+  expect(t('count', { ns: 'Plurals', count: 1 })).toBe('1 lead')
+  rules.mockRestore()
+})
+
 test('late texts are fetched in the language in use, and in another one before it shows', async () => {
   jest.useFakeTimers()
   const english = { title: 'Leads', count_one: '{{count}} lead', count_other: '{{count}} leads' }

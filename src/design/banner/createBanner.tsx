@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react'
+import type { ComponentType, ReactElement } from 'react'
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { themedStyle } from '../theme/themedStyle'
@@ -18,7 +18,8 @@ export interface BannerProps extends ViewProps {
   /** The kind of message; "informational" when not given. */
   variant?: BannerVariant
   title?: string
-  body?: ReactNode
+  /** What is no text has a look of its own: phones squeeze it into one line of a text that holds it. */
+  body?: string | ReactElement
   primaryAction?: BannerAction
   secondaryAction?: BannerAction
 }
@@ -67,7 +68,7 @@ export function createBanner(
             <BannerIcon />
             <View style={column(vimble)}>
               {title || alwaysTitled ? <BannerTitle>{title}</BannerTitle> : null}
-              {body ? <BannerMessage>{body}</BannerMessage> : null}
+              {typeof body === 'string' && body ? <BannerMessage>{body}</BannerMessage> : body || null}
               {primaryAction || secondaryAction ? (
                 <BannerFooter>
                   {primaryAction && <BannerButton {...primaryAction} label={primaryAction.label || 'Primary Action'} />}

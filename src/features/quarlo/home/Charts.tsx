@@ -1,4 +1,5 @@
 import { formatDate } from '@core/dates/formatDate'
+import { transformCompactNumber } from '@core/translations/format'
 import { Surface, Text } from '@vimble/packages/shared-features'
 import { Chart } from '@vimble/packages/shared-features/Chart'
 import { ProgressBar } from '@vimble/packages/shared-features/ProgressBar'
@@ -21,11 +22,10 @@ const Card = ({ title, children }: PropsWithChildren<{ title: string }>) => (
 )
 
 const nameOfMonth = (month: string) => formatDate(`${month}-01`, 'MMM YYYY')
-const { format: formatCompact } = new Intl.NumberFormat('en', { notation: 'compact', maximumFractionDigits: 1 })
 const series = [{ type: 'line', dataKey: 'medianPrice' }] as const
 const axes = {
   xAxis: { axisLabel: { formatter: (month: string) => formatDate(`${month}-01`, 'MMM') } },
-  yAxis: { scale: true, axisLabel: { formatter: formatCompact } }
+  yAxis: { scale: true, axisLabel: { formatter: transformCompactNumber } }
 } as const
 
 function PriceChart({ prices }: { prices: MonthPrice[] }) {

@@ -1,3 +1,4 @@
+import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -38,6 +39,7 @@ export function ImageEditor() {
   const { params } = useRoute<ScreenRoute<'ImageEditor'>>()
   const { imageName, index, type, isEditable, listing, onSaveChanges } = params
   const { mediaApi } = useAppContext()
+  const keyboardHeight = useKeyboardHeight()
   const { width, height } = useWindowDimensions()
   const [frame, setFrame] = useState<{ width: number; height: number }>()
   const [size, setSize] = useState<{ width: number; height: number }>()
@@ -86,7 +88,7 @@ export function ImageEditor() {
   }
 
   return (
-    <RootView enforcedBottomInset style={styles.screen}>
+    <RootView enforcedBottomInset style={[styles.screen, keyboardHeight > 0 && { paddingBottom: keyboardHeight }]}>
       <DeepLinkHandler
         onReceived={navigation.goBack}
         clearContext={isStaying}

@@ -3,7 +3,7 @@ import { useVimble } from '@vimble/packages/listing-creation'
 import { BottomShelf } from '@vimble/packages/listing-creation/BottomShelf'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { StatusBar, StyleSheet } from 'react-native'
 import type { EditMediaGalleryProps } from './types'
 import { MediaPager } from './viewer/MediaPager'
 import { MediaThumbs } from './viewer/MediaThumbs'
@@ -23,6 +23,7 @@ export function EditMediaGallery(props: EditMediaGalleryProps) {
 
   return (
     <VimbleCustomModal visible={shouldShow} dataAutomationId={id} style={{ backgroundColor }}>
+      {shouldShow && <StatusBar barStyle="light-content" />}
       <VimbleCustomModal.Header
         title={heading}
         textColor="text/active/tertiary"

@@ -3,7 +3,6 @@ import { openOutside } from '@platform/outsideLinks'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { Touchable } from '../../../kit/press/Touchable'
 import { Section } from '../modules/Section'
 import { FaqItem } from './FaqItem'
 import { type Paragraph, useFaqContent } from './useFaqContent'
@@ -15,17 +14,16 @@ function FaqParagraph({ passages }: { passages: Paragraph }) {
         typeof passage === 'string' ? (
           passage
         ) : (
-          <Touchable
+          <Text
             key={passage.link}
-            id="lexmire-faq-form"
-            withThrottle
-            hitSlop={10}
+            {...injectViewId('lexmire-faq-form')}
+            role="link"
+            typography="body/xs"
+            underline
             onPress={() => void openOutside(passage.link)}
           >
-            <Text typography="body/xs" underline>
-              {passage.text}
-            </Text>
-          </Touchable>
+            {passage.text}
+          </Text>
         )
       )}
     </Text>

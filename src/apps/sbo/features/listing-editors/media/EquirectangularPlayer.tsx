@@ -1,3 +1,4 @@
+import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -18,6 +19,7 @@ const CAPTION_LENGTH = 50
 export function EquirectangularPlayer() {
   const navigation = useNavigation<ScreenNavigation>()
   const { image } = useRoute<ScreenRoute<'EquirectangularPlayer'>>().params
+  const keyboardHeight = useKeyboardHeight()
   const { equirectangular } = useAppContext().urls
   const { setModifiedEquirectangularImages } = useListingsCreation()
   const [caption, setCaption] = useState(localize(image.caption) ?? '')
@@ -34,7 +36,7 @@ export function EquirectangularPlayer() {
   const path = `/${image.uploadedPath?.replace(/^\//, '')}`
   const title = translate('equirectangular_image')
   return (
-    <RootView enforcedBottomInset>
+    <RootView enforcedBottomInset style={keyboardHeight > 0 && { paddingBottom: keyboardHeight }}>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} title={title} />
       <WebView title={title} urlString={equirectangular + encodeURIComponent(path)} style={styles.page} />

@@ -51,7 +51,7 @@ function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
         </Text>
       </View>
       <Switch
-        aria-label={translate('add_premium_plus')}
+        accessibilityLabel={translate('add_premium_plus')}
         value={selectedPremiumPlus}
         disabled={isDisabled}
         onValueChange={onChange}

@@ -38,7 +38,7 @@ export function AutoUpgradeToggle({
         </Tooltip>
       </View>
       <Switch
-        aria-label={translate('auto_upgrade')}
+        accessibilityLabel={translate('auto_upgrade')}
         value={isOn}
         disabled={isLocked}
         onValueChange={onSwitchAutoUpgradeValueChange}

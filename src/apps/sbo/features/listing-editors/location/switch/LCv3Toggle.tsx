@@ -38,7 +38,7 @@ export function LCv3Toggle({ onConfirm }: { onConfirm: () => void }) {
       <View style={styles.row}>
         <Text style={[styles.text, styles.label]}>{translate('try_new_listing_creation_toggle')}</Text>
         <Switch
-          aria-label={translate('try_new_listing_creation_toggle')}
+          accessibilityLabel={translate('try_new_listing_creation_toggle')}
           value={isOn}
           onValueChange={onNewListingCreationFlowClick}
           trackColor={{ true: Colors.secondaryLightGray, false: Colors.secondaryLightGray }}
