@@ -64,7 +64,6 @@ interface MomentProps {
 function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onTimeChange }: MomentProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
-  const [names] = useState(() => getCalendarNames())
   const [open, setOpen] = useState<'date' | 'time'>()
   // The field writes its dates in English.
   const [names] = useState(() => getCalendarNames('en'))
