@@ -43,7 +43,12 @@ export function makeProjects({ country, tables }: Setting, places: Place[]): Pro
         totalUnits: units,
         developer,
         facilities: type.facilities,
-        unitTypes: type.units.map(([unit, bedrooms, bathrooms, area]) => ({ name: unit, bedrooms, bathrooms, area })),
+        unitTypes: [...type.units, ...(tables.moreUnits?.[name] ?? [])].map(([unit, bedrooms, bathrooms, area]) => ({
+          name: unit,
+          bedrooms,
+          bathrooms,
+          area
+        })),
         unitPrice: Math.round(place.unitPrice * type.priceFactor * (0.94 + random.next() * 0.12))
       }
     }

@@ -24,7 +24,8 @@ export function projectValuation(
   world: World,
   { projectId, bedrooms, bathrooms }: { projectId: string; bedrooms?: number | string; bathrooms?: number | string }
 ): ProjectValuationEstimate[] {
-  const isWanted = (asked: number | string | undefined, own: number) => !Number(asked) || Number(asked) === own
+  const isWanted = (asked: number | string | undefined, own: number) =>
+    asked === undefined || asked === '' || Number(asked) === own
   const units = world.projects.get(projectId)?.unitTypes ?? []
   return units
     .filter(each => isWanted(bedrooms, each.bedrooms) && isWanted(bathrooms, each.bathrooms))

@@ -28,6 +28,8 @@ export interface CountryTables {
   projects: ProjectRow[]
   /** Street number and postal code of further blocks, by the project's name. */
   blocks: Record<string, [string, string][]>
+  /** Types of homes that a project has beyond those of its property type, by its name. */
+  moreUnits?: Record<string, UnitRow[]>
   /** name, licence, address */
   agencies: [string, string, string][]
   /** The enquirers' names. */

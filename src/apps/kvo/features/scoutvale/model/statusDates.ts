@@ -1,3 +1,4 @@
+import { marketDay } from '../../../base/dates/marketTime'
 import { NO_MOP, NO_SSD } from './filterValues'
 
 /** The statuses by the months until the period ends; the last one has no end. */
@@ -11,23 +12,16 @@ const LONG = '>=1 year left'
 
 export const statusOptions = (none: typeof NO_SSD | typeof NO_MOP) => [none, ...Object.keys(monthsLeft), LONG]
 
-/** A day that a shorter month does not have runs over into the next one. */
-function dateIn(months: number): string {
-  const date = new Date()
-  date.setMonth(date.getMonth() + months)
-  return date.toISOString().slice(0, 10)
-}
-
-export const today = (): string => dateIn(0)
+export const today = (): string => marketDay()
 
 function startOf(status?: string): string {
-  if (status === LONG) return dateIn(12)
-  return status && monthsLeft[status] ? dateIn(0) : ''
+  if (status === LONG) return marketDay(12)
+  return status && monthsLeft[status] ? marketDay() : ''
 }
 
 const endOf = (status?: string): string => {
   const months = status && monthsLeft[status]
-  return months ? dateIn(months) : ''
+  return months ? marketDay(months) : ''
 }
 
 // Homes without a period have no window: neither text is among the statuses above.

@@ -5,6 +5,7 @@ import { ActionLabel, Category, Event, SegmentActions } from '../../../base/anal
 import { CondoPropertyTypes, PropertyTypeGroup } from '../../../base/constants/transactions'
 import { useSegment } from '../../../base/contexts/useSegment'
 import { useStore } from '../../../stores/StoreProvider'
+import { useAskingScreen } from '../data/useAskingScreen'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { useTsot } from '../data/useTsot'
 import { UnitForm } from './UnitForm'
@@ -15,6 +16,7 @@ export const ConfirmAddressCondo = () => <UnitForm parts={['block', 'floor', 'st
 
 /** Asks which unit of the project the agent means. */
 export const ConfirmAddressScreen = observer(() => {
+  useAskingScreen()
   const { unitInsightsData: store } = useStore()
   const { projectId, projectName, propertyType = '' } = useProjectDetails()
   const { getUnitMetaData, getSalesAggregationData } = useTsot()

@@ -8,7 +8,7 @@ import { NavigationService } from '../../../base/navigation/NavigationService'
 import { ask, forget } from '../../../base/network/ask'
 import { RequestError } from '../../../base/network/RequestError'
 import type { AppState } from '../../../stores/AppState'
-import { getBathroomCountFromSelection, getBedroomCountFromSelection } from '../unit-type/roomCounts'
+import { getBathroomCountFromSelection, getBedroomCountFromSelection, isStudio } from '../unit-type/roomCounts'
 import { type ChartType, DateRange, DateRangeFilter, IntentType, type ScreenType } from './choices'
 import type { TransactionFilters } from './filters'
 import {
@@ -69,6 +69,11 @@ interface Step<T> {
 const hasBrokenDown = (status?: number) => status !== undefined && [500, 502, 503, 504].includes(status)
 export const isUnreachable = (status?: number) => !status || STATUS.includes(status)
 
+/** Knows whether the agent looks at it. */
+interface Screen {
+  isFocused: () => boolean
+}
+
 const noListings: SimilarListingsAnswer = { listings: [], resolutionLevel: ResolutionLevels.ProjectId, count: 0 }
 const usualFilters = (): TransactionFilters => ({ contractDate: DateRangeFilter(DateRange.Past1Year) })
 
@@ -113,15 +118,18 @@ export class UnitInsightsData {
   /** Grows whenever another project, unit, unit type or intent is chosen. */
   choice = 0
 
+  /** The open screens, the newest last. */
+  private readonly screens: Screen[] = []
   private readonly states = observable.map<Piece, PieceState>()
   private readonly failures = observable.map<Piece, { text: string; retry: () => unknown }>([], { deep: false })
 
   constructor(readonly appStateStore: Pick<AppState, 'locale'>) {
-    makeAutoObservable<UnitInsightsData, 'states' | 'failures'>(
+    makeAutoObservable<UnitInsightsData, 'screens' | 'states' | 'failures'>(
       this,
       {
         appStateStore: false,
         aiSummaries: false,
+        screens: false,
         states: false,
         failures: false,
         stateOf: false,
@@ -158,6 +166,9 @@ export class UnitInsightsData {
     const { piece, send, write, opensNetInfo = hasBrokenDown } = step
     let counted: T | undefined
     let isOffered = false
+    const asking = this.screens.at(-1)
+    // Whoever has left it is busy with something else.
+    const isAwaited = () => !asking || (this.screens.includes(asking) && this.screens.some(each => each.isFocused()))
     await ask({
       place: [this, piece],
       send,
@@ -174,12 +185,18 @@ export class UnitInsightsData {
       writeFailure: error => {
         this.states.set(piece, 'failed')
         this.failures.set(piece, { text: String(error), retry: () => this.load(step) })
-        isOffered = opensNetInfo(error instanceof RequestError ? error.response?.status : undefined)
+        isOffered = isAwaited() && opensNetInfo(error instanceof RequestError ? error.response?.status : undefined)
       },
       log: `Error while fetching ${piece}`
     })
     if (isOffered) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
     return counted
+  }
+
+  /** From now on, what is asked for is asked by this screen, until it closes. */
+  enter(screen: Screen): () => void {
+    this.screens.push(screen)
+    return () => void this.screens.splice(this.screens.indexOf(screen), 1)
   }
 
   /** A piece that was not asked for yet is going to be. */
@@ -204,7 +221,10 @@ export class UnitInsightsData {
     const { selectedBedBathValues: chosen } = this
     if (chosen.length === 0) return undefined
     const shown = (count: string) => (count === '0' ? '' : count)
-    return { bed: shown(getBedroomCountFromSelection(chosen)), bath: shown(getBathroomCountFromSelection(chosen)) }
+    return {
+      bed: isStudio(chosen) ? '0' : shown(getBedroomCountFromSelection(chosen)),
+      bath: shown(getBathroomCountFromSelection(chosen))
+    }
   }
 
   get unitAreaSqft(): number | undefined {

@@ -1,4 +1,5 @@
 import { TransactionTypeSg } from '../../../base/constants/transactions'
+import { marketDay } from '../../../base/dates/marketTime'
 
 /** Whether the agent looks at sales or at rentals. */
 export const IntentType = { Sale: 'Sale', Rent: 'Rent' } as const
@@ -38,12 +39,8 @@ const months: Record<string, number> = {
   [DateRange.Past3Years]: 36
 }
 
-const day = (date: Date) => date.toISOString().slice(0, 10)
-
 /** The days of a range that ends now; any other label means three months. */
-export function DateRangeFilter(label: string): { gte: string; lte: string } {
-  const end = new Date()
-  const start = new Date(end)
-  start.setMonth(start.getMonth() - (months[label] ?? 3))
-  return { gte: day(start), lte: day(end) }
-}
+export const DateRangeFilter = (label: string): { gte: string; lte: string } => ({
+  gte: marketDay(-(months[label] ?? 3)),
+  lte: marketDay()
+})

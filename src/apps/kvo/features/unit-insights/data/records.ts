@@ -101,7 +101,7 @@ export interface SalesMetaData {
   salesMetadataSG: {
     metadata: {
       propertyTypeEnum?: string[]
-      bedBreakdown?: { bed: string; bathrooms?: number[] }[]
+      bedBreakdown?: { bed?: string; bathrooms?: number[] }[]
       bedrooms?: number[]
     }
   }
@@ -114,6 +114,13 @@ export interface RentalMetaData {
 /** What was sold and let in a project. Of a project without sales, the lists for sales are empty. */
 export interface ProjectMetaData extends SalesMetaData, RentalMetaData {
   projectHomesSG: ProjectHome[]
+}
+
+/** The same as the service tells it: without what there is nothing of. */
+export interface ProjectMetaDataAnswer {
+  salesMetadataSG?: Partial<SalesMetaData['salesMetadataSG']>
+  rentalMetadataSG?: Partial<RentalMetaData['rentalMetadataSG']>
+  projectHomesSG?: ProjectHome[]
 }
 
 export interface MonthlyTrend {
@@ -139,7 +146,7 @@ export interface Aggregation {
 }
 
 export interface SalesCount {
-  transactionAggregationSG: { overallAggregation: { transactionCount: number } }
+  transactionAggregationSG?: { overallAggregation?: { transactionCount?: number } }
 }
 
 /** What units of one size in a project should cost. */

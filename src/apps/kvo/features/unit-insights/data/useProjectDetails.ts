@@ -50,7 +50,7 @@ export function useProjectDetails() {
   const { projectDetails, tsotProjectMetaData, tsotSalesAggregationData } = useStore().unitInsightsData
   const address = primaryAddressOf(projectDetails)
   const postalCode = address && String(address.postal_code)
-  const sales = tsotSalesAggregationData?.transactionAggregationSG.overallAggregation.transactionCount ?? 0
+  const sales = tsotSalesAggregationData?.transactionAggregationSG?.overallAggregation?.transactionCount ?? 0
   return {
     projectId: String(projectDetails?.property_id ?? ''),
     projectName: projectDetails?.name,

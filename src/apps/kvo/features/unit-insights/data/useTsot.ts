@@ -8,22 +8,25 @@ import {
   type TransactionFilters
 } from './filters'
 import { handleGraphQLCall } from './handleGraphQLCall'
-import type { Page, ProjectMetaData, RentalAnswer, SalesAnswer, SalesCount } from './records'
+import type { Page, ProjectMetaData, ProjectMetaDataAnswer, RentalAnswer, SalesAnswer, SalesCount } from './records'
 import type { UnitInsightsData } from './UnitInsightsData'
 
 const PAGE = 100
 
-/** Asks for transactions without putting them anywhere. */
-export const queryTransactions = <T extends object>(
+/** Asks for transactions without putting them anywhere. The service may leave out an empty list. */
+export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
   { appStateStore }: UnitInsightsData,
   query: string,
   filters: TransactionFilters,
   page: { first: number; after?: string } = { first: PAGE }
-): Promise<T> =>
-  handleGraphQLCall<T>(
+): Promise<T> {
+  const name = query === SALES_TRANSACTIONS_SG ? 'salesTransactionsSG' : 'rentalTransactionsSG'
+  const answer = await handleGraphQLCall<{ [each in typeof name]?: Partial<Page<unknown>> }>(
     { query, variables: { ...JSON.parse(buildSalesTransactionsSGFilters(filters)), ...page } },
     appStateStore.locale
   )
+  return { [name]: { edges: [], pageInfo: { hasNextPage: false }, ...answer[name] } } as object as T
+}
 
 /** The former pages with the new one, if that follows on them. */
 function joined<T extends SalesAnswer | RentalAnswer>(former: T | undefined, answer: T, after?: string): T | undefined {
@@ -72,11 +75,17 @@ function requestsOf(store: UnitInsightsData) {
     getUnitMetaData: (filters: TransactionFilters) =>
       store.load<ProjectMetaData>({
         piece: 'tsotProjectMetaData',
-        send: () =>
-          handleGraphQLCall(
+        send: async () => {
+          const { salesMetadataSG, rentalMetadataSG, projectHomesSG } = await handleGraphQLCall<ProjectMetaDataAnswer>(
             { query: PROJECT_METADATA_SG, variables: JSON.parse(buildSalesTransactionsSGFilters(filters)) },
             store.appStateStore.locale
-          ),
+          )
+          return {
+            salesMetadataSG: { metadata: salesMetadataSG?.metadata ?? {} },
+            rentalMetadataSG: { metadata: rentalMetadataSG?.metadata ?? {} },
+            projectHomesSG: projectHomesSG ?? []
+          }
+        },
         write: store.setTsotProjectMetaData
       }),
 

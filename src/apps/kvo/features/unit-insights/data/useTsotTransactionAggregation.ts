@@ -36,16 +36,15 @@ export function useTsotTransactionAggregation() {
             aggregationPeriod,
             transactionType
           }
-          const { transactionAggregationSG } = await handleGraphQLCall<{ transactionAggregationSG: Aggregation }>(
-            { query: TRANSACTION_AGGREGATION_SG, variables },
-            store.appStateStore.locale
-          )
-          const { overallAggregation } = transactionAggregationSG
+          const { transactionAggregationSG } = await handleGraphQLCall<{
+            transactionAggregationSG?: Partial<Aggregation>
+          }>({ query: TRANSACTION_AGGREGATION_SG, variables }, store.appStateStore.locale)
+          const overallAggregation = transactionAggregationSG?.overallAggregation
           // Answers come without their empty fields, but this one tells something.
           return {
             overallAggregation: {
               ...overallAggregation,
-              lastTransactedDate: overallAggregation.lastTransactedDate ?? null
+              lastTransactedDate: overallAggregation?.lastTransactedDate ?? null
             }
           }
         },

@@ -7,6 +7,7 @@ import { TransactionAggregationPeriodSg } from '../../../base/constants/transact
 import { useStore } from '../../../stores/StoreProvider'
 import { CardState } from '../cards/CardState'
 import { ScreenType, transactionTypeOf } from '../data/choices'
+import { useAskingScreen } from '../data/useAskingScreen'
 import { useTsotTransactionAggregation } from '../data/useTsotTransactionAggregation'
 import { medianFilters } from '../transactions/usePastTransaction'
 import { PastTransactionsGraph } from './PastTransactionsGraph'
@@ -20,6 +21,7 @@ const periods: Record<string, TransactionAggregationPeriodSg | undefined> = {
 
 /** Prices or numbers of transactions, month by month. */
 export const PastTransactionsGraphScreen = observer(() => {
+  useAskingScreen()
   const { unitInsightsData: store } = useStore()
   const { choice, years = '5' } = store
   const { getTransactionAggregationData } = useTsotTransactionAggregation()

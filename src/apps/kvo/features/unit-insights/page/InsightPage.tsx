@@ -6,6 +6,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ModalVariant } from '../../../base/constants/transactions'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAskingScreen } from '../data/useAskingScreen'
 import type { ListGroup, SectionMapping } from '../sections/mappings'
 import { useListModal } from '../sections/useListModal'
 import { useScrollToStore } from '../sections/useScrollToStore'
@@ -20,6 +21,7 @@ interface InsightPageProps {
 
 /** A long page below the field that leads to its sections. */
 export const InsightPage = observer(({ id, mapping, sections, children }: InsightPageProps) => {
+  useAskingScreen()
   const { formatMessage } = useLocalize()
   const { spacing, color } = useVimble()
   const { bottom } = useSafeAreaInsets()

@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { InsightType } from '../../../base/constants/insightType'
 import { useStore } from '../../../stores/StoreProvider'
-import { IntentType } from '../data/choices'
+import { DateRange, DateRangeFilter, IntentType } from '../data/choices'
 import { RENTAL_TRANSACTIONS_SG, SALES_TRANSACTIONS_SG } from '../data/documents'
 import type { Edge, RentalAnswer, RentalTransaction, SalesAnswer, SalesTransaction } from '../data/records'
 import { useProjectDetails } from '../data/useProjectDetails'
@@ -19,7 +19,8 @@ export function useSimilarProjects() {
   const { districtCode } = useProjectDetails()
   const { createCommonFilters } = useTransactionDetailsHelper(intentType)
   const { projectName, ...filters } = createCommonFilters()
-  const wanted = JSON.stringify({ ...filters, districtCode })
+  // Which period their list shows decides only there: a short one would leave none, and no way back to the list.
+  const wanted = JSON.stringify({ ...filters, contractDate: DateRangeFilter(DateRange.Past1Year), districtCode })
   const isKnown =
     store.stateOf('currentProject') === 'answered' &&
     (insightType === InsightType.Project || store.stateOf('tsotData') === 'answered')

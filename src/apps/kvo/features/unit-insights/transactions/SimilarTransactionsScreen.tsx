@@ -11,6 +11,7 @@ import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { useStore } from '../../../stores/StoreProvider'
 import { DropdownTextField } from '../address/DropdownTextField'
 import { IntentType } from '../data/choices'
+import { useAskingScreen } from '../data/useAskingScreen'
 import { DateRangeModal } from './DateRangeModal'
 import { ProjectModal } from './ProjectModal'
 import { Title } from './Title'
@@ -39,6 +40,7 @@ const filter = 'unit_insights.projectDetails.similarTransactions.filter'
 
 /** What was sold and let of projects like the chosen one, month by month. */
 export const SimilarTransactionsScreen = observer(() => {
+  useAskingScreen()
   const { unitInsightsData: store } = useStore()
   const { filters, selectedDatelabel, similarProjectNames, similarSalesTransaction, similarRentalTransaction } = store
   const { formatMessage } = useLocalize()

@@ -115,6 +115,9 @@ test('the transactions of a unit and of a project are found by what was chosen',
   expect(filters(IntentType.Rent)).toEqual({ propertyIdOssel: greenTerrace, bedrooms: '2' })
   data.setSelectedBedBathValues(['All 2-Beds', '2 Bed 1 Bath', '2 Bed 2 Bath'])
   expect(filters(IntentType.Sale)).toEqual({ propertyIdOssel: greenTerrace, bedrooms: '2' })
+  data.setSelectedBedBathValues(['0 Bed 1 Bath'])
+  expect(filters(IntentType.Sale)).toEqual({ propertyIdOssel: greenTerrace, bedrooms: '0', bathrooms: 1 })
+  expect(data.projectInsightsBedBath).toEqual({ bed: '0', bath: '1' })
 })
 
 const medians = (lastTransactedDate: string | null, transactionCount: number): Aggregation => ({

@@ -7,6 +7,7 @@ import type { TransactionFilters } from '../data/filters'
 import { areaBand } from '../data/useCurrentProjectDetails'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { useUnitDetails } from '../data/useUnitDetails'
+import { isStudio } from '../unit-type/roomCounts'
 import { useBedBathTracking } from '../unit-type/useBedBathTracking'
 
 interface Options {
@@ -24,6 +25,7 @@ export function useTransactionFilters({
   const { projectId, streetName } = useProjectDetails()
   const { areaSqft: area } = useUnitDetails()
   const { currentBedroomCount, currentBathroomCount } = useBedBathTracking(selectedBedBathValues)
+  const hasBedrooms = Number(currentBedroomCount) > 0 || isStudio(selectedBedBathValues)
   const group = projectDetails?.property_type_group
   // Hosts write their filters anew with each drawing.
   const custom = JSON.stringify(customFilters ?? {})
@@ -36,7 +38,7 @@ export function useTransactionFilters({
       return {
         ...base,
         ...(bathrooms && { bathrooms }),
-        ...(Number(currentBedroomCount) && { bedrooms: currentBedroomCount! })
+        ...(hasBedrooms && { bedrooms: currentBedroomCount! })
       }
     }
     if (!unitDetails) return { address: streetName }
@@ -59,6 +61,7 @@ export function useTransactionFilters({
     group,
     custom,
     currentBedroomCount,
+    hasBedrooms,
     currentBathroomCount
   ])
 }

@@ -14,8 +14,9 @@ export function transformTsotToUnitTypeTicklist(metaData: MetaData): ListGroup[]
   if (!isSalesMetaData(metaData)) return []
   const { bedBreakdown = [], bedrooms = [] } = metaData.salesMetadataSG.metadata
   if (bedBreakdown.length === 0) return bedrooms.map(count => ({ item: `${count} Bed` }))
-  return bedBreakdown.map(({ bed, bathrooms = [] }) => {
-    const count = Number.parseInt(bed, 10)
+  return bedBreakdown.flatMap(({ bed, bathrooms = [] }) => {
+    const count = Number.parseInt(bed ?? '', 10)
+    if (Number.isNaN(count)) return []
     const item = `All ${count}-Bed${count > 1 ? 's' : ''}`
     if (bathrooms.length === 0) return { item }
     return { item, sublist: bathrooms.map(baths => ({ item: `${count} Bed ${baths} Bath` })) }

@@ -38,7 +38,8 @@ export function useUnitFacts(): Fact[] {
   ]
   const tenure = tenureOf(tenureType)
   const isLeasedFor = tenure === Tenure.Leasehold && tenureYears
-  const owes = propertyTypeGroup === PropertyTypeGroup.Hdb ? 'occupation' : 'stamp_duty'
+  // Of public housing no single flat is known: the date would be that of a neighbour.
+  const isKnownAlone = propertyTypeGroup !== PropertyTypeGroup.Hdb
   const facts: [Glyph, string | false | undefined][] = [
     [BedOutline, rooms.filter(Boolean).join(' · ')],
     [
@@ -53,8 +54,9 @@ export function useUnitFacts(): Fact[] {
     ],
     [
       CalendarTimeClockOutline,
-      shouldShowSSDItem(ssdStatus, ssdMopDate) &&
-        formatMessage({ id: `unit_insights.unit.${owes}` }, { time: timeLeft(ssdMopDate!) })
+      isKnownAlone &&
+        shouldShowSSDItem(ssdStatus, ssdMopDate) &&
+        formatMessage({ id: 'unit_insights.unit.stamp_duty' }, { time: timeLeft(ssdMopDate!) })
     ]
   ]
   return facts.flatMap(([icon, text]) => (text ? [{ icon, text }] : []))

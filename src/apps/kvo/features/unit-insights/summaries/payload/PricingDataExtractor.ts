@@ -1,3 +1,4 @@
+import { PropertyTypeGroup } from '../../../../base/constants/transactions'
 import type { Aggregation } from '../../data/records'
 import type { UnitInsightsData } from '../../data/UnitInsightsData'
 
@@ -9,14 +10,19 @@ function mediansOf(answer?: Aggregation) {
 
 /** What a unit is worth, and what it and its project went for. */
 export const PricingDataExtractor = {
-  extractPricingData({ unitValuationEstimates, tsotData, pastTransactionsForAiSummary }: UnitInsightsData) {
+  extractPricingData(data: UnitInsightsData) {
+    const { unitValuationEstimates, tsotData, projectDetails, pastTransactionsForAiSummary } = data
     if (!unitValuationEstimates) return undefined
     const { results, ...estimate } = unitValuationEstimates
     const { transactedPrice, psf, contractDate } = tsotData?.salesTransactionsSG.edges[0]?.node ?? {}
     return {
       valuationInfo: results.valuation_info,
       estimate,
-      lastSale: { transactedPrice, psf, contractDate },
+      // Of public housing no single flat is known, only others like it.
+      lastSale:
+        projectDetails?.property_type_group === PropertyTypeGroup.Hdb
+          ? undefined
+          : { transactedPrice, psf, contractDate },
       projectSales: mediansOf(pastTransactionsForAiSummary.SALES),
       projectRentals: mediansOf(pastTransactionsForAiSummary.RENTALS)
     }

@@ -5,7 +5,6 @@ export const en = {
   'unit_insights.unit.tenure.leasehold': 'Leasehold',
   'unit_insights.unit.tenure.freehold': 'Freehold',
   'unit_insights.unit.stamp_duty': 'Seller’s stamp duty: {time} left',
-  'unit_insights.unit.occupation': 'Minimum occupation: {time} left',
   'unit_insights.unit.summary.title': 'Highlights',
   'unit_insights.unit.summary.slow': 'Still writing…',
   'unit_insights.about_project.title': 'About the project',
