@@ -6,7 +6,8 @@ export interface ListingCard {
   price: { pretty: string }
   sizes: RoomCounts
   typeText: string
-  media: { cover: { V550: string } }
+  /** Without a cover, the listing has no photo. */
+  media?: { cover?: { V550?: string } }
   urls: ListingUrls
 }
 

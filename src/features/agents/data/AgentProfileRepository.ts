@@ -26,6 +26,7 @@ import { defer, EMPTY, type Observable, switchMap } from 'rxjs'
 import { type ProfileFields, ProfileRecord } from './ProfileRecord'
 import { SomeUploadsFailedError } from './SomeUploadsFailedError'
 import { normalizeStoredSocialProfile, toCoverMedia, toProfileFields, toStoredPost } from './storedProfile'
+import { taken } from './taken'
 
 type Id = number | string
 
@@ -142,7 +143,7 @@ export class AgentProfileRepository {
     return this.record.change(
       () => this.agentOperatesInApi.updateHdbEstates(hdbEstatesCodes),
       ({ data }, { operatesIn }) => {
-        const hdbEstates = data.hdbEstates.map(({ description, code }) => ({ name: description, code }))
+        const hdbEstates = (data.hdbEstates ?? []).map(({ description, code }) => ({ name: description, code }))
         return { operatesIn: { ...operatesIn, hdbEstates } }
       }
     )
@@ -162,7 +163,7 @@ export class AgentProfileRepository {
       this.listingsApi.getActiveListings(query),
       this.listingsApi.getActiveListings({ ...query, isCommercial: !query.isCommercial })
     ])
-    return answers.flatMap(({ data }) => [...data.salelistings, ...data.rentlistings])
+    return answers.flatMap(({ data }) => [...(data.salelistings ?? []), ...(data.rentlistings ?? [])])
   }
 
   fetchListingDetails(asked: { listingId: Id }) {
@@ -189,22 +190,23 @@ export class AgentProfileRepository {
   createPost(draft: PostDraft) {
     return this.record.change(
       () => this.postsApi.createPost(draft),
-      ({ isSuccess, data }, { posts }) => (isSuccess ? { posts: [toStoredPost(data), ...(posts ?? [])] } : {})
+      ({ data }, { posts }) => ({ posts: [toStoredPost(data), ...(posts ?? [])] })
     )
   }
 
   updatePost(changes: Partial<PostDraft>, postId: Id) {
     return this.record.change(
       () => this.postsApi.updatePost(changes, postId),
-      ({ isSuccess, data }, { posts }) =>
-        isSuccess ? { posts: (posts ?? []).map(post => (isSame(post.id, postId) ? toStoredPost(data) : post)) } : {}
+      ({ data }, { posts }) => ({
+        posts: (posts ?? []).map(post => (isSame(post.id, postId) ? toStoredPost(data) : post))
+      })
     )
   }
 
   deletePost(postId: Id) {
     return this.record.change(
       () => this.deleting(() => this.postsApi.deletePost(postId)),
-      ({ isSuccess }, { posts }) => (isSuccess ? { posts: posts?.filter(({ id }) => !isSame(id, postId)) } : {})
+      (_, { posts }) => ({ posts: posts?.filter(({ id }) => !isSame(id, postId)) })
     )
   }
 
@@ -228,15 +230,14 @@ export class AgentProfileRepository {
   createAgentEvent(draft: EventDraft & { agentId: number }) {
     return this.record.change(
       () => this.agentEventApi.createEvent(draft),
-      ({ isSuccess, data }, { agentEvents }) => (isSuccess ? { agentEvents: [...(agentEvents ?? []), data] } : {})
+      ({ data }, { agentEvents }) => ({ agentEvents: [...(agentEvents ?? []), data] })
     )
   }
 
   deleteAgentEvent(event: { agentId: number; eventId: number }) {
     return this.record.change(
       () => this.deleting(() => this.agentEventApi.deleteEvent(event)),
-      ({ isSuccess }, { agentEvents }) =>
-        isSuccess ? { agentEvents: agentEvents?.filter(({ id }) => !isSame(id, event.eventId)) } : {}
+      (_, { agentEvents }) => ({ agentEvents: agentEvents?.filter(({ id }) => !isSame(id, event.eventId)) })
     )
   }
 
@@ -336,7 +337,7 @@ export class AgentProfileRepository {
 
   /** For changes that are answered without what they have made of the profile. */
   private async thenRefresh<T>(send: () => Promise<T>): Promise<T> {
-    const answer = await send()
+    const answer = taken(await send())
     await this.tryToRefresh()
     return answer
   }

@@ -4,6 +4,7 @@ import { AgentProfileEntity } from '@core/database/AgentProfileEntity'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { agentOf } from '@core/network/agentOf'
 import { reporterException } from '@core/results/ObservableUseCase'
+import { taken } from './taken'
 
 export type ProfileFields = Partial<AgentProfileEntity>
 
@@ -58,7 +59,7 @@ export class ProfileRecord {
   /** Sends a change and stores what it makes of the profile. Once the service has taken it, it never fails. */
   async change<T>(send: () => Promise<T>, read: (answer: T, stored: AgentProfileEntity) => ProfileFields): Promise<T> {
     const { signIns } = this
-    const answer = await send()
+    const answer = taken(await send())
     const changed = ++this.moment
     await this.inTurn(signIns, async () => {
       if (!this.agentId) return

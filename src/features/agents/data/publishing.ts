@@ -59,15 +59,8 @@ export const uploadThenPublish = <T>(
       )
     : publish()
 
-type Answer = { isSuccess: boolean }
-
-/** For answers that may say that nothing was done. */
-export async function accepted(answer: Promise<Answer>): Promise<void> {
-  if (!(await answer).isSuccess) throw new Error('The service has not taken the change')
-}
-
 interface Creation<Item> {
-  create: () => Promise<Answer>
+  create: () => Promise<unknown>
   /** What there is on the profile, as far as the phone knows. */
   present: readonly Item[]
   /** The same in a profile that was fetched anew. */
@@ -89,7 +82,7 @@ export async function createOnce<Item extends { id: number }>(
   if (!attempt.known || !(await hasArrived(attempt.known))) {
     const known = attempt.known ?? new Set(present.map(({ id }) => id))
     try {
-      await accepted(create())
+      await create()
     } catch (error) {
       if (!isUnconfirmed(error)) throw error
       attempt.known = known

@@ -22,8 +22,32 @@ export function normalizeStoredSocialProfile(profile: SocialProfile | null | und
   return { id: profile.id ?? 0, ...Object.fromEntries(links.map(link => [link, profile[link] ?? ''])) } as SocialProfile
 }
 
+/** What the agent has not filled in yet comes as null. Only what is missing is locked by the package. */
+const emptyFields = {
+  highlightedListings: [],
+  posts: [],
+  agentEvents: [],
+  agentSkills: [],
+  services: [],
+  agentLanguages: [],
+  featuredReviews: {},
+  operatesIn: { regions: [], hdbEstates: [] },
+  sellerPitch: { isSellerProfileEnabled: false, sellerProfileText: '' }
+} satisfies Partial<AgentProfile>
+
+function withEmptyFields(profile: Omit<AgentProfile, 'agent' | 'agency'>): typeof profile {
+  const filled = Object.entries(emptyFields).filter(([name]) => profile[name as keyof typeof profile] === null)
+  const { operatesIn } = profile
+  return {
+    ...profile,
+    ...(operatesIn && { operatesIn: { regions: operatesIn.regions ?? [], hdbEstates: operatesIn.hdbEstates ?? [] } }),
+    ...Object.fromEntries(filled)
+  }
+}
+
 /** The service's answer in the form of the stored profile. */
-export function toProfileFields({ agent, agency, ...data }: AgentProfile): ProfileFields {
+export function toProfileFields({ agent, agency, ...answer }: AgentProfile): ProfileFields {
+  const data = withEmptyFields(answer)
   const { id, ...person } = agent
   return {
     ...data,

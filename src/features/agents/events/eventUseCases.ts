@@ -2,14 +2,14 @@ import type { EventDraft, ProfileEvent } from '@core/agent-profile/ProfileEvent'
 import { transient } from '@core/container/container'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
-import { accepted, createOnce, holds, type PublishAttempt } from '../data/publishing'
+import { createOnce, holds, type PublishAttempt } from '../data/publishing'
 
 type EventToDelete = { agentId: number; eventId: number }
 
 @transient(AgentProfileRepository)
 export class DeleteAgentEventUseCase extends ProfileUseCase<[EventToDelete], void> {
-  protected run(event: EventToDelete) {
-    return accepted(this.profiles.deleteAgentEvent(event))
+  protected async run(event: EventToDelete) {
+    await this.profiles.deleteAgentEvent(event)
   }
 }
 

@@ -1,5 +1,6 @@
 import { ConnectionError, HTTPError } from '@core/network/errors'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { NotTakenError } from '../data/taken'
 import type { TextKey } from '../texts/useAgentsTranslation'
 
 /** What is true after a save that has failed: the service may have taken what it did not answer. */
@@ -9,7 +10,8 @@ export function failureTexts(exception: unknown): { title: TextKey; message: Tex
   if (error instanceof ConnectionError && error.cause === undefined) {
     return { title: 'failed_to_save', message: 'failed_to_save_offline' }
   }
-  return mayHaveHappened(error instanceof HTTPError ? error.response.status : undefined)
+  return !(exception instanceof NotTakenError) &&
+    mayHaveHappened(error instanceof HTTPError ? error.response.status : undefined)
     ? { title: 'save_unconfirmed', message: 'save_unconfirmed_retry' }
     : { title: 'failed_to_save', message: 'failed_to_save_retry' }
 }

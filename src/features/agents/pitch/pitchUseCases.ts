@@ -1,9 +1,11 @@
 import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
+import { HTTPError } from '@core/network/errors'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
+import { NotTakenError } from '../data/taken'
 import { isUnconfirmed } from '../frame/failureTexts'
 import { SELLER_PITCH_RACIST_ERROR } from './validateSellerPitch'
 
@@ -15,7 +17,9 @@ export interface GeneratedPitch extends PitchCount {
 export class PitchRefusedError extends Error {}
 
 const reportBroken = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
-  if (!(error instanceof PitchRefusedError)) report(error, extra)
+  // A check that got no answer is no fault of ours either.
+  const isUnanswered = error instanceof NotTakenError && error.cause && !(error.cause instanceof HTTPError)
+  if (!(error instanceof PitchRefusedError || isUnanswered)) report(error, extra)
 }
 
 @transient(AgentProfileRepository)
@@ -48,13 +52,20 @@ export class GetAgentSellerPitchGeneratedTextUseCase extends ProfileUseCase<[age
 export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<SellerPitchRecord>], void> {
   protected async run(pitch: Partial<SellerPitchRecord>) {
     const text = pitch.sellerProfileText?.trim()
-    if (text && (await this.profiles.checkRacistWord('seller-pitch', text))) {
-      throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
-    }
+    if (text && (await this.isRacist(text))) throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
     try {
       await this.profiles.updateAgentSellerPitch(pitch)
     } catch (error) {
       if (!isUnconfirmed(error) || !(await this.hasArrived(pitch))) throw error
+    }
+  }
+
+  private async isRacist(text: string): Promise<boolean> {
+    try {
+      return await this.profiles.checkRacistWord('seller-pitch', text)
+    } catch (error) {
+      // Only the check went unanswered: the pitch was not sent.
+      throw isUnconfirmed(error) ? new NotTakenError('The pitch was not checked', { cause: error }) : error
     }
   }
 

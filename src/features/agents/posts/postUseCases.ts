@@ -5,7 +5,7 @@ import type { LocalFile } from '@platform/LocalFile'
 import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
-import { accepted, createOnce, holds, type PublishAttempt } from '../data/publishing'
+import { createOnce, holds, type PublishAttempt } from '../data/publishing'
 
 type Id = number | string
 
@@ -23,15 +23,15 @@ export class CreateAgentPostUseCase extends ProfileUseCase<[PostDraft, PublishAt
 
 @transient(AgentProfileRepository)
 export class UpdateAgentPostUseCase extends ProfileUseCase<[Partial<PostDraft>, Id], void> {
-  protected run(changes: Partial<PostDraft>, postId: Id) {
-    return accepted(this.profiles.updatePost(changes, postId))
+  protected async run(changes: Partial<PostDraft>, postId: Id) {
+    await this.profiles.updatePost(changes, postId)
   }
 }
 
 @transient(AgentProfileRepository)
 export class DeleteAgentPostUseCase extends ProfileUseCase<[Id], void> {
-  protected run(postId: Id) {
-    return accepted(this.profiles.deletePost(postId))
+  protected async run(postId: Id) {
+    await this.profiles.deletePost(postId)
   }
 }
 

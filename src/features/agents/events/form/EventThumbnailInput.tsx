@@ -23,7 +23,7 @@ export function EventThumbnailInput() {
   const [thumbnail, setThumbnail] = useAtom(eventThumbnailAtom)
   const listing = useAtomValue(eventListingAtom)
   const isOpenHouse = useAtomValue(eventFormatAtom) === EventFormats.OpenHouse
-  const picture = thumbnail?.mediaUrl ?? (isOpenHouse ? listing?.media?.cover.V550 : undefined)
+  const picture = thumbnail?.mediaUrl ?? (isOpenHouse ? listing?.media?.cover?.V550 : undefined)
   const title = t('create_event_thumbnail_title')
 
   const { pickImage } = useImagePicker({

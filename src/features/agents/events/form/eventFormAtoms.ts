@@ -99,7 +99,7 @@ export const eventPayloadAtom = atom((get): EventDraft | undefined => {
     return undefined
   }
   const shown = format === EventFormats.OpenHouse ? listing : undefined
-  const cover = shown?.media?.cover.V550
+  const cover = shown?.media?.cover?.V550
   const picture = thumbnail ?? (cover ? { mediaUrl: cover, mimeType: 'image/jpeg' } : undefined)
   return {
     eventName: name.trim(),

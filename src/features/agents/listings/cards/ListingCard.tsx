@@ -21,7 +21,7 @@ export function ListingCard({ data, children, ...rest }: ListingCardProps) {
   const { spacing } = useVimble()
   const { isLoading, name = '', fullAddress, price, sizes, typeText, media } = data
   return (
-    <BaseCard {...rest} image={media?.cover.V550} imageAlt={t('listing_image', { name })}>
+    <BaseCard {...rest} image={media?.cover?.V550} imageAlt={t('listing_image', { name })}>
       <BaseCard.Body>
         <BaseCard.Title
           isLoading={isLoading}

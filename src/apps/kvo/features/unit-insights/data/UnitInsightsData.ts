@@ -115,6 +115,9 @@ export class UnitInsightsData {
   /** Finished summaries, by the type that they were asked for with. */
   readonly aiSummaries = observable.map<string, string | string[]>([], { deep: false })
 
+  /** Those that are still being written, as far as agents can read them. */
+  readonly unfinishedSummaries = new Map<string, string | string[]>()
+
   /** Grows whenever another project, unit, unit type or intent is chosen. */
   choice = 0
 
@@ -129,6 +132,7 @@ export class UnitInsightsData {
       {
         appStateStore: false,
         aiSummaries: false,
+        unfinishedSummaries: false,
         screens: false,
         states: false,
         failures: false,
@@ -359,6 +363,7 @@ export class UnitInsightsData {
 
   clearAiSummary() {
     this.aiSummaries.clear()
+    this.unfinishedSummaries.clear()
   }
 
   clear() {

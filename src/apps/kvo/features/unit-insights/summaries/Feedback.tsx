@@ -38,6 +38,7 @@ const valuations: Module[] = [Module.UnitValuationEstimate, Module.ProjectValuat
 function describe(store: UnitInsightsData, module: Module) {
   const { insightType, projectDetails, unitDetails, intentType, selectedBedBathValues } = store
   const isValuation = valuations.includes(module)
+  const summary = ModuleToAiSummaryRequestTypeMap[module]
   return {
     inputData: {
       projectId: projectDetails?.property_id,
@@ -46,7 +47,7 @@ function describe(store: UnitInsightsData, module: Module) {
       ...(insightType === InsightType.Unit ? { unit: unitDetails } : { unitType: selectedBedBathValues })
     },
     outputData: {
-      summary: store.aiSummaries.get(ModuleToAiSummaryRequestTypeMap[module]),
+      summary: store.aiSummaries.get(summary) ?? store.unfinishedSummaries.get(summary),
       ...(isValuation && { valuation: store.valuationEstimateData })
     }
   }
@@ -114,6 +115,8 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
               backgroundColor={
                 background === CardBackgroundType.White ? 'fill/neutral/secondary' : 'fill/neutral/primary'
               }
+              // A comment would be lost once the thanks take the place of all this.
+              disabled={loading}
               style={styles.thumb}
               onPress={press}
             >

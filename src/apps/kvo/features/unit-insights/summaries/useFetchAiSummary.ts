@@ -39,11 +39,17 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
   useEffect(() => {
     if (!current) return
     return openSummaryStream(current.request, auth, store.appStateStore.locale, {
-      onText: insights => setWritten({ key, insights }),
+      onText: insights => {
+        setWritten({ key, insights })
+        for (const [type, text] of Object.entries(insights)) store.unfinishedSummaries.set(type, text)
+      },
       onComplete: insights => {
         for (const [type, text] of Object.entries(insights)) store.setAiSummary(type, text, choice)
       },
-      onFailure: () => setWritten({ key, insights: {}, hasFailed: true })
+      onFailure: () => {
+        setWritten({ key, insights: {}, hasFailed: true })
+        for (const type of current.request.insightTypes) store.unfinishedSummaries.delete(type)
+      }
     })
   }, [store, auth, current, key, choice])
 
