@@ -99,8 +99,8 @@ function unchangedSteps(listing: Answer): Record<string, object> {
       title,
       description,
       images,
-      floorPlans,
-      photo360s,
+      floorPlans: floorPlans.map(({ fullPath: _, ...plan }: Answer) => plan),
+      photo360s: photo360s.map(({ id: _, url: __, ...panorama }: Answer) => panorama),
       videos: videos.length > 0 ? videos : [{ id: '', url: '' }]
     }
   }

@@ -6,7 +6,7 @@ import { ownListing } from './purchases'
 import { quotesOf } from './quotes'
 import { faultsOfTexts, type ListingInput } from './readAnswers'
 import { lists, referenceOf } from './references'
-import { type SembrioContext, type Subject } from './Subject'
+import { Refusal, type SembrioContext, type Subject } from './Subject'
 import { addAnswers, mandatoryAreas, updateAnswers } from './saveAnswers'
 
 const codes = [
@@ -23,7 +23,7 @@ const input = `
   extension: ListingExtensionInput
   location: ListingLocationInput
   title: TextInput description: TextInput
-  videos: [VideoInput!] images: [PictureInput!] floorPlans: [PictureInput!] photo360s: [PictureInput!]
+  videos: [VideoInput!] images: [PhotoInput!] floorPlans: [FloorPlanInput!] photo360s: [PanoramaInput!]
   isPostCrossListing: Boolean`
 
 /** A member of the listing's answers, from its own record. */
@@ -80,9 +80,11 @@ export const editors: Subject = {
     input PriceInput { fixed: Float }
     input DimensionInput { width: Float, length: Float }
     input VideoInput { id: ID, url: String }
-    input PictureInput {
+    input PhotoInput {
       id: ID path: String url: String fullPath: String width: Int height: Int caption: TextInput
     }
+    input FloorPlanInput { id: ID path: String url: String width: Int height: Int caption: TextInput }
+    input PanoramaInput { path: String fullPath: String width: Int height: Int caption: TextInput }
     input ListingExtensionInput {
       isCoAgency: Boolean isLiveTourAvailable: Boolean isBumiLot: Boolean availableDate: String
       unexpiredLeaseYear: Int titleTypeCode: Int landTitleTypeCode: Int occupancyCode: Int
@@ -178,6 +180,8 @@ export const editors: Subject = {
     },
     preValidateListing({ input: { id, ...sent } }: { input: ListingInput & { id?: string | null } }, c) {
       if (id) ownListing(id, c)
+      // Only a township is typed before there is a listing.
+      else if (sent.title || sent.description) throw new Refusal(400, ['INVALID_LISTING'], 'The listing is missing')
       return { errors: faultsOfTexts(sent) }
     }
   },

@@ -127,10 +127,10 @@ function stored(address: string, [width, height] = [1200, 900]) {
   return { Location: address, key: pathname + search, width, height }
 }
 
-/** Delivers pictures: any size of any picture of the sandbox. */
-sembrio.get('/my-sembrio/:size/*', c => {
+/** Delivers pictures: any size of any picture of the sandbox, or the picture as it is. */
+sembrio.get('/my-sembrio/*', c => {
   const { pathname, search } = new URL(c.req.url)
-  return c.redirect(c.var.world.address + pathname.replace(/^.*?\/my-sembrio\/[^/]+/, '') + search)
+  return c.redirect(c.var.world.address + pathname.replace(/^.*?\/my-sembrio(\/V\d+[A-Z]?(?=\/))?/, '') + search)
 })
 
 /** Which versions may run, and which features are on. */

@@ -28,3 +28,19 @@ test('a refused upload gives nothing, and is reported with its status', async ()
   expect(await mediaApi.uploadImage({ path: 'file:///photos/kitchen.jpg' })).toBeNull()
   expect(report).toHaveBeenCalledWith(expect.any(Error), { status: 503 }, {})
 })
+
+test('an upload over a slow line has its time', async () => {
+  jest.useFakeTimers()
+  sandbox().faults.plan({ path: '/sembrio/pro/tollick/image', kind: 'slow:35000' })
+  const answer = mediaApi.uploadImage({ path: 'file:///photos/kitchen.jpg' })
+  await jest.advanceTimersByTimeAsync(36_000)
+  jest.useRealTimers()
+  expect(await answer).toMatchObject({ key: expect.any(String) })
+})
+
+test.each([
+  ['the cover of an overview', () => mediaApi.thumbnailImageUrl({ path: 'a' }, 2, 412, 1), 'V1024'],
+  ['a card of the list', () => mediaApi.thumbnailImageUrl({ path: 'a' }, 3.3, 412, 0.36), 'V550'],
+  ['a small picture', () => mediaApi.addMediaImageUrl({ path: 'a' }, 60), 'V120'],
+  ['a whole screen', () => mediaApi.fullImageUrl('a', null, 780, 1688, true), 'V1024']
+])('%s is asked for in the shape of a photo', (_, addressOf, size) => expect(addressOf()).toContain(`/${size}/`))

@@ -1,3 +1,4 @@
+import { uploadTimeout } from '@core/network/multipart'
 import { filePart } from '@platform/filePart'
 import { CrashReporter } from '../services/CrashReporter'
 import { signedFetch } from '../sign-in/signedFetch'
@@ -28,11 +29,12 @@ interface Upload {
 
 const withSlash = (path: string) => (path && !path.startsWith('/') ? `/${path}` : path)
 
-/** The smallest of the sizes that is wide enough, else the largest. */
-function sizeFor(width: number): ImageSize {
-  const sizes = (Object.keys(imageSizes) as ImageSize[]).sort((a, b) => imageSizes[a][0] - imageSizes[b][0])
-  return sizes.find(name => imageSizes[name][0] >= width) ?? 'V1024'
-}
+/** The sizes that have the shape of a photo, from the smallest on. The others are banners and icons. */
+const photoSizes = ['V120', 'V260', 'V300', 'V350', 'V360', 'V480', 'V550', 'V800', 'V1024'] satisfies ImageSize[]
+
+/** The smallest of the sizes that is wide and high enough, else the largest. */
+const sizeFor = (width: number, height = 0): ImageSize =>
+  photoSizes.find(name => imageSizes[name][0] >= width && imageSizes[name][1] >= height) ?? 'V1024'
 
 export type MediaApi = ReturnType<typeof createMediaApi>
 
@@ -42,8 +44,10 @@ export function createMediaApi(uploadUrl: string, baseUrl: string) {
   const sized = (size: ImageSize, path: string) => (path ? `${base}/${size}${withSlash(path)}` : '')
 
   async function send(address: string, body: FormData | string): Promise<StoredImage | null> {
-    const headers = typeof body === 'string' ? { 'content-type': 'application/json' } : undefined
-    const response = await signedFetch(address, { method: 'POST', headers, body })
+    const isText = typeof body === 'string'
+    const headers = isText ? { 'content-type': 'application/json' } : undefined
+    const timeout = isText ? undefined : uploadTimeout
+    const response = await signedFetch(address, { method: 'POST', headers, body, timeout })
     try {
       const answer = await response.json()
       if (response.ok) return answer as StoredImage
@@ -72,17 +76,21 @@ export function createMediaApi(uploadUrl: string, baseUrl: string) {
     updateImage: (name: string, degrees: number): Promise<StoredImage | null> =>
       send(`${uploadUrl}/rotate`, JSON.stringify({ key: name, rotation: degrees })),
 
+    /** Of the picture as it was uploaded: the one to be saved. */
+    storedImageUrl: (path: string): string => base + withSlash(path),
+
     addMediaImageUrl: ({ path }: ListingImage, width: number, _isUploaded?: boolean): string =>
       sized(sizeFor(width), path ?? ''),
 
+    /** For a frame of that size, in the screen's own pixels. */
     fullImageUrl: (
       name: string,
       _kind: null,
       width: number,
-      _height: number,
+      height: number,
       _isFull: boolean,
       _isEditable?: boolean
-    ): string => sized(sizeFor(width), name),
+    ): string => sized(sizeFor(width, height), name),
 
     /** `share` is the part of the screen's width that the picture takes. */
     thumbnailImageUrl: ({ path }: ListingImage, density: number, screenWidth: number, share: number): string =>

@@ -1,4 +1,4 @@
-import { exchange } from '@core/network/exchange'
+import { exchange, within } from '@core/network/exchange'
 import { untilRenewed } from '@core/network/refreshToken'
 import { sendOnline } from '@core/network/sendOnline'
 import { cookieHeaders } from '@platform/cookieHeaders'
@@ -7,24 +7,26 @@ import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
 import { leave } from './leave'
 import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
 
-const timeout = 30_000
+const usualTimeout = 30_000
 
 /** Requests whose answers, with the cookies that they may bring, are not there yet. */
 const underWay = new Set<Promise<unknown>>()
 
-/** Completes when all requests that are under way are answered, and their cookies kept. */
-export const untilAnswered = () => Promise.allSettled(underWay)
+/** Completes when all requests that are under way are answered, and their cookies kept. Long uploads hold up nobody. */
+export const untilAnswered = () => within(usualTimeout, Promise.allSettled(underWay)).catch(() => undefined)
 
 interface SignedRequest {
   method?: string
   headers?: HeadersInit
   body?: string | FormData | Blob
+  /** In milliseconds. */
+  timeout?: number
 }
 
 async function exchangeSigned(url: string, request: SignedRequest, signIn: SignIn | undefined): Promise<Response> {
   const headers = new Headers(request.headers)
   if (signIn) headers.set(cookieHeaders.sent, cookieText(signIn.cookies))
-  const { method = 'GET', body } = request
+  const { method = 'GET', body, timeout = usualTimeout } = request
   const { response, text } = await exchange(sendOnline, {
     method,
     url,

@@ -40,7 +40,7 @@ export function ImageEditor() {
   const { imageName, index, type, isEditable, listing, onSaveChanges } = params
   const { mediaApi } = useAppContext()
   const keyboardHeight = useKeyboardHeight()
-  const { width, height } = useWindowDimensions()
+  const { width, height, scale } = useWindowDimensions()
   const [frame, setFrame] = useState<{ width: number; height: number }>()
   const [size, setSize] = useState<{ width: number; height: number }>()
   const { rotation, turn, transform } = useTurns(scaleAcross(frame, size))
@@ -80,7 +80,8 @@ export function ImageEditor() {
         index,
         rotate: rotation % 360,
         type,
-        caption: { en_GB: caption, ms_MY: caption }
+        // One that was written elsewhere may say something else in each language.
+        caption: caption === firstCaption ? params.caption : { en_GB: caption, ms_MY: caption }
       })
       log(AnalyticsString.eventLabel.saveEditedImage, listing)
     }
@@ -99,7 +100,7 @@ export function ImageEditor() {
       <View style={styles.frame} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>
         <Animated.View style={[styles.picture, { transform }]}>
           <Image
-            source={{ uri: mediaApi.fullImageUrl(imageName, null, width, height, true, isEditable) }}
+            source={{ uri: mediaApi.fullImageUrl(imageName, null, width * scale, height * scale, true, isEditable) }}
             alt={caption}
             contentFit="contain"
             onLoad={({ source }) => setSize(source)}

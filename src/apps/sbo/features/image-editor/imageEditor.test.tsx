@@ -59,6 +59,14 @@ test('a turned picture with a caption goes back to who has opened it', () => {
   expect(isOpen()).toBe(false)
 })
 
+test('a picture that is only turned keeps its captions', () => {
+  const caption = { en_GB: 'The garden', ms_MY: 'Taman' }
+  const onSaveChanges = open({ caption })
+  press('Rotate')
+  press('Save')
+  expect(onSaveChanges.mock.lastCall[0]).toMatchObject({ rotate: 90, caption })
+})
+
 test('a picture of no list goes back to nobody, and no event tells of it', () => {
   const onSaveChanges = open({ index: -1, listing: { status: { code: 2 } } })
   press('Rotate')

@@ -48,5 +48,5 @@ export interface RotatedMedia {
   /** In degrees, clockwise: 0, 90, 180 or 270. */
   rotate: number
   type?: string
-  caption: { en_GB?: string; ms_MY?: string }
+  caption?: LocalizedText | null
 }

@@ -24,22 +24,35 @@ export function useStep1Hooks() {
   const [freeTextTownship, setFreeTextTownship] = useState<string | null>(null)
 
   /** Another place above empties those below it. */
-  const handleSelectState = useCallback((state: PlaceLevel) => {
-    setLocation(current =>
-      isSame(current.state, state)
-        ? current
-        : { ...current, location: searchFor(current, state), state, city: emptyLevel(), township: emptyLevel() }
-    )
-    setFreeTextTownship(null)
-  }, [])
-  const handleSelectCity = useCallback((state: PlaceLevel, city: PlaceLevel) => {
-    setLocation(current =>
-      isSame(current.city, city)
-        ? current
-        : { ...current, location: searchFor(current, city), state, city, township: emptyLevel() }
-    )
-    setFreeTextTownship(null)
-  }, [])
+  const { state: chosenState, city: chosenCity } = location
+  const handleSelectState = useCallback(
+    (state: PlaceLevel) => {
+      if (isSame(chosenState, state)) return
+      setLocation(current => ({
+        ...current,
+        location: searchFor(current, state),
+        state,
+        city: emptyLevel(),
+        township: emptyLevel()
+      }))
+      setFreeTextTownship(null)
+    },
+    [chosenState]
+  )
+  const handleSelectCity = useCallback(
+    (state: PlaceLevel, city: PlaceLevel) => {
+      if (isSame(chosenCity, city)) return
+      setLocation(current => ({
+        ...current,
+        location: searchFor(current, city),
+        state,
+        city,
+        township: emptyLevel()
+      }))
+      setFreeTextTownship(null)
+    },
+    [chosenCity]
+  )
   const handleSelectTownship = useCallback(({ state, city, township }: ChosenTownship) => {
     setLocation(current => ({
       ...current,
@@ -49,7 +62,7 @@ export function useStep1Hooks() {
       township: township ?? emptyLevel()
     }))
     // "Other" stands for a name that the agent types.
-    setFreeTextTownship(township && !township.nanoId ? '' : null)
+    setFreeTextTownship(typed => (township && !township.nanoId ? (typed ?? '') : null))
   }, [])
   const clearStep1State = useCallback(() => {
     setLocation(getInitialLocation(storeys))

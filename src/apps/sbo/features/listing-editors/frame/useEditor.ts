@@ -43,8 +43,9 @@ export function useEditor({ editor, number, route }: EditorStep) {
       setUpdateStep(newerKeys[number - 1]!)
       setUpdateListingDetail()
     },
-    /** The screen that has opened the step is in front again. */
-    endEdit(close: () => void) {
+    /** The screen that has opened the step is in front again. If something may have changed, it reads the listing. */
+    endEdit(close: () => void, isInDoubt = false) {
+      if (isInDoubt) setUpdateListingDetail()
       close()
       end()
     },

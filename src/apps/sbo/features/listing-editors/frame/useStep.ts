@@ -95,6 +95,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
 
   // What a save sends is what stands in the form when everything before it has ended.
   const formNow = useEffectEvent(() => form)
+  /** A save failed. It may have been carried out all the same. */
+  const hasFailed = useRef(false)
   /** What the service has. */
   const saved = useRef<string>(undefined)
   const inputNow = useEffectEvent(() => JSON.stringify(form?.toInput()))
@@ -140,6 +142,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     const id = editor.getId()
     return new Promise(resolve => {
       const failureCallback = (reason?: unknown) => {
+        hasFailed.current = true
         setRefusedDescription(descriptionRefusal(reason))
         resolve(undefined)
       }
@@ -183,7 +186,9 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
       }
       if (!isThere.current || !go) return
       isDone = true
-      if (next === 'next' && isDraft(listing)) events.logSaveContinueAnalytics(step.label)
+      // The older editor counts the other ways on, too.
+      const goesOn = isNewer ? next === 'next' : next !== 'draft'
+      if (goesOn && isDraft(listing)) events.logSaveContinueAnalytics(step.label)
       if (next === 'draft') events.logExitViaSaveDraftAnalytics(step.label)
       setExit({ go })
     } finally {
@@ -201,7 +206,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     isBusy.current = true
     setExit({ go })
   }
-  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(close) : editor.discard(close)))
+  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(close, hasFailed.current) : editor.discard(close)))
   const isOver = () => creation.accountExpired || !isReady
 
   /** The phone's back button, the swipe of iPhones, and the older editor's Back. */
@@ -220,7 +225,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     if (isOver()) return leaveUnsaved()
     const hasNothing = !isChanged() && (isEdit || !editor.getId())
     if (hasNothing) return leaveUnsaved()
-    if (!isEdit) events.logExitIntentAnalytics(step.label)
+    if (!isEdit || !isNewer) events.logExitIntentAnalytics(step.label)
     if (form) exitSheet.current?.open()
     else askToPublish({ onStay: () => stay(), onLeave: () => leaveLastStep() })
   }
@@ -306,6 +311,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
         isOnline = await publish()
       } finally {
         isBusy.current = isOnline
+        if (!isOnline) dropLink()
       }
     },
     /** The editor closes, and nothing is saved. */

@@ -25,15 +25,26 @@ export interface LocationInput {
   hideUnitFloor?: Maybe<boolean>
 }
 
-export interface PictureInput {
-  id?: Maybe<string | number>
+interface PictureInput {
   /** The name in the image store. */
   path?: Maybe<string>
-  url?: Maybe<string>
-  fullPath?: Maybe<string>
   width?: Maybe<number>
   height?: Maybe<number>
   caption?: Maybe<LocalizedText>
+}
+
+export interface FloorPlanInput extends PictureInput {
+  id?: Maybe<string | number>
+  url?: Maybe<string>
+}
+
+export interface PhotoInput extends FloorPlanInput {
+  fullPath?: Maybe<string>
+}
+
+/** A 360° picture. */
+export interface PanoramaInput extends PictureInput {
+  fullPath?: Maybe<string>
 }
 
 interface AmountInput {
@@ -88,9 +99,9 @@ export interface ListingInput {
   title?: Maybe<LocalizedText>
   description?: Maybe<LocalizedText>
   videos?: { id?: Maybe<string | number>; url?: Maybe<string> }[]
-  images?: PictureInput[]
-  floorPlans?: PictureInput[]
-  photo360s?: PictureInput[]
+  images?: PhotoInput[]
+  floorPlans?: FloorPlanInput[]
+  photo360s?: PanoramaInput[]
   /** Also on Kelvaro. */
   isPostCrossListing?: boolean
 }

@@ -26,8 +26,11 @@ interface Check {
   inputType: keyof typeof errorMessages
 }
 
-/** Asks the service about a text while the agent types it. The messages lie in the state of listing creation. */
-export function usePreListingValidator() {
+/**
+ * Asks the service about a text of that listing while the agent types it. The messages lie in the state of listing
+ * creation.
+ */
+export function usePreListingValidator(id?: string) {
   const client = useApolloClient()
   const { validatorErrMsg, setValidatorErrMsg, setAccountExpired } = useListingsCreation()
 
@@ -37,7 +40,9 @@ export function usePreListingValidator() {
       setValidatorErrMsg(current => (current[name] === message ? current : { ...current, [name]: message }))
     }
     try {
-      const { data } = await newest(client.mutate({ mutation: PRE_VALIDATE_LISTING, variables: { input } }))
+      const { data } = await newest(
+        client.mutate({ mutation: PRE_VALIDATE_LISTING, variables: { input: id ? { ...input, id } : input } })
+      )
       const [code] = data?.response?.errors ?? []
       if (code && !ERROR_CODES.some(({ errorCode }) => errorCode === code)) return
       show(code ? errorMessage(REFUSED, code) : null)

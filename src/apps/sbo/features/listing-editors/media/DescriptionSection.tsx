@@ -2,17 +2,19 @@ import { type LayoutChangeEvent, View } from 'react-native'
 import { translate } from '../../../base/texts/translate'
 import { TextField } from '../../../kit/form/TextField'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import type { EditedListing } from '../listing/EditedListing'
 import { usePreListingValidator } from '../listing/usePreListingValidator'
 import { SectionHead } from './SectionHead'
 
 interface TextProps {
+  listing?: EditedListing
   /** What is missing is said. */
   isChecked: boolean
 }
 
-function Headline({ isChecked }: TextProps) {
+function Headline({ listing, isChecked }: TextProps) {
   const { headline, setHeadline } = useListingsCreation()
-  const { preListingValidator, validatorErrMsg } = usePreListingValidator()
+  const { preListingValidator, validatorErrMsg } = usePreListingValidator(listing?.id)
   const missing = isChecked && !headline?.trim() ? translate('headline_missing') : undefined
   return (
     <TextField
@@ -29,9 +31,9 @@ function Headline({ isChecked }: TextProps) {
   )
 }
 
-function Descriptions({ isChecked }: TextProps) {
+function Descriptions({ listing, isChecked }: TextProps) {
   const { description, setDescription } = useListingsCreation()
-  const { preListingValidator, validatorErrMsg } = usePreListingValidator()
+  const { preListingValidator, validatorErrMsg } = usePreListingValidator(listing?.id)
   const missing = isChecked && !description.en_GB?.trim() ? translate('description_missing') : undefined
   return (
     <>
@@ -67,10 +69,10 @@ interface DescriptionSectionProps extends TextProps {
   onLayout: (event: LayoutChangeEvent) => void
 }
 
-export const DescriptionSection = ({ isChecked, onLayout }: DescriptionSectionProps) => (
+export const DescriptionSection = ({ onLayout, ...texts }: DescriptionSectionProps) => (
   <View onLayout={onLayout} style={{ gap: 16 }}>
     <SectionHead title={translate('description_section')} />
-    <Headline isChecked={isChecked} />
-    <Descriptions isChecked={isChecked} />
+    <Headline {...texts} />
+    <Descriptions {...texts} />
   </View>
 )

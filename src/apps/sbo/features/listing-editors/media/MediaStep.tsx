@@ -17,7 +17,7 @@ import { DescriptionSection } from './DescriptionSection'
 import { EquirectangularImageSection } from './EquirectangularImageSection'
 import { FloorplanSection } from './FloorplanSection'
 import { LiveTourSection } from './LiveTourSection'
-import { itemOf, mapMedia } from './mediaItems'
+import { floorPlansInput, itemOf, panoramasInput, photosInput } from './mediaItems'
 import { PropertyPhotoSection } from './PropertyPhotoSection'
 import { type FormPart, useFormScroll } from './useFormScroll'
 import { say } from './usePhotoUtils'
@@ -80,11 +80,11 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     return {
       title: { en_GB: headline },
       description,
-      images: mapMedia(form.propertyPhotos),
-      floorPlans: mapMedia(floorPlanPhotos),
+      images: photosInput(form.propertyPhotos),
+      floorPlans: floorPlansInput(floorPlanPhotos),
       // An empty list deletes those that are there.
       ...((equirectangularImages.length > 0 || stored?.photo360s?.length) && {
-        photo360s: mapMedia(equirectangularImages)
+        photo360s: panoramasInput(equirectangularImages)
       }),
       videos: videosNow(),
       ...((enableLiveTour || wasAnswered) && { extension: { isLiveTourAvailable: enableLiveTour } })
@@ -142,7 +142,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     <StepFrame step={step} scrolling={scrolling}>
       {() => (
         <View style={{ gap: 24 }}>
-          <DescriptionSection isChecked={isChecked} onLayout={placeOf('description')} />
+          <DescriptionSection listing={step.listing} isChecked={isChecked} onLayout={placeOf('description')} />
           <Divider />
           <PropertyPhotoSection
             listing={step.listing}

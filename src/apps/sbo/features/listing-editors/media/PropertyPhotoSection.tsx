@@ -1,4 +1,5 @@
-import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native'
+import { hasKeyboard } from '@platform/hasKeyboard'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
@@ -26,7 +27,7 @@ export function PropertyPhotoSection({ listing, dragging, errorMessage, onLayout
   const openImageEditor = useOpenImageEditor('propertyPhoto', listing)
   const building = listing?.location?.level5
   const level5Id = building?.id ?? building?.nanoId
-  const hasKeys = Platform.OS === 'web' && propertyPhotos.length > 1
+  const hasKeys = propertyPhotos.length > 1 && hasKeyboard()
   const description = translate('photo_description')
   return (
     <View onLayout={onLayout} style={styles.section}>

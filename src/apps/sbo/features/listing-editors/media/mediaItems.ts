@@ -2,7 +2,7 @@ import type { LocalizedText } from '../../../base/formats/localize'
 import type { MediaApi, StoredImage } from '../../../base/media/createMediaApi'
 import { type MediaItem, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
 import type { Picture } from '../listing/EditedListing'
-import type { PictureInput } from '../listing/ListingInput'
+import type { FloorPlanInput, PanoramaInput, PhotoInput } from '../listing/ListingInput'
 
 let count = 0
 export const newKey = () => `picture-${++count}`
@@ -15,14 +15,13 @@ export function captionOf(caption?: LocalizedText | null): LocalizedText | undef
 
 /** A picture that the listing has. `width` is the screen's. */
 export function itemOf({ id, path, url, ...picture }: Picture, mediaApi: MediaApi, width: number): MediaItem {
-  const shown = mediaApi.addMediaImageUrl({ path }, width)
   return {
     key: newKey(),
     status: UPLOAD_STATUS.uploaded,
     id,
-    path: shown,
+    path: mediaApi.addMediaImageUrl({ path }, width),
     // 360° pictures come without.
-    uploadedUrl: url ?? shown,
+    uploadedUrl: url ?? (path ? mediaApi.storedImageUrl(path) : undefined),
     uploadedPath: path ?? undefined,
     width: picture.width,
     height: picture.height,
@@ -40,19 +39,23 @@ export const uploadedAs = ({ Location, key, width, height }: StoredImage) => ({
   height
 })
 
-/** As listings are sent: only what the image store has, in the order of the list. */
-export const mapMedia = (items: readonly MediaItem[]): PictureInput[] =>
+/** What the image store has, in the order of the list, as listings are sent. Each list has its own fields. */
+const stored = (items: readonly MediaItem[]) =>
   items
     .filter(({ status }) => status === UPLOAD_STATUS.uploaded)
-    .map(({ id, uploadedPath, uploadedUrl, width, height, caption }) => ({
-      id,
-      path: uploadedPath,
-      url: uploadedUrl,
-      fullPath: uploadedUrl,
-      width,
-      height,
-      caption
+    .map(({ id, uploadedPath: path, uploadedUrl: url, width, height, caption }) => ({
+      record: { id, url },
+      picture: { path, width, height, caption }
     }))
+
+export const photosInput = (items: readonly MediaItem[]): PhotoInput[] =>
+  stored(items).map(({ record, picture }) => ({ ...record, ...picture, fullPath: record.url }))
+
+export const floorPlansInput = (items: readonly MediaItem[]): FloorPlanInput[] =>
+  stored(items).map(({ record, picture }) => ({ ...record, ...picture }))
+
+export const panoramasInput = (items: readonly MediaItem[]): PanoramaInput[] =>
+  stored(items).map(({ record, picture }) => ({ ...picture, fullPath: record.url }))
 
 /** Buyers see the first photo in lists, where it has to fill a wide frame. */
 export function isGoodCover([cover]: readonly MediaItem[]): boolean {

@@ -1,5 +1,6 @@
+import { createMediaApi } from '../../../base/media/createMediaApi'
 import { UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
-import { isGoodCover } from './mediaItems'
+import { floorPlansInput, isGoodCover, itemOf, panoramasInput, photosInput } from './mediaItems'
 import { faultOfVideo, secureLink } from './videoLink'
 
 const film = 'youtu.be/aqz-KE-bpKQ'
@@ -33,3 +34,14 @@ test.each([
 ])('a cover of %s by %s is good: %s', (width, height, isGood) =>
   expect(isGoodCover([{ key: 'a', status: UPLOAD_STATUS.uploaded, path: '', width, height }])).toBe(isGood)
 )
+
+test('each list of pictures has its own fields, and a stored picture keeps its whole size', () => {
+  const mediaApi = createMediaApi('', 'https://pictures.example/my-sembrio/')
+  const size = { width: 3000, height: 1600, caption: { en_GB: 'Hall', ms_MY: 'Dewan' } }
+  const items = [itemOf({ ...size, path: '/a.jpg' }, mediaApi, 412)]
+  const fullPath = 'https://pictures.example/my-sembrio/a.jpg'
+  const panorama = { ...size, path: '/a.jpg', fullPath }
+  expect(panoramasInput(items)).toEqual([panorama])
+  expect(photosInput(items)).toEqual([{ ...panorama, id: undefined, url: fullPath }])
+  expect(Object.keys(floorPlansInput(items)[0]!).sort()).toEqual(['caption', 'height', 'id', 'path', 'url', 'width'])
+})

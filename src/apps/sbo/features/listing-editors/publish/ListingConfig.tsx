@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { descriptionOfCode } from '../../../base/codes/references'
 import { NO_VALUE } from '../../../base/listing-labels/get'
+import { getFeaturesNumberDisplay } from '../../../base/listing-labels/listingLabels'
 import { FeatureTag } from '../../../kit/FeatureTag'
 import { useStudio } from '../../../stores/studio/useStudio'
 import type { EditedListing } from '../listing/EditedListing'
@@ -8,11 +9,13 @@ import type { EditedListing } from '../listing/EditedListing'
 /** The rooms of a listing, and where its cars stand. */
 export function ListingConfig({ listing }: { listing: EditedListing }) {
   const { bedroom, bathroom, carPark } = listing
+  const { bedrooms } = useStudio().appData ?? {}
+  const display = (count?: number | string | null) => getFeaturesNumberDisplay(count ?? NO_VALUE)
   return (
     <View style={styles.row}>
-      <FeatureTag iconName="bed" value={descriptionOfCode(useStudio().appData?.bedrooms, bedroom) ?? NO_VALUE} />
-      <FeatureTag iconName="bath" value={bathroom ?? NO_VALUE} />
-      <FeatureTag iconName="car" value={carPark ?? NO_VALUE} />
+      <FeatureTag iconName="bed" value={display(descriptionOfCode(bedrooms, bedroom))} />
+      <FeatureTag iconName="bath" value={display(bathroom)} />
+      <FeatureTag iconName="car" value={display(carPark)} />
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { openOutside } from '@platform/outsideLinks'
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { USER_QUERY } from '../../../base/user/USER_QUERY'
@@ -26,8 +26,6 @@ export function usePageMessages(isDraftListing: boolean) {
   const { updateListingsFilter, setUpdateListingDetail } = useListingsManagement()
   const openNewer = useOpenListingCreation()
   const hasLeft = useRef(false)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
 
   /** The agent may have switched to another editor on the page. */
   async function refreshUser() {
@@ -48,7 +46,8 @@ export function usePageMessages(isDraftListing: boolean) {
       setUpdateListingDetail()
       openScreen('Listings')
     } else {
-      timer.current = setTimeout(() => {
+      // Whoever closes the page meanwhile hears of it, too.
+      setTimeout(() => {
         setUpdateListingDetail()
         goBack()
       }, SETTLING_TIME)
@@ -67,7 +66,11 @@ export function usePageMessages(isDraftListing: boolean) {
       if (page !== 'lm' && page !== 'lcv2') return
       hasLeft.current = true
       void refreshUser()
-      if (page === 'lcv2') return openNewer()
+      if (page === 'lcv2') {
+        // Nobody comes back to a page that has nothing more to say.
+        goBack()
+        return openNewer()
+      }
       setUpdateListingDetail()
       openScreen('Listings', { status: statusOf(status) })
       return

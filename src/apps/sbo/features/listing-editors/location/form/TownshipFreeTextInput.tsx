@@ -16,7 +16,7 @@ interface TownshipFreeTextInputProps {
 /** For a township that the list lacks. */
 export function TownshipFreeTextInput({ listing, errorMessage, onBlur }: TownshipFreeTextInputProps) {
   const { freeTextTownship, setFreeTextTownship, setValidatorErrMsg, isEditMode, location } = useListingsCreation()
-  const { preListingValidator } = usePreListingValidator()
+  const { preListingValidator } = usePreListingValidator(listing?.id)
   const permissions = listing?.requestorListingPermission
   const mayEdit = permissions?.canEditLocationLevel3Id || permissions?.canEditLocationLevel3Text
 
@@ -27,7 +27,7 @@ export function TownshipFreeTextInput({ listing, errorMessage, onBlur }: Townshi
     setFreeTextTownship(text)
     preListingValidator({
       inputType: 'locationLevel3',
-      input: { ...(listing && { id: listing.id }), location: { level3: { text: { en_GB: text } } } }
+      input: { location: { level3: { text: { en_GB: text } } } }
     })
   }
   return (

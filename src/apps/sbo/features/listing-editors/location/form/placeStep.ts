@@ -1,4 +1,3 @@
-import type { ReferenceEntry } from '../../../../base/codes/ReferenceEntry'
 import { referenceData } from '../../../../base/codes/referenceData'
 import { localize } from '../../../../base/formats/localize'
 import { BUILDING_LEVEL_PROP } from '../../../../base/places/levels'
@@ -13,6 +12,7 @@ import {
 } from '../../../../stores/listing-creation/StepLocation'
 import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
 import { levelOf, type Place } from '../../../../stores/places/Suggestion'
+import type { AppData } from '../../../../stores/studio/useStudio'
 import type { EditedListing } from '../../listing/EditedListing'
 import {
   getBuildingLevelDisabledFields,
@@ -124,9 +124,12 @@ export function stepOfListing(
   }
 }
 
-export function stepOfPlace(place: Place, storeys?: readonly ReferenceEntry[]): Step {
+export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Partial<AppData> = {}): Step {
   const level = levelOf(place)
-  const { level1, level2, level3, level5, propertyType, propertyGroupType, propertyCategoryType } = place
+  const { level1, level2, level3, level5, propertyType, propertyGroupType } = place
+  // Not every search says it.
+  const group = propertyGroupTypes?.find(({ code }) => code === propertyGroupType?.code)
+  const propertyCategoryType = place.propertyCategoryType ?? group?.parent
   const isBuilding = level === 5
   const township = take(level3)
   const chosen = { 1: level1, 2: level2, 3: level3, 5: level5 }[level ?? 1]

@@ -29,7 +29,8 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
       location.selectedPropertyCategoryTypeCode,
       listingCreationV3
     ) &&
-    (field !== 'property' || isShowPropertyField(listing))
+    (field !== 'property' ||
+      isShowPropertyField({ propertyCategoryType: { code: location.selectedPropertyCategoryTypeCode } }))
 
   const isMandatory = (field: Field) => field === 'storey' || mandatoryFields.includes(field)
   const isDisabled = (field: Field) =>

@@ -7,7 +7,7 @@ import { stepOfListing, stepOfPlace } from './placeStep'
 /** Puts a place, or a saved listing, into the fields of the first step. */
 export function useFillStep() {
   const creation = useListingsCreation()
-  const storeys = useStudio().appData?.storeys
+  const { appData } = useStudio()
 
   const fill = ({ location, map, stepState, freeTextTownship }: ReturnType<typeof stepOfPlace>) => {
     creation.setLocation(location)
@@ -21,7 +21,7 @@ export function useFillStep() {
     fillFromListing: (listing: EditedListing, options: Parameters<typeof stepOfListing>[1]) =>
       fill(stepOfListing(listing, options)),
     fillFromPlace(place: Place) {
-      fill(stepOfPlace(place, storeys))
+      fill(stepOfPlace(place, appData))
       creation.setShowLocationIssue(true)
     }
   }

@@ -21,15 +21,13 @@ export function SelectProperty() {
   const { state, city, township } = location
 
   function choose(place: Place) {
-    const { block, unit, floor, hideUnitFloorNumberDetails } = location
+    const { block, unit, floor, hideUnitFloorNumberDetails, storeyTypeCode } = location
     fillFromPlace(place)
     setLocation(filled => ({
       ...filled,
       ...{ block, unit, floor, hideUnitFloorNumberDetails },
-      // The list does not say it of its buildings, and only those of the agent's own choice fit.
-      propertyCategory: filled.propertyCategory ?? location.propertyCategory,
-      selectedPropertyCategoryTypeCode:
-        filled.selectedPropertyCategoryTypeCode ?? location.selectedPropertyCategoryTypeCode
+      // Houses of one project have different storeys.
+      ...(filled.storeyTypeCode && storeyTypeCode && { storeyTypeCode })
     }))
   }
   return (

@@ -1,0 +1,2 @@
+/** Whether pages may speak of keys. Phones have none. */
+export const hasKeyboard = (): boolean => false
