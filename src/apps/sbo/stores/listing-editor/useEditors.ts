@@ -80,14 +80,20 @@ export function useEditors() {
       open(listing.id)
     },
 
-    /** Changes one part of a listing, and comes back. */
-    editListing(listing: Edited, part: ListingPart) {
+    /** Changes one part of a listing, and comes back. Gives the step of Sembrio's own editors that it has opened. */
+    editListing(listing: Edited, part: ListingPart): ListingStep | LegacyStep | undefined {
       const { shared, newer, newerSection, older, olderSection }: Part = parts[part]
-      if (openShared) return openShared(listing.id, shared)
-      if (isLCv3Listing(listing)) return openScreen(LISTING_CREATION_V3, { id: listing.id, step: 'unit-details' })
       const edited = { listingId: listing.id, isEdit: true }
-      if (newListingCreation) return openNewer({ ...edited, step: newer, section: newerSection })
-      openOlder({ ...edited, step: older, params: olderSection ? { section: olderSection } : undefined })
+      if (openShared) openShared(listing.id, shared)
+      else if (isLCv3Listing(listing)) openScreen(LISTING_CREATION_V3, { id: listing.id, step: 'unit-details' })
+      else if (newListingCreation) {
+        openNewer({ ...edited, step: newer, section: newerSection })
+        return newer
+      } else {
+        openOlder({ ...edited, step: older, params: olderSection ? { section: olderSection } : undefined })
+        return older
+      }
+      return undefined
     },
 
     /** For the details that older listings lack. Only the older editor asks for them. */

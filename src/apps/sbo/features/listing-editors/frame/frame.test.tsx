@@ -217,6 +217,22 @@ test.each(['newer', 'older'] as const)(
   }
 )
 
+test('an edit whose answer was lost is news, also when the agent discards it', async () => {
+  const { id, states, seeRoute, pressBack, headline } = await open('ACT')
+  const news = () => states.current.management.updateListingDetail
+  const before = news()
+  await act(async () => states.current.openNewer({ listingId: id, isEdit: true, step: 'Step1' }))
+  await type('Corner unit')
+  fail('lost')
+  await press('save')
+  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  expect(await headline()).toBe('Corner unit')
+  await pressBack()
+  await press('discard')
+  await seeRoute('Listings')
+  expect(news()).toBe(before + 1)
+})
+
 test('a link asks the agent who writes a listing, and is dropped when they stay', async () => {
   const { id, states, pressBack, seeRoute } = await open()
   const follow = jest.fn()

@@ -1,10 +1,12 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { useEffect, useImperativeHandle } from 'react'
-import { BackHandler } from 'react-native'
+import { Alert, BackHandler } from 'react-native'
+import { followLinks, receiveLink } from '../../../base/links/deepLinks'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_CREATION_STEP1, LISTING_CREATION_V3 } from '../../../base/navigation/screenNames'
 import type { SignedPageProps } from '../../../kit/web/SignedPage'
+import { answer } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { ListingCreationV3 } from './ListingCreationV3'
 
@@ -69,11 +71,12 @@ test.each([
 })
 
 test('the older editor begins with a new listing', async () => {
-  const { container, states } = await open({ id: 42 })
+  const { container, states, above } = await open({ id: 42 })
   await act(async () => states.current.creation.setListingId('7'))
   await say({ action: 'handleRedirection', payload: { page: 'lcv2' } })
   expect(container.getCurrentRoute()?.name).toBe(LISTING_CREATION_STEP1)
   expect(states.current.creation.listingId).toBeNull()
+  expect(above()).toEqual([LISTING_CREATION_STEP1])
 })
 
 test.each([
@@ -83,6 +86,22 @@ test.each([
   const { above } = await open()
   await say(message)
   expect(above()).toEqual([LISTING_CREATION_V3])
+})
+
+test('a link asks before it closes the page, and is dropped when the agent stays', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockReturnValue()
+  const follow = jest.fn()
+  const end = followLinks(follow)
+  const { above } = await open()
+  act(() => page.onLoad!())
+  await act(async () => receiveLink('one'))
+  await answer('cancel')
+  expect(above()).toEqual([LISTING_CREATION_V3])
+  await act(async () => receiveLink('two'))
+  expect(ask).toHaveBeenCalledTimes(2)
+  await answer('leave_page')
+  await waitFor(() => expect(follow.mock.calls).toEqual([['two']]))
+  end()
 })
 
 test('the screen closes once, whatever the page goes on to say', async () => {

@@ -15,6 +15,7 @@ import { PropertyDetails } from '../sections/PropertyDetails'
 import { TenancyRules } from '../sections/TenancyRules'
 import { TenureTitleOccupancy } from '../sections/TenureTitleOccupancy'
 import { ListingTop } from './ListingTop'
+import { logEdit } from './useEditedEvent'
 
 const { rent } = referenceData.channelCodes
 
@@ -27,7 +28,11 @@ interface OverviewProps {
 export function Overview({ listing, actions }: OverviewProps) {
   const { editListing, updateListing } = useEditors()
   const canUpdate = listing.requestorListingPermission?.canEditListing === true
-  const section = (part: ListingPart) => ({ listing, onPressEdit: () => editListing(listing, part) })
+  const edit = (part: ListingPart) => {
+    const step = editListing(listing, part)
+    if (step) logEdit('intent', step, listing)
+  }
+  const section = (part: ListingPart) => ({ listing, onPressEdit: () => edit(part) })
   return (
     <ScrollView style={styles.page}>
       <MessageBoxGroup

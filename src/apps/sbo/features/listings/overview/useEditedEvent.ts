@@ -20,6 +20,16 @@ const labels: Partial<Record<string, string>> = {
   LegacyDescriptionMedia: screen.descriptionMedia
 }
 
+/** Reports that the agent begins or ends to change a listing from its overview. */
+export const logEdit = (action: 'intent' | 'success', step: string, listing: Listing) =>
+  Analytics.logEvent(event.edit, {
+    eventCategory: eventCategory.editListing,
+    eventAction: eventAction[action],
+    eventLabel: labels[step],
+    eventSource: eventSource.listingDetails,
+    listing
+  })
+
 /** Reports each edit that was saved above the overview, once it is in front again. */
 export function useEditedEvent(listing?: Listing): void {
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
@@ -32,13 +42,6 @@ export function useEditedEvent(listing?: Listing): void {
     setUpdateStep(null)
     update({ editedStep: undefined })
     // What was saved before this listing was on the screen belongs to another one.
-    if (!listing) return
-    Analytics.logEvent(event.edit, {
-      eventCategory: eventCategory.editListing,
-      eventAction: eventAction.success,
-      eventLabel: labels[step],
-      eventSource: eventSource.listingDetails,
-      listing
-    })
+    if (listing) logEdit('success', step, listing)
   }, [step, isFocused, listing, setUpdateStep, update])
 }

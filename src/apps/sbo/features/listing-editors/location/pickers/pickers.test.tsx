@@ -1,3 +1,4 @@
+import { lists } from '@sandbox/sembrio/references'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
@@ -29,7 +30,7 @@ const locationIssueTypes = [{ code: 3, description: 'The building is missing' }]
 async function start() {
   alerts.mockReset()
   addTexts(selectorTexts)
-  return renderEditors({ sandbox, screens, appData: { locationIssueTypes } })
+  return renderEditors({ sandbox, screens, appData: { ...lists, locationIssueTypes } })
 }
 const open = (name: keyof typeof screens, params?: object) =>
   act(async () => (openScreen as (name: string, params?: object) => void)(name, params))
@@ -65,6 +66,13 @@ test('state, city and township are chosen one below the other', async () => {
     { en_GB: 'Other' }
   ])
   expect(freeTextTownship).toBe('')
+
+  await act(async () => states.current.creation.setFreeTextTownship('Taman Satu'))
+  await open(SELECT_STATE, { source: 'listingCreation' })
+  await press(/^Selangor/)
+  await open(SELECT_CITY)
+  await press(/^Petaling Jaya/)
+  expect(states.current.creation.freeTextTownship).toBe('Taman Satu')
 })
 
 test('one search is sent for what is typed at once; a failed one can be tried again', async () => {
@@ -83,11 +91,13 @@ test('one search is sent for what is typed at once; a failed one can be tried ag
 
 test('a building brings its address, and leaves the unit as it was', async () => {
   const { states } = await start()
-  await act(async () => states.current.creation.setLocation({ ...getInitialLocation(), unit: '12-3' }))
+  const earlier = { unit: '12-3', selectedPropertyCategoryTypeCode: 2 }
+  await act(async () => states.current.creation.setLocation({ ...getInitialLocation(), ...earlier }))
   await open(SELECT_PROPERTY, {})
   fireEvent.changeText(screen.getByLabelText(translate('search_bar_project_placeholder')), 'Menara Selasih')
   await press(/^Menara Selasih/)
-  const { property, state, street, unit } = states.current.creation.location
+  const { property, state, street, unit, selectedPropertyCategoryTypeCode } = states.current.creation.location
+  expect(selectedPropertyCategoryTypeCode).toBe(1)
   expect(property.text).toEqual({ en_GB: 'Menara Selasih' })
   expect([state.nanoId, street, unit]).toEqual([expect.any(String), expect.any(String), '12-3'])
 })
