@@ -3,6 +3,8 @@ import { COUNTRY, Countries } from '../../../base/constants/build'
 import type { ListingRecord } from '../record/ListingRecord'
 import { read } from '../record/paths'
 import { DEFAULT_LAT_LONG } from '../rules/defaultPosition'
+import { emptyHidden } from '../rules/emptyHidden'
+import type { RuleSet } from '../rules/RuleSet'
 
 /** A copy that shares nothing. */
 export const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record)) as T
@@ -20,9 +22,11 @@ export const hasOtherLibrary = (listing: ListingRecord, server: ListingRecord) =
 export function completeRecord(
   listing: ListingRecord,
   server: ListingRecord,
-  agent: { agentId?: number | string; fullName?: string } | undefined
+  agent: { agentId?: number | string; fullName?: string } | undefined,
+  config: RuleSet
 ): ListingRecord {
   const record = copyOf(listing)
+  emptyHidden(record, server, config)
   record.agent ??= { id: agent?.agentId ?? '', name: agent?.fullName ?? '' }
   const { latitude, longitude } = record.location ?? {}
   if (!latitude || !longitude) record.location = { ...record.location, ...DEFAULT_LAT_LONG[COUNTRY] }

@@ -27,9 +27,9 @@ export async function changeServerCopy(
     return copy
   }
   const write = async () => {
-    const { originalListing, authStore } = this
+    const { originalListing, authStore, config } = this
     if (originalListing.id) {
-      await update(this, completeRecord(changed(originalListing), originalListing, authStore.data?.user))
+      await update(this, completeRecord(changed(originalListing), originalListing, authStore.data?.user, config))
     }
     if (opening.isOver) return
     runInAction(() => {

@@ -65,7 +65,7 @@ export async function updateListingInfo(
 
 async function send(editor: EditListingContainer, listing: ListingRecord, isReplacing: boolean): Promise<void> {
   const { opening } = editor
-  const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user)
+  const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user, editor.config)
   const answer = record.id ? undefined : await create(editor, record)
   if (!answer) await update(editor, record)
   if (opening.isOver) return

@@ -102,8 +102,10 @@ test.each(markets)('%s: every answer on the details step is stored, and comes ba
     const step = editor.unitDetailScreen
     await step.showFields()
     const given = new Map<string, unknown>()
+    const isInHiddenGroup = (record: FieldRecord) =>
+      step.fields.some(({ isVisible, childrens }) => !isVisible && childrens?.includes(record))
     for (const record of allOf(step.fields)) {
-      if (!record.isVisible || record.childrens || record.name === 'listingType') continue
+      if (!record.isVisible || isInHiddenGroup(record) || record.childrens || record.name === 'listingType') continue
       const answer = otherAnswer(record)
       if (answer === undefined) continue
       step.change(record, answer)
@@ -194,4 +196,99 @@ test('an unknown building is described, until its postal code tells where it is'
   await step.showFields()
   expect(editor.isPostalCodeValid).toBe(false)
   expect(shown()).toContain('streetName')
+})
+
+const day = { unix: 4_000_000_000, date: '2096-10-02T07:06:40' }
+const answers: ListingRecord = {
+  price: { value: 885_000, maintenanceFee: 300 },
+  lease: { code: '12M', yearRemaining: 80 },
+  dates: { auction: day },
+  sizes: {
+    bedrooms: { value: 3 },
+    floorArea: [{ value: 900, unit: 'sqft' }],
+    roomArea: [{ value: 120, unit: 'sqft' }],
+    landArea: [{ value: 2000, unit: 'sqft' }]
+  },
+  location: { unit: '12-05' },
+  propertyUnit: {
+    sellerResidency: 'SPR',
+    quotaSpr: true,
+    tenantEligibility: true,
+    maxTenants: 2,
+    hdbTypeCode: '4A',
+    furnishingCode: 'PART',
+    condition: 'FITTED',
+    features: [{ code: 'BALCONY' }],
+    ramp: true,
+    isHighCeiling: true,
+    ceilingHeight: 9,
+    lift: { cargo: 2 }
+  }
+}
+const flat = { typeGroup: 'H', typeCode: 'HDB' }
+const condo = { typeGroup: 'N', typeCode: 'CONDO' }
+const factory = { typeGroup: 'C', typeCode: 'FAC' }
+const plot = { typeGroup: 'L', typeCode: 'RLAND' }
+const rented = ['$.lease.code', '$.propertyUnit.tenantEligibility']
+const sold = ['$.price.maintenanceFee', '$.dates.auction']
+const ofBusiness = ['ramp', 'isHighCeiling', 'ceilingHeight', 'lift.cargo'].map(name => `$.propertyUnit.${name}`)
+
+describe.each(markets)('%s', market => {
+  test('a listing that becomes another kind keeps no answer that it is not asked for', async () => {
+    const { editor } = await open(market)
+    await editor.rulesAreThere
+    const { completeRecord } = require('../model/completeRecord') as typeof import('../model/completeRecord')
+    const { read } = require('../record/paths') as typeof import('../record/paths')
+    const hasAuctions = market !== 'th'
+    const changes: [before: ListingRecord, after: ListingRecord, gone: string[], kept: string[]][] = [
+      [
+        { typeCode: 'RENT', property: condo },
+        { typeCode: 'SALE', property: condo },
+        rented,
+        ['$.price.maintenanceFee']
+      ],
+      [
+        { typeCode: 'SALE', property: flat },
+        { typeCode: 'RENT', property: flat },
+        [...sold.slice(0, hasAuctions ? 2 : 1), ...(market === 'sg' ? ['$.propertyUnit.sellerResidency'] : [])],
+        rented
+      ],
+      [
+        { typeCode: 'RENT', property: condo },
+        { typeCode: 'ROOM', property: condo },
+        ['$.sizes.floorArea'],
+        ['$.sizes.roomArea', '$.propertyUnit.maxTenants', '$.sizes.bedrooms.value']
+      ],
+      [
+        { typeCode: 'ROOM', property: condo },
+        { typeCode: 'RENT', property: condo },
+        ['$.sizes.roomArea', '$.propertyUnit.maxTenants'],
+        ['$.sizes.floorArea']
+      ],
+      [
+        { typeCode: 'SALE', property: factory },
+        { typeCode: 'SALE', property: condo },
+        ofBusiness,
+        ['$.propertyUnit.furnishingCode']
+      ],
+      [
+        { typeCode: 'SALE', property: condo },
+        { typeCode: 'SALE', property: plot },
+        ['$.sizes.bedrooms.value', '$.sizes.floorArea', '$.location.unit', '$.propertyUnit.features'],
+        ['$.sizes.landArea']
+      ]
+    ]
+    const isGone = (record: ListingRecord, path: string) => [read(record, path) ?? []].flat().length === 0
+    for (const [before, after, gone, kept] of changes) {
+      const server = { ...structuredClone(answers), ...before }
+      const listing = { ...structuredClone(answers), ...after }
+      if (after.typeCode === 'ROOM') listing.sizes!.bedrooms = { value: -1 }
+      const sent = completeRecord(listing, server, undefined, editor.config)
+      const label = `${before.typeCode} ${before.property!.typeCode} to ${after.typeCode} ${after.property!.typeCode}`
+      expect([label, gone.filter(path => !isGone(sent, path))]).toEqual([label, []])
+      expect([label, kept.filter(path => isGone(sent, path))]).toEqual([label, []])
+      // What others have written, and this form has never shown.
+      expect(isGone(completeRecord(server, server, undefined, editor.config), '$.propertyUnit.maxTenants')).toBe(false)
+    }
+  })
 })
