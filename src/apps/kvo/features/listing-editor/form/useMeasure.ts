@@ -5,7 +5,7 @@ import type { ListingRecord, Size } from '../record/ListingRecord'
 import { read } from '../record/paths'
 import { isOnRequest } from '../record/price'
 import { SerializerType } from '../record/SerializerType'
-import { FLOOR_AREA_UNIT } from '../record/units'
+import { FLOOR_AREA_UNIT, floorAreaOf } from '../record/units'
 import type { FieldRule } from '../rules/RuleSet'
 import { convertFloorSizeValue, isContaintBathSymbol } from './values'
 
@@ -33,7 +33,7 @@ export function useMeasure({ name, serializer }: FieldRule): Measure {
 
 function perSizeOf(listing: ListingRecord, formatMessage: FormatMessage) {
   const price = Number(listing.price?.value)
-  const size = listing.sizes?.floorArea?.[0]?.value
+  const size = floorAreaOf(listing)
   return price && size && !isOnRequest(listing) ? convertFloorSizeValue(formatMessage, size, price) : undefined
 }
 

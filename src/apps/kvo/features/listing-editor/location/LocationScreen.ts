@@ -11,6 +11,7 @@ import type { Screen } from '../model/Screen'
 import { ExistingPostalCodeSerializer } from '../record/location'
 import { dropLibrary, type LocationSuggestion } from '../record/property'
 import type { AddressRecord } from '../record/Serializer'
+import { rememberProjectType } from '../rules/projectTypes'
 import type { FieldRule } from '../rules/RuleSet'
 import { DISABLED_PROPERTY_TYPE_GROUPS } from './markets'
 
@@ -166,7 +167,8 @@ export class LocationScreen extends DataScreen {
   /** The addresses of a project, the usual one first. */
   private async readProject(id: string) {
     try {
-      const { addresses, tenure_code } = await fetchProject(id, this.appStateStore.locale)
+      const { addresses, tenure_code, property_type_code } = await fetchProject(id, this.appStateStore.locale)
+      rememberProjectType(id, property_type_code)
       const usualFirst = [...addresses].sort(
         (one, other) => Number(other.primary_address) - Number(one.primary_address)
       )

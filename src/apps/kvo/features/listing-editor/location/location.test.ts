@@ -1,9 +1,11 @@
+import { FieldName } from '@core/database/FieldName'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import { NetworkService } from '../../../base/network/NetworkService'
 import '../editorStore'
 import { Screen } from '../model/Screen'
+import { isAsked } from '../rules/isAsked'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
@@ -45,6 +47,20 @@ test('a listing moves to the place of the project that was found', async () => {
   expect(step.searchText).toBeUndefined()
   expect(editor.hasUnsavedData).toBe(true)
   expect(listing.projectId).not.toBe(other.id)
+})
+
+test('a project that was just chosen is asked what its type is asked', async () => {
+  const { editor, step } = await open()
+  const factory = sandbox().world.projects.find(
+    ({ country, group, isUnverified }) => country === 'sg' && group === 'C' && !isUnverified
+  )!
+  factory.typeCode = 'FAC'
+  const properties = { propertyTypeGroup: 'COMMERCIAL' }
+  await step.choose({ objectId: String(factory.id), displayText: factory.name.en, displayType: 'Factory', properties })
+  expect([
+    isAsked(FieldName.UnitDetailsRamp, editor.listing),
+    isAsked(FieldName.UnitDetailsLandSizeUom, editor.listing)
+  ]).toEqual([true, false])
 })
 
 test('choosing the same project again keeps what was typed', async () => {

@@ -48,7 +48,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
   const { editListingMedia: look } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
-  const { media, isLoading, isSelected, toggle, save } = choice
+  const { media, isLoading, hasFailed, isSelected, toggle, save } = choice
   const fetch = useEffectEvent(() => void choice.fetch())
   useEffect(() => fetch(), [])
 
@@ -59,7 +59,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
           <LoadingContent withTitle={false} />
         ) : (
           <EmptyView
-            title={formatMessage({ id: 'edit_listings.library_is_empty' })}
+            title={formatMessage({ id: hasFailed ? 'common.unexpected_error' : 'edit_listings.library_is_empty' })}
             buttonText={formatMessage({ id: 'common.refresh' })}
             onButtonPress={fetch}
           />

@@ -42,8 +42,10 @@ export class MediaDetailScreen extends DataScreen {
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
   isOurLibraryPhotosLoading = false
+  hasOurLibraryPhotosFailed = false
   allLibraryFloorPlan: ReadonlyMap<number, FloorPlanRecord> = new Map()
   isOurLibraryFloorPlanLoading = false
+  hasOurLibraryFloorPlanFailed = false
   private libraryOf: number | string | null | undefined = undefined
 
   moderationStatus: readonly ModerationResult[] = []
@@ -58,8 +60,10 @@ export class MediaDetailScreen extends DataScreen {
       virtualToursForUpload: observable.ref,
       ourLibraryPhotos: observable.ref,
       isOurLibraryPhotosLoading: observable,
+      hasOurLibraryPhotosFailed: observable,
       allLibraryFloorPlan: observable.ref,
       isOurLibraryFloorPlanLoading: observable,
+      hasOurLibraryFloorPlanFailed: observable,
       ourLibraryFloorPlan: computed,
       moderationStatus: observable.ref,
       setMedia: action,
@@ -190,6 +194,8 @@ export class MediaDetailScreen extends DataScreen {
       this.allLibraryFloorPlan = new Map()
       this.isOurLibraryPhotosLoading = false
       this.isOurLibraryFloorPlanLoading = false
+      this.hasOurLibraryPhotosFailed = false
+      this.hasOurLibraryFloorPlanFailed = false
     })
   }
 
@@ -202,6 +208,10 @@ export class MediaDetailScreen extends DataScreen {
       send: () => this.requests.fetchLibrary(id, mediaClass),
       write: photos => {
         this.ourLibraryPhotos = new Map(photos.map(photo => [photo.id, photo]))
+        this.hasOurLibraryPhotosFailed = false
+      },
+      writeFailure: () => {
+        this.hasOurLibraryPhotosFailed = true
       },
       loading: isLoading => {
         this.isOurLibraryPhotosLoading = isLoading
@@ -221,6 +231,10 @@ export class MediaDetailScreen extends DataScreen {
           (media?.floorplans ?? []).map(plan => ({ ...plan, name, bed, bath, floor_area, land_area }))
         )
         this.allLibraryFloorPlan = new Map(plans.map(plan => [plan.id, plan]))
+        this.hasOurLibraryFloorPlanFailed = false
+      },
+      writeFailure: () => {
+        this.hasOurLibraryFloorPlanFailed = true
       },
       loading: isLoading => {
         this.isOurLibraryFloorPlanLoading = isLoading

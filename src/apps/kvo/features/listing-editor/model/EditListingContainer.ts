@@ -274,10 +274,14 @@ export class EditListingContainer {
     this.workingCopyListing = withMedia(this.workingCopyListing, change(this.workingCopyListing.media ?? {}))
   }
 
-  /** A unit is held as its property is. Where that is as buyers see it, the unit stays as it is, too. */
+  /** A unit is held as its property is. Where both are as buyers see them, they stay so. */
   updatePropertyUnit(): void {
-    const tenureCode = this.workingCopyListing.property?.tenureCode
-    if (!tenureCode || tenureCode === this.originalListing.property?.tenureCode) return
+    const { property, propertyUnit } = this.workingCopyListing
+    const { property: former, propertyUnit: formerUnit } = this.originalListing
+    const { tenureCode } = property ?? {}
+    const isSameProject = String(property?.id ?? '') === String(former?.id ?? '')
+    const isKept = isSameProject && propertyUnit?.tenureCode === formerUnit?.tenureCode
+    if (!tenureCode || (tenureCode === former?.tenureCode && isKept)) return
     this.edit(listing => {
       listing.propertyUnit = { ...listing.propertyUnit, tenureCode }
     })

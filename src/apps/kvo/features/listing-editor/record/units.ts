@@ -1,5 +1,5 @@
 import { ofMarket } from '../../../base/constants/build'
-import type { Size } from './ListingRecord'
+import type { ListingRecord, Size } from './ListingRecord'
 
 /** What floors are measured in here. */
 export const FLOOR_AREA_UNIT = ofMarket<'sqft' | 'sqm'>({ sg: 'sqft', my: 'sqft', th: 'sqm' })
@@ -18,6 +18,9 @@ const lengthOf = ({ value, unit = '' }: Size) => Number(value) * (metres[unit] ?
 /** What two sides make, in another unit than theirs. */
 export const areaOf = (width: Size, length: Size, unit: string): number =>
   areaIn(unit, lengthOf(width) * lengthOf(length))
+
+/** The floor area in the market's unit, whatever it was entered in; 0 while there is none. */
+export const floorAreaOf = ({ sizes }: ListingRecord): number => Number(formatFloorArea(sizes?.floorArea?.[0]) ?? 0)
 
 /** Makes the record's entry of the form's text, and the text of the entry. */
 export function formatFloorArea(area: string): Size

@@ -40,6 +40,6 @@ const everywhere: Record<string, AttributeRule> = {
 /** What fields depend on, and what their components are told. */
 export const attributesOf = (market: Country): Record<string, AttributeRule> => ({
   ...everywhere,
-  // Elsewhere, nobody checks postal codes.
+  // Elsewhere, a postal code stands for a whole quarter.
   ...(market === Countries.Sg && { unknown_place: { is: Kind.IsValidPostalCode, onSuccess: hidden } })
 })

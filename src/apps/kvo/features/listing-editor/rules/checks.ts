@@ -19,6 +19,7 @@ const everywhere: Record<string, ValidationRule> = {
   option: { should: Condition.ValueInData, ...saying('option') },
   whole_number: { should: Condition.Regex, value: '^\\d+$', ...saying('whole_number') },
   year: { should: Condition.Regex, value: '^\\d{4}$', ...saying('year') },
+  postal_code_known: { should: Condition.PostalCode, ...saying('postal_code_unknown') },
   phone: { should: Condition.Regex, value: '^\\+?\\d+$', ...saying('phone') },
   email: { should: Condition.Emails, ...saying('email') },
 
@@ -60,8 +61,7 @@ export const checksOf = {
   sg: {
     ...everywhere,
     floor_area_min: floorAreaMin(50),
-    postal_code: { should: Condition.PostalCodeRegex, value: '^\\d{6}$', ...saying('postal_code_digits') },
-    postal_code_known: { should: Condition.PostalCode, ...saying('postal_code_unknown') }
+    postal_code: { should: Condition.PostalCodeRegex, value: '^\\d{6}$', ...saying('postal_code_digits') }
   },
   my: {
     ...everywhere,

@@ -1,4 +1,5 @@
 import type { ListingRecord } from '../record/ListingRecord'
+import { typeOfProject } from './projectTypes'
 
 /** The groups of the location search, and apartments, which some tables list by themselves. */
 const groups: Record<string, string> = {
@@ -15,7 +16,7 @@ const groups: Record<string, string> = {
 interface Property {
   /** N is a flat, H public housing, L a house or a plot, and C business space. */
   group?: string
-  /** Such as "CONDO". A project that was just chosen tells its group alone. */
+  /** Such as "CONDO". */
   type?: string
 }
 
@@ -24,5 +25,6 @@ export function propertyOf({ property, isCommercial }: ListingRecord): Property 
   const isChosen = Array.isArray(typeCode)
   const code = isChosen ? typeCode[0] : typeGroup
   const group = (code && (groups[code] ?? code)) || (isCommercial ? 'C' : undefined)
-  return { group, type: isChosen ? (group === 'H' ? 'HDB' : undefined) : (typeCode ?? undefined) }
+  const ofProject = () => typeOfProject(property?.id) ?? (group === 'H' ? 'HDB' : undefined)
+  return { group, type: isChosen ? ofProject() : (typeCode ?? undefined) }
 }

@@ -198,6 +198,32 @@ test('an unknown building is described, until its postal code tells where it is'
   expect(shown()).toContain('streetName')
 })
 
+test.each(['my', 'th'] as const)('%s: an unknown building stands where its postal code is', async market => {
+  const { editor } = await open(market)
+  const { locationScreen: step } = editor
+  editor.open()
+  await editor.show()
+  editor.listing = {
+    property: { name: 'Elm Court', typeGroup: 'N', typeCode: 'CONDO' },
+    location: { name: 'Elm Court', postalCode: '00001', latitude: 5.4, longitude: 100.3 }
+  }
+  await editor.show()
+  const type = (value: string) => step.change(step.getRecord('postalCode')!, value)
+  const { postalCode, latitude } = sandbox().world.projects.find(
+    ({ country, postalCode, isUnverified }) => country === market && Boolean(postalCode) && !isUnverified
+  )!
+  type(postalCode)
+  await step.validateBeforeSave()
+  expect(editor.listing.location).toMatchObject({ postalCode, latitude })
+  expect(step.getRecord('propertyName')!.isVisible).toBe(true)
+  type('00001')
+  await step.validateBeforeSave()
+  expect(step.errors.get('postalCode')!.message).not.toBe('')
+  type(postalCode)
+  await step.validateBeforeSave()
+  expect([editor.listing.location!.latitude, step.errors.get('postalCode')!.message]).toEqual([latitude, ''])
+})
+
 const day = { unix: 4_000_000_000, date: '2096-10-02T07:06:40' }
 const answers: ListingRecord = {
   price: { value: 885_000, maintenanceFee: 300 },

@@ -68,16 +68,17 @@ const SaveButton = observer(function SaveButton() {
   const tell = useTell()
   const dialog = useAlertDialog()
   const { save } = useSaveListing()
-  const { card, readCard } = useListingCard()
+  const { readCard } = useListingCard()
   const { syncCrossListing } = useMutateSyncCrossListing(editor.originalListing.id)
+  const step = editor.getScreen(Screen.Summary)
   const mayHaveCopy = COUNTRY === Countries.My && editor.isListingActive
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each listing
   useEffect(() => {
-    if (mayHaveCopy && !card) void readCard()
+    if (mayHaveCopy && !step.card) void readCard()
   }, [mayHaveCopy])
 
   const saveAlone = () => {
-    editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
+    step.handleEnablePostOnSbo(false)
     const { save: own } = editor.opening.opened
     void Promise.resolve(own ? own() : save()).catch(NOOP)
   }
@@ -86,8 +87,15 @@ const SaveButton = observer(function SaveButton() {
     if (isUpdated) return
     tell(formatMessage({ id: isUpdated === false ? 'cross_listing.update_failed' : 'cross_listing.update_unknown' }))
   }
-  const press = () => {
-    if (!card?.isSboCrossListed) return saveAlone()
+  const press = async () => {
+    const { opening } = editor
+    // Without its card, nobody knows whether there is a copy, which would keep what is changed here.
+    if (mayHaveCopy && !step.card) await editor.cover(readCard())
+    if (opening.isOver) return
+    if (mayHaveCopy && !step.card) {
+      return save(NOOP, false, () => tell(formatMessage({ id: 'cross_listing.update_unknown' }))).catch(NOOP)
+    }
+    if (!step.card?.isSboCrossListed) return saveAlone()
     dialog.show({
       title: formatMessage({ id: 'cross_listing.update_on_sbo_alert_title' }),
       description: formatMessage({ id: 'cross_listing.update_on_sbo_alert_description' }),
@@ -105,5 +113,5 @@ const SaveButton = observer(function SaveButton() {
       configs: { buttons: { isNotUppercase: true } }
     })
   }
-  return <HeaderRightButton id="save-cta" title={formatMessage({ id: 'common.save' })} onPress={press} />
+  return <HeaderRightButton id="save-cta" title={formatMessage({ id: 'common.save' })} onPress={() => void press()} />
 })

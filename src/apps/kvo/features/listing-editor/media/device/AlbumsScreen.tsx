@@ -42,10 +42,13 @@ function Albums() {
     })
   )
   const start = useEffectEvent(async () => {
+    let isAllowed = false
     await request(undefined, isPartly => {
+      isAllowed = true
       setLimited(isPartly)
       void load()
     })
+    if (!isAllowed) setLoading(false)
   })
   useEffect(() => void start(), [])
   const { renderLimitedAccess } = useCommon(load)

@@ -8,6 +8,8 @@ import { useLibraryChange } from './useLibraryChange'
 export interface LibraryChoice<Medium extends MediaRecord = MediaRecord> {
   media: readonly Medium[]
   isLoading: boolean
+  /** The library could not be read. */
+  hasFailed: boolean
   isSelected: (medium: Medium) => boolean
   toggle: (medium: Medium) => void
   fetch: () => Promise<void>
@@ -26,6 +28,7 @@ export function usePhotoChoice(): LibraryChoice {
     media,
     isSelected,
     isLoading: step.isOurLibraryPhotosLoading,
+    hasFailed: step.hasOurLibraryPhotosFailed,
     toggle: photo =>
       setExcluded(ids => {
         const others = new Set(ids)
@@ -48,6 +51,7 @@ export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
     media: [...new Map([...originalSelectedFloorPlans, ...step.ourLibraryFloorPlan]).values()],
     isSelected: ({ id }) => selected.has(id),
     isLoading: step.isOurLibraryFloorPlanLoading,
+    hasFailed: step.hasOurLibraryFloorPlanFailed,
     toggle: plan => editor.setSelectedFloorPlan(plan),
     fetch: () => step.fetchLibraryFloorPlan(editor.listing.property?.id),
     save: onSaved =>

@@ -1,3 +1,4 @@
+import { isSG } from '../../../../base/constants/build'
 import { logFailure } from '../../../../base/logging/logFailure'
 import { findPostalCode } from '../../../../base/network/findPostalCode'
 import type { ListingRecord } from '../../record/ListingRecord'
@@ -7,7 +8,7 @@ import type { Option } from '../options/ReferenceData'
 import { type CheckAnswer, type FieldAction, Validation } from './Validation'
 import { textOf } from './values'
 
-/** What a right postal code says already. */
+/** What a right postal code says already. In Singapore, each building has its own. */
 const knownByPostalCode = [
   'district',
   'hdbEstate',
@@ -31,12 +32,14 @@ export class PostalCodeValidation extends Validation {
 
   async isValid(
     value: unknown,
-    _listing: ListingRecord,
+    listing: ListingRecord,
     _options?: readonly Option[],
     act?: FieldAction
   ): Promise<CheckAnswer> {
     const code = textOf(value)
     if (!code) return { isValid: true }
+    // Its position came with it. No answer is kept: another code drops the position, and this one has to be found then.
+    if (!isSG && isPlaced(listing.location)) return { isValid: true, isUnanswered: true }
     try {
       const { status, results } = await findPostalCode(code)
       if (status === 'ZERO_RESULTS') return { isValid: false }
@@ -51,7 +54,7 @@ export class PostalCodeValidation extends Validation {
               listing.location = { ...listing.location, latitude, longitude }
             })
           }
-          act?.(FieldType.Hidden, knownByPostalCode, true)
+          if (isSG) act?.(FieldType.Hidden, knownByPostalCode, true)
           editor.refreshFields()
         }
       }

@@ -1,8 +1,11 @@
 import type { ListingRecord } from '../../record/ListingRecord'
 import { read } from '../../record/paths'
 import type { Option } from '../options/ReferenceData'
+import { propertyOf } from '../propertyOf'
 import { Validation } from './Validation'
 import { isSame, textOf } from './values'
+
+const GROUP = '$.property.typeGroup'
 
 /** With another value of the listing, if the rule names one. */
 export class EqualsValidation extends Validation {
@@ -26,7 +29,13 @@ export class EqualsV2Validation extends Validation {
 }
 
 /** Without a value in the rule, an empty field needs no further check. */
-export class IgnoreRestValidationIfValidation extends EqualsV2Validation {}
+export class IgnoreRestValidationIfValidation extends EqualsV2Validation {
+  override isValid(value: unknown, listing: ListingRecord): boolean {
+    // A project that was just chosen has its group elsewhere.
+    if (this.field === GROUP) return [this.value].flat().includes(propertyOf(listing).group)
+    return super.isValid(value, listing)
+  }
+}
 
 /** Every code is among the options. Without any, they could not be read. */
 export class ValueInDataValidation extends Validation {

@@ -1,0 +1,8 @@
+/** What the project database says of projects that agents have chosen: the search tells only their group. */
+const types = new Map<string, string>()
+
+export function rememberProjectType(id: number | string, type: string | null | undefined): void {
+  if (type) types.set(String(id), type)
+}
+
+export const typeOfProject = (id: number | string | null | undefined): string | undefined => types.get(String(id))
