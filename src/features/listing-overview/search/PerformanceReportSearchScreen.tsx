@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PagesFoot } from '../PagesFoot'
 import type { ListingOverviewNavigation } from '../routes'
 import { selectedLocationAtom } from '../state/listAtoms'
-import { fetchMoreLocationsAtom, locationPagesAtom, locationQueryAtom } from '../state/searchAtoms'
+import { fetchMoreLocationsAtom, keyOfLocation, locationPagesAtom, locationQueryAtom } from '../state/searchAtoms'
 import { useLocalize } from '../texts/useLocalize'
 import { VimbleHeader } from '../VimbleHeader'
 import { LocationResult } from './LocationResult'
@@ -72,7 +72,7 @@ export function PerformanceReportSearchScreen() {
           maintainVisibleContentPosition={{ disabled: true }}
           data={pages?.items ?? []}
           extraData={query}
-          keyExtractor={({ objectType, id }) => `${objectType} ${id}`}
+          keyExtractor={keyOfLocation}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <LocationResult

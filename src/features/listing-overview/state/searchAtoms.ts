@@ -11,6 +11,10 @@ const pause = 300
 
 export const locationQueryAtom = atom('')
 
+/** Some places have no number of their own. */
+export const keyOfLocation = ({ objectType, id, displayText, displayDescription }: LocationSuggestion) =>
+  `${objectType} ${id || `${displayText}, ${displayDescription}`}`
+
 const requestsAtom = atom(() => new Subject<void>())
 
 /** Asks for a further page, or once more for the one that failed. */
@@ -30,7 +34,7 @@ export const locationPagesAtom = atomWithResult(
           return success({ items: result.data, total: length, hasMore: length === suggestionsPerPage })
         })
       )
-    const pages = followPages(fetchPage, get(requestsAtom), ({ objectType, id }) => `${objectType} ${id}`)
+    const pages = followPages(fetchPage, get(requestsAtom), keyOfLocation)
     return timer(pause).pipe(switchMap(() => pages))
   },
   { initialValue: noPages as Pages<LocationSuggestion> | null }

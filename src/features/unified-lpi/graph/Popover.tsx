@@ -23,6 +23,12 @@ export function badgesOf(point: LpiTrendPoint | undefined, change: PriceChange |
   return [...names, ...(change ? [GraphLegends.PriceChanged] : [])].filter(isMark)
 }
 
+/** What became of the price on the day, however often it was changed. */
+export function changeOfDay(changes: readonly PriceChange[], day: string): PriceChange | undefined {
+  const own = changes.filter(({ date }) => toDay(date) === day).sort((one, other) => one.date.localeCompare(other.date))
+  return own.length > 0 ? { ...own[0]!, newPrice: own.at(-1)!.newPrice } : undefined
+}
+
 /** Reads a single day to the agent. */
 export function Popover() {
   const index = useAtomValue(touchedDayAtom)
@@ -36,7 +42,7 @@ function Day({ index }: { index: number }) {
   const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
   if (!day) return null
 
-  const change = changes.find(({ date }) => toDay(date) === day.x)
+  const change = changeOfDay(changes, day.x)
   const badges = badgesOf(
     overview?.trendData?.find(({ date }) => toDay(date) === day.x),
     change

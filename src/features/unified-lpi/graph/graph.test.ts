@@ -1,6 +1,6 @@
 import type { LpiOverview } from '../data/records'
 import { buildChartData, type ChartPoint } from './chartData'
-import { badgesOf } from './Popover'
+import { badgesOf, changeOfDay } from './Popover'
 import {
   computeYAxisInterval,
   computeYAxisMax,
@@ -64,6 +64,13 @@ test.each([
   [2.5, ''],
   ['many', '']
 ])('the axis labels %j as "%s"', (value, label) => expect(formatYAxisLabel(value)).toBe(label))
+
+test('a price that was changed twice on one day is read as one change', () => {
+  const change = (time: string, oldPrice: number, newPrice: number) => ({ date: `2026-03-${time}`, oldPrice, newPrice })
+  const changes = [change('02T09:00:00', 3, 4), change('01T15:00:00', 2, 3), change('01T09:00:00', 1, 2)]
+  expect(changeOfDay(changes, '2026-03-01')).toMatchObject({ oldPrice: 1, newPrice: 3 })
+  expect(changeOfDay(changes, '2026-03-03')).toBeUndefined()
+})
 
 test('only what is exactly true was in effect, and nothing unknown gets a badge', () => {
   const point = { date: '2026-03-01', zephra: true, boost: true, repost: 1, isWeekend: true } as never

@@ -1,3 +1,4 @@
+import { measureForModal } from '@vimble/modal/measureForModal'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -29,7 +30,7 @@ function useAnchor(isActive: boolean) {
     let timer: ReturnType<typeof setTimeout>
     let isWanted = true
     const measure = (attempt: number, whenThere: (layout: AnchorLayout) => void) =>
-      anchor.current?.measureInWindow((x, y, width, height) => {
+      measureForModal(anchor.current, (x, y, width, height) => {
         if (!isWanted) return
         const isThere = width > 0 && height > 0
         if (isThere || attempt >= retries) whenThere({ x, y, width, height })

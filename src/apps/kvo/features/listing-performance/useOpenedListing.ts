@@ -20,13 +20,12 @@ export function useOpenedListing(listingId: number): boolean {
   return isOpen
 }
 
-/** Has the listing itself read if no page of the lists holds it. For observers. */
+/** Reads the listing itself: what a list holds of it may be old. It is on show meanwhile. For observers. */
 export function useFetchedListing(listingId: number) {
   const { listings } = useStore()
   const isMissing = !listings.getListingById(listingId)
   const [hasAnswered, setAnswered] = useState(false)
   const fetch = async () => {
-    if (!isMissing) return
     setAnswered(false)
     await listings.fetchListing({ requestData: { listingId } })
     setAnswered(true)

@@ -79,7 +79,11 @@ export function Tooltip({
     })
   return (
     <>
-      <MeasurableProvider onMeasure={measure} occasion={`${isOpen} ${window.width} ${window.height}`}>
+      <MeasurableProvider
+        shouldUseTopInsets
+        onMeasure={measure}
+        occasion={`${isOpen} ${window.width} ${window.height}`}
+      >
         {children}
       </MeasurableProvider>
       {isOpen && tip && (

@@ -29,14 +29,15 @@ export const LeadsManageLabelsScreen = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
   const opacity = useFadeIn(true)
   const [doomed, setDoomed] = useState<LeadLabel>()
-  const [isDeleting, setDeleting] = useState(false)
+  /** The service is still deleting it. Meanwhile, the agent may ask to delete another one. */
+  const [leaving, setLeaving] = useState<LeadLabel>()
 
   const remove = async () => {
     if (!doomed) return
-    setDeleting(true)
+    setLeaving(doomed)
     const isDeleted = await deleteLabel(doomed.labelId)
-    setDeleting(false)
-    setDoomed(undefined)
+    setLeaving(known => (known === doomed ? undefined : known))
+    setDoomed(known => (known === doomed ? undefined : known))
     if (!isDeleted) alert.show(failureAlert(formatMessage, isDeleted, 'lead.labels.not_deleted'))
   }
   return (
@@ -68,7 +69,7 @@ export const LeadsManageLabelsScreen = observer(() => {
       )}
       <DeleteConfirmationModal
         isVisible={!!doomed}
-        isDeleteLoading={isDeleting}
+        isDeleteLoading={!!doomed && doomed === leaving}
         onClose={() => setDoomed(undefined)}
         onDelete={() => void remove()}
       />

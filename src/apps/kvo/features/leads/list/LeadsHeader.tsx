@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EntitlementProductKey, LdmFeatureKey } from '../../../base/constants/entitlements'
-import { FilterCategory, LeadStatusFilter } from '../../../base/constants/leads'
+import { FilterCategory, INITIAL_FILTER_DATA, LeadStatusFilter } from '../../../base/constants/leads'
 import { LEADS_DOWNLOAD, LEADS_MANAGE_LABELS } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
@@ -21,7 +21,7 @@ export const HEADER_HEIGHT = 88
 
 /** Names the tab, tells how many leads wait, and leads to what is seldom needed. */
 export const LeadsHeader = observer(() => {
-  const { unreadLeadCount, setQuickFilters } = useStore().leads
+  const { unreadLeadCount, clearSearch, setFilters } = useStore().leads
   const { spacing, color } = useVimble()
   const { formatMessage, locale } = useLocalize()
   const [isMenuOpen, setMenuOpen] = useState(false)
@@ -34,8 +34,10 @@ export const LeadsHeader = observer(() => {
       )
     : formatMessage({ id: 'leads.header.help' })
   const follow = () => {
-    if (unreadLeadCount) void setQuickFilters(FilterCategory.Status, [LeadStatusFilter.Unread])
-    else openHelp(locale)
+    if (!unreadLeadCount) return openHelp(locale)
+    // The number counts all leads.
+    clearSearch()
+    void setFilters({ ...INITIAL_FILTER_DATA, [FilterCategory.Status]: [LeadStatusFilter.Unread] })
   }
   return (
     <Surface

@@ -59,7 +59,7 @@ test.each([
   ['', { 'lead-quality': ['WARM'] }, false],
   ['', { 'lead-quality': ['HOT'], role: ['CONSUMER'] }, true]
 ])('searched for "%s" and filtered by %j, the list wants the new lead: %s', (searchText, filters, isWanted) => {
-  const leads = { searchText, filters: { ...INITIAL_FILTER_DATA, ...filters } }
+  const leads = { searchOptions: { selectedTitle: searchText }, filters: { ...INITIAL_FILTER_DATA, ...filters } }
   const arrived = lead({ consumerName: 'Dana', leadInsights: { leadQuality: 'HOT', role: 'AGENT' } })
   expect(belongsToList({ leads } as unknown as AppStore, arrived)).toBe(isWanted)
 })

@@ -16,9 +16,11 @@ import { refreshAfterLead } from './refreshAfterLead'
 
 /** Whether the list, as it is filtered and searched now, is worth loading again. */
 export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadRecord): boolean {
-  const { filters, searchText } = leads
-  if (searchText) {
-    return checkIfLeadMatchesEnquirerSearch(lead, searchText) || checkIfLeadMatchesListingSearch(lead, searchText)
+  // What is only typed, in a search that is open, narrows nothing yet.
+  const { filters, searchOptions } = leads
+  const { selectedTitle: searched } = searchOptions
+  if (searched) {
+    return checkIfLeadMatchesEnquirerSearch(lead, searched) || checkIfLeadMatchesListingSearch(lead, searched)
   }
   return comparer.structural(filters, INITIAL_FILTER_DATA) || checkIfLeadMatchesFilter(lead, filters)
 }

@@ -1,7 +1,7 @@
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { getCountryCurrency } from '../../../base/constants/countries'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
-import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import { formatDate } from '../../../base/formats/formatDate'
 import type { TextId } from '../../../base/texts/Texts'
 
 const keys = [
@@ -55,10 +55,10 @@ export function getSharedPreferenceAttributes(
   formatMessage: FormatMessage
 ): PreferenceAttribute | undefined {
   const value = shared[key.charAt(0).toLowerCase() + key.slice(1)]
-  if (value === undefined || value === '') return undefined
+  if (value === undefined || value === null || value === '') return undefined
   const read = (): string => {
     if (typeof value === 'boolean') return formatMessage({ id: value ? 'common.yes' : 'common.no' })
-    if (dates.has(key)) return formatISODateForCurrentLocale(value, 'DD MMM YYYY') || String(value)
+    if (dates.has(key)) return formatDate(value) || String(value)
     if (typeof value === 'string') return value
     if (money.has(key)) return `${getCountryCurrency()} ${value.toLocaleString('en')}`
     const unit = units[key]

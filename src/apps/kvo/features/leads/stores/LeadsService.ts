@@ -1,5 +1,5 @@
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
-import { action, computed, makeObservable, observable, runInAction, when } from 'mobx'
+import { action, computed, makeObservable, observable, when } from 'mobx'
 import {
   DEFAULT_PAGE_SIZE,
   type FilterCategory,
@@ -367,15 +367,21 @@ export class LeadsService extends LeadSearch {
     this.paginationInfo = initialPagination
     this.appliedFilter = true
     await this.fetchLeads(true)
+    // The agent may have moved on, or signed out.
+    const isLeft = () => this.searchOptions.selectedListing !== selectedListing
+    const settleTitle = action(() => {
+      if (isLeft()) return
+      const selectedTitle = this.data[0]?.data[0]?.listingDetails?.localizedTitle || String(listingId)
+      // Something else may have been typed meanwhile.
+      if (this.searchText === this.searchOptions.selectedTitle) this.searchText = selectedTitle
+      this.searchOptions = { ...this.searchOptions, selectedTitle }
+    })
     // If another load has taken over, the list is still the one from before.
     await when(() => !this.appliedFilter)
-    runInAction(() => {
-      // The agent may have moved on, or signed out.
-      if (this.searchOptions.selectedListing !== selectedListing) return
-      const selectedTitle = this.data[0]?.data[0]?.listingDetails?.localizedTitle || String(listingId)
-      this.searchOptions = { ...this.searchOptions, selectedTitle }
-      this.searchText = selectedTitle
-    })
+    settleTitle()
+    if (!this.hasLoadFailed) return
+    await when(() => isLeft() || (!this.hasLoadFailed && !this.isListLoading))
+    settleTitle()
   }
 
   /** Narrows the list to a listing or an enquirer. */

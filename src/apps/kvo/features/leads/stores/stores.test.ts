@@ -165,6 +165,19 @@ test("a listing's leads are named after that listing, also when another load tak
   expect([leads.searchText, leads.searchOptions.selectedTitle]).toEqual([titleOf(wanted), titleOf(wanted)])
 })
 
+test('the title comes with the leads, if they could only be loaded later, and replaces nothing that is typed', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  const { listingId, listingDetails } = shown()[0]!
+  sandbox().faults.plan({ path: `${path}/leads`, kind: '503', times: 1 })
+  const opening = leads.getListingLeads(listingId!)
+  await when(() => leads.searchText === String(listingId))
+  leads.searchText = 'Dana'
+  await leads.fetchLeads(true)
+  await opening
+  expect([leads.searchOptions.selectedTitle, leads.searchText]).toEqual([listingDetails!.localizedTitle, 'Dana'])
+})
+
 test('a load that was overtaken, or that ends after the sign-out, says nothing', async () => {
   const { leads } = store
   sandbox().faults.plan({ path, kind: '503', times: 1 })

@@ -36,7 +36,7 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
             <View style={look.amenitiesContainer}>
               <Amenities
                 amenityType={AmenitiesType.Bedroom}
-                count={listing.sizes?.bedrooms?.value ?? 0}
+                count={listing.sizes?.bedrooms?.value}
                 showDotLeft={false}
               />
               <Amenities

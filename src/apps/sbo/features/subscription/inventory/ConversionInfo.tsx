@@ -1,5 +1,6 @@
 import { openOutside } from '@platform/outsideLinks'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
+import { measureForModal } from '@vimble/modal/measureForModal'
 import { useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
@@ -30,7 +31,7 @@ function ConversionInfo({ title, description, address }: ConversionInfoProps) {
   const [place, setPlace] = useState<{ centre: number; bottom: number }>()
   const close = () => setPlace(undefined)
   const open = () =>
-    glyph.current?.measureInWindow((x, y, size, height) => setPlace({ centre: x + size / 2, bottom: y + height }))
+    measureForModal(glyph.current, (x, y, size, height) => setPlace({ centre: x + size / 2, bottom: y + height }))
   const left = leftEdgeOf(place?.centre ?? 0, width)
   return (
     <View ref={glyph} collapsable={false}>
