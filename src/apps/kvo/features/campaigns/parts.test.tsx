@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { localeContext, type MessageValues } from '../../base/contexts/useLocalize'
 import { loadIcons } from '../../kit/icons/IconDorvelle'
+import { paidInAdCreditsContext } from '../../kit/slider/useAdCreditsFlag'
 import type { AppStore } from '../../stores/AppStore'
 import { getChosenCampaignConfig, settingsOf } from '../../stores/ad-products/campaignConfig'
 import { change } from '../../stores/change'
@@ -45,6 +46,18 @@ test.each([
   service.setCampaignConfig({ ...service.selectedCampaignConfig, budgetValue: 7.5 })
   show(<ExpandedFooterView />, hasAdCredits)
   screen.getByText(text)
+})
+
+test('a campaign that runs keeps its credits, whatever new ones take', () => {
+  const { promotedListingService: service } = store
+  service.setCampaignConfig({ ...service.selectedCampaignConfig, budgetValue: 2.5 })
+  show(
+    <paidInAdCreditsContext.Provider value={false}>
+      <ExpandedFooterView />
+    </paidInAdCreditsContext.Provider>,
+    true
+  )
+  screen.getByText('2.50')
 })
 
 test('each day keeps the credits that paid for it', () => {

@@ -42,7 +42,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const { top } = useSafeAreaInsets()
   const { isZephraEligible, isPromotedListingEligible } = useUpsell()
   const { isReady, hasFailed, retry } = useOpenedOffer(listing, { isAnew: true })
-  const { isHeld, leadOn, order, confetti } = useOrder(listing.id)
+  const { isHeld, leadOn, order, confetti } = useOrder(listing)
   const { trackPromote, trackZephra } = useUpsellTrackingUtils(listing.id)
   const [product, setProduct] = useState<ProductType>(() =>
     isZephraEligible() ? ProductType.Zephra : ProductType.PromotedListing

@@ -32,7 +32,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
   const { isReady, hasFailed, retry } = useOpenedOffer(listing)
-  const { isHeld, order, confetti } = useOrder(listing.id)
+  const { isHeld, order, confetti } = useOrder(listing)
   const { trackDonePromote, trackDoneZephra, trackFeedback } = useUpsellTrackingUtils(listing.id)
   const [products, setProducts] = useState<ProductState[]>()
   const [product, setProduct] = useState<ProductType>(ProductType.Zephra)
@@ -62,7 +62,8 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
     })
   }
 
-  const isActive = (type: string) => products?.some(({ productType, isActive }) => productType === type && isActive)
+  const known = service.withBought(products ?? upsellContent.adProductStatus?.products)
+  const isActive = (type: string) => known.some(({ productType, isActive }) => productType === type && isActive)
   const priceOf = (type: string) =>
     type === ProductType.PromotedListing ? upsellContent.promotedConfig.budget : upsellContent.adCreditPrice
   const rows = contentData({
@@ -72,7 +73,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
       ({ product: type, eligible }) => isActive(type) || (eligible && priceOf(type) > 0)
     ),
     upsellContent,
-    products: products ?? upsellContent.adProductStatus?.products,
+    products: known,
     handleZephraModal: ask(ProductType.Zephra),
     handlePromoteModal: ask(ProductType.PromotedListing),
     adCreditsEnabled

@@ -62,12 +62,13 @@ export function contentData(options: ContentDataOptions): SummaryRow[] {
       formatMessage({ id: `upsell.summary.content.${product}.${part}` as TextId }, values)
     const inAdCredits = product === ProductType.PromotedListing && adCreditsEnabled
     const promise = multiplier > 0 ? text(`description.inactive.${type}`, { multiplier }) : ''
+    const date = formatSimpleDayMonth(state?.endDate) ?? undefined
+    // Of what has just been bought, the end may not have been read yet.
+    const stage = state?.isActive ? (date ? 'active' : 'started') : 'inactive'
     return {
       key: product,
       eligible,
-      title: text(`title.${state?.isActive ? 'active' : 'inactive'}`, {
-        date: formatSimpleDayMonth(state?.endDate) ?? undefined
-      }),
+      title: text(`title.${stage}`, { date }),
       description: state?.isActive ? text(`description.active${inAdCredits ? '.ac' : ''}`, { price }) : promise,
       buttonText: state?.isActive ? '' : text('cta.activate'),
       onButtonPress: product === ProductType.Zephra ? options.handleZephraModal : options.handlePromoteModal,

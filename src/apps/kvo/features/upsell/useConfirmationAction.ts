@@ -7,9 +7,11 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
 import { Flash } from '../../kit/icons/Flash'
 import { PromoteListingIcon } from '../../kit/icons/PromoteListingIcon'
+import { ProductType } from '../../stores/ad-products/upsellContent'
 import { change } from '../../stores/change'
 import { PaymentFault, paymentFaultText } from '../../stores/credits/faults'
 import { originOf } from '../../stores/credits/originOf'
+import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
 export interface Steps {
@@ -22,6 +24,7 @@ export interface Steps {
 }
 
 interface Product {
+  type: ProductType
   activate: (onSuccess: () => void, onFailure: (refusal: Refusal) => void) => Promise<Outcome>
   message: TextId
   icon: typeof Flash
@@ -30,19 +33,22 @@ interface Product {
 const timeToSee = 1200
 
 /** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
-export function useConfirmationAction({ listingId }: { listingId: number }) {
+export function useConfirmationAction(listing: Listing) {
+  const { id: listingId } = listing
   const { upsellService, promotedListingService, listingPrices, listings } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent
+  /** A link may have opened another listing's offer meanwhile. */
+  const isOpen = () => upsellService.listingId === String(listingId)
   const setOverlay = (changes: Partial<typeof upsellService.overlayState>) => {
-    // A link may have opened another listing's offer meanwhile.
-    if (upsellService.listingId !== String(listingId)) return
+    if (!isOpen()) return
     change(upsellService, { overlayState: { ...upsellService.overlayState, ...changes } })
   }
 
   const fail = ({ code }: Refusal) => {
     setOverlay({ animated: true, isVisible: false })
+    if (code === PaymentFault.PriceChanged && isOpen()) void upsellService.getUpsellContent({ listing })
     const known = paymentFaultText(code)
     snackbar.show({
       message: formatMessage({ id: known ?? 'generic.error.msg' }),
@@ -50,11 +56,12 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     })
   }
 
-  const buy = async ({ activate, message, icon }: Product, { animationCallback, success, doubt }: Steps) => {
+  const buy = async ({ type, activate, message, icon }: Product, { animationCallback, success, doubt }: Steps) => {
     let refusal: Refusal | undefined
     let hasWorked = false
     const succeed = () => {
       hasWorked = true
+      if (isOpen()) change(upsellService, { bought: [...upsellService.bought, type] })
       setOverlay({ isVisible: true, message: formatMessage({ id: message }), animated: true, isLoader: false, icon })
       animationCallback?.()
       // The payment itself reads the credits and what was paid for again.
@@ -76,6 +83,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     activateZephra: (steps: Steps) =>
       buy(
         {
+          type: ProductType.Zephra,
           message: 'zephra.activated',
           icon: Flash,
           activate: (successCallback, failureCallback) =>
@@ -94,6 +102,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     promoteListing: (steps: Steps) =>
       buy(
         {
+          type: ProductType.PromotedListing,
           message: 'listing.promoted',
           icon: PromoteListingIcon,
           activate: (onSuccess, onFailure) =>

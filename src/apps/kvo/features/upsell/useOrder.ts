@@ -4,6 +4,7 @@ import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import type { Confetti } from '../../kit/overlay/ConfettiOverlay'
 import { ProductType } from '../../stores/ad-products/upsellContent'
 import { change } from '../../stores/change'
+import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { type Steps, useConfirmationAction } from './useConfirmationAction'
 
@@ -11,11 +12,11 @@ import { type Steps, useConfirmationAction } from './useConfirmationAction'
 const pause = 500
 
 /** Orders what the agent has confirmed, and keeps the screen until the outcome is known. For observers. */
-export function useOrder(listingId: number) {
+export function useOrder(listing: Listing) {
   const { upsellService } = useStore()
   const { formatMessage } = useLocalize()
   const { isHeld, hold, leadOn } = useHeldScreen()
-  const { activateZephra, promoteListing } = useConfirmationAction({ listingId })
+  const { activateZephra, promoteListing } = useConfirmationAction(listing)
   const confetti = useRef<Confetti>(null)
 
   const order = (product: ProductType, steps: Omit<Steps, 'animationCallback'>) => {

@@ -23,7 +23,8 @@ import {
   INITIAL_UPSELL_CONTENT,
   type MultiplierAnswer,
   multiplierOf,
-  type ProductState
+  type ProductState,
+  type ProductType
 } from './upsellContent'
 
 export const INITIAL_FETCH_INFO = { loading: false, loaded: false, error: null as unknown }
@@ -54,6 +55,8 @@ export class UpsellService {
   fetchInfo = INITIAL_FETCH_INFO
   fetchProductStatusInfo = INITIAL_FETCH_INFO
   overlayState = INITIAL_OVERLAY_STATE
+  /** Bought here: the service's status may be older, or cannot be read. */
+  bought: readonly ProductType[] = []
   progressPercentage = 0
   trackUpsellClick = 0
   trackRegularClick = 0
@@ -73,7 +76,8 @@ export class UpsellService {
         upsellContent: observable.ref,
         fetchInfo: observable.ref,
         fetchProductStatusInfo: false,
-        overlayState: observable.ref
+        overlayState: observable.ref,
+        bought: observable.ref
       },
       { autoBind: true }
     )
@@ -87,9 +91,18 @@ export class UpsellService {
     this.fetchInfo = INITIAL_FETCH_INFO
     this.fetchProductStatusInfo = INITIAL_FETCH_INFO
     this.overlayState = INITIAL_OVERLAY_STATE
+    this.bought = []
     this.progressPercentage = 0
     this.clearTrackingCounter()
     this.trackPromoteInfoClick = 0
+  }
+
+  /** The listing's products as far as they are known, with what was bought for it here. */
+  withBought(products: readonly ProductState[] = []): ProductState[] {
+    const isNews = (type: string) => !products.some(({ productType, isActive }) => productType === type && isActive)
+    const news = this.bought.filter(isNews)
+    const others = products.filter(({ productType }) => !news.some(type => type === productType))
+    return [...others, ...news.map(productType => ({ productType, endDate: '', isActive: true, isAuto: false }))]
   }
 
   /** Whether the content on show is this listing's own. Without it, nothing can be confirmed. */

@@ -8,6 +8,7 @@ import {
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { paidInAdCreditsContext } from '../../../kit/slider/useAdCreditsFlag'
 import { settingsOf } from '../../../stores/ad-products/campaignConfig'
 import { PaymentFault } from '../../../stores/credits/faults'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -104,6 +105,12 @@ export const EditCampaignScreen = observer(() => {
   }, [campaignId, listing.id])
 
   if (campaignId === undefined) return <NewCampaign key={listing.id} listing={listing} />
-  if (report) return <RunningCampaign key={campaignId} listing={listing} report={report} />
+  if (report) {
+    return (
+      <paidInAdCreditsContext.Provider value={report.currency === 'ad'}>
+        <RunningCampaign key={campaignId} listing={listing} report={report} />
+      </paidInAdCreditsContext.Provider>
+    )
+  }
   return <CampaignState hasFailed={isRead && !reports.fetchStatus.loading} retry={fetchReports} />
 })

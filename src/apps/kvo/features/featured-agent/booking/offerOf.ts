@@ -20,14 +20,14 @@ function startOf(slot: FeaturedAgentSlot, { isReserveAction, isExtension }: Offe
   return first?.isAfter(today) ? first.startOf('day').toDate() : today
 }
 
-/** What a slot costs for so many days, and when they begin: as the agent reads it, and as it is sent. */
-export function offerOf(slot: FeaturedAgentSlot, durationTabKey: BookingDuration, kind: OfferKind = {}) {
+/** What a slot costs for so many days, and when they begin: as the agent reads it, and as it is sent. Without a duration, there is nothing to sell. */
+export function offerOf(slot: FeaturedAgentSlot, durationTabKey: BookingDuration | undefined, kind: OfferKind = {}) {
   const startDate = startOf(slot, kind)
-  const duration = getTabDuration(durationTabKey)
+  const duration = durationTabKey ? getTabDuration(durationTabKey) : 0
   const endDate = dayjs(startDate)
     .add(duration - 1, 'day')
     .toDate()
-  const bookingCharge = slot.creditCharge?.[durationTabKey] ?? null
+  const bookingCharge = (durationTabKey && slot.creditCharge?.[durationTabKey]) ?? null
   const full = slot.creditCharge?.full ?? 0
   return { startDate, endDate, duration, bookingCharge, fullCredit: full > (bookingCharge ?? full) ? full : undefined }
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { getDurationTabs } from '../../../stores/featured-agent/bookingTabs'
-import { BookingDuration } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** For how long this agent can book. For observers. */
@@ -13,10 +12,10 @@ export function useDurations() {
   })
 }
 
-/** For how long the agent wants to book. The shortest comes first to mind: its price stands on the cards. */
+/** For how long the agent wants to book. The shortest comes first to mind: its price stands on the cards. There may be none. */
 export function useChosenDuration() {
   const tabs = useDurations() ?? []
   const [chosen, setIndex] = useState<number>()
   const index = chosen ?? Math.max(tabs.length - 1, 0)
-  return { index, setIndex, durationTabKey: tabs[index]?.tabKey ?? BookingDuration.ThirtyDays }
+  return { index, setIndex, durationTabKey: tabs[index]?.tabKey }
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import {
   FEATURED_AGENT_BOOKING,
@@ -15,6 +16,7 @@ import { getIsSlotActive } from '../../../stores/featured-agent/bookings'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { getSlotName } from '../../../stores/featured-agent/slots'
+import { useDurations } from '../booking/useDurations'
 import { PrimeCreditInfo } from '../parts/PrimeCreditInfo'
 import { TransitPill } from '../parts/TransitPill'
 import { ListItemImage } from './ListItemImage'
@@ -30,14 +32,14 @@ interface FeaturedAgentCardProps {
   width: number
 }
 
-/** The price of the shortest booking. */
-function lowestPrice({ creditCharge }: FeaturedAgentSlot): number | undefined {
-  const prices = Object.entries(creditCharge ?? {}).flatMap(([duration, price]) => (duration === 'full' ? [] : price))
+/** The price of the shortest booking that the agent can choose. */
+function useLowestPrice({ creditCharge }: FeaturedAgentSlot): number | undefined {
+  const prices = (useDurations() ?? []).flatMap(({ tabKey }) => creditCharge?.[tabKey] ?? [])
   return prices.length > 0 ? Math.min(...prices) : undefined
 }
 
 /** One slot. A press leads to what the agent can do with it. */
-export function FeaturedAgentCard({ data, tabKey: section, isOwn, width }: FeaturedAgentCardProps) {
+export const FeaturedAgentCard = observer(({ data, tabKey: section, isOwn, width }: FeaturedAgentCardProps) => {
   const navigation = useNavigation<ScreenNavigation>()
   const { colors, featuredAgentCard: look } = useTheme()
   const localize = useLocalize()
@@ -46,7 +48,7 @@ export function FeaturedAgentCard({ data, tabKey: section, isOwn, width }: Featu
   const isBooked = getIsSlotActive(data)
   const isFull = data.noOfAvailableSlots === 0
   const isStation = tabKey === FeaturedAgentTabKeys.Mrt
-  const price = lowestPrice(data)
+  const price = useLowestPrice(data)
 
   const press = () => {
     const slot = { data, tabKey, sectionKey }
@@ -99,7 +101,7 @@ export function FeaturedAgentCard({ data, tabKey: section, isOwn, width }: Featu
       </View>
     </Touchable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },

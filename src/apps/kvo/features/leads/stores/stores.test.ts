@@ -168,6 +168,7 @@ test("a listing's leads are named after that listing, also when another load tak
 test('the title comes with the leads, if they could only be loaded later, and replaces nothing that is typed', async () => {
   const { leads } = store
   await leads.fetchLeads(true)
+  await countArrives()
   const { listingId, listingDetails } = shown()[0]!
   sandbox().faults.plan({ path: `${path}/leads`, kind: '503', times: 1 })
   const opening = leads.getListingLeads(listingId!)
