@@ -26,13 +26,13 @@ test('listings can be sorted, paged and exported', async () => {
   const page = (number: number) =>
     overview.fetchListings('510001', { ...filters, page: number, limit: 15, getCoverImage: true, dateRange: '7d' })
   const [first, second] = [await page(1), await page(2)]
-  const views = [...first.data, ...second.data].map(listing => listing.views)
+  const views = [...first.data!, ...second.data!].map(listing => listing.views)
   expect(views).toEqual([...views].sort((a, b) => b - a))
-  expect(views).toHaveLength(Math.min(first.total, 30))
+  expect(views).toHaveLength(Math.min(first.total!, 30))
 
   const { downloadUrl } = await overview.exportListings('510001', filters)
   const table = await (await fetch(downloadUrl!)).text()
-  expect(table.split('\r\n')).toHaveLength(first.total + 1)
+  expect(table.split('\r\n')).toHaveLength(first.total! + 1)
 })
 
 test('the leads of a listing are those that the agent has, of the period alone', async () => {
@@ -48,7 +48,7 @@ test('the leads of a listing are those that the agent has, of the period alone',
       limit: 100,
       getCoverImage: false
     })
-    return data.reduce((sum, { leads }) => sum + leads, 0)
+    return data!.reduce((sum, { leads }) => sum + leads, 0)
   }
   const since = (days: number) => {
     const [first = ''] = lastDays(days, clock.date(), 'th')

@@ -7,6 +7,7 @@ import { listingPerformance } from '@sandbox/insights/listingPerformance'
 import { notes } from '@sandbox/notes'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
 import { apiModules } from '@service/apiModules'
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
@@ -73,6 +74,12 @@ test('the list is narrowed, sorted, and leads to a listing’s insights', async 
   screen.getByText(best!.listingId)
   await pressID('performance-view-insights')
   await waitFor(() => expect(host.onViewInsights).toHaveBeenCalledWith({ listingId: best!.listingId }))
+})
+
+test('a service that sends no list has none', async () => {
+  jest.spyOn(ListingOverviewApi.prototype, 'fetchListings').mockResolvedValueOnce({})
+  await open()
+  await showsCount(0)
 })
 
 test('opened on past listings, it says so', async () => {

@@ -32,8 +32,10 @@ export function QuarloProjectsScreen() {
                 key={projectId}
                 title={name}
                 details={address}
-                value={t('projects.sales', { count: transactions })}
-                valueDetails={t('projects.median', { price: formatPrice(t, medianPrice) })}
+                value={transactions === undefined ? undefined : t('projects.sales', { count: transactions })}
+                valueDetails={
+                  medianPrice === undefined ? undefined : t('projects.median', { price: formatPrice(t, medianPrice) })
+                }
                 testID="quarlo-project"
                 onPress={() => {
                   choose({ objectType: 'PROPERTY', objectId: String(projectId), name })

@@ -21,7 +21,8 @@ export interface ListingPerformance {
 }
 
 export interface ListingPerformancePage {
-  data: ListingPerformance[]
+  /** Missing where there are none. */
+  data?: ListingPerformance[]
   /** Of all pages together; the first page has the number 1. */
-  total: number
+  total?: number
 }

@@ -17,16 +17,16 @@ export interface TrendingProjectsRequest {
 export interface TrendingProject {
   projectId: number
   name: string
-  address: string
-  transactions: number
-  medianPrice: number
+  address?: string
+  transactions?: number
+  medianPrice?: number
 }
 
 @transient(agentInsightsClientId)
 export class QuarloTrendingProjectsApi {
   constructor(private client: HttpClient) {}
 
-  getTrendingProjects(request: TrendingProjectsRequest): Promise<{ data: TrendingProject[] }> {
+  getTrendingProjects(request: TrendingProjectsRequest): Promise<{ data?: TrendingProject[] }> {
     const { agentId, brand, sector, limit, transactionType, startDate, endDate } = request
     return this.client.get(path`v1/quarlo/${agentId}/trending-projects`, {
       query: { agentId, brand, sector, limit, transactionType, startDate, endDate }

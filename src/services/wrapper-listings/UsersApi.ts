@@ -6,10 +6,10 @@ export interface UserProfile {
   id: number
   /** The agent's id in the tracking and billing services. */
   trackingId: string
-  account: { type: string; subType?: string }
+  account?: { type?: string; subType?: string }
   /** Missing for agents without a package. */
   packageInfo?: { code: string; description?: string }
-  permissions: { listing: { canEdit: boolean; permission: { categoryType: string[] } } }
+  permissions?: { listing?: { canEdit?: boolean; permission?: { categoryType?: string[] } } }
   /** The same person on the country's other marketplace. */
   externalAttributes?: { listerId: number }[]
 }

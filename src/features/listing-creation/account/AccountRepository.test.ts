@@ -55,6 +55,14 @@ test('an agent without a package is a user, too', async () => {
   expect(user).toMatchObject({ status: 'success', data: { id: String(profile.id), packageInfoCode: '' } })
 })
 
+test('a profile that names no permissions restricts nothing', async () => {
+  const container = setUp()
+  const { permissions: _, account: __, ...profile } = await container.get(UsersApi).getProfile()
+  jest.spyOn(UsersApi.prototype, 'getProfile').mockResolvedValue(profile)
+  const user = await firstValueFrom(container.get(LoadCurrentUserUseCase).invoke())
+  expect(user).toMatchObject({ data: { listingPermissionCategoryType: 'R,C', canEditListing: true } })
+})
+
 test('in Sembrio, whose tokens name nobody, each agent whom the flavour names is asked for', async () => {
   const container = signedInContainer(sandbox(), 'agent.sembrio@example.com', WrapperListingsModule)
   const profile = await container.get(UsersApi).getProfile()

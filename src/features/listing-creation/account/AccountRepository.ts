@@ -5,6 +5,9 @@ import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { distinctUntilChanged, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from './CurrentUserIdRecord'
 
+/** Of agents whom the profile restricts in nothing. The listing service has the last word. */
+const allCategories = ['R', 'C']
+
 @singleton(UserDao, UsersApi, CurrentUserIdRecord)
 export class AccountRepository {
   private loading = new Map<string, Promise<string>>()
@@ -42,15 +45,16 @@ export class AccountRepository {
   private async fetchProfile(): Promise<string> {
     const profile = await this.api.getProfile()
     const id = String(profile.id)
+    const permissions = profile.permissions?.listing
     await this.users.upsert(id, user => {
       user.id = id
       user.umstid = profile.trackingId
-      user.accountType = profile.account.type
-      user.accountSubType = profile.account.subType
+      user.accountType = profile.account?.type
+      user.accountSubType = profile.account?.subType
       user.packageInfoCode = profile.packageInfo?.code
       user.packageInfoDescription = profile.packageInfo?.description
-      user.listingPermissionCategoryType = profile.permissions.listing.permission.categoryType.join(',')
-      user.canEditListing = profile.permissions.listing.canEdit
+      user.listingPermissionCategoryType = (permissions?.permission?.categoryType ?? allCategories).join(',')
+      user.canEditListing = permissions?.canEdit ?? true
       user.overlappedUserId = profile.externalAttributes?.[0]?.listerId
     })
     return id

@@ -5,7 +5,8 @@ import { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
 import type { FormatMessage } from '../texts/useLocalize'
 
-export const formatCount = (count: number | undefined) => (count ?? 0).toLocaleString('en')
+/** An unknown number is not 0. */
+export const formatCount = (count: number | undefined) => count?.toLocaleString('en') ?? '–'
 
 export const formatPrice = (price: number | null | undefined) =>
   typeof price === 'number' ? `${t('currency_sign')} ${formatCount(price)}` : ''
@@ -18,8 +19,8 @@ export const formatSize = (size: number | undefined, format: FormatMessage) =>
       )
     : ''
 
-export const formatTransaction = (type: ListingPerformance['transactionType'], format: FormatMessage) =>
-  format({ id: type === 'RENT' ? 'filter.listing_type.rent' : 'filter.listing_type.sale' })
+export const formatTransaction = (type: ListingPerformance['transactionType'] | undefined, format: FormatMessage) =>
+  type && format({ id: type === 'RENT' ? 'filter.listing_type.rent' : 'filter.listing_type.sale' })
 
 /** A mere day stays that day in every time zone. What is in no ISO form is left to the phone. */
 const parseListedDate = (date: string | null | undefined) => readDate(date) ?? new Date(date ?? '')

@@ -34,7 +34,7 @@ export const listingPagesAtom = atomWithResult(
       invoke(FetchListingsUseCase, { ...query, page, limit: listingsPerPage }).pipe(
         map((result): Result<Page<ListingPerformance>> => {
           if (result.status !== 'success') return result
-          const { data: items, total } = result.data
+          const { data: items = [], total = (page - 1) * listingsPerPage + items.length } = result.data
           return success({ items, total, hasMore: page * listingsPerPage < total })
         })
       )

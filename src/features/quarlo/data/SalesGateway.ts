@@ -14,21 +14,25 @@ export class SalesGateway {
     const query = `query medianPrice($filter: SalesFilter!) {
       medianPrice(filter: $filter) { month medianPrice sales }
     }`
-    return (await this.api.graphql<{ medianPrice: MonthPrice[] }>(figures, query, { filter })).medianPrice
+    return (await this.api.graphql<{ medianPrice: MonthPrice[] }>(figures, query, { filter })).medianPrice ?? []
   }
 
   async marketShare(filter: SalesFilter, limit: number) {
     const query = `query marketShare($filter: SalesFilter!, $limit: Int!) {
       marketShare(filter: $filter, limit: $limit) { area sales projects { projectId name sales } }
     }`
-    return (await this.api.graphql<{ marketShare: MarketShare }>(figures, query, { filter, limit })).marketShare
+    const answer = await this.api.graphql<{ marketShare?: Partial<MarketShare> }>(figures, query, { filter, limit })
+    return { sales: 0, projects: [], ...answer.marketShare }
   }
 
   async saleSuggestions(text: string, limit: number) {
     const query = `query saleSuggestions($text: String!, $limit: Int!) {
       saleSuggestions(text: $text, limit: $limit) { objectType objectId name description kind }
     }`
-    return (await this.api.graphql<{ saleSuggestions: Suggestion[] }>(register, query, { text, limit })).saleSuggestions
+    return (
+      (await this.api.graphql<{ saleSuggestions: Suggestion[] }>(register, query, { text, limit })).saleSuggestions ??
+      []
+    )
   }
 
   async transactions(filter: SalesFilter, page: number, limit: number) {
@@ -37,6 +41,8 @@ export class SalesGateway {
         total items { id date projectName floor area price }
       }
     }`
-    return (await this.api.graphql<{ transactions: SalesPage }>(register, query, { filter, page, limit })).transactions
+    const variables = { filter, page, limit }
+    const answer = await this.api.graphql<{ transactions?: Partial<SalesPage> }>(register, query, variables)
+    return { total: 0, items: [], ...answer.transactions }
   }
 }

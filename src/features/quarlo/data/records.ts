@@ -24,7 +24,7 @@ export interface SalesFilter extends Period {
 export interface MonthPrice {
   /** YYYY-MM; months without sales are absent. */
   month: string
-  medianPrice: number
+  medianPrice?: number
   sales: number
 }
 
@@ -43,7 +43,7 @@ export interface Sale {
   floor?: number
   /** Square feet. */
   area?: number
-  price: number
+  price?: number
 }
 
 export interface SalesPage {

@@ -84,7 +84,7 @@ export class FetchTrendingProjectsUseCase extends Request<[agentId: string, Peri
 
   protected async ask(agentId: string, period: Period) {
     const request = { agentId, brand: brandOf(this.profile), limit: 20, ...homeSales, ...period }
-    return (await this.api.getTrendingProjects(request)).data
+    return (await this.api.getTrendingProjects(request))?.data ?? []
   }
 }
 

@@ -15,4 +15,5 @@ export function useTexts(): Texts {
   return t
 }
 
-export const formatPrice = (t: Texts, price: number) => t('price', { amount: formatNumber(price) })
+export const formatPrice = (t: Texts, price: number | undefined) =>
+  price === undefined ? '–' : t('price', { amount: formatNumber(price) })
