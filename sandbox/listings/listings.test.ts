@@ -53,7 +53,7 @@ test('a listing that is saved and posted is the one that every service shows', a
   })
 
   const { products } = await posting.getOfferingsV2(id, 'activate', true)
-  const offer = products.find(({ currencyTypeCode }) => currencyTypeCode === 'ad_credit')!
+  const offer = products!.find(({ currencyTypeCode }) => currencyTypeCode === 'ad_credit')!
   const publishes = [{ brand: offer.brand, publishKey: offer.publishKey }]
   const terms = { publishes, currencyTypeCode: offer.currencyTypeCode, origin }
   expect(await posting.publishListingV2(id, terms)).toMatchObject({ results: [{ isSuccess: true }] })
@@ -213,8 +213,8 @@ describe('on two marketplaces', () => {
     Object.assign(agent, changes, { otherBrandId: undefined })
     expect(world.listings.get(listing.id)).toBe(listing)
     const { products } = await posting.getOfferings(listing.id)
-    expect(products[0]?.denialReasons).toHaveLength(1)
-    expect(await posting.publishListing(listing.id, products)).toEqual({ status })
+    expect(products![0]?.denialReasons).toHaveLength(1)
+    expect(await posting.publishListing(listing.id, products!)).toEqual({ status })
     expect(listing.status).toBe('DRAFT')
   })
 })

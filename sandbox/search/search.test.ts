@@ -11,7 +11,7 @@ import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
 
 const sandbox = freshSandbox()
-const names = (hints: ProjectHint[]) => hints.map(({ displayText }) => displayText.en)
+const names = (hints: ProjectHint[]) => hints.map(({ displayText }) => displayText?.en)
 
 afterEach(() => jest.restoreAllMocks())
 

@@ -1,4 +1,4 @@
-import type { ListingRules } from '@service/listings/ListingsApi'
+import type { HeadlineRule, ListingRules } from '@service/listings/ListingsApi'
 import { areaUnits, listingTypes } from '../data/tables/references'
 import type { Country, PropertyGroup } from '../data/types'
 import { countryTables } from '../data/World'
@@ -46,13 +46,13 @@ listings.put('/v1/listings/:id', async c => {
   return c.json(flowRecord(world, clock.date(), listing))
 })
 
-const headline: ListingRules['additionalRules']['headline'] = [
+const headline: HeadlineRule[] = [
   { ruleName: 'firstLetterInSentenceCapitalized', steps: [{ type: 'match', condition: '^[^a-z]' }] },
   { ruleName: 'noContactDetails', steps: [{ type: 'avoid', condition: '\\d(?:[\\s-]?\\d){6,}' }] },
   { ruleName: 'noRepeatedMarks', steps: [{ type: 'avoid', condition: '[!?*#]{2,}' }] }
 ]
 
-const thaiHeadline: ListingRules['additionalRules']['headline'] = [
+const thaiHeadline: HeadlineRule[] = [
   { ruleName: 'containsThai', steps: [{ type: 'match', condition: '[\\u0E00-\\u0E7F]' }] },
   ...headline.slice(1)
 ]

@@ -5,13 +5,13 @@ import { listingsClientId } from './ListingsModule'
 export interface HeadlineRule {
   ruleName: string
   /** A headline must match the regular expression of each "match", and that of no "avoid". */
-  steps: { type: 'match' | 'avoid'; condition: string }[]
+  steps?: { type: 'match' | 'avoid'; condition: string }[]
 }
 
 export interface ListingRules {
   /** What the fields must hold, by property type and listing type, such as "CONDO__SALE". */
-  rules: Record<string, { fields: Record<string, Record<string, unknown>> }>
-  additionalRules: { headline: HeadlineRule[]; headline_th?: HeadlineRule[] }
+  rules?: Record<string, { fields?: Record<string, Record<string, unknown>> }>
+  additionalRules?: { headline?: HeadlineRule[]; headline_th?: HeadlineRule[] }
 }
 
 @singleton(listingsClientId)

@@ -5,7 +5,7 @@ import { locationApiClientId } from './LocationApiModule'
 import type { LocationGroupFilter } from './LocationGroupFilter'
 
 export interface LocationLevel {
-  results: { id: string; name: string }[]
+  results?: { id: string; name: string }[]
   pageInfo: { limit: number; totalCount: number; nextPageCursor?: string }
 }
 

@@ -8,7 +8,7 @@ import { projectApiClientId } from './ProjectApiModule'
 /** A project or place that goes with the typed text. */
 export interface ProjectHint {
   id: string
-  displayText: { en: string; th?: string }
+  displayText?: { en?: string; th?: string }
   displayDescription?: { en?: string; th?: string }
   /** What kind of thing it is, in words. */
   displayType: string

@@ -16,17 +16,18 @@ export interface AdsProduct {
   currencyTypeCode: CurrencyTypeCode
   typeCode: ProductTypeCode
   tierCode: ProductTierCode
-  duration: { value: number; periodCode: ProductPeriodCode }
+  duration?: { value: number; periodCode: ProductPeriodCode }
   /** In credits. */
   totalCost: number
   /** Names this offer in the request that takes it. It can be used once, and not for long. */
   publishKey: string
   /** "BALANCE_INFO_NOT_REQUESTED" and "LISTING_NOT_ACTIVE" stand in nobody's way. */
-  denialReasons: DenialReasonType[]
+  denialReasons?: DenialReasonType[]
   /** The credits that the agent has left, when they were asked for. */
   remaining?: number
 }
 
 export interface Offerings {
-  products: AdsProduct[]
+  /** Missing where nothing is offered. */
+  products?: AdsProduct[]
 }

@@ -8,7 +8,7 @@ import type { Marketplace } from './Marketplace'
 import { wrapperListingsClientId } from './WrapperListingsModule'
 
 export interface CreditSummary {
-  data: {
+  data?: {
     currencyTypeCode: CreditSummaryCurrencyTypeCode
     /** Universal credit pays on every marketplace, whatever it says here. */
     brand: Marketplace

@@ -30,7 +30,7 @@ export class ReferenceDataRepository {
 
   /** Of a number of rooms the digits remain, and "+". */
   transformRooms({ code, description, ...item }: ReferenceItem, type: string): ReferenceRow {
-    const count = code === '0' ? '0' : description.replace(/[^\d+]+/g, '')
+    const count = code === '0' ? '0' : (description ?? '').replace(/[^\d+]+/g, '')
     return { ...item, code, description: code === '-1' ? description : count, type }
   }
 

@@ -137,7 +137,7 @@ test('districts are asked for under every parent, other places under their own',
   const locations = container.get(LocationRepository)
   await locations.getLocationData('500')
   const { results } = await locations.getLocationData('600', 'my-sgr', LocationGroupFilter.KlangValley)
-  expect(results.map(({ id }) => id)).toContain('my-sgr-pjy')
+  expect(results?.map(({ id }) => id)).toContain('my-sgr-pjy')
   expect(sandbox().requests.map(({ query }) => query)).toEqual([
     { limit: '500', parentLevelCodes: 'all' },
     { limit: '500', parentId: 'my-sgr', group: 'klangvalley' }

@@ -51,13 +51,15 @@ const inSize = (url: string, size: string) => url.replace(/R\d+X\d+/, size)
 
 const propertyFloorplansAtom = atom(get =>
   (get(galleryProjectDetailsAtom)?.unit_types ?? []).flatMap(({ name, media }) =>
-    (media?.floorplans ?? []).map(floorplan => ({
-      ...floorplan,
-      V150: inSize(floorplan.url, 'R150X150'),
-      V350: inSize(floorplan.url, 'R350X350'),
-      V550: inSize(floorplan.url, 'R800X800'),
-      caption: name
-    }))
+    (media?.floorplans ?? [])
+      .filter(({ url }) => url)
+      .map(floorplan => ({
+        ...floorplan,
+        V150: inSize(floorplan.url, 'R150X150'),
+        V350: inSize(floorplan.url, 'R350X350'),
+        V550: inSize(floorplan.url, 'R800X800'),
+        caption: name
+      }))
   )
 )
 const pickedProjectFloorplansAtom = atom(get =>

@@ -43,7 +43,7 @@ export class ListingRuleRepository {
   flattenRules(rules: HeadlineRule[], field: string): Row[] {
     return rules.map(({ ruleName, steps }) => ({
       name: ruleName,
-      steps: steps.map(({ type, condition }) => ({ type, regex: condition })),
+      steps: (steps ?? []).map(({ type, condition }) => ({ type, regex: condition })),
       field
     }))
   }
@@ -57,7 +57,7 @@ export class ListingRuleRepository {
   private async fill() {
     if (await this.rows.hasRecords()) return
     const { rules, additionalRules } = await this.api.getListingsRules()
-    const fields = Object.entries(rules).flatMap(([key, { fields: definitions }]) => {
+    const fields = Object.entries(rules ?? {}).flatMap(([key, { fields: definitions = {} }]) => {
       const [propertyTypeCode, listingTypeCode] = key.split('__')
       return Object.entries(definitions).map(([fieldName, definition]): Row => {
         return { propertyTypeCode, listingTypeCode, fieldName, validation: this.flattenFieldValidation(definition) }
@@ -66,8 +66,8 @@ export class ListingRuleRepository {
     // All at once: a table that is filled by half would never be completed.
     await this.rows.inserts(
       ...[
-        ...this.flattenRules(additionalRules.headline, 'headline').filter(({ name }) => name !== unchecked),
-        ...this.flattenRules(additionalRules.headline_th ?? [], 'headlineTH'),
+        ...this.flattenRules(additionalRules?.headline ?? [], 'headline').filter(({ name }) => name !== unchecked),
+        ...this.flattenRules(additionalRules?.headline_th ?? [], 'headlineTH'),
         ...fields
       ].map(row => (record: object) => {
         Object.assign(record, row)

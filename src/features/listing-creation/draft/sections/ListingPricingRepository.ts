@@ -33,7 +33,9 @@ export class ListingPricingRepository {
   ) {}
 
   fetchListingPrices(listingId: number | string, groupTypeCodes: string): Observable<AdsProduct[]> {
-    return defer(() => this.listings.getListingPrices(listingId, groupTypeCodes)).pipe(map(({ products }) => products))
+    return defer(() => this.listings.getListingPrices(listingId, groupTypeCodes)).pipe(
+      map(({ products }) => products ?? [])
+    )
   }
 
   updatePriceValue(draftId: string, value?: number | null, fromPriceInsights = false): Promise<ListingCreationEntity> {

@@ -11,7 +11,7 @@ import { locationGroupFilterAtom } from './groupAtoms'
 import type { LoadCitiesUseCase } from './levelUseCases'
 
 type LoadLevel = typeof LoadCitiesUseCase
-export type Place = LocationLevel['results'][number]
+export type Place = NonNullable<LocationLevel['results']>[number]
 
 const noPlaces: LocationLevel = { results: [], pageInfo: { limit: 0, totalCount: 0 } }
 const loading: Result<LocationLevel> = Loading
@@ -43,7 +43,7 @@ export function createPlaces(
   return [
     resultAtom,
     atom(get => {
-      const { results } = succeededOr(get(resultAtom), noPlaces)
+      const { results = [] } = succeededOr(get(resultAtom), noPlaces)
       if (field === FieldName.District && get(buildProfileAtom) === BuildProfile.Singapore) return results
       return [...results].sort((one, other) =>
         one.name && other.name ? one.name.localeCompare(other.name, undefined, { numeric: true }) : 0

@@ -1,5 +1,7 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { ProjectDetails } from '@service/project-details/ProjectDetails'
+import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
 import type { Atom } from 'jotai'
 import { lastValueFrom } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
@@ -101,6 +103,19 @@ test('a second project takes the place of the first one with all that belongs to
     projectFloors: null
   })
   expect(asked('/v1/project')).toHaveLength(2)
+})
+
+test('a project that tells little of itself can be chosen, too', async () => {
+  const { store, read, projectNamed } = await openStep('my', home)
+  const known = { property_id: 7, name: 'Elm Court', addresses: [{ id: 71 }] } as Partial<ProjectDetails>
+  jest.spyOn(ProjectDetailsApi.prototype, 'getProjectDetails').mockResolvedValue(known as ProjectDetails)
+  expect(await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))).toBe(true)
+  expect(await read()).toMatchObject({
+    propertyName: 'Elm Court',
+    projectLocationId: 71,
+    state: null,
+    postalCode: null
+  })
 })
 
 test('the old place stays when a project cannot be loaded, or comes after the agent has turned away', async () => {

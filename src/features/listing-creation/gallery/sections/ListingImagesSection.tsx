@@ -16,6 +16,7 @@ import {
   movePhotoAtom,
   rotatePhotoAtom
 } from '../actions/mediaActions'
+import { freePlacesFamily } from '../freePlaces'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { uploadingItemsFamily } from '../uploads/uploadBatches'
 import { AddMediaCaptionModal } from '../views/AddMediaCaptionModal'
@@ -33,6 +34,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const t = useTexts()
   const photos = useMember(galleryUIAtom, 'orderedImages')
   const uploadingItems = useAtomValue(uploadingItemsFamily(MediaSection.Photo))
+  const hasRoom = useAtomValue(freePlacesFamily(MediaSection.Photo)) > 0
   const makeCover = useSetAtom(makeCoverAtom)
   const rotate = useSetAtom(rotatePhotoAtom)
   const remove = useSetAtom(deletePhotoAtom)
@@ -106,7 +108,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
         onReorder={reorder}
         uploadingItems={uploadingItems}
         showColumns
-        addMedia={addMedia}
+        addMedia={hasRoom ? addMedia : undefined}
       >
         <AddMediaCaptionModal
           id={`${id}-caption`}
@@ -114,6 +116,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
           onClose={() => setCaptioned(undefined)}
           onUpdate={text => captioned && unsentCaptions.keep(captioned.id, text, caption(captioned, text))}
           initialCaption={captioned?.caption ?? ''}
+          isNamed={photos.some(({ id: photo, caption: name }) => photo === captioned?.id && Boolean(name))}
           maxLength={MAX_CAPTION_LENGTH}
           texts={{
             heading: t('media_item_cta_add_room_name'),

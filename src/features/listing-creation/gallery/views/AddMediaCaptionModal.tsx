@@ -9,6 +9,8 @@ interface AddMediaCaptionModalProps {
   onClose: () => void
   onUpdate: (caption: string) => void
   initialCaption: string
+  /** Whether the photo has a name that can be taken away, where the form opens with another text. */
+  isNamed?: boolean
   maxLength: number
   texts: { heading: string; label: string; placeholder: string; save: string; cancel: string }
   id: string
@@ -16,7 +18,7 @@ interface AddMediaCaptionModalProps {
 
 /** Names the room that a photo shows. An empty text takes the name away. */
 export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
-  const { shouldShow, onClose, onUpdate, initialCaption, maxLength, texts, id } = props
+  const { shouldShow, onClose, onUpdate, initialCaption, isNamed = initialCaption !== '', maxLength, texts, id } = props
   const [caption, setCaption] = useState(initialCaption)
   const opened = shouldShow ? initialCaption : undefined
   const [lastOpened, setLastOpened] = useState(opened)
@@ -55,7 +57,7 @@ export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
           onUpdate(caption)
           onClose()
         }}
-        isPrimaryDisabled={initialCaption === '' && caption === ''}
+        isPrimaryDisabled={!isNamed && caption === ''}
         secondaryLabel={texts.cancel}
         onPressSecondary={onClose}
       />

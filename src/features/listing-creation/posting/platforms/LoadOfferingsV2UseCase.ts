@@ -17,7 +17,7 @@ export class LoadOfferingsV2UseCase extends ObservableUseCase<Wanted, AdsProduct
 
   execute(...[listingId, groupTypeCodes, includeBalance = false]: Wanted): Observable<Result<AdsProduct[]>> {
     return defer(() => this.api.getOfferingsV2(listingId, groupTypeCodes, includeBalance)).pipe(
-      map(({ products }) => success(products)),
+      map(({ products }) => success(products ?? [])),
       startWith(Loading)
     )
   }

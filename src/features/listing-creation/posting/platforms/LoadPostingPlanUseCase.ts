@@ -14,7 +14,7 @@ export class LoadPostingPlanUseCase extends ObservableUseCase<[listingId: number
 
   execute(listingId: number | string): Observable<Result<AdsProduct[]>> {
     return defer(() => this.api.getOfferings(listingId)).pipe(
-      map(({ products }) => success(products)),
+      map(({ products }) => success(products ?? [])),
       startWith(Loading)
     )
   }

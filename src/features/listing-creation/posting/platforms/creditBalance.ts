@@ -8,7 +8,7 @@ import { unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
 export interface CreditBalance {
   /** Until it is, no balance counts as too small. */
   isResolved: boolean
-  data: CreditSummary['data']
+  data: NonNullable<CreditSummary['data']>
 }
 
 const unresolved: CreditBalance = { isResolved: false, data: [] }
@@ -26,7 +26,7 @@ export function getCreditBalanceRemaining(
 ): number | undefined {
   if (!isResolved) return undefined
   // Universal credits are one balance for both marketplaces.
-  const isOfBrand = (entry: CreditSummary['data'][number]) =>
+  const isOfBrand = (entry: CreditBalance['data'][number]) =>
     currency === CurrencyTypeCode.UniversalCredit || entry.brand === brand
   return data.find(entry => entry.currencyTypeCode === currency && isOfBrand(entry))?.remaining
 }

@@ -58,7 +58,7 @@ const postable: readonly string[] = [Draft, Expired, Completed, Delisted]
 /** Whether a listing in this state costs credits to be on the marketplace. */
 export const isPostable = (status: string | null | undefined) => postable.includes(status ?? Draft)
 
-function errorOf({ denialReasons, listingStatusCode }: AdsProduct): TextKey | '' {
+function errorOf({ denialReasons = [], listingStatusCode }: AdsProduct): TextKey | '' {
   if (!isPostable(listingStatusCode)) return ''
   const errors = denialReasons.map(reason => serverErrorMap[reason] ?? 'platform_posting_not_applicable')
   return errors.find(Boolean) ?? ''
@@ -80,7 +80,7 @@ function optionOf(brand: Marketplace, product: AdsProduct | undefined, balance: 
     const error = 'platform_posting_not_applicable'
     return { ...own, isActive: false, isDisabled: true, isInsufficientBalance: false, error }
   }
-  const { totalCost, currencyTypeCode, listingStatusCode, duration, denialReasons } = product
+  const { totalCost, currencyTypeCode, listingStatusCode, duration, denialReasons = [] } = product
   const isActive = !isPostable(listingStatusCode)
   const error = errorOf(product)
   const isInsufficientBalance =
@@ -94,7 +94,7 @@ function optionOf(brand: Marketplace, product: AdsProduct | undefined, balance: 
     currencyTypeCode,
     descriptionIcon: creditIcons[currencyTypeCode],
     remaining: remainingOf(product, balance),
-    productDuration: duration.value,
+    productDuration: duration?.value,
     listingStatusCode,
     isActive,
     isDisabled: isActive || (error !== '' && !isInsufficientBalance),
@@ -133,7 +133,7 @@ export const offeringsReviewDetailsAtom = atom(get => {
     if (optionOf(brand, product, balance).isDisabled) continue
     const { logo: icon, iconColor } = marketplaceLooks[brand]
     const { listingValidity, creditsUsed } = details[currencyTypeCode]
-    listingValidity.push({ brand, icon, iconColor, productDuration: duration.value })
+    if (duration) listingValidity.push({ brand, icon, iconColor, productDuration: duration.value })
     const creditTypeKey = creditKeys[currencyTypeCode]
     creditsUsed.push({ brand, icon, iconColor, totalCost, creditTypeKey, remaining: remainingOf(product, balance) })
   }

@@ -35,6 +35,6 @@ export const postedAtom = atom(get => {
   return {
     marketplaces,
     status: marketplaces[0]?.listingStatusCode,
-    expiry: marketplaces.length > 0 ? succeededOr(get(managedListingAtom), undefined)?.dates.expiry?.unix : undefined
+    expiry: marketplaces.length > 0 ? succeededOr(get(managedListingAtom), undefined)?.dates?.expiry?.unix : undefined
   }
 })

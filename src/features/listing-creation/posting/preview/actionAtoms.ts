@@ -71,7 +71,7 @@ export const listingActionDetailsAtom = atom((get): ListingActionDetails => {
   const offers = missing.flatMap(brand => {
     const product = adsProductsMap[brand]
     const isRefused = options.some(option => option.id === brand && option.isDisabled)
-    if (!chosen.includes(brand) || !product?.publishKey || isRefused) return []
+    if (!chosen.includes(brand) || !product?.publishKey || product.totalCost === undefined || isRefused) return []
     return { brand, publishKey: product.publishKey, cost: product.totalCost }
   })
   const obstacle = options.find(({ id, error }) => error && missing.includes(id))?.error

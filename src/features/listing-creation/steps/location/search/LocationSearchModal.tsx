@@ -97,7 +97,7 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
   const suggestions = isSearching && ui.shouldShowLocationSuggestions && (
     <LocationSuggestionSection
       suggestions={locationSuggestions}
-      onPress={({ displayText }) => setSearchText(displayText.en)}
+      onPress={({ displayText }) => setSearchText(displayText?.en ?? '')}
       spacing={spacing}
     />
   )

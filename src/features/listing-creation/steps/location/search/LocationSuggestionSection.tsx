@@ -22,7 +22,7 @@ export function LocationSuggestionSection({ suggestions, onPress, spacing }: Loc
       <Text typography="body/s" numberOfLines={1} style={styles.text}>
         {t('do_you_mean')}{' '}
         <Text typography="body/s" underline role="link" onPress={() => onPress(suggestion)}>
-          {[suggestion.displayText.en, suggestion.displayDescription?.en].filter(Boolean).join(', ')}
+          {[suggestion.displayText?.en, suggestion.displayDescription?.en].filter(Boolean).join(', ')}
         </Text>
       </Text>
     </View>
