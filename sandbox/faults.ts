@@ -4,7 +4,8 @@ import type { OpenEnv } from './service'
 /**
  * What can go wrong with a request: "slow" (three seconds, or "slow:800" in milliseconds), "offline" (the
  * connection drops before anything is done), "lost" (the work is done, then the connection drops; with "lost:504"
- * a gateway answers that), a status such as "503", or "blocked" (the gateway's block page).
+ * a gateway answers that), "behind" (a gateway answers 504, and the work is done five seconds later, or after
+ * "behind:800" milliseconds), a status such as "503", or "blocked" (the gateway's block page).
  */
 export type FaultKind = string
 
@@ -16,7 +17,7 @@ export interface Fault {
   times?: number
 }
 
-const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|blocked|[45]\d\d)$/
+const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|blocked|[45]\d\d)$/
 
 export const droppedHeader = 'x-sandbox-dropped'
 
@@ -37,7 +38,9 @@ export class Faults {
 
   plan(fault: Fault) {
     if (!valid.test(fault.kind))
-      throw new Error(`"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, blocked or a status`)
+      throw new Error(
+        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, blocked or a status`
+      )
     this.planned.push({ ...fault })
   }
 
@@ -83,6 +86,12 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
       const status = kind.split(':')[1]
       c.res = status ? failure(status) : dropped()
       return
+    }
+    if (kind.startsWith('behind')) {
+      // Later, the request's body could not be read any more.
+      await c.req.arrayBuffer()
+      setTimeout(() => void next(), Number(kind.split(':')[1] ?? 5000)).unref()
+      return failure('504')
     }
     if (kind === 'blocked') return c.html(blockPage, 403, { 'cf-ray': '8f2a6c0d9e4b1a37-SIN' })
     return failure(kind)

@@ -15,3 +15,10 @@ export async function openCard(page: Page, { id }: Pick<Listing, 'id'>, texts = 
   if (!(await block.isVisible())) await card.getByTestId('test-listing-card-expand').click()
   return card
 }
+
+/** As if the agent waited for as long as a service may still carry out what it has not answered. */
+export const waitTwoMinutes = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date
+    Date.now = () => now() + 121_000
+  })

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Agent } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { openCard } from './cards'
+import { openCard, waitTwoMinutes } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/upsell-${name}.png` })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
@@ -97,8 +97,9 @@ test('who declines both can still have them; a failure is told and costs nothing
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: '500', times: 1 })
   await page.getByTestId('test-zephra-summary-activate').click()
   await button(page, english['common.confirm']).click()
-  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['payment.not_done'])
+  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['payment.outcome_unknown'])
   expect(agent.credits.adCredit).toBe(adCredit)
+  await waitTwoMinutes(page)
   await page.getByTestId('test-zephra-summary-activate').click()
   await button(page, english['common.confirm']).click()
   await expect(page.getByTestId('test-zephra-summary')).toContainText('until')

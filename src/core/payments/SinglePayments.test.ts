@@ -51,8 +51,9 @@ test('what is pressed until the outcome is known gets that of the first press', 
 
 test.each<[string, Partial<SinglePayment<object>>, boolean | undefined, string, number]>([
   ['is found to be done', { isDone: async () => true }, true, 'paid', 2],
-  ['is found to be missing', { isDone: async () => false }, false, PaymentFault.NotDone, 2],
-  ['cannot be judged, but everything was read', {}, undefined, PaymentFault.OutcomeUnknown, 2],
+  ['is found to be missing', { isDone: async () => false }, undefined, PaymentFault.OutcomeUnknown, 1],
+  ['cannot be judged, but everything was read', {}, undefined, PaymentFault.OutcomeUnknown, 1],
+  ['may be sent again at once', { isRepeatable: true }, undefined, PaymentFault.OutcomeUnknown, 2],
   ['cannot be read', { isDone: () => Promise.reject(lost) }, undefined, PaymentFault.OutcomeUnknown, 1],
   ['was refused', { send: () => Promise.reject(refused) }, false, 'refused', 1]
 ])('work without an answer that %s', async (_, more, outcome, code, sent) => {

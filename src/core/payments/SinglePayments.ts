@@ -1,3 +1,4 @@
+import { createSettle, type Found } from '../network/settle'
 import { PaymentFault, type Refusal } from './faults'
 
 /** Whether it went through; nothing when nobody knows. */
@@ -12,7 +13,7 @@ export interface PaymentCalls<T> {
   /** What the log says of a failure, such as "Error while booking slot". */
   log?: string
   /** Reads, after a lost answer, whether what was paid for is there now. Whoever needs the answer itself leaves it out. */
-  isDone?: () => Promise<Outcome>
+  isDone?: () => Promise<Found>
   /** Without the answer when it was lost, and `isDone` has found the work done. */
   onSuccess?: (answer?: T) => unknown
   /** Also called when the answer was lost: see `PaymentFault.OutcomeUnknown`. */
@@ -28,6 +29,19 @@ export interface SinglePayment<T> extends PaymentCalls<T> {
   refusalOf: (answer: T) => Refusal | undefined
   /** Reads again what the payment may have changed. Tells whether all of it was read. */
   reread: () => Promise<boolean>
+  /** Done twice, it is no more than done once, and costs nothing: it may be sent again at once. */
+  isRepeatable?: boolean
+}
+
+class UnreadableAnswer extends Error {
+  override message = 'The answer to a payment cannot be read'
+}
+
+/** Reads what is there after a lost answer: nothing when not all of it could be read. */
+async function lookUp<T>({ reread, isDone }: SinglePayment<T>): Promise<Found> {
+  const isRead = await reread()
+  const isThere = (await isDone?.()) ?? false
+  return isThere || isRead ? isThere : undefined
 }
 
 interface Question<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
@@ -55,14 +69,14 @@ interface Run {
 export class SinglePayments {
   /** By what is paid for. */
   private readonly running = new Map<string, Run>()
-  /** Paid for without an answer, and not read again since. */
-  private readonly doubtful = new Set<string>()
+  private readonly settle = createSettle()
 
   constructor(private readonly host: PaymentHost) {}
 
   /**
    * Until the outcome is known, another press for the same gets the outcome of the first, and nothing of its own is
-   * sent or called. After a lost answer that takes until the app has read what is there.
+   * sent or called. After a lost answer that takes until the app has read what is there; what is not there by then may
+   * still come, so for a while nothing is sent for it again.
    */
   pay<T>(payment: SinglePayment<T>): Promise<Outcome> {
     const { agentId, turn } = this.host.session()
@@ -85,35 +99,35 @@ export class SinglePayments {
     const { turn } = session()
     const isSameAgent = () => turn === session().turn
     let outcome: Outcome
-    let doubt: Refusal | undefined
     let isRead = false
+    let isSent = false
+    let isUnknown = false
 
-    const lookUp = () => {
-      isRead = true
-      return this.lookUp(payment, keys)
-    }
+    /** Tells of the answer why it is no success, if it is none. */
     const send = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
-      if (keys.some(key => this.doubtful.has(key))) {
-        // The agent has pressed without having seen what became of the last press.
-        return (await lookUp()) ? {} : { refusal: { code: PaymentFault.OutcomeUnknown } }
-      }
       const obstacle = await payment.obstacle()
       // Nobody pays for an agent who has left meanwhile.
       if (obstacle || !isSameAgent()) return { refusal: obstacle }
-      let isUnreadable = false
-      try {
-        const answer = await payment.send()
-        isUnreadable = typeof answer !== 'object' || !answer
-        if (isUnreadable) throw new Error('The answer to a payment cannot be read')
-        return { answer, refusal: payment.refusalOf(answer) }
-      } catch (error) {
-        if (!isUnreadable && !isInDoubt(error)) throw error
-        for (const key of keys) this.doubtful.add(key)
-        const isDone = isSameAgent() ? await lookUp() : undefined
-        if (isDone) return {}
-        doubt = { code: isDone === false ? PaymentFault.NotDone : PaymentFault.OutcomeUnknown }
-        throw error
-      }
+      isSent = true
+      const answer = await payment.send()
+      if (typeof answer !== 'object' || !answer) throw new UnreadableAnswer()
+      return { answer, refusal: payment.refusalOf(answer) }
+    }
+    const settled = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
+      const result = await this.settle({
+        send,
+        isDone: async () => {
+          isRead = true
+          return isSameAgent() ? lookUp(payment) : undefined
+        },
+        once: payment.isRepeatable ? [] : keys,
+        isInDoubt: error => isSent && (error instanceof UnreadableAnswer || isInDoubt(error))
+      })
+      if (result.outcome === 'done') return result.answer ?? {}
+      if (result.outcome === 'unknown') isUnknown = true
+      // Another press, while nobody knows what became of the first, has no error of its own.
+      if (!result.error) return { refusal: { code: PaymentFault.OutcomeUnknown } }
+      throw result.error
     }
     const fail = (refusal: Refusal, error?: unknown) => {
       if (refusal.code !== PaymentFault.OutcomeUnknown) outcome = false
@@ -124,31 +138,18 @@ export class SinglePayments {
       await ask({
         isCovering: payment.isCovering,
         log: payment.log,
-        send: () => send().finally(release),
+        send: () => settled().finally(release),
         onSuccess: ({ answer, refusal }) => {
           if (refusal) return fail(refusal)
           outcome = true
           return payment.onSuccess?.(answer)
         },
-        onFailure: error => fail(doubt ?? refusalOfError(error), error)
+        onFailure: error => fail(isUnknown ? { code: PaymentFault.OutcomeUnknown } : refusalOfError(error), error)
       })
     } finally {
       if (!isRead && isSameAgent()) void payment.reread()
     }
     return outcome
-  }
-
-  /** Reads what is there after a lost answer. While that cannot be read, no press for it counts. */
-  private async lookUp<T>({ reread, isDone }: SinglePayment<T>, keys: string[]): Promise<Outcome> {
-    try {
-      const isRead = await reread()
-      const outcome = await isDone?.()
-      if (!isRead && !outcome) return undefined
-      for (const key of keys) this.doubtful.delete(key)
-      return outcome
-    } catch {
-      return undefined
-    }
   }
 
   private async leaveOpen<T>({ onFailure }: SinglePayment<T>): Promise<Outcome> {

@@ -1,9 +1,7 @@
 /** Why nothing was paid, or nobody knows. Other codes are the services' own. */
 export const PaymentFault = {
-  /** The answer was lost: credits may have been taken. This is no failure, and must not be told as one. */
+  /** The answer was lost: credits may have been taken, or be taken in a moment. This is no failure, and must not be told as one. */
   OutcomeUnknown: 'OUTCOME_UNKNOWN',
-  /** The answer was lost, but what it was for is not there, and no credits were taken. */
-  NotDone: 'NOT_DONE',
   /** Nothing was sent. */
   Offline: 'OFFLINE',
   /** The price has not been read yet. */

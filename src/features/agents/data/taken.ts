@@ -1,5 +1,6 @@
+import { NothingDone } from '@core/network/errors'
 /** The service has surely not made the change. */
-export class NotTakenError extends Error {}
+export class NotTakenError extends NothingDone {}
 
 /** Fails with an answer that says so itself. */
 export function taken<T>(answer: T): T {

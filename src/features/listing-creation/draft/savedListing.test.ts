@@ -1,3 +1,4 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
@@ -5,7 +6,6 @@ import { apiModules } from '@service/apiModules'
 import { firstValueFrom } from 'rxjs'
 import { fieldsVisibility } from './fieldsVisibility'
 import { ListingRepository } from './ListingRepository'
-import { mayHaveSucceeded } from './mayHaveSucceeded'
 import { MediaSection } from './media/MediaSection'
 import { ReferenceDataRepository } from './ReferenceDataRepository'
 
@@ -83,7 +83,7 @@ test('a create whose answer is lost is not sent again', async () => {
     () => undefined,
     reason => reason
   )
-  expect(mayHaveSucceeded(error)).toBe(true)
+  expect(mayHaveHappened(error)).toBe(true)
   expect(creations()).toBe(1)
 })
 

@@ -1,5 +1,4 @@
-/** What a request fails with while the phone is offline; nobody logs it. */
-export const NO_INTERNET_ERROR = 'No Internet Connection'
+export { NO_INTERNET_ERROR } from '@core/network/errors'
 
 /** How a failed request is offered again. */
 export const RequestRetryType = { Snackbar: 'SNACKBAR', None: 'NONE' } as const

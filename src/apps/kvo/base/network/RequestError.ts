@@ -1,3 +1,4 @@
+import { FailedRequest } from '@core/network/errors'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
 
 export interface RequestConfig {
@@ -25,7 +26,7 @@ export interface Answer<T = unknown> {
 }
 
 /** An answer that is no success or, without `response`, a request that got none. */
-export class RequestError extends Error {
+export class RequestError extends FailedRequest {
   // Consoles and crash reports print every plain field, and headers hold tokens.
   readonly #config: RequestConfig
   readonly #response?: Answer
@@ -38,6 +39,10 @@ export class RequestError extends Error {
 
   get config(): RequestConfig {
     return this.#config
+  }
+
+  get answer(): Answer | undefined {
+    return this.#response
   }
 
   get response(): Answer | undefined {
@@ -53,5 +58,4 @@ export class RequestError extends Error {
 const withoutQuery = (url: string) => url.split(/[?#]/)[0]!
 
 /** Whether the service may have done what was asked for although the request failed. Not if nothing was sent. */
-export const isOutcomeUnknown = (error: unknown): boolean =>
-  error instanceof RequestError && mayHaveHappened(error.response?.status)
+export const isOutcomeUnknown = (error: unknown): boolean => error instanceof RequestError && mayHaveHappened(error)

@@ -159,7 +159,7 @@ export function useValidProduct(options: ValidProductOptions) {
       setConfirmed(true)
     } else if (refusal) {
       const { code = '' } = refusal
-      const fault = code === PaymentFault.NotDone ? undefined : PAYMENT_FAULT_TEXTS[code]
+      const fault = PAYMENT_FAULT_TEXTS[code]
       if (fault) tell(formatMessage({ id: fault }), SnackbarDuration.DurationToRead)
       else alert('listing.product.activate.failure', () => leadOn(navigation.goBack), REFUSAL_TEXTS[code])
     } else return

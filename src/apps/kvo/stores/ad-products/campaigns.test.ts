@@ -53,13 +53,13 @@ test.each([true, false])('a campaign is paid once, and shows on the card; in ad 
   expect(await create(id)).toBe(false)
 })
 
-test('a campaign whose answer is lost is found, and one that is not there is told as such', async () => {
+test('a campaign whose answer is lost is found, and of one that is not there nobody knows', async () => {
   sandbox().faults.plan({ path: '/monetization/*/campaign', kind: 'lost:500', times: 1 })
   expect(await create(ids[9]!)).toBe(true)
   expect(store.promotedListingService.isActivePromotedListing(ids[9]!)).toBe(true)
   await settled()
   sandbox().faults.plan({ path: '/monetization/*/campaign', kind: '500', times: 1 })
-  expect([await create(ids[8]!), told.at(-1)]).toEqual([false, PaymentFault.NotDone])
+  expect([await create(ids[8]!), told.at(-1)]).toEqual([undefined, PaymentFault.OutcomeUnknown])
 })
 
 test('a configuration stands for its own listing alone', async () => {

@@ -68,7 +68,8 @@ export class Payments {
         (async () => {
           const isThere = await isDone()
           // What is not there may still have been paid.
-          return isThere === false && before !== this.balance(credits) ? undefined : isThere
+          const isSpent = before !== undefined && before !== this.balance(credits)
+          return isThere === false && isSpent ? undefined : isThere
         })
     })
   }
@@ -92,7 +93,7 @@ export class Payments {
 
   /** Does once what costs nothing, such as taking listings off the market. Its `isDone` reads all that it changes. */
   once<T>(work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'>): Promise<Outcome> {
-    return this.single.pay({ obstacle: async () => undefined, reread: async () => true, ...work })
+    return this.single.pay({ obstacle: async () => undefined, reread: async () => true, isRepeatable: true, ...work })
   }
 
   /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */

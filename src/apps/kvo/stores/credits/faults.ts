@@ -7,7 +7,6 @@ export const PaymentFault = { ...SharedFault, PriceChanged: 4005, NoCredits: 100
 /** What the agent is told of the faults that the app itself finds. */
 export const PAYMENT_FAULT_TEXTS: Partial<Record<string | number, TextId>> = {
   [PaymentFault.OutcomeUnknown]: 'payment.outcome_unknown',
-  [PaymentFault.NotDone]: 'payment.not_done',
   [PaymentFault.Offline]: 'payment.offline',
   [PaymentFault.PriceUnknown]: 'payment.price_unknown'
 }

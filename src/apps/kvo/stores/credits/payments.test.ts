@@ -66,12 +66,29 @@ test.each(['lost', 'lost:500', 'lost:503', 'lost:504'])(
   }
 )
 
-test.each(['500', '503'])('a %s without any work is a failure, and the next press pays', async kind => {
+/** As if the agent waited for as long as the service may still be at work. */
+async function afterAWhile<T>(work: () => Promise<T>): Promise<T> {
+  const { now } = Date
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
+  return work().finally(() => clock.mockRestore())
+}
+
+test.each(['500', '503'])('after a %s without any work nobody knows; a later press looks, and pays', async kind => {
   const before = credits()
   await store.balanceCredit.getAvailableCredit()
   sandbox().faults.plan({ path: paths.repost, kind, times: 1 })
-  expect([await repost(), told, credits()]).toEqual([false, [PaymentFault.NotDone], before])
-  expect([await repost(), credits()]).toEqual([true, before - charge])
+  expect([await repost(), told, credits()]).toEqual([undefined, [PaymentFault.OutcomeUnknown], before])
+  expect([await repost(), sent()]).toEqual([undefined, 1])
+  expect([await afterAWhile(repost), credits()]).toEqual([true, before - charge])
+})
+
+test('work that is done after a gateway has given up is paid once, and nothing untrue is said', async () => {
+  const before = credits()
+  sandbox().faults.plan({ path: paths.repost, kind: 'behind:300', times: 1 })
+  expect([await repost(), await repost()]).toEqual([undefined, undefined])
+  await new Promise(resolve => setTimeout(resolve, 400))
+  expect([await repost(), sent(), credits()]).toEqual([true, 1, before - charge])
+  expect(told).toEqual([PaymentFault.OutcomeUnknown, PaymentFault.OutcomeUnknown, 'reposted'])
 })
 
 test('until it can be read after a lost answer whether it worked, no press counts', async () => {

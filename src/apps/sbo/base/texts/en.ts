@@ -1,7 +1,8 @@
 /** Texts that belong to no single feature. */
 export const en = {
   action_done_earlier: 'What you asked for before has been done. Nothing else was done.',
-  action_outcome_unknown: 'We could not find out whether this was done. Try again: we will look at the listing first.',
+  action_outcome_unknown:
+    'We do not know yet whether this was done. It may still be under way. Look at the listing before you try again.',
   all: 'All',
   and: 'and',
   any: 'Any',
@@ -17,7 +18,8 @@ export const en = {
   close_menu: 'Close the menu',
   confirmation: 'Confirmation',
   continue: 'Continue',
-  copy_outcome_unknown: 'We could not find out whether this listing was copied. Look into your drafts.',
+  copy_outcome_unknown:
+    'We do not know yet whether this listing was copied. Look into your drafts before you try again.',
   currency_code: 'RM',
   day: 'day',
   days: 'days',
@@ -91,7 +93,7 @@ export const en = {
   payment_done_earlier:
     'What you asked for before has been done: this listing is {tier} and {status}. Nothing else was done.',
   payment_outcome_unknown:
-    'We could not find out whether this was done. Try again: we will look at the listing first, and take no credits twice.',
+    'We do not know yet whether this was done. It may still be under way, so please wait two minutes before you try again. We will look at the listing first, and take no credits twice.',
   premium: 'Premium',
   premiumPlus: 'Premium Plus',
   publish_widget_checked_desc_1: 'Your listing goes live on Sembrio and on ',
@@ -113,8 +115,6 @@ export const en = {
   tooltip_listed_on: 'The day on which the listing went online.',
   tooltip_offline_date: 'The day on which the listing was taken offline.',
   try_again: 'Try again',
-  unexpected_error_description:
-    'Something went wrong. Nothing has changed, and no credits were taken. Please try again.',
   unit_house_number_template: 'Unit {unit}',
   update: 'Update',
   update_now: 'Update now',

@@ -1,4 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
+import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { DoneEarlier } from '@core/network/settle'
 import { PaymentFault } from '@core/payments/faults'
 import { type Outcome, SinglePayments } from '@core/payments/SinglePayments'
 import { referenceData } from '../../base/codes/referenceData'
@@ -9,7 +11,7 @@ import { CrashReporter } from '../../base/services/CrashReporter'
 import { translate } from '../../base/texts/translate'
 import { LISTING_STATE_QUERY } from '../listings/LISTING_STATE_QUERY'
 import type { Listing } from '../listings/Listing'
-import { isInDoubt, wasNeverSent } from './isInDoubt'
+import { isInDoubt } from './isInDoubt'
 import { isDone, isFree, type Order, send } from './orders'
 import { session } from './session'
 
@@ -49,8 +51,8 @@ const nameOfStatus = (code: unknown) =>
 
 /**
  * The one way in which the app changes a listing, or spends credits on it. Pressed again before the outcome is known, it
- * sends nothing. After a lost answer, or one without the listing, it reads the listing and says what has become of it;
- * as long as that cannot be read, the next press reads it, too, and does not pay.
+ * sends nothing. After a lost answer, or one without the listing, it reads the listing and says what has become of it. As
+ * long as that is not known, the next press reads it, too, and does not pay.
  */
 export function payForListing(client: ApolloClient, order: Order, calls: PaymentCalls = {}): Promise<Outcome> {
   const { id } = order.input
@@ -71,17 +73,15 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
   const fail = (message: string, error?: unknown) =>
     calls.onFailure ? calls.onFailure(message, error) : ApolloHelper.handleError(message)
 
-  /** What the agent reads when the app could not tell from an answer. */
-  const messageOfDoubt = () => {
-    const attempt = attempts.get(key)
-    if (found === undefined) return translate(isFree(order) ? 'action_outcome_unknown' : 'payment_outcome_unknown')
-    attempts.delete(key)
-    if (!found) return translate('error_listing_not_found')
-    if (attempt?.order.action === 'duplicate') return translate('copy_outcome_unknown')
-    if (!attempt || !isDone(attempt.order, attempt.before, found)) return translate('unexpected_error_description')
-    if (isFree(attempt.order)) return translate('action_done_earlier')
-    const tier = found.listingProduct?.description ?? ''
-    return translate('payment_done_earlier', { tier, status: nameOfStatus(found.status?.code) })
+  const messageOfUnknown = () => {
+    if (found === null) return translate('error_listing_not_found')
+    if (attempts.get(key)?.order.action === 'duplicate') return translate('copy_outcome_unknown')
+    return translate(isFree(order) ? 'action_outcome_unknown' : 'payment_outcome_unknown')
+  }
+  const messageOfEarlier = (earlier: Order) => {
+    if (isFree(earlier)) return translate('action_done_earlier')
+    const tier = found?.listingProduct?.description ?? ''
+    return translate('payment_done_earlier', { tier, status: nameOfStatus(found?.status?.code) })
   }
 
   return payments.pay<Listing>({
@@ -98,11 +98,12 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
       if (!isTold) found = await read()
       return true
     },
+    isRepeatable: isFree(order),
     isDone: async () => {
       const attempt = attempts.get(key)
-      const isSame = JSON.stringify(attempt?.order) === JSON.stringify(order)
-      if (!attempt || !isSame) return false
-      return found ? isDone(attempt.order, attempt.before, found) : order.action === 'delete'
+      if (!attempt) return false
+      const isThere = found ? isDone(attempt.order, attempt.before, found) : attempt.order.action === 'delete'
+      return isThere && JSON.stringify(attempt.order) !== JSON.stringify(order) ? 'earlier' : isThere
     },
     onSuccess: answer => {
       isTold = true
@@ -111,7 +112,10 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
     },
     onFailure: ({ code, description }, error) => {
       isTold = true
-      if (code === PaymentFault.OutcomeUnknown || code === PaymentFault.NotDone) return fail(messageOfDoubt())
+      if (code === PaymentFault.OutcomeUnknown) return fail(messageOfUnknown())
+      const earlier = attempts.get(key)?.order
+      attempts.delete(key)
+      if (earlier && error instanceof DoneEarlier) return fail(messageOfEarlier(earlier))
       if (calls.onExpired && VerifyAccountExpired(error)) return calls.onExpired()
       if (description) return fail(description)
       const reason = wasNeverSent(error) ? translate('error_reason_no_connection') : ApolloHelper.getErrorMessage(error)

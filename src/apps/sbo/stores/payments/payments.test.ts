@@ -40,10 +40,12 @@ async function signIn() {
   agent = signedIn.agent
   credits = agent.credits
   end?.()
-  end = beginSession(agent.id)
+  end = beginSession(++sessions)
 }
 
 beforeAll(() => Promise.all([init(), prepareProtectedStores()]))
+/** So that what one test leaves open is nothing to the next. */
+let sessions = 0
 beforeEach(async () => {
   told.length = 0
   await signIn()
@@ -90,7 +92,7 @@ test.each<[string, string[], string[], number]>([
   const order = await orderFor(online, standard, featured)
   planFor(...kinds)
   const cost = await spent(() => pay(order))
-  expect([mutationsSent(), told]).toEqual([1, messages.map(each => each || translate('unexpected_error_description'))])
+  expect([mutationsSent(), told]).toEqual([1, messages.map(each => each || translate('payment_outcome_unknown'))])
   expect(cost > 0).toBe(isPaid === 1)
 })
 
@@ -106,6 +108,28 @@ test('while the listing cannot be read, another press reads it and does not pay'
   const unknown = translate('payment_outcome_unknown')
   expect([mutationsSent(), told, cost > 0]).toEqual([1, [unknown, unknown, 'done: Premium'], true])
 })
+
+test.each(['upgrade', 'readvertise', 'extend', 'publish'] as const)(
+  '%s: done after a gateway has given up, it is paid once, and nothing untrue is said',
+  async action => {
+    const { input, productCode } = await orderFor(action === 'publish' ? expired : online, premium, featured)
+    const quotes = { channelCode: 1, quoteIds: input.quoteIds! }
+    const order = {
+      upgrade: { action, productCode, input } as Order,
+      readvertise: { action, input: { id: input.id } } as Order,
+      extend: { action, input: { id: input.id } } as Order,
+      publish: { action, productCode, input: { id: input.id, quotes } } as Order
+    }[action]
+    planFor('behind:300')
+    const pressed = [await pay(order), await pay(order)]
+    await new Promise(resolve => setTimeout(resolve, 400))
+    const paid = { ...credits }
+    expect([...pressed, await pay(order), mutationsSent()]).toEqual([undefined, undefined, true, 1])
+    expect(credits).toEqual(paid)
+    const unknown = translate('payment_outcome_unknown')
+    expect(told).toEqual([unknown, unknown, expect.stringContaining('done: ')])
+  }
+)
 
 test('another order after a lost answer is told what became of the first, and goes out when it is pressed again', async () => {
   const order = await orderFor(online, standard, featured)
@@ -149,7 +173,8 @@ test('what costs nothing is done once, too, and a lost answer is told truly', as
   const another = await free('offline', online)
   planFor('offline')
   await pay(another)
-  expect(told.at(-1)).toBe(translate('unexpected_error_description'))
+  expect(told.at(-1)).toBe(translate('action_outcome_unknown'))
+  expect([await pay(another), told.at(-1)]).toEqual([true, 'done: Standard'])
 })
 
 test('no listing tells whether it was copied: the agent looks into the drafts', async () => {

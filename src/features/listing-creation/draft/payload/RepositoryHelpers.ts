@@ -1,4 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { NothingDone } from '@core/network/errors'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { Listing, ListingText } from '@service/wrapper-listings/Listing'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'
@@ -19,7 +20,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const mainLocale = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'th' : 'en')
 
 /** There is nothing to send yet. */
-export class MissingTextError extends Error {
+export class MissingTextError extends NothingDone {
   override name = 'MissingTextError'
 }
 

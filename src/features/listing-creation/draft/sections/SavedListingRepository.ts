@@ -5,6 +5,7 @@ import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { HTTPError } from '@core/network/errors'
 import { hasTaken } from '@core/network/hasTaken'
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
@@ -14,7 +15,6 @@ import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
 import { firstValueFrom } from 'rxjs'
 import { named } from '../ApiFailureError'
 import { type FieldsVisibility, fieldsVisibility } from '../fieldsVisibility'
-import { mayHaveSucceeded } from '../mayHaveSucceeded'
 import { listingMediaFields } from '../media/listingMediaFields'
 import { mapMediaImages } from '../media/mapMedia'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
@@ -164,7 +164,7 @@ export class SavedListingRepository {
     try {
       await this.sendTexts(newest, send)
     } catch (error) {
-      if (!mayHaveSucceeded(error) || !(await this.isUpdated(newest, error))) throw error
+      if (!mayHaveHappened(error) || !(await this.isUpdated(newest, error))) throw error
     }
     this.kept.set(draft.id, { draft: newest, visibility })
   }

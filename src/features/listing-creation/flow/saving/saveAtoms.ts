@@ -1,11 +1,11 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { failure, type Result, succeededOr } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { type Atom, atom } from 'jotai'
 import { firstValueFrom, lastValueFrom, tap } from 'rxjs'
 import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import type { FieldsVisibility } from '../../draft/fieldsVisibility'
-import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
 import { draftFieldFamily } from '../draftAtoms'
 import { listingCreationIdAtom } from '../routeAtoms'
 import { savedListingAtom } from '../savedAtoms'
@@ -52,7 +52,7 @@ export const triggerSaveListingAtom = atom(
       set(savedTimesAtom, times => times + 1)
     }
     // After an unclear answer, the agent is told to look there.
-    if (saved.status === 'success' || (saved.status === 'failure' && mayHaveSucceeded(saved.exception))) {
+    if (saved.status === 'success' || (saved.status === 'failure' && mayHaveHappened(saved.exception))) {
       set(hasSavedAtom, true)
     }
     return saved

@@ -1,6 +1,6 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import type { Result } from '@core/results/Result'
 import { atom } from 'jotai'
-import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
 import { type MediaSection, mediaFieldOf } from '../../draft/media/MediaSection'
 import type { GalleryItem } from '../../draft/media/uploadForm'
 import { draftFieldFamily } from '../../flow/draftAtoms'
@@ -10,7 +10,7 @@ import { type SentFile, sentFilesAtom, settleSentFileAtom } from './sentFiles'
 import { type MediaItem, uploadBatchStateAtom } from './uploadBatches'
 
 const isAnswerLost = (outcome: Result<unknown>) =>
-  outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveSucceeded(outcome.exception.cause)
+  outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveHappened(outcome.exception.cause)
 
 /** Counts one outcome, and ends the batch with the last one. */
 const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outcome: Result<MediaItem>) => {

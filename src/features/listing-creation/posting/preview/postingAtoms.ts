@@ -1,3 +1,4 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { failure, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
@@ -5,7 +6,6 @@ import { atom, type Getter } from 'jotai'
 import { Platform } from 'react-native'
 import { lastValueFrom, tap } from 'rxjs'
 import { inSession, signInOf } from '../../account/inSession'
-import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { getAppMarketplaceOrder } from '../platforms/marketplaces'
@@ -72,7 +72,7 @@ export const postListingActionAtom = atom(
       if (session.isOver) return undefined
       const isLost =
         answered.status === 'failure'
-          ? mayHaveSucceeded(answered.exception)
+          ? mayHaveHappened(answered.exception)
           : answered.status === 'success' && !isTelling(answered.data)
       if (!isLost) return answered
 

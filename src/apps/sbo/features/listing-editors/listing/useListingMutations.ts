@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { wasNeverSent } from '@core/network/mayHaveHappened'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
@@ -7,7 +8,6 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import type { Listing } from '../../../stores/listings/Listing'
 import type { PublishInput } from '../../../stores/listings/PUBLISH_LISTING_MUTATION'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
-import { wasNeverSent } from '../../../stores/payments/isInDoubt'
 import { session } from '../../../stores/payments/session'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { hasPremiumPhotos } from '../../upgrade/offers'

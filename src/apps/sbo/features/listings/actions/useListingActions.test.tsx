@@ -130,14 +130,15 @@ async function press(action: ListingAction, listing: Listing) {
   return told[0]
 }
 
-const unchanged = 'unexpected_error_description'
+const unknown = 'action_outcome_unknown'
+const notPaid = 'payment_outcome_unknown'
 const cases = [
-  ['offline', online, 'success_offline', 'success_offline', unchanged],
-  ['delete', offline, 'success_delete_listing_message', 'success_delete_listing_message', unchanged],
+  ['offline', online, 'success_offline', 'success_offline', unknown],
+  ['delete', offline, 'success_delete_listing_message', 'success_delete_listing_message', unknown],
   ['duplicate', online, 'success_copy_listing_message', 'copy_outcome_unknown', 'copy_outcome_unknown'],
-  ['cancelAutoUpgrade', online, 'cancel_auto_upgrade_success', 'cancel_auto_upgrade_success', unchanged],
-  ['readvertise', online, 'success_readvertise_listing_message', 'success_readvertise_listing_message', unchanged],
-  ['extend', online, 'success_extend_listing', 'success_extend_listing', unchanged]
+  ['cancelAutoUpgrade', online, 'cancel_auto_upgrade_success', 'cancel_auto_upgrade_success', unknown],
+  ['readvertise', online, 'success_readvertise_listing_message', 'success_readvertise_listing_message', notPaid],
+  ['extend', online, 'success_extend_listing', 'success_extend_listing', notPaid]
 ] as const
 
 test.each(cases)(
@@ -152,8 +153,12 @@ test.each(cases)(
     plan('offline')
     expect(await press(action, first)).toBe(translate(never))
     const sent = mutationsSent()
+    const { now } = Date
+    // As if the agent waited for as long as the service may still be at work.
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
     expect(await press(action, first)).toBe(translate(done))
     expect(mutationsSent() - sent).toBe(1)
+    clock.mockRestore()
 
     const second = await find(action, status, each => isCopied(each) && each.id !== first.id)
     plan('lost')

@@ -1,0 +1,72 @@
+import { ConnectionError, HTTPError, NothingDone } from './errors'
+import { isVerdict } from './isVerdict'
+import { mayHaveHappened } from './mayHaveHappened'
+import { reasonOf } from './reasonOf'
+import { createSettle } from './settle'
+
+const answered = (status: number, data?: unknown, headers?: Record<string, string>) =>
+  new HTTPError({ method: 'POST', url: 'https://a.test/b' } as never, new Response(null, { status, headers }), data)
+const blocked = answered(403, undefined, { 'cf-ray': '1', 'content-type': 'text/html' })
+
+test.each<[string, unknown, boolean, boolean, string | undefined]>([
+  ['a refusal', answered(422, { errors: { price: ['Too low'], size: 'Too big' } }), false, true, 'Too low. Too big'],
+  ['one with a text for all', answered(400, { error: { message: 'Not yours' } }), false, true, 'Not yours'],
+  ['one for developers', answered(400, { error: { message: 'status 400 at https://a.test' } }), false, true, undefined],
+  ['a refusal within a success', new NothingDone(), false, true, undefined],
+  ['a gateway that blocks', blocked, false, false, undefined],
+  ['another page', answered(403, '<html>'), false, false, undefined],
+  ['too many requests', answered(429, { errors: 'Slow down' }), false, false, undefined],
+  ['a broken service', answered(503, { errors: 'Down' }), true, false, undefined],
+  ['no connection from the start', new ConnectionError(), false, false, undefined],
+  ['a lost one', new ConnectionError({ cause: new Error('reset') }), true, false, undefined]
+])('what %s says', (_, error, isDoubtful, isAnswer, reason) => {
+  expect([mayHaveHappened(error), isVerdict(error), reasonOf(error)]).toEqual([isDoubtful, isAnswer, reason])
+})
+
+describe('a change without an answer', () => {
+  const settle = createSettle()
+  const lost = answered(504)
+  const send = jest.fn(async () => 'answer')
+  const isDone = jest.fn<Promise<boolean | 'earlier' | undefined>, []>(async () => false)
+  const order = (once = 'film 1') => settle({ send, isDone, once })
+  beforeEach(() => {
+    jest.useFakeTimers()
+    send.mockClear()
+  })
+  afterEach(() => jest.useRealTimers())
+
+  it('is unknown while it is not there, and not sent again until the service has had its time', async () => {
+    send.mockRejectedValueOnce(lost)
+    expect(await order()).toEqual({ outcome: 'unknown', error: lost })
+    expect(await order()).toEqual({ outcome: 'unknown' })
+    expect(send).toHaveBeenCalledTimes(1)
+    jest.advanceTimersByTime(121_000)
+    isDone.mockResolvedValueOnce(undefined)
+    expect((await order()).outcome).toBe('unknown')
+    expect(await order()).toEqual({ outcome: 'done', answer: 'answer' })
+    expect(send).toHaveBeenCalledTimes(2)
+  })
+
+  it('is done when it is found, at once or at the next press', async () => {
+    send.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost)
+    isDone.mockResolvedValueOnce(true)
+    expect(await order()).toEqual({ outcome: 'done' })
+    await order()
+    isDone.mockResolvedValueOnce(true)
+    expect(await order()).toEqual({ outcome: 'done' })
+    expect(send).toHaveBeenCalledTimes(2)
+  })
+
+  it('may be sent again when it does no harm', async () => {
+    send.mockRejectedValueOnce(lost)
+    expect((await settle({ send })).outcome).toBe('unknown')
+    expect((await settle({ send })).outcome).toBe('done')
+  })
+})
+
+test('what was to be deleted and is gone counts as deleted; other refusals stay what they are', async () => {
+  const settle = createSettle()
+  const gone = () => Promise.reject(answered(404, {}))
+  expect((await settle({ send: gone, isDeletion: true })).outcome).toBe('done')
+  expect((await settle({ send: gone })).outcome).toBe('refused')
+})
