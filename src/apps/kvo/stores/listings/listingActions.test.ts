@@ -112,7 +112,7 @@ test('availability: completed listings leave, the others are read again', async 
 test.each([
   ['completed', 'lost', ['done']],
   ['in_offer', 'lost:500', ['done']],
-  ['available', '500', [['failed', undefined, PaymentFault.NotDone]]]
+  ['available', '500', [['failed', undefined, PaymentFault.OutcomeUnknown]]]
 ])('availability "%s" whose answer is "%s" is looked up', async (status, kind, outcome) => {
   const listing = listings.data.find(({ promptInfo }) => promptInfo?.type === 'NLA_WARNING_PROMPT')!
   sandbox().faults.plan({ path: '/bff/v1/listingManagement/availability-status', kind })

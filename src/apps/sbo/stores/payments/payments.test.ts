@@ -112,7 +112,11 @@ test('while the listing cannot be read, another press reads it and does not pay'
 test.each(['upgrade', 'readvertise', 'extend', 'publish'] as const)(
   '%s: done after a gateway has given up, it is paid once, and nothing untrue is said',
   async action => {
-    const { input, productCode } = await orderFor(action === 'publish' ? expired : online, premium, featured)
+    const { input, productCode } = await orderFor(
+      action === 'publish' ? expired : online,
+      action === 'readvertise' ? standard : premium,
+      featured
+    )
     const quotes = { channelCode: 1, quoteIds: input.quoteIds! }
     const order = {
       upgrade: { action, productCode, input } as Order,
