@@ -2,8 +2,18 @@
 // a JSON file of settings.
 // Both reach the app as constants, so every combination has a bundler cache of its own.
 const { readFileSync } = require('node:fs')
+const services = require('./services')
 
 const markets = ['singapore', 'malaysia', 'thailand', 'sembrio']
+
+const codes = { singapore: ['sg'], malaysia: ['my'], thailand: ['th'], sembrio: ['sembrio', 'my'] }
+
+/** Else the app would ask the sandbox's address, and tell it the agent's token. */
+function assertComplete(market, { addresses = {} }) {
+  const isKnown = service => ['all', ...codes[market]].some(code => addresses[service]?.production?.[code])
+  const missing = services[market === 'sembrio' ? 'sembrio' : 'kelvaro'].filter(service => !isKnown(service))
+  if (missing.length > 0) throw new Error(`SETTINGS_FILE has no production address of: ${missing.join(', ')}`)
+}
 
 function readBuildSettings(env = process.env) {
   const market = env.BUILD_PROFILE || 'singapore'
@@ -13,6 +23,8 @@ function readBuildSettings(env = process.env) {
   const settings = env.SETTINGS_FILE ? JSON.parse(readFileSync(env.SETTINGS_FILE, 'utf8')) : {}
   if (env.SANDBOX_URL) settings.sandboxUrl = env.SANDBOX_URL
   if (env.BUILD_FLAVOR) settings.flavor ??= env.BUILD_FLAVOR
+  const flavor = settings.flavor ?? (env.NODE_ENV === 'production' ? 'release' : 'internal')
+  if (env.SETTINGS_FILE && flavor === 'release' && !settings.sandboxUrl) assertComplete(market, settings)
   return { market, settings }
 }
 

@@ -7,9 +7,19 @@ import { analyticsEvents } from './services/analytics'
 import { identityChecks } from './services/identity-checks'
 import { switchFeature } from './services/sf2'
 
+const hostOf = (address: string) => /^https?:\/\/([^/:]+)/.exec(address)?.[1]
+const isSameHost = (one: string, other: string) => hostOf(one) === hostOf(other)
+
 /** How journeys look into a running sandbox and steer it. */
 export function controls({ requests, faults }: { requests: LoggedRequest[]; faults: Faults }) {
   const routes = openService()
+
+  // Any web site can ask a developer's own machine.
+  routes.use(async (c, next) => {
+    const origin = c.req.header('origin')
+    if (origin && !isSameHost(origin, c.req.url)) return refuse(c, 403, 'FOREIGN_ORIGIN', `${origin} may not steer it`)
+    await next()
+  })
 
   routes.get('/requests', c => {
     const path = c.req.query('path') ?? ''

@@ -4,6 +4,8 @@ import { createSandbox } from './createSandbox'
 const { SANDBOX_PORT, SANDBOX_URL, SANDBOX_TOKEN_LIFE, SANDBOX_FAULT, SANDBOX_WITHDRAW } = process.env
 const port = Number(SANDBOX_PORT || 4010)
 const url = SANDBOX_URL || `http://localhost:${port}`
+// Only who names another host lets the network in.
+const hostname = new URL(url).hostname === 'localhost' ? 'localhost' : undefined
 
 const sandbox = createSandbox({
   url,
@@ -18,7 +20,7 @@ const sandbox = createSandbox({
 })
 
 // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
-const server = serve({ fetch: (request, bindings) => sandbox.fetch(request, bindings as any), port }, () =>
+const server = serve({ fetch: (request, bindings) => sandbox.fetch(request, bindings as any), port, hostname }, () =>
   console.log(`The sandbox answers at ${url}`)
 )
 server.on('error', error => {

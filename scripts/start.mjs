@@ -45,7 +45,7 @@ if (!process.env.SANDBOX_PORT && !process.env.SANDBOX_URL) {
 
 const children = [
   ['tsx', ['sandbox/serve.ts'], 'inherit'],
-  ['expo', ['start', '--web', '--port', port], 'ignore']
+  ['expo', ['start', '--web', '--localhost', '--port', port], 'ignore']
 ].map(([name, args, output]) =>
   spawn(join('node_modules', '.bin', name), args, {
     env: { ...process.env, ...quiet, ...sandbox, CI: 'false', BROWSER: 'none', BUILD_PROFILE: market },

@@ -6,7 +6,26 @@ export function clearCookies(): void {
   CookieManager.clearAllStores().catch(error => crashReports.report(error))
 }
 
-/** Gives cookies to the pages of an address until the app ends. */
+/** Ends the cookies that have no date, as a browser does when it closes. Android keeps them on disk. */
+export const endCookieSession = (): void => {
+  CookieManager.removeSessionCookies().catch(error => crashReports.report(error))
+}
+
+let holders = 0
+
+/** For a page that needs lent cookies. They end with the last one that calls what it gets here. */
+export function holdCookies(): () => void {
+  holders += 1
+  return () => {
+    holders -= 1
+    // The next page may be about to hold them.
+    queueMicrotask(() => {
+      if (holders === 0) endCookieSession()
+    })
+  }
+}
+
+/** Gives cookies to the pages of an address, for as long as somebody holds them. */
 export async function lendCookies(address: string, cookies: Record<string, string>): Promise<void> {
   const secure = address.startsWith('https:')
   await Promise.all(

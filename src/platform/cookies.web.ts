@@ -7,5 +7,9 @@ export function clearCookies(): void {
   }
 }
 
+/** Browsers do so by themselves. */
+export const endCookieSession = (): void => undefined
+export const holdCookies = () => (): void => undefined
+
 /** A browser keeps the cookies of other sites by itself, and lets nobody set them. */
 export const lendCookies = async (_address: string, _cookies: Record<string, string>): Promise<void> => undefined

@@ -9,11 +9,14 @@ const sentry: Promise<Sentry | undefined> = settings.crashReportsDsn
       library.init({
         dsn: settings.crashReportsDsn,
         sendDefaultPii: false,
-        beforeBreadcrumb: ({ data, ...breadcrumb }) =>
+        beforeBreadcrumb: ({ data, ...breadcrumb }) => {
+          // What was pressed may be named after a lead.
+          if (breadcrumb.category?.startsWith('ui.')) delete breadcrumb.message
           // Addresses may hold identifiers and tokens in their query; bodies and headers always may.
-          data?.url
+          return data?.url
             ? { ...breadcrumb, data: { url: String(data.url).split('?')[0], status: data.status_code } }
-            : breadcrumb,
+            : breadcrumb
+        },
         beforeSend: ({ request: _, ...event }) => event
       })
       return library

@@ -1,9 +1,9 @@
 import { openDatabaseAsync, type SQLiteStatement } from 'expo-sqlite'
 import type { SqliteEngine, SqlRow } from './SqliteEngine'
 
-export async function openSqlite(name: string): Promise<SqliteEngine> {
-  const database = await openDatabaseAsync(name)
-  await database.execAsync('PRAGMA journal_mode = WAL')
+/** In memory: no later launch reads what this one has stored. */
+export async function openSqlite(): Promise<SqliteEngine> {
+  const database = await openDatabaseAsync(':memory:')
   const prepared = new Map<string, SQLiteStatement>()
 
   async function prepare(statement: string) {

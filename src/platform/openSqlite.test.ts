@@ -7,7 +7,7 @@ test.each([
   ['phone', openOnPhone],
   ['browser', createSqlite]
 ])('on a %s, statements keep their values apart, and a failed one works again', async (_, open) => {
-  const sqlite = await open('statements')
+  const sqlite = await open()
   await sqlite.exec('CREATE TABLE note (id TEXT PRIMARY KEY, text TEXT, size REAL)')
   const insert = 'INSERT INTO note VALUES (?, ?, ?)'
   await sqlite.run(insert, ['1', `"'; DROP TABLE note`, 0.1])

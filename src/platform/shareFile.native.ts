@@ -1,6 +1,7 @@
-import { File, Paths } from 'expo-file-system'
+import { type Directory, File } from 'expo-file-system'
 import { Platform } from 'react-native'
 import Share, { Social } from 'react-native-share'
+import { storedFiles } from './clearFiles'
 import type { LocalFile } from './LocalFile'
 import { withoutFolders } from './withoutFolders'
 
@@ -13,11 +14,14 @@ export interface FileContent {
 }
 
 /** The compiler reads the package's types for browsers, which lack these. */
+type PhoneFolder = Directory & { create(options: { intermediates: true; idempotent: true }): void }
 type PhoneFile = File & { uri: string; write(content: string | Uint8Array, options: { encoding: 'base64' }): void }
 
-/** Writes the file, in place of an older one of that name. Android lets other apps read it from no other folder. */
+/** Writes the file, in place of an older one of that name. It goes at the next start, or with the agent. */
 export async function storeFile({ name, type, content }: FileContent): Promise<LocalFile> {
-  const file = new File(Paths.cache, withoutFolders(name)) as PhoneFile
+  const folder = storedFiles() as PhoneFolder
+  folder.create({ intermediates: true, idempotent: true })
+  const file = new File(folder, withoutFolders(name)) as PhoneFile
   file.write(content, { encoding: 'base64' })
   return { uri: file.uri, name: withoutFolders(name), type }
 }

@@ -13,7 +13,7 @@ beforeEach(() => {
 
 /** What a later launch would read, past everything that this one remembers. */
 async function storedRows(table: string) {
-  const file = await openDatabaseAsync('app')
+  const file = await openDatabaseAsync(':memory:')
   const statement = await file.prepareAsync(`SELECT * FROM "${table}"`)
   return (await statement.executeAsync([])).getAllAsync() as Promise<Record<string, unknown>[]>
 }
@@ -52,7 +52,7 @@ test('a JSON field reads as absent when it is empty, and as null when its column
     expect.objectContaining({ steps: undefined, validation: { min: 1, max: null } })
   ])
 
-  const file = await openDatabaseAsync('app')
+  const file = await openDatabaseAsync(':memory:')
   await file.execAsync(`UPDATE "validationRule" SET "steps" = 'null' WHERE "id" = '${id}'`)
   expect((await rules.fetch())[0]!.steps).toBeNull()
 })
@@ -81,7 +81,7 @@ test('a draft gives back exactly what was stored, also to a reader who finds it 
 
 test('only a writer changes what is stored, and only the columns that it changed', async () => {
   const first = await database.write(write => write.create(UserEntity, user => Object.assign(user, { umstid: 'a' })))
-  const file = await openDatabaseAsync('app')
+  const file = await openDatabaseAsync(':memory:')
   await file.execAsync(`UPDATE "user" SET "packageInfoCode" = 'kept'`)
 
   const next = await database.write(write =>

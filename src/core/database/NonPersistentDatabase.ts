@@ -41,7 +41,7 @@ function emptyTables(): string {
 
 async function open(name: string) {
   try {
-    const engine = await openSqlite(name)
+    const engine = await openSqlite()
     await execAtomic(engine, emptyTables())
     return engine
   } catch (error) {

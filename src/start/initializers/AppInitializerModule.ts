@@ -2,6 +2,7 @@ import { ContainerModule } from 'inversify'
 import { AnalyticsInitializer } from './AnalyticsInitializer'
 import { AppInitializer } from './AppInitializer'
 import { DatabaseInitializer } from './DatabaseInitializer'
+import { LeftoversInitializer } from './LeftoversInitializer'
 import { LocaleInitializer } from './LocaleInitializer'
 import { MMKVInitializer } from './MMKVInitializer'
 import { SentryInitializer } from './SentryInitializer'
@@ -11,5 +12,6 @@ export const AppInitializerModule = new ContainerModule(({ bind }) => {
   bind(AppInitializer).to(DatabaseInitializer)
   bind(AppInitializer).to(SentryInitializer)
   bind(AppInitializer).to(MMKVInitializer)
+  bind(AppInitializer).to(LeftoversInitializer)
   bind(AppInitializer).to(LocaleInitializer)
 })

@@ -43,6 +43,19 @@ test('a new language is saved before the app starts again; a foreign one changes
   expect(saved).toEqual(['th', 'th'])
 })
 
+test('what was typed before the sign-in outlives a change of the language, and no other start', async () => {
+  jest.replaceProperty(LOCALIZATION_CONFIG, 'supported', ['en', 'th'])
+  jest.spyOn(scriptUpdates, 'reload').mockResolvedValue()
+  const state = await start()
+  runInAction(() => {
+    state.loginDrafts.email = 'dana@example.com'
+  })
+  await settled()
+  expect(await asyncStore.getItem('locale')).toBeNull()
+  await state.changeLocale('th')
+  expect([(await start()).loginDrafts, (await start()).loginDrafts]).toEqual([{ email: 'dana@example.com' }, {}])
+})
+
 test('a record that cannot be read leaves the defaults', async () => {
   await asyncStore.setItem('locale', '{"locale":')
   expect((await start()).locale).toBe('en')

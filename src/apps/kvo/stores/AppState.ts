@@ -1,14 +1,17 @@
 import { migrateLocale } from '@core/host-bridge/hostBridge'
+import { asyncStore } from '@platform/asyncStore'
 import { deviceName } from '@platform/deviceName'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { UserAgent } from '@platform/UserAgent'
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { isInternal, type Locale } from '../base/constants/build'
 import { ThemeType } from '../base/constants/common'
 import { FetchInterval, Interval } from '../base/constants/environments'
 import { LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { LOGIN_STACK } from '../base/constants/screenNames'
 import { savedStores } from './persist'
+
+const DRAFTS = 'login-drafts'
 
 /** The settings of the app, and which hints the agent has already seen. */
 export class AppState {
@@ -101,8 +104,19 @@ export class AppState {
     }
     if (!scriptUpdates.canReload) return
     this.wasOpeningLinkDone = this.isOpeningLinkDone
+    if (Object.keys(this.loginDrafts).length > 0) await asyncStore.setItem(DRAFTS, JSON.stringify(this.loginDrafts))
     await savedStores()
     await scriptUpdates.reload()
+  }
+
+  /** Another language leaves alone what has been typed. Whoever comes after any other start is to find none of it. */
+  async restoreDrafts(): Promise<void> {
+    const drafts = await asyncStore.getItem(DRAFTS)
+    if (!drafts) return
+    await asyncStore.removeItem(DRAFTS)
+    runInAction(() => {
+      this.loginDrafts = JSON.parse(drafts)
+    })
   }
 
   get wasMetricsSubmitted(): boolean {
@@ -123,6 +137,7 @@ export class AppState {
 
 /** What tells about this run of the app only. */
 const passing = new Set<string>([
+  'loginDrafts',
   'isLoading',
   'isOpeningLinkDone',
   'isAutomationMode',

@@ -63,7 +63,7 @@ class RootStore {
   feedback = this.keep(new Feedback(this.appState), { outlivesSignOut: true })
 
   /** Completes when every record is restored; only then is it known whether an agent is signed in. */
-  readonly restored = Promise.all(this.restoring).then(() => this.welcomeBack())
+  readonly restored = Promise.all([...this.restoring, this.appState.restoreDrafts()]).then(() => this.welcomeBack())
 
   constructor() {
     makeObservable(this, { info: computed, clearStore: action.bound })

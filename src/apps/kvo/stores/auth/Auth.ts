@@ -1,8 +1,10 @@
 import { clearMigratedData, migrateAuthToken, migrateLocale } from '@core/host-bridge/hostBridge'
 import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
+import { clearFiles } from '@platform/clearFiles'
 import { clearCookies } from '@platform/cookies'
 import { crashReports } from '@platform/crashReports'
+import { messaging } from '@platform/messaging'
 import { action, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
@@ -234,7 +236,9 @@ export class Auth extends Session {
     forgetOldSignIn()
     this.startOver()
     this.mfaData = undefined
+    messaging.changeUser('')
     clearCookies()
+    clearFiles()
     // What the next agent does is not told as this one's.
     void analyticsClient().userInfo.set(({ anonymousId }) => ({ anonymousId }))
     NavigationService.replace(LOGIN_STACK)

@@ -1,3 +1,4 @@
+import { clearFiles } from '@platform/clearFiles'
 import { clearCookies } from '@platform/cookies'
 import { messaging } from '@platform/messaging'
 import { CrashReporter } from '../services/CrashReporter'
@@ -14,6 +15,7 @@ async function forgetAgent(): Promise<void> {
   SegmentAnalytics.clearUser()
   messaging.changeUser('')
   clearCookies()
+  clearFiles()
   await records.multiRemove([KEY.user, KEY.hideSubWarning, KEY.listingsV3OnboardingTooltip, KEY.listingsV3RedDot])
 }
 

@@ -1,4 +1,4 @@
-import { lendCookies } from '@platform/cookies'
+import { holdCookies, lendCookies } from '@platform/cookies'
 import { networkState } from '@platform/networkState'
 import { settings } from '@platform/settings'
 import { type PhonePage, WebPage, type WebPageHandle } from '@platform/WebPage'
@@ -29,26 +29,41 @@ export interface SignedPageProps {
 
 const basicAuthCredential = Application.isInternal ? settings.sembrioWebCredentials : undefined
 
+function isOn(address: string, site: string): boolean {
+  try {
+    return new URL(address).origin === new URL(site).origin
+  } catch {
+    return false
+  }
+}
+
 /** Sembrio's own pages know the agent by the cookies of the sign-in, which no other page gets. */
-async function signIn(address: string, site: string): Promise<void> {
-  if (new URL(address).origin !== new URL(site).origin) return
+async function signIn(site: string, isOpen: () => boolean): Promise<void> {
   const { cookies = {} } = (await readSignIn()) ?? {}
-  await lendCookies(site, cookies as Record<string, string>)
+  if (isOpen()) await lendCookies(site, cookies as Record<string, string>)
 }
 
 /** A page of Sembrio's site inside the app. */
 export function SignedPage({ address, title, onMessage, onLoad, onError, phone, style, ref }: SignedPageProps) {
   const { consumerWeb } = useAppContext().urls
+  const isOwn = isOn(address, consumerWeb)
   const [attempt, setAttempt] = useState(0)
   const [isSigned, setSigned] = useState(Platform.OS === 'web')
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
 
   useEffect(() => {
     if (Platform.OS === 'web') return
-    signIn(address, consumerWeb)
+    if (!isOwn) return setSigned(true)
+    let isOpen = true
+    const release = holdCookies()
+    signIn(consumerWeb, () => isOpen)
       .catch(CrashReporter.reportHandledException)
       .finally(() => setSigned(true))
-  }, [address, consumerWeb])
+    return () => {
+      isOpen = false
+      release()
+    }
+  }, [isOwn, consumerWeb])
 
   const fail = () => {
     setState('failed')
@@ -79,7 +94,7 @@ export function SignedPage({ address, title, onMessage, onLoad, onError, phone, 
           onMessage={onMessage}
           onLoad={finishLoading}
           onError={fail}
-          phone={{ basicAuthCredential, sharedCookiesEnabled: true, ...phone }}
+          phone={{ basicAuthCredential: isOwn ? basicAuthCredential : undefined, sharedCookiesEnabled: true, ...phone }}
           style={styles.page}
         />
       ) : null}

@@ -1,0 +1,2 @@
+/** A page's files go with it. */
+export function clearFiles(): void {}

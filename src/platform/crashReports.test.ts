@@ -1,0 +1,21 @@
+import { init } from '@sentry/react-native'
+import './crashReports'
+
+jest.mock('@sentry/react-native', () => ({ init: jest.fn() }))
+jest.mock('./settings', () => ({ settings: { crashReportsDsn: 'https://key@crashes.example/1' } }))
+
+test.each([
+  [{ category: 'ui.click', message: 'button[aria-label="Contact Dana Newman"]' }, { category: 'ui.click' }],
+  [
+    { category: 'console', message: 'Saved' },
+    { category: 'console', message: 'Saved' }
+  ],
+  [
+    { category: 'fetch', data: { url: 'https://leads.example/1?phone=91234567', status_code: 200, body: 'Dana' } },
+    { category: 'fetch', data: { url: 'https://leads.example/1', status: 200 } }
+  ]
+])('of %j, reports keep %j', async (noted, expected) => {
+  await new Promise(process.nextTick)
+  const [{ beforeBreadcrumb }] = jest.mocked(init).mock.calls[0]! as [Required<Parameters<typeof init>[0]>]
+  expect(beforeBreadcrumb(noted)).toEqual(expected)
+})
