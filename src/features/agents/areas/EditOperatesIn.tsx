@@ -38,7 +38,7 @@ export function EditOperatesIn() {
       : saveHdbEstates({ hdbEstatesCodes: selected })
   return (
     <EditScreenWrapper
-      header={{ title: 'Edit OperatesIn' }}
+      header={{ title: t(levelCode === LevelCode.Regions ? 'regions_operated' : 'hdb_estates') }}
       isContentScrollable={false}
       footer={[{ title: t('save'), testID: 'save-operates-in-button', onPress: save }]}
       style={{ padding: 0 }}

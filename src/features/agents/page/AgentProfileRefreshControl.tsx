@@ -1,10 +1,11 @@
 import { useAtomValue, useSetAtom } from 'jotai'
 import { RefreshControl, type RefreshControlProps } from 'react-native'
-import { refreshActionAtom, refreshResultAtom } from '../state/profileAtoms'
+import { agentProfileResultAtom, loadActionAtom, refreshActionAtom, refreshResultAtom } from '../state/profileAtoms'
 
-/** Pulling the profile down fetches it anew. */
+/** Pulling the profile down fetches it anew. One that could not be loaded has nothing that a refresh would change. */
 export function AgentProfileRefreshControl(props: Partial<RefreshControlProps>) {
-  const refresh = useSetAtom(refreshActionAtom)
+  const hasFailed = useAtomValue(agentProfileResultAtom).status === 'failure'
+  const refresh = useSetAtom(hasFailed ? loadActionAtom : refreshActionAtom)
   const isRefreshing = useAtomValue(refreshResultAtom)?.status === 'loading'
   return (
     <RefreshControl {...props} refreshing={isRefreshing} onRefresh={refresh} tintColor="#000000" colors={['#000000']} />

@@ -169,6 +169,22 @@ test('a page gives a link post what it has, and its picture opens as one', async
   })
 })
 
+test('a page changes neither what was written since it was asked for, nor does its picture outlive it', async () => {
+  const { store } = await open({ postType: 'LINK' })
+  const picture = () => store.get(postFormAtom).media?.mediaUrl
+  store.set(setPreviewDataAtom, { title: 'First', images: ['https://news.example/1.jpg'] })
+  const asked = store.get(postFormAtom)
+  store.set(postTitleAtom, 'My own')
+  store.set(setPreviewDataAtom, { title: 'Second', description: 'News', images: [] }, asked)
+  expect(store.get(postFormAtom)).toMatchObject({ title: 'My own', description: 'News' })
+  expect(picture()).toBeUndefined()
+
+  store.set(setPostFileAtom, 'file:///mine.jpg')
+  store.set(setPreviewDataAtom, { images: [] })
+  store.set(setPreviewDataAtom, { images: ['https://news.example/3.jpg'] }, asked)
+  expect(picture()).toBe('file:///mine.jpg')
+})
+
 test('a deletion that the service has not taken is no success', async () => {
   const { store, posts } = await open({ postType: 'LINK' })
   const [post] = await posts()

@@ -15,7 +15,7 @@ const barHeight = 88
 
 /** The cover on the whole screen. */
 export function CoverMediaScreen() {
-  const { spacing } = useVimble()
+  const { spacing, color } = useVimble()
   const { width } = useWindowDimensions()
   const navigation = useAgentsNavigation()
   const { data, index = 0 } = useScreenParams(Screen.CoverMediaScreen) ?? {}
@@ -45,9 +45,12 @@ export function CoverMediaScreen() {
           width={width}
           initialScrollIndex={index}
           swipeable={isSlideshow}
+          style={styles.carousel}
           renderItem={({ item }) => <Page medias={data} media={item} width={width} />}
         >
-          {isSlideshow && <Carousel.DotPagination style={styles.dots} />}
+          {isSlideshow && (
+            <Carousel.DotPagination style={[styles.dots, { backgroundColor: color('fill/static/secondary') }]} />
+          )}
         </Carousel>
       </View>
     </View>
@@ -69,6 +72,8 @@ function Page({ medias, media, width }: PageProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },
   bar: { height: barHeight, alignItems: 'flex-start', justifyContent: 'center' },
-  media: { flex: 1, justifyContent: 'center', marginBottom: barHeight },
+  media: { flex: 1 },
+  // The dots lie below the pages, not on them.
+  carousel: { flex: 1, justifyContent: 'center', paddingBottom: barHeight },
   dots: { position: 'absolute', bottom: 16, alignSelf: 'center' }
 })

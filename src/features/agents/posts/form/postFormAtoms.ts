@@ -74,18 +74,26 @@ export const checkPostFileAtom = atom(null, (get, set) => {
   if (media && isLocal) set(uploadMediaModerationAction, media)
 })
 
-/** Takes over what the linked page says. What it does not say stays as it is. */
-export const setPreviewDataAtom = atom(null, (get, set, { title, description, images }: LinkPreview) => {
-  const form = get(postFormAtom)
-  const [picture] = images
-  set(postFormAtom, {
-    ...form,
-    title: title || form.title,
-    description: description || form.description,
+/**
+ * Takes over what the linked page says, but for what the agent has changed since they asked. A text that it lacks stays as
+ * it is; the picture of another page goes.
+ */
+export const setPreviewDataAtom = atom(
+  null,
+  (get, set, { title, description, images }: LinkPreview, asked: PostForm = get(postFormAtom)) => {
+    const form = get(postFormAtom)
+    const own = findPost(get(agentProfileAtom)?.posts, form.postId)?.featuredMedia?.[0]
     // Without the type of a picture the post would open as a document.
-    ...(picture && { media: { mediaUrl: picture, mimeType: 'image/jpeg' }, isLocal: false })
-  })
-})
+    const picture = images[0] ? { mediaUrl: images[0], mimeType: 'image/jpeg' } : undefined
+    const isOfPage = form.media && !form.isLocal && form.media.mediaUrl !== own?.mediaUrl
+    set(postFormAtom, {
+      ...form,
+      title: (form.title === asked.title && title) || form.title,
+      description: (form.description === asked.description && description) || form.description,
+      ...(form.media === asked.media && (picture || isOfPage) && { media: picture, isLocal: false })
+    })
+  }
+)
 
 /** What the form adds to the stored post, or to none. */
 export const postChangesAtom = atom((get): Partial<PostDraft> => {
@@ -94,7 +102,7 @@ export const postChangesAtom = atom((get): Partial<PostDraft> => {
   const changes: Partial<PostDraft> = {}
   for (const name of ['title', 'description', 'link'] as const) {
     const text = form[name].trim()
-    if (text !== (stored?.[name] ?? '')) changes[name] = text
+    if (text !== (stored?.[name] ?? '').trim()) changes[name] = text
   }
   if (media?.mediaUrl !== stored?.featuredMedia?.[0]?.mediaUrl) changes.featuredMedia = media ? [media] : []
   return changes

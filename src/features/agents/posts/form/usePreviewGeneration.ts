@@ -1,11 +1,12 @@
 import { fetchLinkPreview } from '@platform/linkPreview'
-import { useAtom, useSetAtom } from 'jotai'
+import { useAtom, useSetAtom, useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
-import { postLinkAtom, setPreviewDataAtom } from './postFormAtoms'
+import { postFormAtom, postLinkAtom, setPreviewDataAtom } from './postFormAtoms'
 
 /** The link, and what its page says. An answer about an earlier link changes nothing. */
 export function usePreviewGeneration() {
   const [link, writeLink] = useAtom(postLinkAtom)
+  const store = useStore()
   const apply = useSetAtom(setPreviewDataAtom)
   const [state, setState] = useState<'loading' | 'failed'>()
   const newest = useRef(0)
@@ -25,9 +26,10 @@ export function usePreviewGeneration() {
     newest.current += 1
     const run = newest.current
     setState('loading')
+    const asked = store.get(postFormAtom)
     const preview = await fetchLinkPreview(link.trim()).catch(() => undefined)
     if (run !== newest.current) return
-    if (preview) apply(preview)
+    if (preview) apply(preview, asked)
     setState(preview ? undefined : 'failed')
   }
   return { link, setLink, generatePreview, isGeneratingPreview: state === 'loading', hasFailed: state === 'failed' }
