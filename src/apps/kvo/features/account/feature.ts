@@ -44,6 +44,8 @@ declare module '../../base/navigation/Routes' {
       /** Of the first field, as is the next one. */
       keyboardType?: KeyboardTypeOptions
       isMultiline?: boolean
+      /** Says what is wrong with it, if anything is. */
+      faultOf?: (first: string) => string | undefined
       onSavePressed: (first: string, second?: string) => void
       /** True, if it is left out. */
       goBackOnSave?: boolean

@@ -1,8 +1,22 @@
 import { useStay as useStayWhile } from '@core/payments/useStay'
+import { useEffect, useRef } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Keeps the agent on the screen until `onLeave` lets them go, or the session ends. */
-export function useStay(isHeld: boolean, onLeave?: (leave: () => void) => void): void {
+/**
+ * Keeps the agent on the screen until `onLeave` lets them go, or the session ends. A question that it asks goes, by what it
+ * gives back, as soon as nothing holds them any more.
+ */
+export function useStay(isHeld: boolean, onLeave?: (leave: () => void) => unknown): void {
   const { auth } = useStore()
-  useStayWhile(isHeld, () => auth.isLoggedIn, onLeave)
+  const question = useRef<unknown>(undefined)
+  useStayWhile(
+    isHeld,
+    () => auth.isLoggedIn,
+    leave => {
+      question.current = onLeave?.(leave)
+    }
+  )
+  useEffect(() => {
+    if (!isHeld && typeof question.current === 'function') question.current()
+  }, [isHeld])
 }

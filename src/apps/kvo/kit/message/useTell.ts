@@ -1,15 +1,20 @@
-import type { SnackbarDuration } from '../../base/constants/common'
+import { SnackbarDuration } from '../../base/constants/common'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 
-/** Shows a message that the agent can dismiss; without a text, that something went wrong. */
+/** What can be read at a glance. */
+const SHORT_TEXT = 45
+
+/** Shows a message that the agent can dismiss; without a text, that something went wrong. Long ones stay longer. */
 export function useTell() {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  return (message?: string, duration?: SnackbarDuration) =>
+  return (text?: string, duration?: SnackbarDuration) => {
+    const message = text || formatMessage({ id: 'common.unexpected_error' })
     snackbar.show({
-      message: message || formatMessage({ id: 'common.unexpected_error' }),
-      duration,
+      message,
+      duration: duration ?? (message.length > SHORT_TEXT ? SnackbarDuration.DurationToRead : undefined),
       actionText: formatMessage({ id: 'outage.btn.dismiss' })
     })
+  }
 }

@@ -9,6 +9,7 @@ import { getCountryName } from '../../base/constants/countries'
 import { logFailure } from '../../base/logging/logFailure'
 import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { isOutcomeUnknown } from '../../base/network/RequestError'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { type OtpAnswer, OtpStatus } from '../auth/types'
@@ -26,6 +27,8 @@ interface Request<T> {
   log: string
   send: () => Promise<T>
   write?: (answer: T) => void
+  /** Nobody waits for it: the screens go on. */
+  isQuiet?: boolean
 }
 
 /** Whether agents are who they say, and hold the licence that they name. */
@@ -43,6 +46,8 @@ export class AgentVerification {
   otpSentAt = atFirst.otpSentAt
   /** The code was right. It counts once, so it must not be asked for again. */
   isOtpVerified = atFirst.isOtpVerified
+  /** The code whose check got no answer. It may have been right, and then counts no second time. */
+  unansweredCode = atFirst.unansweredCode
   /** What the screens tell the agent. */
   error = atFirst.error
   isLicenseVerified = atFirst.isLicenseVerified
@@ -233,6 +238,7 @@ export class AgentVerification {
       write: ({ status, otp_id }) => {
         if (status !== OtpStatus.Success || !otp_id) return
         this.otpId = otp_id
+        this.unansweredCode = ''
         this.otpSentAt = Date.now()
       }
     }).catch(() => null)
@@ -241,7 +247,8 @@ export class AgentVerification {
   }
 
   async verifyOtp(code: string): Promise<OtpAnswer> {
-    return this.request({
+    const { otpId } = this
+    const answer = this.request({
       place: 'verifiedCode',
       log: 'Error while verifying OTP',
       send: async () => {
@@ -255,6 +262,14 @@ export class AgentVerification {
         this.isOtpVerified = true
       }
     })
+    return answer.catch(error => {
+      if (isOutcomeUnknown(error) && otpId === this.otpId) this.noteUnanswered(code)
+      throw error
+    })
+  }
+
+  private noteUnanswered(code: string) {
+    this.unansweredCode = code
   }
 
   /** Gives null when verification is switched off, or the record could not be fetched. */
@@ -262,6 +277,7 @@ export class AgentVerification {
     if (!this.featuresStore.data['verified-agents-apps']) return null
     const { data = null } = await this.request({
       place: 'kycData',
+      isQuiet: true,
       log: 'Error during fetching data',
       send: () =>
         NetworkService.get<{ data?: AgentKycData }>(
@@ -375,17 +391,20 @@ export class AgentVerification {
   }
 
   /** Gives the answer, or fails as the request does. After a sign-out, nobody gets either any more. */
-  private request<T>({ place, log, send, write = NOOP }: Request<T>): Promise<T> {
+  private request<T>({ place, log, send, write = NOOP, isQuiet = false }: Request<T>): Promise<T> {
     return new Promise((resolve, reject) => {
       void ask({
         place: [this, place],
         send,
         write: answer => {
-          this.endLoading()
+          if (!isQuiet) this.endLoading()
           write(answer)
         },
-        writeFailure: error => this.endLoading(error),
-        loading: isLoading => isLoading && this.startLoading(),
+        writeFailure: error => {
+          if (isQuiet) this.fetchInfo = { ...this.fetchInfo, error }
+          else this.endLoading(error)
+        },
+        loading: isLoading => isLoading && !isQuiet && this.startLoading(),
         onSuccess: resolve,
         onFailure: error => {
           this.handleError(log, error)

@@ -18,13 +18,14 @@ export function ValueEditScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof EDIT_STREET_ADDRESS>>()
   const { firstValue = '', firstValueName, secondValue = '', secondValueName } = params
-  const { keyboardType = 'default', isMultiline, onSavePressed, goBackOnSave = true } = params
+  const { keyboardType = 'default', isMultiline, faultOf, onSavePressed, goBackOnSave = true } = params
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const [first, setFirst] = useState(firstValue)
   const [second, setSecond] = useState(secondValue)
   const [saved, setSaved] = useState([firstValue, secondValue])
+  const [fault, setFault] = useState<string>()
   const [wasChanged, setWasChanged] = useState(false)
 
   const isLeaving = useRef(false)
@@ -33,6 +34,9 @@ export function ValueEditScreen() {
 
   useLayoutEffect(() => {
     const save = () => {
+      const found = faultOf?.(first)
+      setFault(found)
+      if (found) return
       onSavePressed(first, secondValueName ? second : undefined)
       setSaved([first, second])
       if (!goBackOnSave) return
@@ -51,7 +55,7 @@ export function ValueEditScreen() {
         />
       )
     })
-  }, [navigation, formatMessage, colors, wasChanged, first, second, secondValueName, goBackOnSave, onSavePressed])
+  })
 
   const optional = (id: string) => (
     <Text id={id} type={Text.types.Caption} style={{ color: colors.textThird }}>
@@ -71,8 +75,10 @@ export function ValueEditScreen() {
           keyboardType={keyboardType}
           multiline={isMultiline}
           autoFocus
+          error={fault}
           value={first}
           onChangeText={text => {
+            setFault(undefined)
             setFirst(text)
             if (text !== firstValue) setWasChanged(true)
           }}

@@ -17,6 +17,7 @@ import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { AgentVerificationSection } from '../../agent-verification/offers'
 import { ProfileLoader } from '../ProfileLoader'
+import { isWebsite } from './isWebsite'
 import { PersonalInformationHeaderView } from './PersonalInformationHeaderView'
 import { ProfileItemView } from './ProfileItemView'
 import { ProfilePicture } from './ProfilePicture'
@@ -139,7 +140,10 @@ const ProfileForm = observer(() => {
       {written('description', 'editprofile.description', description, copy.updateDescription, { isMultiline: true })}
       {written('job-title', 'editprofile.job_title', jobTitle, copy.updateJobTitle)}
       {editable('agency', 'editprofile.agency', agency?.name, chooseAgency, awaited === 'agency')}
-      {written('website', 'editprofile.website', website, copy.updateWebsite, { keyboardType: 'url' })}
+      {written('website', 'editprofile.website', website, copy.updateWebsite, {
+        keyboardType: 'url',
+        faultOf: address => (isWebsite(address) ? undefined : formatMessage({ id: 'editprofile.website_wrong' }))
+      })}
 
       {heading('editprofile.address')}
       {editable(

@@ -1,5 +1,5 @@
 import { hasTaken } from '@core/network/hasTaken'
-import { reaction } from 'mobx'
+import { reaction, toJS } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -34,7 +34,8 @@ export function useProfileForm() {
     const { turn } = auth
     const agentId = auth.data?.user.agentId
     const before = profileUpdate(profile.profileData)
-    const edited = copy.profile
+    // The agent may go on changing the copy.
+    const edited = toJS(copy.profile)
     const sent = profileUpdate(edited)
     const end = (text: TextId) => {
       isBusy.current = false
@@ -54,9 +55,9 @@ export function useProfileForm() {
       if (!isOutcomeUnknown(error)) return end('editprofile.refused')
       const isRead = await profile.fetchProfile({ agentId })
       if (turn !== auth.turn) return
-      if (!isRead) return end('editprofile.outcome_unknown')
-      if (hasTaken(before, sent, profileUpdate(profile.profileData))) accept()
-      else end('editprofile.not_saved')
+      // Found unchanged, it may still be on its way.
+      if (isRead && hasTaken(before, sent, profileUpdate(profile.profileData))) accept()
+      else end('editprofile.outcome_unknown')
     })
   }
   return { copy, isChanged, isSaving, save }

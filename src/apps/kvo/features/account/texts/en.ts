@@ -22,6 +22,7 @@ export const en = {
   'editprofile.job_title': 'Job title',
   'editprofile.agency': 'Agency',
   'editprofile.website': 'Website',
+  'editprofile.website_wrong': 'Enter the address of a website, such as https://www.example.com',
   'editprofile.address': 'Contact details',
   'editprofile.street_address': 'Street address',
   'editprofile.street_address1': 'Street address, line 1',
@@ -43,7 +44,6 @@ export const en = {
   'editprofile.load_failed': 'Your profile could not be loaded.',
   'editprofile.list_failed': 'The list could not be loaded. Please try again.',
   'editprofile.saved': 'Your profile is saved.',
-  'editprofile.not_saved': 'Your profile was not saved. Please try again.',
   'editprofile.refused': 'Your profile was not accepted, and nothing was saved. Please check what you changed.',
   'editprofile.offline': 'You are offline, so nothing was saved. Your changes stay here until you are connected.',
   'editprofile.outcome_unknown':

@@ -24,6 +24,7 @@ export const th: typeof en = {
   'editprofile.job_title': 'ตำแหน่งงาน',
   'editprofile.agency': 'บริษัทนายหน้า',
   'editprofile.website': 'เว็บไซต์',
+  'editprofile.website_wrong': 'กรอกที่อยู่เว็บไซต์ เช่น https://www.example.com',
   'editprofile.address': 'ข้อมูลติดต่อ',
   'editprofile.street_address': 'ที่อยู่',
   'editprofile.street_address1': 'ที่อยู่ บรรทัดที่ 1',
@@ -44,7 +45,6 @@ export const th: typeof en = {
   'editprofile.load_failed': 'โหลดโปรไฟล์ของคุณไม่สำเร็จ',
   'editprofile.list_failed': 'โหลดรายการไม่สำเร็จ โปรดลองอีกครั้ง',
   'editprofile.saved': 'บันทึกโปรไฟล์แล้ว',
-  'editprofile.not_saved': 'ยังไม่ได้บันทึกโปรไฟล์ โปรดลองอีกครั้ง',
   'editprofile.refused': 'โปรไฟล์ไม่ผ่านการตรวจสอบและยังไม่ได้บันทึก โปรดตรวจสอบสิ่งที่แก้ไข',
   'editprofile.offline': 'คุณออฟไลน์อยู่จึงยังไม่ได้บันทึก สิ่งที่แก้ไขยังอยู่ที่นี่จนกว่าจะเชื่อมต่อได้',
   'editprofile.outcome_unknown': 'การเชื่อมต่อขาดหาย จึงยังไม่ทราบว่าบันทึกโปรไฟล์แล้วหรือไม่ สิ่งที่แก้ไขยังอยู่ที่นี่ โปรดบันทึกอีกครั้ง'

@@ -18,15 +18,17 @@ export async function lookUpLicense({ verification, agencyName, formatMessage, r
   const { licenseType, licenseNumber } = verification
   const fail = (text: string) => verification.setError(text)
   const invalid = formatMessage({ id: 'agent_verification_modal.license_step.error.license_invalid' })
+  const generic = formatMessage({ id: 'agent_verification_modal.license_step.error.generic' })
   const license = `${licenseType}${licenseType === LicenseType.Ren ? ' ' : ''}${licenseNumber}`
   const asked = verification.getAgentDetailsByLicenseNumber(license, agencyName)
   const { turn } = verification
   try {
     const details = await asked
     // The agent has changed the form since, or asked again.
-    if (verification.turn !== turn || licenseType !== LicenseType.Ren) return
-    if (!verification.isLicenseVerified || details?.expired) return
-    const number = toDialledNumber(getFirstMobileNumber(details?.salesperson_phone), COUNTRY)
+    if (verification.turn !== turn) return
+    if (!details) return fail(generic)
+    if (licenseType !== LicenseType.Ren || !verification.isLicenseVerified || details.expired) return
+    const number = toDialledNumber(getFirstMobileNumber(details.salesperson_phone), COUNTRY)
     if (!number) {
       fail(invalid)
       return report(licenseNumber, invalid)
@@ -37,7 +39,6 @@ export async function lookUpLicense({ verification, agencyName, formatMessage, r
   } catch (error) {
     if (verification.turn !== turn) return
     if (error instanceof RequestError && error.response?.status === 404) return fail(invalid)
-    const generic = formatMessage({ id: 'agent_verification_modal.license_step.error.generic' })
     fail(generic)
     report(licenseNumber, generic)
   }

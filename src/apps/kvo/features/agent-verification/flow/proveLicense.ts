@@ -1,5 +1,6 @@
 import { VerificationStep } from '../../../base/constants/agentVerification'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AgentVerification } from '../../../stores/verification/AgentVerification'
 
 const refusals = {
@@ -14,23 +15,29 @@ export async function proveLicense(
   formatMessage: FormatMessage
 ): Promise<void> {
   if (verification.isLoading) return
-  const { turn, licenseNumber } = verification
+  const { turn, licenseNumber, unansweredCode } = verification
   verification.setError('')
+  /** By the check whose answer was lost. Whether it was right shows when the licence is recorded. */
+  let isUsedUp = false
   if (!verification.isOtpVerified) {
     try {
       await verification.verifyOtp(code)
     } catch (error) {
       if (verification.turn !== turn) return
-      const reason = refusals[(error as Error).message as keyof typeof refusals]
-      return verification.setError(formatMessage({ id: reason ?? 'agent_verification_modal.otp.no_answer' }))
+      const { message } = error as Error
+      const reason = refusals[message as keyof typeof refusals] ?? 'agent_verification_modal.otp.no_answer'
+      isUsedUp = message === 'OTP_EXPIRED' && code === unansweredCode
+      if (!isUsedUp) return verification.setError(formatMessage({ id: reason }))
     }
     if (verification.turn !== turn) return
   }
   try {
     await verification.updateAgentLicense(licenseNumber)
-  } catch {
+  } catch (error) {
     if (verification.turn !== turn) return
-    return verification.setError(formatMessage({ id: 'agent_verification_modal.otp.not_recorded' }))
+    const reason =
+      isUsedUp && !isOutcomeUnknown(error) ? refusals.OTP_EXPIRED : 'agent_verification_modal.otp.not_recorded'
+    return verification.setError(formatMessage({ id: reason }))
   }
   if (verification.turn !== turn) return
   if (verification.isFormOpen) return verification.setVerificationStep(VerificationStep.Success)

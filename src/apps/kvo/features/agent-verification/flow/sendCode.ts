@@ -5,10 +5,11 @@ import type { AgentVerification } from '../../../stores/verification/AgentVerifi
 /** Sends a code to the number of the licence, and leads to where it is entered. */
 export async function sendCode(verification: AgentVerification, formatMessage: FormatMessage): Promise<void> {
   if (verification.isOtpSent) return
-  const { turn } = verification
+  const { turn, verificationStep } = verification
   verification.setError('')
   const answer = await verification.sendOtp()
-  if (verification.turn !== turn) return
+  // Whoever has gone back meanwhile finds there that a code was sent.
+  if (verification.turn !== turn || verification.verificationStep !== verificationStep) return
   if (answer) verification.setVerificationStep(VerificationStep.OtpVerification)
   else verification.setError(formatMessage({ id: 'agent_verification_modal.license_step.error.not_sent' }))
 }
