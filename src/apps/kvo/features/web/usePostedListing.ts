@@ -3,8 +3,9 @@ import { useNavigation } from '@react-navigation/native'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
-import { LIST, UPSELL_SCREEN } from '../../base/constants/screenNames'
+import { UPSELL_SCREEN } from '../../base/constants/screenNames'
 import { NetworkService } from '../../base/network/NetworkService'
+import { useShowListings } from '../../kit/hooks/useShowListings'
 import { useUpsell } from '../../kit/hooks/useUpsell'
 import { openURL } from '../../kit/links/openURL'
 import { change } from '../../stores/change'
@@ -21,14 +22,10 @@ export async function getUpdatedListingAfterPosting(id: string | number, locale:
 
 /** What follows when a page has posted a listing. */
 export function usePostedListing() {
-  const { appState, listingManagementWebview } = useStore()
+  const { appState } = useStore()
+  const showListings = useShowListings()
   const { hasOffer } = useUpsell()
   const navigation = useNavigation()
-
-  function showListings(status: string) {
-    listingManagementWebview.setListingFilters({ listingStatus: status })
-    openURL(LIST, { queryParams: { status_code: status } })
-  }
 
   /** Offers more for the listing, or shows the agent's listings of the same status. */
   function handleListingActivationFlow(listing: ManagedListing) {

@@ -9,18 +9,25 @@ export interface ExitModalProps {
   formatMessage: FormatMessage
 }
 
+interface NewListingProps extends ExitModalProps {
+  /** Its draft may exist although the answer was lost. */
+  isInDoubt: boolean
+}
+
 /** Asks before a listing that was never saved is lost. */
-export const ExitModal = ({ isVisible, onCancel, onConfirm, formatMessage }: ExitModalProps) => (
+export const ExitModal = ({ isVisible, onCancel, onConfirm, formatMessage, isInDoubt }: NewListingProps) => (
   <VimbleCompactModal
     isVisible={isVisible}
-    headline={formatMessage({ id: 'exit.modal.heading' })}
+    headline={formatMessage({ id: isInDoubt ? 'exit.modal.doubt.heading' : 'exit.modal.heading' })}
     dataAutomationId="exit-modal"
     onBackdropPress={onCancel}
     onClose={onCancel}
   >
     <VimbleCompactModal.Body dataAutomationId="exit-modal-body" style={{ gap: 20 }}>
-      <Text typography="body/s">{formatMessage({ id: 'exit.modal.description' })}</Text>
-      <Text typography="body/s">{formatMessage({ id: 'exit.modal.content' })}</Text>
+      <Text typography="body/s">
+        {formatMessage({ id: isInDoubt ? 'exit.modal.doubt.description' : 'exit.modal.description' })}
+      </Text>
+      {!isInDoubt && <Text typography="body/s">{formatMessage({ id: 'exit.modal.content' })}</Text>}
     </VimbleCompactModal.Body>
     <VimbleCompactModal.Footer
       id="exit-modal-footer"

@@ -3,11 +3,12 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStay } from '../../../kit/hooks/useStay'
+import { isInDoubt } from '../requests/saving'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
+import { hasEnded } from '../store/visitEnd'
 import { ExitModal } from './ExitModal'
 import { SaveExitModal } from './SaveExitModal'
-import { hasEnded } from './useLeaveFlow'
 
 interface LeaveGuardProps {
   /** A link asks for another listing: ends this visit, and begins that one. */
@@ -50,7 +51,7 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
   }
   return (
     <>
-      <ExitModal {...dialog} isVisible={isAsking && !hasDraft} />
+      <ExitModal {...dialog} isVisible={isAsking && !hasDraft} isInDoubt={isInDoubt(store)} />
       <SaveExitModal {...dialog} isVisible={isAsking && hasDraft} />
     </>
   )

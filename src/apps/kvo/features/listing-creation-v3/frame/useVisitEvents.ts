@@ -1,8 +1,10 @@
 import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
 import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
+import { closeDoubt, isInDoubt } from '../requests/saving'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
+import { endVisit } from '../store/visitEnd'
 import { EventType } from '../tracking/events'
 import { trackModuleEvent } from '../tracking/trackers'
 
@@ -16,10 +18,12 @@ export function useVisitEvents(): void {
   useEffect(() => void trackModuleEvent(module, EventType.Land, store), [module, store])
   useEffect(
     () => () => {
+      endVisit(store)
+      closeDoubt(store)
       // A sign-out ends the visit, too.
       if (!auth.isLoggedIn) return
       void trackModuleEvent(activeModule(store), EventType.Exit, store)
-      if (store.listing.data.id) backportListingManagementSyncSubject.next()
+      if (store.listing.data.id || isInDoubt(store)) backportListingManagementSyncSubject.next()
     },
     [auth, store]
   )

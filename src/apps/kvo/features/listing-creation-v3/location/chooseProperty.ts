@@ -26,7 +26,11 @@ export async function chooseProperty({ objectId }: PropertySuggestion, store: Lc
       // The project brings neither, and those of the former place would stay.
       const payload = { property: { temporaryId: null }, location: { streetNumber: null, streetName1: null } }
       listingDispatch({ type: ListingActions.UpdateListingData, payload })
-      if (before !== store.listing.data.property.id) dropProjectMedia(store)
+      if (before !== store.listing.data.property.id) {
+        dropProjectMedia(store)
+        const payload = { property: { amenities: [] }, location: { districtText: null } }
+        listingDispatch({ type: ListingActions.UpdateListingData, payload })
+      }
       isChosen = true
     },
     log: 'Error while fetching the project of a listing',

@@ -2,11 +2,11 @@ import type { Refusal } from '@core/payments/faults'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { UpsellEntryPointMapper } from '../../../base/analytics/mappers/UpsellEntryPointMapper'
 import { Module } from '../../../base/constants/listingModules'
-import { LIST, UPSELL_SCREEN } from '../../../base/constants/screenNames'
+import { UPSELL_SCREEN } from '../../../base/constants/screenNames'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
-import { NavigationService } from '../../../base/navigation/NavigationService'
 import type { TextId } from '../../../base/texts/Texts'
 import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { useShowListings } from '../../../kit/hooks/useShowListings'
 import { useUpsell } from '../../../kit/hooks/useUpsell'
 import { openURL } from '../../../kit/links/openURL'
 import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
@@ -34,11 +34,13 @@ export function useFinalActions() {
   const { hasOffer, upsellFeatureToggle } = useUpsell()
   const { isHeld, hold, leadOn } = useHeldScreen()
   const leave = useLeaveFlow()
+  const showListings = useShowListings()
   const displayLcv3Feedback = useLcv3Feedback()
   const { formatMessage, globalAlert } = store.globals
 
   const setLoading = (payload: string) => store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload })
-  const redirect = () => leave(() => NavigationService.navigate(LIST))
+  /** Where the listing is now. */
+  const redirect = (status: string) => leave(() => showListings(status, store.listing.isEditListing))
 
   /** Marks what is not in order, and leads there. */
   async function isInOrder(): Promise<boolean> {
@@ -103,11 +105,11 @@ export function useFinalActions() {
       othersAnalytics.sendAnalytics('upsell_entry_point', event)
       if (hasOffer(posted)) return leadAway(() => leave(() => openURL(UPSELL_SCREEN, { listing })))
       leadAway(() => {
-        redirect()
+        redirect(ListingStatus.Active)
         displayLcv3Feedback(success)
       })
     } catch {
-      leadAway(redirect)
+      leadAway(() => redirect(ListingStatus.Active))
     }
   }
 
@@ -133,7 +135,8 @@ export function useFinalActions() {
       const success = formatMessage({ id: `ad_products.success.${actionType}` })
       globalAlert.show({ color: 'green', description: success, offsetBottomNav: true })
       void trackModuleEvent(Module.Preview, EventType.Next, store)
-      void enableUpsell(success)
+      // What is typed from now on would be lost.
+      await enableUpsell(success)
       return true
     } finally {
       setLoading('')
@@ -143,15 +146,20 @@ export function useFinalActions() {
   async function updateListingAndExit(): Promise<void> {
     if (store.app.loadingMessageId) return
     setLoading('loader.saving')
+    let isSaved = false
     try {
-      if (!(await isFitForBuyers(store))) return
-      if (!(await saveListing(store))) return
-      const description = formatMessage({ id: 'common.listing_updated' })
-      globalAlert.show({ color: 'green', description, offsetBottomNav: true })
-      redirect()
+      await hold(async () => {
+        isSaved = (await isFitForBuyers(store)) && (await saveListing(store))
+      })
     } finally {
       setLoading('')
     }
+    if (!isSaved) return
+    leadOn(() => {
+      const description = formatMessage({ id: 'common.listing_updated' })
+      globalAlert.show({ color: 'green', description, offsetBottomNav: true })
+      redirect(store.listing.data.statusCode ?? ListingStatus.Draft)
+    })
   }
 
   return { isHeld, postListing, updateListingAndExit }

@@ -54,8 +54,8 @@ function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store
       districtCode: level2?.code ?? null,
       areaCode: level3?.code ?? null,
       hdbEstateCode: address?.estate_code ?? null,
-      latitude: location.lat,
-      longitude: location.lon,
+      latitude: location?.lat ?? null,
+      longitude: location?.lon ?? null,
       maskLocation: isAutoFetch ? before.maskLocation : typeGroup === 'L' || isCommercial === true
     },
     property: {
@@ -65,18 +65,18 @@ function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store
       typeGroup,
       totalUnits: buildings.reduce((sum, { total_units }) => sum + (total_units ?? 0), 0),
       floors: buildings.length > 0 ? Math.max(...buildings.map(({ total_floors }) => total_floors ?? 0)) : null,
-      tenureCode: tenure.code,
-      topYear: timeline.completion_date.year
+      tenureCode: tenure?.code ?? null,
+      topYear: timeline?.completion_date?.year ?? null
     }
   }
 }
 
 /** Empty where the agent's account may not list such property: then they choose the type themselves. */
 function typeOf(
-  { unit_types: [unitType] = [] }: ProjectDetails,
+  { unit_types }: ProjectDetails,
   store: Lcv3Store
 ): Pick<ListingData['property'], 'typeCode' | 'typeGroup'> {
-  const type = unitType?.property_type
+  const type = unit_types?.[0]?.property_type
   const group = type?.property_group?.name?.trim().toUpperCase()
   const isClosed =
     (group === PropertyTypeGroup.Residential && !selectHasResidentialAccess(store)) ||

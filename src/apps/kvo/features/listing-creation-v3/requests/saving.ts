@@ -91,23 +91,34 @@ function reasonOf(error: unknown): string | undefined {
 }
 
 function tell({ globals: { formatMessage, globalAlert } }: Lcv3Store, id: TextId, content: AlertContent = {}) {
-  globalAlert.show({
+  const alert: AlertContent = {
     color: 'red',
     heading: formatMessage({ id: 'common.something_went_wrong' }),
     description: formatMessage({ id }),
     autoHide: false,
     offsetBottomNav: true,
     ...content
-  })
+  }
+  globalAlert.show(alert)
+  return alert
 }
 
 const creating = new WeakMap<Lcv3Store, Promise<boolean>>()
 /** Their drafts may exist although the answer was lost. */
 const doubtful = new WeakSet<Lcv3Store>()
+const doubts = new WeakMap<Lcv3Store, AlertContent>()
+
+export const isInDoubt = (store: Lcv3Store): boolean => doubtful.has(store)
+
+/** Its button belongs to the visit. */
+export function closeDoubt(store: Lcv3Store): void {
+  const alert = doubts.get(store)
+  if (alert) store.globals.globalAlert.close(alert)
+}
 
 function tellOfDoubt(store: Lcv3Store) {
   const { formatMessage } = store.globals
-  tell(store, 'errors.listing_may_exist', {
+  const alert = tell(store, 'errors.listing_may_exist', {
     color: 'orange',
     heading: formatMessage({ id: 'errors.listing_may_exist.heading' }),
     ctas: [
@@ -118,6 +129,7 @@ function tellOfDoubt(store: Lcv3Store) {
       }
     ]
   })
+  doubts.set(store, alert)
 }
 
 async function create(store: Lcv3Store): Promise<boolean> {
@@ -137,7 +149,7 @@ async function create(store: Lcv3Store): Promise<boolean> {
     },
     log: 'Error while creating listing',
     onFailure: error => {
-      if (isRefused(error)) return tell(store, 'errors.could_not_create_listing', describe(error))
+      if (isRefused(error)) return void tell(store, 'errors.could_not_create_listing', describe(error))
       doubtful.add(store)
       tellOfDoubt(store)
     }

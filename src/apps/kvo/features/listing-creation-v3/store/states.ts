@@ -203,7 +203,14 @@ export const priceInsightsInitialState: PriceInsightsState = { status: PriceInsi
 
 /** What the gallery's cards say, and what is under way. Uploads go on when the agent leaves the gallery. */
 export interface GalleryState {
-  mediaUploadCardsState: { [S in MediaSection]?: { subHeading: string; status: MediaUploadCardStatus } }
+  mediaUploadCardsState: {
+    [S in MediaSection]?: {
+      subHeading: string
+      status: MediaUploadCardStatus
+      /** What the section held when the upload failed. */
+      of?: string
+    }
+  }
   /** Files on their way, by section. */
   uploading: Record<MediaSection, number>
   /** Photos that are being captioned. */

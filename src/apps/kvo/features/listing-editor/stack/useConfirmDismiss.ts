@@ -1,13 +1,16 @@
 import { Keyboard } from 'react-native'
+import { ListingStatusCodes } from '../../../base/constants/listings'
 import { LIST } from '../../../base/constants/screenNames'
 import { NavigationService } from '../../../base/navigation/NavigationService'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
+import { useShowListings } from '../../../kit/hooks/useShowListings'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** The ways out of the editor: each asks first while something is unsaved. */
 export function useConfirmDismiss() {
   const { editListing: editor, listingManagementWebview } = useStore()
   const ask = useLeaveDialog()
+  const showListings = useShowListings()
 
   /** Calls back at once, or when the agent gives up what is unsaved. */
   const confirm = (onConfirmed: () => unknown) => {
@@ -23,7 +26,12 @@ export function useConfirmDismiss() {
   /** Goes to the agent’s listings. The editor is emptied when its screens have gone. */
   const dismiss = () =>
     confirm(() => {
-      const { id, statusCode } = editor.listing
+      const { listing, opening } = editor
+      const { id, statusCode } = listing
+      // A new one is among the drafts, and an agent who does not find it writes it again.
+      if (!opening.opened.listing && (id || opening.mayBeCreated)) {
+        return showListings(statusCode ?? ListingStatusCodes.Draft)
+      }
       listingManagementWebview.setListingFilters({
         listingId: id === undefined ? undefined : String(id),
         listingStatus: statusCode ?? null

@@ -19,7 +19,7 @@ export function usePublishedListing() {
     const event = { data: upsellService.productInfo, listing, invalidCase: !upsellFeatureToggle.isAvailable(listing) }
     othersAnalytics.sendAnalytics('upsell_entry_point', new UpsellEntryPointMapper().map(event))
     // The offer lies above the app's own screens: the editor has to be closed before.
-    leave.toListings()
+    leave.toActiveListings()
     if (hasOffer(listing)) openURL(UPSELL_SCREEN, { listing })
   }
   return { handleListingActivationFlow }

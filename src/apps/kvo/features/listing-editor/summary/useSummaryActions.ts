@@ -46,7 +46,7 @@ export type SummaryAction = (typeof SummaryAction)[keyof typeof SummaryAction]
 
 export function useSummaryActions() {
   const store = useStore()
-  const { appState, balanceCredit, editListing: editor, listingManagementWebview, listings, upsellService } = store
+  const { appState, balanceCredit, editListing: editor, listings, upsellService } = store
   const step = editor.getScreen(Screen.Summary)
   const { originalListing, opening } = editor
   const { formatMessage, locale } = useLocalize()
@@ -126,7 +126,7 @@ export function useSummaryActions() {
 
     const goOn = async (updated: Listing) => {
       if (opening.isOver) return
-      if (!isFirstInSingapore) return leave.toListings()
+      if (!isFirstInSingapore) return leave.toActiveListings()
       change(appState, { showNotificationAlert: true })
       await upsellService.fetchProductEligibility(String(card.id))
       handleListingActivationFlow(updated)
@@ -134,11 +134,10 @@ export function useSummaryActions() {
     const goOnUnread = () => {
       // The list knows nothing of it, and may not be there either.
       if (isFirstInSingapore) showSuccessActivateSnackbar(card)
-      leave.toListings()
+      leave.toActiveListings()
     }
     const succeed = async () => {
       manageListingsAnalytics.sendListingActivationEvent(card.id)
-      listingManagementWebview.setListingFilters({ listingStatus: ListingStatusCodes.Active })
       // There, the list of the listings says so.
       if (!isFirstInSingapore) showSuccessActivateSnackbar(card)
       void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })

@@ -25,6 +25,9 @@ export const en = {
   'exit.modal.heading': 'Leave without saving?',
   'exit.modal.description': 'This listing has not been saved yet. If you leave now, you lose what you have entered.',
   'exit.modal.content': 'To keep it as a draft, cancel and choose “Save and leave”.',
+  'exit.modal.doubt.heading': 'Leave this listing?',
+  'exit.modal.doubt.description':
+    'We don’t know yet whether it was saved. Look for it among your drafts before you write it again.',
   'save_and_exit.modal.heading': 'Leave without saving?',
   'save_and_exit.modal.description':
     'You lose what you have changed <b>since the last save</b>, and files that are still uploading.',

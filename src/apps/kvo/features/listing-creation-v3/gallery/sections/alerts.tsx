@@ -5,6 +5,7 @@ import type { MessageValues } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { useLcv3Store } from '../../store/useLcv3Store'
+import { hasEnded } from '../../store/visitEnd'
 
 interface Notice extends Omit<AlertContent, 'ctas'> {
   ctas?: { label: string; variant?: 'secondary'; onClick: () => void }[]
@@ -19,8 +20,11 @@ interface Failure extends Notice {
 /** Open viewers, by visit. They cover the app's own alert. */
 const viewers = new WeakMap<Lcv3Store, (notice: Notice) => void>()
 
-const show = (store: Lcv3Store, notice: Notice) =>
-  (viewers.get(store) ?? store.globals.globalAlert.show)({ offsetBottomNav: true, ...notice })
+function show(store: Lcv3Store, notice: Notice) {
+  if (hasEnded(store)) return
+  const put = viewers.get(store) ?? store.globals.globalAlert.show
+  put({ offsetBottomNav: true, ...notice })
+}
 
 export const tellSuccess = (store: Lcv3Store, id: TextId): void =>
   show(store, { color: 'green', description: store.globals.formatMessage({ id }) })

@@ -74,12 +74,16 @@ export function handleRotate({ id }: Medium, store: Lcv3Store): Promise<boolean>
         updateMediaRotationAngle([{ mediaId: id, angle }]),
         media => (find(media.listing, id)?.rotationAngle ?? 0) % 360 === angle % 360
       )
-      const turned = find((await readMedia(store)).listing, id)
-      if (!turned) throw new Error('The rotated photo is gone')
-      return turned
+      const read = () => readMedia(store).then(({ listing }) => find(listing, id))
+      // It is turned, also when nobody can look.
+      return (
+        (await read()
+          .catch(read)
+          .catch(() => undefined)) ?? { rotationAngle: angle }
+      )
     },
-    write: ({ V150, V550, rotationAngle = 0 }) => {
-      update(Photo, id, { V150, V550, rotationAngle }, store)
+    write: ({ V150, V550, rotationAngle = 0 }: Partial<Medium>) => {
+      update(Photo, id, { rotationAngle, ...(V550 && { V150, V550 }) }, store)
       const { rotatedMedia } = store.events
       if (!rotatedMedia.includes(id)) note(store, { key: 'rotatedMedia', value: [...rotatedMedia, id] })
     },

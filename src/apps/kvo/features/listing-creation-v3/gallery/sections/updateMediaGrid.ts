@@ -57,6 +57,8 @@ export async function updateMediaGrid(
   const { id: coverBefore } = store.listing.coverMedia
   const cover = coverAfter(moved, target, newOrder, store)
   putInOrder(newOrder, cover, store)
+  // The agent may choose another one while the drag is being saved.
+  const isCoverMine = () => store.listing.coverMedia.id === cover
   const mine = {}
   newest.set(store, mine)
   const isSameAgent = sameAgent(store)
@@ -67,7 +69,7 @@ export async function updateMediaGrid(
       () => undefined,
       reason => reason
     )
-    if (!error && cover && (coverBefore === moved || coverBefore === target) && isSameAgent()) {
+    if (!error && cover && (coverBefore === moved || coverBefore === target) && isCoverMine() && isSameAgent()) {
       await updateListingCoverApi(cover).catch(() => undefined)
     }
     if (!isSameAgent()) return
@@ -81,10 +83,10 @@ export async function updateMediaGrid(
       if (saved)
         putInOrder(
           saved.map(({ id }) => id),
-          saved.find(({ isCover }) => isCover)?.id,
+          isCoverMine() ? saved.find(({ isCover }) => isCover)?.id : store.listing.coverMedia.id,
           store
         )
-      else if (error) putInOrder(before, coverBefore, store)
+      else if (error) putInOrder(before, isCoverMine() ? coverBefore : store.listing.coverMedia.id, store)
     }
     if (error && !(saved && isOutcomeUnknown(error))) tellFailure(store, 'errors.could_not_update_order')
   })

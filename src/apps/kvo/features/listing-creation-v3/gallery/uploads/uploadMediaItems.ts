@@ -8,7 +8,9 @@ import { isOutcomeUnknown } from '../../../../base/network/RequestError'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
+import { hasEnded } from '../../store/visitEnd'
 import { tellFailure } from '../sections/alerts'
+import { cardSubject } from './cardSubject'
 import type { NewMedium } from './formatFormData'
 import { inTurn, showMedium, takeLost, tellOfDoubt } from './lostUploads'
 import { getFreePlaces, mediaOf } from './mediaLimits'
@@ -68,7 +70,8 @@ export async function uploadMediaItems(
     const hasFailed = complain(section, listingId, outcome, store, Boolean(fitting[0]?.embeddedHtml))
     const { Idle, Error: Failed } = MediaUploadCardStatus
     const subHeading = store.globals.formatMessage({ id: 'upload_media_card.upload_failed' })
-    const card = added.length + outcome.unknown > 0 ? { status: Idle, subHeading: '' } : { status: Failed, subHeading }
+    const failure = { status: Failed, subHeading, of: cardSubject(section, store) }
+    const card = added.length + outcome.unknown > 0 ? { status: Idle, subHeading: '' } : failure
     store.galleryDispatch({
       type: GalleryActions.UpdateGallery,
       payload: { mediaUploadCardsState: { [section]: card } }
@@ -119,7 +122,7 @@ async function sendAll(
   }
 
   for (const [index, item] of items.entries()) {
-    if (isSameAgent()) await send(item, last + index + 1)
+    if (isSameAgent() && !hasEnded(store)) await send(item, last + index + 1)
     countUploads(section, store, -1)
   }
   return outcome

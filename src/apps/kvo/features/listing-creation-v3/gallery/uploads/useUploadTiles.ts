@@ -13,6 +13,7 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { useLcv3Selector } from '../../store/useLcv3Store'
 import { describeForAiVideo, getValidImages } from './aiVideoOffer'
+import { cardSubject } from './cardSubject'
 import { sayWith } from './cardTexts'
 import { getHasMaximumMediaItems, MINIMUM_IMAGES } from './mediaLimits'
 import { useAddMedia } from './useAddMedia'
@@ -62,7 +63,8 @@ function stateOf(section: MediaSection, store: Lcv3Store, formatMessage: FormatM
     return { status: Loading, subHeading }
   }
   const last = mediaUploadCardsState[section]
-  return last?.status === Failed ? last : usualStates[section](store, formatMessage)
+  const isOutdated = last?.of !== cardSubject(section, store)
+  return last?.status === Failed && !isOutdated ? last : usualStates[section](store, formatMessage)
 }
 
 const cards = [

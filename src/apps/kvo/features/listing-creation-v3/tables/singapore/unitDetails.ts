@@ -181,7 +181,7 @@ export const unitDetailsConfig: FieldsConfig = {
     component: Component.InputWithValueAndUnit,
     label: 'Room size',
     dataAutomationId: 'room-size',
-    validations: { required: true, type: 'number' },
+    validations: { required: true, type: 'number', min: 1 },
     conditionalRenderingFunction: 'roomSizeConditionalMapper',
     conditionalRenderingFields: kind
   },
