@@ -23,7 +23,7 @@ import type { ModuleName } from '../store/states'
 import { Fields } from '../tables/names'
 import { Lcv3Screen } from './Lcv3Screen'
 import { validateAndProceed, validateFieldBeforeProceedMiddleware } from './moves'
-import { validateGalleryModule, validateListing, validateModule } from './validation'
+import { isFitForBuyers, rememberErrors, validateGalleryModule, validateListing, validateModule } from './validation'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
@@ -148,6 +148,18 @@ describe('the way forward', () => {
     expect(active()).toBe('gallery')
   })
 
+  test('of a live listing is closed by what the agent makes wrong, and by nothing that was wrong before', async () => {
+    const { store } = visit
+    set({ statusCode: 'ACT' })
+    rememberErrors(store, await validateListing({ store, startIndex: 0, allowDisabledModules: true }))
+    set({ localizedHeadline: 'A bright corner unit near the river' })
+    expect(await isFitForBuyers(store)).toBe(true)
+    const payload = { key: 'listing.data.typeCode', value: 'RENT' } as const
+    store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload })
+    expect(await isFitForBuyers(store)).toBe(false)
+    expect(store.app.modules.filter(({ status }) => status === 'error').map(({ name }) => name)).toContain('price')
+  })
+
   test('leads out of the gallery once the agent knows which photos are suspended', async () => {
     await next()
     set({ media: { listing: photos('ACT', 'ACT', 'ACT', 'SUSP') } })
@@ -232,6 +244,7 @@ describe('the screen', () => {
     await press('Save and leave')
     await waitFor(() => expect(route()?.name).toBe(HOME))
     expect([posts(), told.mock.calls.length]).toEqual([1, 1])
+    expect(visit.root.listingManagementWebview.listingStatus).toBe('DRAFT')
     subscription.unsubscribe()
   })
 

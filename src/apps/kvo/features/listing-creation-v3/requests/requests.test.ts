@@ -1,5 +1,6 @@
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { NetworkService } from '../../../base/network/NetworkService'
 import { ListingActions } from '../store/actions'
 import type { ListingData, Partly } from '../store/ListingData'
 import {
@@ -180,6 +181,16 @@ test('a project gives its facts; the one that was chosen last counts', async () 
   ])
   expect(project!.media.siteplans.every(({ V550 }) => !V550!.includes('R550X550'))).toBe(true)
   expect(visit.store.app.projectDetail).toBe(project)
+})
+
+test('a project of which little is known can be chosen', async () => {
+  const bare = { property_id: 1001, name: 'Bare', tenure: null, timeline: null, location: null, unit_types: null }
+  const address = { external_id: '7', building_ids: [1], administrative_levels: null }
+  jest
+    .spyOn(NetworkService, 'get')
+    .mockResolvedValueOnce({ ...bare, addresses: [address], buildings: [{ id: 1 }], media: null })
+  await fetchProjectDetailFromPellwyn({ propertyId: 1001 }, visit.store)
+  expect(data().property).toMatchObject({ id: 1001, name: 'Bare', tenureCode: null, topYear: null })
 })
 
 test('the licence register knows a number exactly as it is written', async () => {

@@ -7,6 +7,7 @@ import { createListingHandler, fetchListingDetails } from '../../requests/operat
 import { openVisit, type Visit } from '../../requests/testing/openVisit'
 import { AppActions, ListingActions } from '../../store/actions'
 import type { ListingData, Medium, Partly } from '../../store/ListingData'
+import { endVisit } from '../../store/visitEnd'
 import { addMedia } from '../uploads/addMedia'
 import { Gallery } from './Gallery'
 import { handleCaptionUpdate, handleDelete, handleRotate, sendAppeal, setCoverImage } from './mediaActions'
@@ -96,6 +97,31 @@ describe('the media of a listing', () => {
     await drag('a', 'd')
     await drag('a', 'd')
     expect([names(), told()]).toEqual([before, ['errors.could_not_update_order']])
+  })
+
+  test('keep the cover that the agent chooses while a drag is being saved, and one that is only flagged', async () => {
+    await add('a', 'b', 'c', 'd')
+    sandbox().faults.plan({ path: '/bff/v1/media/order', kind: 'slow:100', times: 1 })
+    const dragging = drag('a', 'd')
+    await setCoverImage(photo('c'), visit.store)
+    await dragging
+    expect([nameOf(cover()!), saved().coverId]).toEqual(['c', photo('c').id])
+
+    const { store } = visit
+    const item = { ...photo('c'), statusCode: 'FLAG' }
+    store.listingDispatch({ type: ListingActions.UpdateMedia, payload: { section: Photo, item } })
+    store.listingDispatch({ type: ListingActions.ResetCoverMedia })
+    await add('e')
+    expect(saved().coverId).toBe(item.id)
+  })
+
+  test('that wait are not sent once the agent has left', async () => {
+    sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:50', times: 1 })
+    const adding = add('a', 'b', 'c')
+    await new Promise(resolve => setTimeout(resolve, 20))
+    endVisit(visit.store)
+    await adding
+    expect([saved().media.length, visit.store.gallery.uploading[Photo]]).toEqual([1, 0])
   })
 
   test('lose nothing to a late answer, and no change that the service has made', async () => {

@@ -57,8 +57,6 @@ export async function updateMediaGrid(
   const { id: coverBefore } = store.listing.coverMedia
   const cover = coverAfter(moved, target, newOrder, store)
   putInOrder(newOrder, cover, store)
-  // The agent may choose another one while the drag is being saved.
-  const isCoverMine = () => store.listing.coverMedia.id === cover
   const mine = {}
   newest.set(store, mine)
   const isSameAgent = sameAgent(store)
@@ -69,24 +67,27 @@ export async function updateMediaGrid(
       () => undefined,
       reason => reason
     )
-    if (!error && cover && (coverBefore === moved || coverBefore === target) && isCoverMine() && isSameAgent()) {
-      await updateListingCoverApi(cover).catch(() => undefined)
-    }
+    // The agent may have chosen another one meanwhile, which the new order has taken back.
+    const { id: wanted } = store.listing.coverMedia
+    const isTouched = coverBefore === moved || coverBefore === target || wanted !== cover
+    if (!error && wanted && isTouched && isSameAgent()) await updateListingCoverApi(wanted).catch(() => undefined)
     if (!isSameAgent()) return
     const saved = await readMedia(store).then(
       media => media.listing,
       () => undefined
     )
     if (!isSameAgent()) return
+    const coverOr = (known: number | null | undefined) =>
+      store.listing.coverMedia.id === wanted ? known : store.listing.coverMedia.id
     // The agent may have dragged another one meanwhile.
     if (newest.get(store) === mine) {
       if (saved)
         putInOrder(
           saved.map(({ id }) => id),
-          isCoverMine() ? saved.find(({ isCover }) => isCover)?.id : store.listing.coverMedia.id,
+          coverOr(saved.find(({ isCover }) => isCover)?.id),
           store
         )
-      else if (error) putInOrder(before, isCoverMine() ? coverBefore : store.listing.coverMedia.id, store)
+      else if (error) putInOrder(before, wanted === cover ? coverOr(coverBefore) : wanted, store)
     }
     if (error && !(saved && isOutcomeUnknown(error))) tellFailure(store, 'errors.could_not_update_order')
   })
