@@ -28,3 +28,13 @@ export const tellFailureAtom = atom(null, (get, set, key: TextKey) =>
     autoHide: get(currentScreenAtom) === Screen.Gallery
   })
 )
+
+/** The service may still be at work: nothing is claimed. */
+export const tellOpenOutcomeAtom = atom(null, (_get, set) =>
+  set(showAlertAtom, {
+    color: 'orange',
+    heading: say('outcome_open_title'),
+    description: say('outcome_open_description'),
+    offsetBottomNav: true
+  })
+)

@@ -5,7 +5,7 @@ import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { HTTPError } from '@core/network/errors'
 import { hasTaken } from '@core/network/hasTaken'
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { settle } from '@core/network/settle'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
@@ -161,28 +161,23 @@ export class SavedListingRepository {
         each.listingId!,
         constructUpdateListingPayload(each, visibility, this.profile, landUnit, before)
       )
-    try {
-      await this.sendTexts(newest, send)
-    } catch (error) {
-      if (!mayHaveHappened(error) || !(await this.isUpdated(newest, error))) throw error
-    }
+    const settled = await settle({ send: () => this.sendTexts(newest, send), isDone: () => this.isUpdated(newest) })
+    if (settled.outcome === 'refused') throw settled.error
+    if (settled.outcome === 'unknown') throw new UnansweredUpdateError(settled.error)
     this.kept.set(draft.id, { draft: newest, visibility })
   }
 
-  private async isUpdated(draft: ListingCreationEntity, cause: unknown): Promise<boolean> {
+  private async isUpdated(draft: ListingCreationEntity): Promise<boolean> {
     const before = this.kept.get(draft.id)?.draft
-    let wasRead = false
     for (const pause of pauses) {
       await new Promise(resolve => setTimeout(resolve, pause))
       const saved = await this.listings.getListing(draft.listingId!).catch(() => undefined)
       if (!saved) continue
-      wasRead = true
       const found = readListing(saved, this.profile)
       const answersOf = (from?: object) =>
         Object.fromEntries(Object.keys(found).map(name => [name, from?.[name as keyof typeof from]]))
       if (hasTaken(answersOf(before), answersOf(draft), found)) return true
     }
-    if (!wasRead) throw new UnansweredUpdateError(cause)
     return false
   }
 

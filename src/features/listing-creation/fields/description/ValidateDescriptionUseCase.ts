@@ -8,6 +8,7 @@ import { defer } from 'rxjs'
 import { isFieldVisible } from '../../draft/isFieldVisible'
 import { ListingRepository } from '../../draft/ListingRepository'
 import type { TextKey } from '../../texts/useTexts'
+import { UncheckedError } from '../isUnreachable'
 import { countWords } from './countWords'
 
 /** The message of a failed check is the key of its text. */
@@ -51,6 +52,9 @@ export class ValidateDescriptionUseCase extends ObservableUseCase<[{ id: string;
   private async errorIn(text: string) {
     if (text.length > MAX_DESCRIPTION_LENGTH) return DescriptionErrorKey.MaxLengthExceeded
     if (countWords(text) < MIN_DESCRIPTION_WORDS) return DescriptionErrorKey.MinWordCountNotReached
-    return (await this.listings.checkRacistWord('description', text)) && DescriptionErrorKey.Racist
+    const isRacist = await this.listings.checkRacistWord('description', text).catch(cause => {
+      throw new UncheckedError('The words were not checked', { cause })
+    })
+    return isRacist && DescriptionErrorKey.Racist
   }
 }

@@ -100,7 +100,8 @@ test('a new listing without an answer is sent again only when the agent says so'
 test.each([
   ['done, and the answer is lost', 'lost', true, undefined],
   ['done, and the answer is a failure', 'lost:500', true, undefined],
-  ['refused by a service in trouble', '500', false, 'Your listing was not saved'],
+  ['unknown after a service in trouble, which may still do it', '500', false, 'Not sure if it’s saved'],
+  ['refused', '409', false, 'Your listing was not saved'],
   ['done, and nobody can look', 'lost', true, 'Not sure if it’s saved']
 ])('a change of a saved listing is %s', async (_, kind, isThere, told) => {
   const { world } = sandbox()

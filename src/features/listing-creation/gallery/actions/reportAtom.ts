@@ -1,14 +1,17 @@
 import type { Result } from '@core/results/Result'
 import { atom } from 'jotai'
+import { OpenOutcomeError } from '../../draft/sections/ListingMediaRepository'
 import type { TextKey } from '../../texts/useTexts'
-import { tellFailureAtom, tellSuccessAtom } from '../notices'
+import { tellFailureAtom, tellOpenOutcomeAtom, tellSuccessAtom } from '../notices'
 
 /** Tells the agent what has come of a request, once its answer is there. Gives whether it has succeeded. */
 export const reportAtom = atom(
   null,
   async (_get, set, request: Promise<Result<unknown>>, texts: { success?: TextKey; failure: TextKey }) => {
-    const isDone = (await request).status === 'success'
-    if (!isDone) set(tellFailureAtom, texts.failure)
+    const result = await request
+    const isDone = result.status === 'success'
+    if (result.status === 'failure' && result.exception instanceof OpenOutcomeError) set(tellOpenOutcomeAtom)
+    else if (!isDone) set(tellFailureAtom, texts.failure)
     else if (texts.success) set(tellSuccessAtom, texts.success)
     return isDone
   }

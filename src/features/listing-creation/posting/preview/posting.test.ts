@@ -67,25 +67,39 @@ test.each(['lost', 'lost:504'])('after an answer was %s, the marketplaces say wh
   expect(posts()).toHaveLength(1)
 })
 
-test.each([
-  ['the listing is looked for', '/publish', 'preview_not_posted'],
-  [
-    'and nobody knows where nothing is said of the listing, either',
-    '/publish|/offerings',
-    'preview_unanswered_description'
-  ]
-])('an answer that says nothing counts for nothing: %s', async (_, silent, description) => {
+test('an answer that says nothing may still mean a post, which is not sent again at once', async () => {
   const { store, listing } = await openPosting(sandbox(), 'sg', { isUnified: true })
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'], advanceTimers: 100 })
   const { fetch } = globalThis
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const { url } = new Request(input, init)
-    return new RegExp(silent).test(url) ? Response.json({ results: [], products: [] }) : fetch(input, init)
+    return url.includes('/publish') ? Response.json({ results: [] }) : fetch(input, init)
   })
-  expect(await press(store)).toMatchObject({ isPosted: false, alert: { description } })
+  const unknown = { isPosted: false, alert: { description: 'preview_unanswered_description' } }
+  expect(await press(store)).toMatchObject(unknown)
+  store.set(releasePostingAtom)
+  expect(await press(store)).toMatchObject(unknown)
   expect(listing.status).toBe('DRAFT')
+  expect(
+    jest.mocked(globalThis.fetch).mock.calls.filter(([input]) => String(new Request(input).url).includes('/publish'))
+  ).toHaveLength(1)
   jest.useRealTimers()
 })
+
+test('a post that a gateway gives up on, and that is done later, is paid once', async () => {
+  const { store, agent, priced } = await openPosting(sandbox(), 'th', { isUnified: true })
+  const { adCredit } = agent.credits
+  const { cost } = store.get(listingActionDetailsAtom).offers[0]!
+  sandbox().faults.plan({ path: '*/publish', kind: 'behind:7000', times: 1 })
+  expect(await press(store)).toMatchObject({ isPosted: false, alert: { heading: 'preview_unanswered_title' } })
+  const before = store.get(listingActionDetailsAtom)
+  store.set(releasePostingAtom)
+  await priced()
+  const again = await store.set(postListingActionAtom, before)
+  expect(again).toMatchObject({ status: 'success' })
+  expect(posts()).toHaveLength(1)
+  expect(agent.credits.adCredit).toBe(adCredit - cost)
+}, 30_000)
 
 test('when nobody knows, the agent is told so', () => {
   const result = { status: 'failure', exception: new UnansweredPostError() } as const
@@ -94,7 +108,7 @@ test('when nobody knows, the agent is told so', () => {
 })
 
 test('a price that is too old is refused, and the next press takes a new one', async () => {
-  const { store, priced } = await openPosting(sandbox(), 'sg', { isUnified: true })
+  const { store, priced } = await openPosting(sandbox(), 'my', { isUnified: true })
   sandbox().clock.forward(2 * 3600)
   expect(await press(store)).toMatchObject({ alert: { description: 'platform_posting_error_quote_expired' } })
   store.set(releasePostingAtom)

@@ -1,10 +1,10 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { settle } from '@core/network/settle'
 import { failure, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
 import { atom, type Getter } from 'jotai'
 import { Platform } from 'react-native'
-import { lastValueFrom, tap } from 'rxjs'
+import { lastValueFrom } from 'rxjs'
 import { inSession, signInOf } from '../../account/inSession'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
@@ -56,7 +56,8 @@ const isTelling = (answer: PostingAnswer | undefined) =>
 
 /**
  * Takes the offers that the agent has confirmed, once: while a post is under way, this gives nothing and sends nothing.
- * An answer that was lost is replaced by what the marketplaces say. Nobody hears of it after a sign-out.
+ * An answer that was lost is replaced by what the marketplaces say. Where the listing is not there yet, it may still
+ * come, and is not sent again at once. Nobody hears of it after a sign-out.
  */
 export const postListingActionAtom = atom(
   null,
@@ -68,20 +69,26 @@ export const postListingActionAtom = atom(
 
     const invoke = get(invokeAtom)
     return inSession(signInOf(invoke), async session => {
-      const answered = await lastValueFrom(send(get, listingId, details).pipe(tap(result => set(resultAtom, result))))
+      const settled = await settle({
+        async send() {
+          const answered = await lastValueFrom(send(get, listingId, details))
+          if (answered.status === 'success' && isTelling(answered.data)) return answered.data
+          throw answered.status === 'failure' ? answered.exception : new Error('The answer says nothing')
+        },
+        async isDone() {
+          const results = await readPostingResults(invoke, listingId, details, session)
+          return results?.every(({ isSuccess }) => isSuccess)
+        },
+        once: details.offers.map(({ brand }) => `post listing ${listingId} on ${brand}`)
+      })
       if (session.isOver) return undefined
-      const isLost =
-        answered.status === 'failure'
-          ? mayHaveHappened(answered.exception)
-          : answered.status === 'success' && !isTelling(answered.data)
-      if (!isLost) return answered
-
-      const results = await readPostingResults(invoke, listingId, details, session)
-      if (session.isOver) return undefined
-      const cause = answered.status === 'failure' ? answered.exception : undefined
-      const found = results ? success<PostingAnswer>({ results }) : failure(new UnansweredPostError(cause))
-      set(resultAtom, found)
-      return found
+      const posted = details.offers.map(({ brand }) => ({ brand, isSuccess: true, denialReasons: [] }))
+      const result =
+        settled.outcome === 'done'
+          ? success(settled.answer ?? { results: posted })
+          : failure(settled.outcome === 'refused' ? settled.error : new UnansweredPostError(settled.error))
+      set(resultAtom, result)
+      return result
     })
   }
 )

@@ -6,6 +6,8 @@ import { TextField } from '@vimble/packages/listing-creation/TextField'
 import { type Atom, useAtomValue, useSetAtom, type WritableAtom } from 'jotai'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { DescriptionErrorKey } from '../../fields/description/ValidateDescriptionUseCase'
+import { HeadlineErrorKey } from '../../fields/description/ValidateHeadlineUseCase'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
 import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
@@ -32,6 +34,13 @@ interface LongTextFieldProps {
   lines: number
   /** Stands below the text, where it may tell of it. */
   hint?: (text: string) => ReactNode
+}
+
+const known: readonly string[] = Object.values({ ...HeadlineErrorKey, ...DescriptionErrorKey })
+
+const textOf = ({ message }: Error): TextKey => {
+  if (!message) return 'empty_error'
+  return known.includes(message) ? (message as TextKey) : 'unchecked_description'
 }
 
 /** A text of several lines, which is stored as it is typed, with its length below it. */
@@ -71,7 +80,7 @@ export function LongTextField(props: LongTextFieldProps) {
         </TextField.InputLayout>
         {hasError && (
           <TextField.HelperLayout.HelpText testID={`${id}-error-message`}>
-            {t((failure.message as TextKey) || 'empty_error', { type: title })}
+            {t(textOf(failure), { type: title })}
           </TextField.HelperLayout.HelpText>
         )}
         <View style={[styles.below, { gap }]}>
