@@ -2,6 +2,7 @@ import { referenceData } from '../../../../base/codes/referenceData'
 import { localize } from '../../../../base/formats/localize'
 import { type StepLocation, type StepMap, withTypedTownship } from '../../../../stores/listing-creation/StepLocation'
 import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
+import { withoutUnasked } from '../../details/detailsData'
 import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
 import { getShouldShowField } from '../rules/fields'
@@ -42,7 +43,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
   const hasStorey = typeCode === terraceHouse && !listingCreationV3
   const saved = listing?.location
   const savedStreet = localize(saved?.level4?.text) || (localize(saved?.address) ?? '')
-  return {
+  const input: ListingInput = {
     propertyTypeCode: typeCode,
     propertyGroupTypeCode: groupCode,
     propertyCategoryTypeCode: categoryCode,
@@ -62,4 +63,5 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       ...positionOf(map)
     }
   }
+  return isSameType || !listing ? input : withoutUnasked(input, typeCode)
 }
