@@ -106,7 +106,7 @@ test('a new listing is made once, however often Next is pressed, and only when n
 test.each([
   ['is there', ['slow:1', 'lost'], undefined],
   ['is there, as a gateway says nothing of it', ['slow:1', 'lost:504'], undefined],
-  ['was not made', ['slow:1', 'offline'], 'error_reason_general'],
+  ['was not made', ['slow:1', 'offline'], 'draft_may_exist'],
   ['cannot be looked for at first', ['slow:1', 'lost', 'offline', 'offline'], 'draft_may_exist']
 ] as const)('a new listing whose answer is lost is there once: the draft %s', async (_, kinds, told) => {
   const { states, listings, seeRoute, read } = await open()
@@ -225,7 +225,7 @@ test('an edit whose answer was lost is news, also when the agent discards it', a
   await type('Corner unit')
   fail('lost')
   await press('save')
-  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('save_in_doubt')))
   expect(await headline()).toBe('Corner unit')
   await pressBack()
   await press('discard')

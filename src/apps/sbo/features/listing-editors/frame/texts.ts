@@ -20,6 +20,7 @@ export const texts = {
   save_draft: 'Save draft',
   save_draft_or_discard: 'Save your draft?',
   save_or_discard: 'Save your changes?',
+  save_in_doubt: "We don't know yet whether your changes were saved. Please save them once more.",
   save_this_listing: 'save this listing',
   step2_unit_details: 'Unit details',
   update_listing_kvo_alert_action_accept: 'On both',

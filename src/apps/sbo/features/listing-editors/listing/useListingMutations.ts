@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { settle } from '@core/network/settle'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
@@ -8,6 +9,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import type { Listing } from '../../../stores/listings/Listing'
 import type { PublishInput } from '../../../stores/listings/PUBLISH_LISTING_MUTATION'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { isInDoubt } from '../../../stores/payments/isInDoubt'
 import { session } from '../../../stores/payments/session'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { hasPremiumPhotos } from '../../upgrade/offers'
@@ -28,6 +30,9 @@ interface Callbacks<T> {
   /** The agent has been told already, but for a refused description. */
   failureCallback?: (error?: unknown) => void
 }
+
+/** Nobody knows whether the changes were saved. To send them once more does no harm. */
+class SaveInDoubt extends Error {}
 
 /** Sends what changes a listing, and says why it failed. */
 function useSend() {
@@ -54,7 +59,8 @@ function useSend() {
         // The listings beneath show the draft if it is there.
         setUpdateListingDetail()
         ApolloHelper.handleError(translate('draft_may_exist'))
-      } else if (descriptionRefusal(error).length === 0) {
+      } else if (error instanceof SaveInDoubt) ApolloHelper.handleError(translate('save_in_doubt'))
+      else if (descriptionRefusal(error).length === 0) {
         ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       }
     }
@@ -83,8 +89,11 @@ export function useUpdateListingMutation() {
   const send = useSend()
 
   const update = async (input: UpdateListingInput) => {
-    const { data } = await client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables: { input } })
-    const listing = data?.response?.listing
+    const send = () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables: { input } })
+    const settled = await settle({ send, isInDoubt })
+    if (settled.outcome === 'unknown') throw new SaveInDoubt('The changes may be saved', { cause: settled.error })
+    if (settled.outcome === 'refused') throw settled.error
+    const listing = settled.answer?.data?.response?.listing
     if (!listing?.id) return undefined
     setSufficientPremiumImages(hasPremiumPhotos(listing))
     return listing

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
+import { settle } from '@core/network/settle'
 import { useRef } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
@@ -82,24 +83,24 @@ export function useMakeDraft() {
 
     const attempt = { opening, input, before }
     unanswered.current = attempt
-    let failure: unknown
-    try {
-      const { data } = await client.mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })
-      const id = data?.response?.listing?.id
-      if (id) {
-        unanswered.current = undefined
+    let found: string | undefined
+    const settled = await settle({
+      async send() {
+        const { data } = await client.mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })
+        const id = data?.response?.listing?.id
+        if (!id) throw new Error('The answer names no draft')
         return id
-      }
-    } catch (error) {
-      if (!isInDoubt(error)) {
-        unanswered.current = undefined
-        throw error
-      }
-      failure = error
-    }
-    if (turn !== session.turn) return undefined
-    const found = findMade(attempt, await readInDoubt())
-    if (!found && failure) throw failure
-    return found
+      },
+      async isDone() {
+        if (turn !== session.turn) return undefined
+        found = findMade(attempt, await readDrafts())
+        return found !== undefined
+      },
+      isInDoubt
+    })
+    if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may still come', { cause: settled.error })
+    unanswered.current = undefined
+    if (settled.outcome === 'refused') throw settled.error
+    return settled.answer ?? found
   }
 }
