@@ -111,6 +111,7 @@ export const en = {
   standard: 'Standard',
   support_id: 'Support ID: {id}',
   tab_with_count: '{name}, {count} new',
+  tier_bought_already: 'This listing has this tier already. No credits were taken for it now.',
   today: 'Today',
   tooltip_listed_on: 'The day on which the listing went online.',
   tooltip_offline_date: 'The day on which the listing was taken offline.',

@@ -62,6 +62,13 @@ export async function send(client: ApolloClient, order: Order): Promise<Listing 
   }
 }
 
+/** Whether somebody has bought the same tier meanwhile, as on another phone. No screen offers one that is there. */
+export const hasTier = ({ status, listingProduct }: Listing, order: Order): boolean =>
+  'productCode' in order &&
+  order.productCode !== undefined &&
+  order.productCode === listingProduct?.code &&
+  status?.code === referenceData.statusCodes.online
+
 const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate, expiryDate, statusDate }: Listing) =>
   [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate, statusDate].join()
 

@@ -12,7 +12,7 @@ import { translate } from '../../base/texts/translate'
 import { LISTING_STATE_QUERY } from '../listings/LISTING_STATE_QUERY'
 import type { Listing } from '../listings/Listing'
 import { isInDoubt } from './isInDoubt'
-import { isDone, isFree, type Order, send } from './orders'
+import { hasTier, isDone, isFree, type Order, send } from './orders'
 import { session } from './session'
 
 export interface PaymentCalls {
@@ -89,6 +89,7 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
     obstacle: async () => {
       const before = await read()
       if (!before) return { description: translate('error_listing_not_found') }
+      if (hasTier(before, order)) return { description: translate('tier_bought_already') }
       attempts.set(key, { order, before })
       return undefined
     },

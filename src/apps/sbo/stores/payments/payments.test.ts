@@ -84,6 +84,13 @@ test('pressed twice, an upgrade is paid once; what follows it cannot fail it', a
   expect(report).toHaveBeenCalledTimes(1)
 })
 
+test('a tier that was bought on another phone meanwhile is not paid for again', async () => {
+  const order = await orderFor(online, standard, featured)
+  await pay(order)
+  expect(await spent(() => pay(order))).toBe(0)
+  expect([told.at(-1), mutationsSent()]).toEqual([translate('tier_bought_already'), 1])
+})
+
 test.each<[string, string[], string[], number]>([
   ['the answer was lost', ['lost'], ['done: Featured'], 1],
   ['a gateway answered', ['lost:504'], ['done: Featured'], 1],

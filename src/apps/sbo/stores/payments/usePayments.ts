@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffect, useMemo } from 'react'
+import { useEffect, useMemo, useRef } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useListingsManagement } from '../listings-management/useListingsManagement'
 import { useUser } from '../user/useUser'
@@ -7,19 +7,27 @@ import type { Order } from './orders'
 import { type PaymentCalls, payForListing } from './payForListing'
 import { beginSession } from './session'
 
+/** By then a service has mostly done what it has not answered in time. */
+const LATER = 20_000
+
 function useListingPayments() {
   const client = useApolloClient()
   const agentId = useUser().user?.id
   useEffect(() => (agentId === undefined ? undefined : beginSession(agentId)), [agentId])
 
   const { setUpdateListingDetail } = useListingsManagement()
+  const later = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(later.current), [])
   return useMemo(() => {
     let running = 0
     return {
       async pay(order: Order, calls?: PaymentCalls) {
         running += 1
         try {
-          return await payForListing(client, order, calls)
+          const outcome = await payForListing(client, order, calls)
+          clearTimeout(later.current)
+          if (outcome === undefined) later.current = setTimeout(setUpdateListingDetail, LATER)
+          return outcome
         } finally {
           running -= 1
           // After a failure, too, the listing may be another one than the agent has seen.

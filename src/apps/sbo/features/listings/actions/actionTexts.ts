@@ -62,6 +62,7 @@ export const actionTexts = {
   success_online: 'Your listing is online.',
   success_readvertise_listing_message: 'Your listing is back at the top.',
   success_upgrade_listing_message: 'Your listing has its new tier.',
+  unknown_list_title: 'Not confirmed yet',
   yes_copy: 'Copy it',
   yes_offline: 'Take it offline',
   yes_offline_bulk: 'Take them offline'

@@ -71,9 +71,22 @@ test('of fifty, three are refused and one answer is lost: each is told, and paid
   expect(before - agent.credits.listingCredit).toBe(paid.reduce((sum, { amount }) => sum + amount, 0))
 })
 
+test('what a gateway has given up, and is done later, is paid once and never told as failed', async () => {
+  const listings = await choose(online, extend, 1)
+  for (const kind of ['slow:1', 'behind:2000']) sandbox().faults.plan({ path, kind, times: 1 })
+  const before = agent.credits.listingCredit
+  const results = await run(extend, listings)
+  const unknown = { hasError: true, isUnknown: true, errorMessage: translate('payment_outcome_unknown') }
+  expect(results).toEqual([{ listing: listings[0], ...unknown }])
+  await new Promise(resolve => setTimeout(resolve, 2200))
+  const cost = before - agent.credits.listingCredit
+  expect(reasonsOf(await run(extend, listings))).toEqual(['done'])
+  expect([cost > 0, before - agent.credits.listingCredit]).toEqual([true, cost])
+})
+
 test('an account that ends on the way ends the rest of the run alone', async () => {
   const listings = await choose(online, readvertise, 4)
-  let turn: Promise<unknown> = Promise.resolve()
+  let turn: Promise<boolean | undefined> = Promise.resolve(undefined)
   let count = 0
   const oneByOne: BulkRun['pay'] = (order, calls) => {
     turn = turn.then(() => {
@@ -111,7 +124,10 @@ test('listings are featured for the chosen time, if it has a price', async () =>
 
 test('a refusal without a reason is told by what the listing lacks, once the time for that is over', async () => {
   const unexplained = { graphQLErrors: [{ statusCode: 400, errors: ['UNHEARD_OF'] }] }
-  const refuse: BulkRun['pay'] = async (_, { onFailure }) => onFailure?.(translate('error_reason_general'), unexplained)
+  const refuse: BulkRun['pay'] = async (_, { onFailure }) => {
+    onFailure?.(translate('error_reason_general'), unexplained)
+    return false
+  }
   const listing = (isWithinMigrationGracePeriod: boolean): Listing => ({
     id: '1',
     extension: { isMigrationUpdateRequired: true, isWithinMigrationGracePeriod }

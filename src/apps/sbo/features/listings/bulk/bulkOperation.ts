@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import type { Outcome } from '@core/payments/SinglePayments'
 import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
@@ -18,6 +19,8 @@ export const EXPIRY_CUSTOMER = 'EXPIRY_CUSTOMER'
 export interface BulkResult {
   listing: Listing
   hasError: boolean
+  /** Nobody knows yet whether it was done. */
+  isUnknown?: boolean
   errorMessage?: string
 }
 
@@ -27,7 +30,7 @@ export interface BulkRun {
   /** Of the featured tier, in days. */
   duration?: number
   client: ApolloClient
-  pay: (order: Order, calls: PaymentCalls) => Promise<unknown>
+  pay: (order: Order, calls: PaymentCalls) => Promise<Outcome>
 }
 
 /** The listing with what it costs now. The agent has agreed to what the list said. */
@@ -82,7 +85,7 @@ async function runOne(listing: Listing, run: BulkRun): Promise<BulkResult | type
   try {
     const order = await orderFor(listing, run)
     if (typeof order === 'string') return failure(order)
-    await run.pay(order, {
+    const outcome = await run.pay(order, {
       onSuccess: () => {
         result = { listing, hasError: false }
       },
@@ -93,7 +96,9 @@ async function runOne(listing: Listing, run: BulkRun): Promise<BulkResult | type
         result = failure(reasonOf(listing, message, error))
       }
     })
-    return result
+    // What the callbacks have set, the compiler does not see.
+    const told = result as BulkResult | typeof EXPIRY_CUSTOMER
+    return outcome === undefined && told !== EXPIRY_CUSTOMER ? { ...told, isUnknown: true } : told
   } catch (error) {
     return VerifyAccountExpired(error) ? EXPIRY_CUSTOMER : failure(ApolloHelper.getErrorMessage(error))
   }

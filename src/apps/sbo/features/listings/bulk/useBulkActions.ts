@@ -56,6 +56,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
   ) {
     const known = results.filter((result): result is BulkResult => result !== EXPIRY_CUSTOMER)
     const failed = known.filter(({ hasError }) => hasError)
+    const isUnknown = failed.some(result => result.isUnknown)
     const doneCount = known.length - failed.length
     const description = ListingActionTexts.bulkActionDone(code, doneCount)
     // Whoever has signed out meanwhile does not come here.
@@ -68,7 +69,9 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
         setUpdateListingDetail()
         return showFailedList({
           listings: failed,
-          description: `${description}\n${translate('error_list_description')}`
+          isUnknown,
+          description:
+            isUnknown && doneCount === 0 ? undefined : `${description}\n${translate('error_list_description')}`
         })
       }
       if (doneCount > 0) setDialog({ show: true, description })

@@ -13,6 +13,8 @@ interface Failed {
   listings: readonly { listing: Listing; errorMessage?: string }[]
   /** They have lost their places; nothing has failed. */
   isDegradeListing?: boolean
+  /** Of some of them nobody knows yet. */
+  isUnknown?: boolean
   /** What stands before the reasons. */
   description?: string
 }
@@ -21,9 +23,11 @@ interface Failed {
 export function useFailedList() {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()
-  return ({ listings, isDegradeListing = false, description }: Failed) =>
+  return ({ listings, isDegradeListing = false, isUnknown = false, description }: Failed) =>
     openScreen('ErrorList', {
-      headerTitle: translate(isDegradeListing ? 'degraded_list_listing_title' : 'error_list_title'),
+      headerTitle: translate(
+        isDegradeListing ? 'degraded_list_listing_title' : isUnknown ? 'unknown_list_title' : 'error_list_title'
+      ),
       headerDescription:
         description ?? translate(isDegradeListing ? 'degraded_list_listing_desc' : 'error_list_description'),
       actionButtonLabel: translate('dismiss'),
