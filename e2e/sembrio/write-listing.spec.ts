@@ -6,12 +6,12 @@ import { signInBefore } from './signInBefore'
 
 async function addPhotos(page: Page, count: number) {
   const photos = page.getByRole('button', { name: /^Delete: Photo/ })
+  const add = page.getByRole('button', { name: /^Add (more|photos)/ }).first()
+  // The step may still be loading its photos.
+  await expect(add).toBeVisible()
   const before = await photos.count()
   const chooser = page.waitForEvent('filechooser')
-  await page
-    .getByRole('button', { name: /^Add (more|photos)/ })
-    .first()
-    .click()
+  await add.click()
   const files = Array.from({ length: count }, (_, index) => `${before + index}.png`)
   await (await chooser).setFiles(files.map(name => ({ name, mimeType: 'image/png', buffer: photo })))
   await expect(photos).toHaveCount(before + count)

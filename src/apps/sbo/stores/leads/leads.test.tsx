@@ -164,6 +164,7 @@ test('a lead is read once the service has taken it, and the count follows', asyn
   sandbox().faults.plan({ path: service, kind: '503', times: 1 })
   await act(() => state().mutateReadLead({ leadId: id }))
   expect([row()?.isRead, state().leadCount.unread]).toEqual([false, unread])
+  sandbox().faults.plan({ path: service, kind: 'lost', times: 1 })
   await act(() => state().mutateReadLead({ leadId: id }))
   expect([row()?.isRead, state().leadCount.unread]).toEqual([true, unread - 1])
 })

@@ -1,7 +1,9 @@
 import { useApolloClient } from '@apollo/client/react'
+import { settle } from '@core/network/settle'
 import { useCallback, useState } from 'react'
 import { createSharedState } from '../createSharedState'
-import { READ_LEAD_MUTATION } from './leadQueries'
+import { isInDoubt } from '../payments/isInDoubt'
+import { LEAD_DETAILS_QUERY, READ_LEAD_MUTATION } from './leadQueries'
 import { noSearch, searchParams, searchTabs } from './searchPreferences'
 import { useFilters } from './useFilters'
 import { useGetLeadCount } from './useGetLeadCount'
@@ -55,12 +57,17 @@ function useLeads() {
   const mutateReadLead = useCallback(
     async ({ leadId }: { leadId: string }) => {
       const variables = { input: { leadList: [leadId] } }
-      try {
-        await client.mutate({ mutation: READ_LEAD_MUTATION, variables, fetchPolicy: 'no-cache' })
-        updateLeadSections(leadId)
-      } catch {
-        // The next opening marks it.
-      }
+      const { outcome } = await settle({
+        send: () => client.mutate({ mutation: READ_LEAD_MUTATION, variables, fetchPolicy: 'no-cache' }),
+        isDone: async () => {
+          const query = LEAD_DETAILS_QUERY(false)
+          const { data } = await client.query({ query, variables: { id: leadId }, fetchPolicy: 'no-cache' })
+          return data?.leadV2?.isRead === true
+        },
+        isInDoubt
+      })
+      // Else the next opening marks it.
+      if (outcome === 'done') updateLeadSections(leadId)
       await fetchLeadCount()
     },
     [client, updateLeadSections, fetchLeadCount]
