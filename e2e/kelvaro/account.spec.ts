@@ -114,7 +114,7 @@ test('whatever becomes of a save, the agent hears the truth and keeps what was t
   await expect(newsletters).toBeChecked()
   sandbox.faults.plan({ path: '/agent-api/v3/', kind: '500', times: 1 })
   await newsletters.click()
-  await expect(message(page)).toContainText(english['email_newsletter.not_saved'])
+  await expect(message(page)).toContainText(english['email_newsletter.unknown'])
   await expect(newsletters).toBeChecked()
   await newsletters.click()
   await expect(newsletters).not.toBeChecked()
@@ -162,7 +162,7 @@ test('a new photo is the profile’s at once', async ({ open, sandbox }) => {
   }
   sandbox.faults.plan({ path: '/media/', kind: '500', times: 1 })
   await choose()
-  await expect(message(page)).toContainText(english['editprofile.photo_not_saved'])
+  await expect(message(page)).toContainText(english['editprofile.photo_unknown'])
   await expect(message(page)).toHaveAttribute('aria-hidden', 'true')
   // The answer gets lost, not the photo.
   sandbox.faults.plan({ path: '*/update-photo', kind: 'lost', times: 1 })

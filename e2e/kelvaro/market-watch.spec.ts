@@ -71,7 +71,7 @@ test('links open the watchlists and the news of one; what cannot be saved or rea
   const save = page.getByTestId('test-create-watchlist-primary-button')
   sandbox.faults.plan({ path: '/market-watch', kind: 'offline' })
   await save.click()
-  await expect(page.getByText(english['market.watch.create.failure'])).toBeVisible()
+  await expect(page.getByText(english['market.watch.create.unknown'])).toBeVisible()
   await page.goBack()
   await expect(page.getByTestId('market-watch-failure')).toBeVisible()
   sandbox.faults.clear()

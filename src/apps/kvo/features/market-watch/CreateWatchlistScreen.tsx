@@ -91,10 +91,11 @@ export const CreateWatchlistScreen = observer(() => {
     const areas = isEverywhere
       ? formatMessage({ id: 'market.watch.create.all_areas' })
       : selectedItems.map(({ description }) => description).join(', ')
-    const isThere = await createWatchlistService.createWatchlist(place ? displayText : areas, area)
+    const outcome = await createWatchlistService.createWatchlist(place ? displayText : areas, area)
     // The agent may have left meanwhile, and would be taken further back.
-    if (isThere && navigation.isFocused()) navigation.goBack()
-    if (isThere === false) tell(formatMessage({ id: 'market.watch.create.failure' }))
+    if (outcome === 'done' && navigation.isFocused()) navigation.goBack()
+    if (outcome === 'refused') tell(formatMessage({ id: 'market.watch.create.failure' }))
+    if (outcome === 'unknown') tell(formatMessage({ id: 'market.watch.create.unknown' }))
   }
 
   return (

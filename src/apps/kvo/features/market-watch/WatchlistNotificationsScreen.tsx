@@ -5,7 +5,7 @@ import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { livePreviewOf } from '../../base/addresses/pageUrls'
 import { getCountryCurrency } from '../../base/constants/countries'
@@ -45,17 +45,20 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { hasEntitlement } = useEntitlement()
   const [chosen, setChosen] = useState<NotificationType>(() => chosenBy(filters?.type))
   const hasPrices = hasEntitlement(EntitlementProductKey.MarketWatch, MarketWatchFeatureKey.PriceChange)
-  const [areRightsKnown, setRightsKnown] = useState(false)
+  const [rights, setRights] = useState<'awaited' | 'known' | 'failed'>('awaited')
   const isRefused = chosen === ListingPriceChange && !hasPrices
   const type = isRefused ? All : chosen
   // Everything else would count as read, although a link asks for prices alone.
-  const isWaiting = isRefused && !areRightsKnown
+  const isWaiting = isRefused && rights !== 'known'
   const name = marketWatchService.watchlists.find(({ id }) => id === watchlistId)?.name
 
   useEffect(() => setChosen(chosenBy(filters?.type)), [filters])
-  useEffect(() => {
-    void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch).then(() => setRightsKnown(true))
+  const askForRights = useCallback(async () => {
+    setRights('awaited')
+    // Rights that could not be read are not missing.
+    setRights((await entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch)) ? 'known' : 'failed')
   }, [entitlementEngine])
+  useEffect(() => void askForRights(), [askForRights])
   useEffect(() => {
     if (!isWaiting) void service.load({ watchlistId, types: type === All ? [] : [type] })
   }, [service, watchlistId, type, isWaiting])
@@ -67,13 +70,15 @@ export const WatchlistNotificationsScreen = observer(() => {
 
   const openListing = ({ listing }: WatchlistNotification) =>
     navigation.navigate(WEB_VIEW, { uri: livePreviewOf(locale, listing.id), headerTitle: listing.title })
-  const failure = fetchInfo.error ? (
-    <LoadFailure
-      testID="watchlist-notifications-failure"
-      text="market.watch.notifications.failure"
-      onRetry={() => void service.retry()}
-    />
-  ) : null
+  const hasNoRights = isWaiting && rights === 'failed'
+  const failure =
+    fetchInfo.error || hasNoRights ? (
+      <LoadFailure
+        testID="watchlist-notifications-failure"
+        text="market.watch.notifications.failure"
+        onRetry={() => void (hasNoRights ? askForRights() : service.retry())}
+      />
+    ) : null
 
   return (
     <Surface {...injectViewId('watchlist-notifications')} backgroundColor="fill/neutral/secondary" style={styles.page}>

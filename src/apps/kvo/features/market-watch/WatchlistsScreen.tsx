@@ -149,10 +149,11 @@ function DeleteWatchlist({ watchlist, onClose }: { watchlist?: Watchlist; onClos
   const remove = async () => {
     if (!watchlist || isDeleting) return
     setDeleting(true)
-    const isGone = await marketWatchService.deleteWatchlist(watchlist.id)
+    const outcome = await marketWatchService.deleteWatchlist(watchlist.id)
     setDeleting(false)
     onClose()
-    if (isGone === false) tell(formatMessage({ id: 'market.watch.delete.failure' }))
+    if (outcome === 'refused') tell(formatMessage({ id: 'market.watch.delete.failure' }))
+    if (outcome === 'unknown') tell(formatMessage({ id: 'market.watch.delete.unknown' }))
   }
   return (
     <ConfirmationModal

@@ -27,7 +27,7 @@ test('a new listing and its new price are counted in the watched place until the
     createWatchlistService.createWatchlist('Home', area),
     createWatchlistService.createWatchlist('Home', area)
   ])
-  expect(saved).toEqual([true, undefined])
+  expect(saved).toEqual(['done', undefined])
   expect(marketWatchService.watchlists).toMatchObject([{ name: 'Home', unread: 0 }])
 
   post()
@@ -54,17 +54,26 @@ test('after a lost answer the app looks whether the watchlist is there, or gone'
   const area = { location: otherListing().place, districts: [] }
   const plan = (kind: string, times = 1) => sandbox().faults.plan({ path: '/market-watch/v1/watchlists', kind, times })
   plan('500')
-  expect(await createWatchlistService.createWatchlist('Home', area)).toBe(false)
-  expect([createWatchlistService.isSaving, marketWatchService.watchlists]).toEqual([false, []])
+  const sent = () => sandbox().requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/watchlists'))
+  for (const _press of [1, 2]) {
+    expect(await createWatchlistService.createWatchlist('Home', area)).toBe('unknown')
+    expect([createWatchlistService.isSaving, marketWatchService.watchlists]).toEqual([false, []])
+  }
+  // The first one may still be carried out.
+  expect(sent()).toHaveLength(1)
+  plan('422')
+  expect(await createWatchlistService.createWatchlist('East', { districts: ['D15'] })).toBe('refused')
   plan('lost')
-  expect(await createWatchlistService.createWatchlist('Home', area)).toBe(true)
+  expect(await createWatchlistService.createWatchlist('East', { districts: ['D15'] })).toBe('done')
   const [watchlist] = marketWatchService.watchlists
   plan('500', 2)
-  expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe(false)
+  expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe('unknown')
   expect(marketWatchService.watchlists).toHaveLength(1)
   plan('lost')
-  expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe(true)
+  expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe('done')
   expect(marketWatchService.watchlists).toEqual([])
+  // Gone already, such as by another phone.
+  expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe('done')
 })
 
 test('the next agent finds nothing of the one who has signed out', async () => {

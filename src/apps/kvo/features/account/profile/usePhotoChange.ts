@@ -1,3 +1,4 @@
+import { settle } from '@core/network/settle'
 import { getRootContainerAtom } from '@core/results/rootContainer'
 import { photoLibrary } from '@platform/photoLibrary'
 import { AgentProfileApi } from '@service/marketplace-bff/AgentProfileApi'
@@ -6,7 +7,9 @@ import { MediaClasses } from '@service/media/mediaCodes'
 import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { logFailure } from '../../../base/logging/logFailure'
 import { ask } from '../../../base/network/ask'
+import type { TextId } from '../../../base/texts/Texts'
 import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
 
@@ -18,43 +21,51 @@ export function usePhotoChange() {
   const container = useAtomValue(getRootContainerAtom)
   const [isUploading, setUploading] = useState(false)
 
+  const say = (id: TextId) => tell(formatMessage({ id }))
+  const pickPhoto = async () => {
+    try {
+      return (await photoLibrary.pick({ quality: 0.8 })).media[0]
+    } catch (error) {
+      // It is no picture, or cannot be fetched.
+      logFailure('Error while picking the profile photo', error)
+      say('editprofile.photo_not_saved')
+      return undefined
+    }
+  }
+
   const changePhoto = async () => {
     const agentId = auth.data?.user.agentId
     const { turn } = auth
     if (isUploading || !container || !agentId) return
-    const { media } = await photoLibrary.pick({ quality: 0.8 })
-    const [photo] = media
+    const photo = await pickPhoto()
     // Nobody gets the photo of whoever was signed in before.
     if (!photo || turn !== auth.turn) return
     setUploading(true)
+    const [former] = profile.profileData.photo ?? []
     await ask({
       send: () =>
-        container.get(MediaApi).uploadAgentMedia({
-          ownerId: String(agentId),
-          userId: Number(agentId),
-          mediaType: 'IMAGE',
-          mediaClass: MediaClasses.Appho,
-          caption: '',
-          statusCode: 'ACT',
-          mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
+        settle({
+          send: async () => {
+            const { media: mediaId } = await container.get(MediaApi).uploadAgentMedia({
+              ownerId: String(agentId),
+              userId: Number(agentId),
+              mediaType: 'IMAGE',
+              mediaClass: MediaClasses.Appho,
+              caption: '',
+              statusCode: 'ACT',
+              mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
+            })
+            await container.get(AgentProfileApi).updatePhoto({ mediaId })
+          },
+          isDone: async () => (await profile.fetchProfile({ agentId })) && profile.profileData.photo?.[0] !== former
         }),
-      log: 'Error while uploading the profile photo',
-      onSuccess: ({ media: mediaId }) =>
-        ask({
-          send: () => container.get(AgentProfileApi).updatePhoto({ mediaId }),
-          log: 'Error while choosing the profile photo',
-          onSuccess: () => profile.fetchProfile({ agentId }),
-          onFailure: async () => {
-            // Only the answer may be lost.
-            const [former] = profile.profileData.photo ?? []
-            await profile.fetchProfile({ agentId })
-            if (profile.profileData.photo?.[0] === former) explain()
-          }
-        }),
-      onFailure: explain
+      onSuccess: async settled => {
+        if (settled.outcome === 'done') return void (await profile.fetchProfile({ agentId }))
+        logFailure('Error while changing the profile photo', settled.error)
+        say(settled.outcome === 'refused' ? 'editprofile.photo_not_saved' : 'editprofile.photo_unknown')
+      }
     })
     setUploading(false)
   }
-  const explain = () => tell(formatMessage({ id: 'editprofile.photo_not_saved' }))
   return { changePhoto, isUploading }
 }

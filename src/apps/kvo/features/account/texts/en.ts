@@ -12,6 +12,7 @@ export const en = {
   'email_newsletter.newsletters': 'Newsletters',
   'email_newsletter.newsletters_description': 'Market news, tips and offers for agents',
   'email_newsletter.not_saved': 'Your choice of newsletters could not be saved. Please try again.',
+  'email_newsletter.unknown': 'We don’t know yet whether your choice was saved. Please look again in a moment.',
 
   'help_support.title': 'Help and support',
   'help_support.centre': 'Help centre',
@@ -41,6 +42,8 @@ export const en = {
     'Only customer care can change your personal information. Please write to {email}',
   'editprofile.change_photo': 'Change photo',
   'editprofile.photo_not_saved': 'Your photo could not be changed. Please try again.',
+  'editprofile.photo_unknown':
+    'We don’t know yet whether your photo was changed. Please look again in a moment before you choose it anew.',
   'editprofile.load_failed': 'Your profile could not be loaded.',
   'editprofile.list_failed': 'The list could not be loaded. Please try again.',
   'editprofile.saved': 'Your profile is saved.',

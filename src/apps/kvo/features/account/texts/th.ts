@@ -14,6 +14,7 @@ export const th: typeof en = {
   'email_newsletter.newsletters': 'จดหมายข่าว',
   'email_newsletter.newsletters_description': 'ข่าวตลาด เคล็ดลับ และข้อเสนอสำหรับเอเจนต์',
   'email_newsletter.not_saved': 'บันทึกการรับจดหมายข่าวไม่สำเร็จ โปรดลองอีกครั้ง',
+  'email_newsletter.unknown': 'ยังไม่ทราบว่าบันทึกตัวเลือกของคุณแล้วหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่',
 
   'help_support.title': 'ความช่วยเหลือ',
   'help_support.centre': 'ศูนย์ช่วยเหลือ',
@@ -42,6 +43,7 @@ export const th: typeof en = {
   'editprofile.contact_customer_service_part': 'เฉพาะฝ่ายดูแลลูกค้าเท่านั้นที่แก้ไขข้อมูลส่วนตัวได้ โปรดติดต่อ {email}',
   'editprofile.change_photo': 'เปลี่ยนรูปภาพ',
   'editprofile.photo_not_saved': 'เปลี่ยนรูปภาพไม่สำเร็จ โปรดลองอีกครั้ง',
+  'editprofile.photo_unknown': 'ยังไม่ทราบว่าเปลี่ยนรูปภาพแล้วหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนเลือกใหม่',
   'editprofile.load_failed': 'โหลดโปรไฟล์ของคุณไม่สำเร็จ',
   'editprofile.list_failed': 'โหลดรายการไม่สำเร็จ โปรดลองอีกครั้ง',
   'editprofile.saved': 'บันทึกโปรไฟล์แล้ว',

@@ -1,10 +1,14 @@
+import { type Settled, settle } from '@core/network/settle'
 import { makeAutoObservable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
+import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppState } from '../../../stores/AppState'
 import type { MarketWatchService } from './MarketWatchService'
-import { isSameArea, type WatchedArea } from './Watchlist'
+import { isSameArea, keyOf, type WatchedArea } from './Watchlist'
+
+export type Outcome = Settled<unknown>['outcome']
 
 /** Adds a watchlist, once. */
 export class CreateWatchlistService {
@@ -22,38 +26,40 @@ export class CreateWatchlistService {
   }
 
   /**
-   * Tells whether the agent has the watchlist now. It may be there although the answer was lost. Tells nothing while
-   * another one is being saved, or once the agent has signed out.
+   * Tells what became of it. Tells nothing while another one is being saved, or once the agent has signed out.
    */
-  async createWatchlist(name: string, area: WatchedArea): Promise<boolean | undefined> {
+  async createWatchlist(name: string, area: WatchedArea): Promise<Outcome | undefined> {
     if (this.isSaving) return undefined
-    const { fetchWatchlists } = this.marketWatchService
-    let isThere: boolean | undefined
+    const { authStore, fetchWatchlists } = this.marketWatchService
+    let outcome: Outcome | undefined
     await ask({
       place: [this, 'isSaving'],
       send: () =>
-        NetworkService.post(
-          '/watchlists',
-          { data: { name, ...area } },
-          null,
-          agentRealtimeNotificationsUrl(this.appStateStore.locale)
-        ),
+        settle({
+          once: `watchlist ${keyOf(area)} of ${authStore.data?.user.agentId}`,
+          send: () =>
+            NetworkService.post(
+              '/watchlists',
+              { data: { name, ...area } },
+              null,
+              agentRealtimeNotificationsUrl(this.appStateStore.locale)
+            ),
+          isDone: async () => {
+            await fetchWatchlists()
+            return this.marketWatchService.fetchInfo.error ? undefined : this.isWatched(area)
+          }
+        }),
       loading: isLoading => {
         if (isLoading) this.isSaving = true
       },
-      log: 'Error while creating watchlist',
-      onSuccess: async () => {
-        isThere = true
-        await fetchWatchlists()
-        this.isSaving = false
-      },
-      onFailure: async () => {
-        await fetchWatchlists()
-        isThere = !this.marketWatchService.fetchInfo.error && this.isWatched(area)
+      onSuccess: async settled => {
+        outcome = settled.outcome
+        if (settled.outcome !== 'done') logFailure('Error while creating watchlist', settled.error)
+        else await fetchWatchlists()
         this.isSaving = false
       }
     })
-    return isThere
+    return outcome
   }
 
   clear() {

@@ -1,6 +1,8 @@
+import { type Settled, settle } from '@core/network/settle'
 import { makeAutoObservable, observable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
+import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppState } from '../../../stores/AppState'
@@ -39,14 +41,14 @@ export class MarketWatchService {
     await ask({
       place: [this, 'totalUnreadNotificationsCount'],
       send: () =>
-        NetworkService.get<{ data: { count: number } }>(
+        NetworkService.get<{ data?: { count?: number } }>(
           '/notification/marketwatch/unread/count',
           { data: { agentId, locale, region: COUNTRY, getCount } },
           null,
           agentRealtimeNotificationsUrl(locale)
         ),
       write: ({ data }) => {
-        this.totalUnreadNotificationsCount = data.count
+        this.totalUnreadNotificationsCount = data?.count ?? 0
       },
       log: 'Error while checking agent has watchlists'
     })
@@ -56,13 +58,13 @@ export class MarketWatchService {
     await ask({
       place: [this, 'watchlists'],
       send: () =>
-        NetworkService.get<{ data: Watchlist[] }>(
+        NetworkService.get<{ data?: Watchlist[] }>(
           '/watchlists',
           null,
           null,
           agentRealtimeNotificationsUrl(this.appStateStore.locale)
         ),
-      write: ({ data }) => {
+      write: ({ data = [] }) => {
         this.watchlists = data
         this.fetchInfo = { isLoading: false, error: null, isRead: true }
       },
@@ -76,32 +78,36 @@ export class MarketWatchService {
     })
   }
 
-  /** Tells whether the watchlist is gone; after a failure, the list says so. After a sign-out it tells nothing. */
-  async deleteWatchlist(id: string): Promise<boolean | undefined> {
-    let isGone: boolean | undefined
+  /** Tells what became of it; after a sign-out, nothing. */
+  async deleteWatchlist(id: string): Promise<Settled<unknown>['outcome'] | undefined> {
+    let outcome: Settled<unknown>['outcome'] | undefined
     await ask({
       send: () =>
-        NetworkService.del(
-          `/watchlists/${encodeURIComponent(id)}`,
-          null,
-          null,
-          agentRealtimeNotificationsUrl(this.appStateStore.locale)
-        ),
-      log: 'Error while deleting watchlist',
-      onSuccess: () => {
-        isGone = true
+        settle({
+          isDeletion: true,
+          send: () =>
+            NetworkService.del(
+              `/watchlists/${encodeURIComponent(id)}`,
+              null,
+              null,
+              agentRealtimeNotificationsUrl(this.appStateStore.locale)
+            ),
+          isDone: async () => {
+            await this.fetchWatchlists()
+            return this.fetchInfo.error ? undefined : !this.watchlists.some(each => each.id === id)
+          }
+        }),
+      onSuccess: settled => {
+        outcome = settled.outcome
+        if (settled.outcome !== 'done') return logFailure('Error while deleting watchlist', settled.error)
         // A list that was asked for before may still have it.
         forget(this, 'watchlists')
         this.fetchInfo = { ...this.fetchInfo, isLoading: false }
         this.watchlists = this.watchlists.filter(each => each.id !== id)
         void this.getUnreadNotificationsCount()
-      },
-      onFailure: async () => {
-        await this.fetchWatchlists()
-        isGone = !this.fetchInfo.error && !this.watchlists.some(each => each.id === id)
       }
     })
-    return isGone
+    return outcome
   }
 
   clear() {

@@ -1,8 +1,8 @@
 /** Where an agent watches: one place, or several districts. */
 export interface WatchedArea {
   location?: { objectId: string; objectType: string; displayText: string }
-  /** Their codes. */
-  districts: readonly string[]
+  /** Their codes. The service leaves them out beside a place. */
+  districts?: readonly string[]
 }
 
 export interface Watchlist extends WatchedArea {
@@ -11,8 +11,7 @@ export interface Watchlist extends WatchedArea {
   unread: number
 }
 
-export function isSameArea(one: WatchedArea, other: WatchedArea): boolean {
-  const keyOf = ({ location, districts }: WatchedArea) =>
-    [location?.objectType, location?.objectId, ...[...districts].sort()].join()
-  return keyOf(one) === keyOf(other)
-}
+export const keyOf = ({ location, districts }: WatchedArea): string =>
+  [location?.objectType, location?.objectId, ...[...(districts ?? [])].sort()].join()
+
+export const isSameArea = (one: WatchedArea, other: WatchedArea): boolean => keyOf(one) === keyOf(other)

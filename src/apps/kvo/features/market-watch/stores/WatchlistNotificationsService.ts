@@ -29,8 +29,8 @@ export interface Wanted {
 }
 
 interface Page {
-  notifications: WatchlistNotification[]
-  total: number
+  notifications?: WatchlistNotification[]
+  total?: number
 }
 
 const pageSize = 20
@@ -95,7 +95,7 @@ export class WatchlistNotificationsService {
     await ask({
       place: [this, 'notifications'],
       send: () =>
-        NetworkService.get<{ data: Page }>(
+        NetworkService.get<{ data?: Page }>(
           '/notification/marketwatch/list',
           {
             data: {
@@ -109,7 +109,7 @@ export class WatchlistNotificationsService {
           null,
           agentRealtimeNotificationsUrl(locale)
         ),
-      write: ({ data: { notifications, total } }) => {
+      write: ({ data: { notifications = [], total = 0 } = {} }) => {
         // What has come in meanwhile moves the others to later pages.
         const known = new Set(this.notifications.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))

@@ -10,6 +10,8 @@ export const en = {
   'market.watch.delete.title': 'Delete watchlist',
   'market.watch.delete.question': 'You won’t hear of new listings in {name} any more.',
   'market.watch.delete.failure': 'The watchlist couldn’t be deleted. Please try again.',
+  'market.watch.delete.unknown':
+    'We don’t know yet whether the watchlist was deleted. Please look again in a few minutes.',
   'market.watch.create.title': 'New watchlist',
   'market.watch.create.place': 'Search a place or project',
   'market.watch.create.areas': 'Or choose areas',
@@ -17,6 +19,8 @@ export const en = {
   'market.watch.create.save': 'Watch',
   'market.watch.create.known': 'You already watch this.',
   'market.watch.create.failure': 'The watchlist couldn’t be saved. Please try again.',
+  'market.watch.create.unknown':
+    'We don’t know yet whether the watchlist was saved. Please look again in a few minutes.',
   'market.watch.create.search_failure': 'We couldn’t search for places.',
   'market.watch.create.areas_failure': 'We couldn’t load the areas.',
   'market.watch.notifications.all': 'All',
