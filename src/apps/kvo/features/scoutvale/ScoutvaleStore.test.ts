@@ -58,6 +58,17 @@ test('a page that failed is told, and can be asked for again', async () => {
   expect(scoutvale.rawProperties).toHaveLength(40)
 })
 
+test('an export of a former list is not handed over', async () => {
+  const scoutvale = await open()
+  scoutvale.setFilter('property_type', 'HDB')
+  const former = scoutvale.downloadAddresses()
+  scoutvale.setFilter('property_type', 'Landed')
+  scoutvale.setShowExportAddressModal(true)
+  await former
+  expect([scoutvale.downloadFetchInfo.isLoading, scoutvale.showExportAddressModal]).toEqual([false, true])
+  expect(shareFile).not.toHaveBeenCalled()
+})
+
 test('the addresses arrive as a file; an export that failed is told, and repeated by its retry', async () => {
   failures()
   const scoutvale = await open()

@@ -117,8 +117,9 @@ export class ScoutvaleStore {
     this.resultsPage = 1
     this.resultsHasMore = true
     this.resultsFetchInfo = idle
-    // The retry of a failed export would bring other addresses than those that were asked for.
-    if (this.downloadFetchInfo.error) this.downloadFetchInfo = idle
+    // An export, or its retry, would bring other addresses than those in the list.
+    forget(this, 'download')
+    this.downloadFetchInfo = idle
   }
 
   /** Takes what one of the configured filters reports. */

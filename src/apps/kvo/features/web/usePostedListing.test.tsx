@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
+import type { Listing } from '@sandbox/data/types'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { ManagedListing } from '@service/bff/ManagedListing'
@@ -19,7 +20,9 @@ const sandbox = freshSandbox()
 test('after a posting come an offer for the listing, or the listings of its status', async () => {
   const store = await signedInStore('agent.sg@example.com')
   const { world } = sandbox()
-  const { id } = world.listingsOf(world.agentNamed('agent.sg@example.com').id).find(({ status }) => status === 'ACT')!
+  const [{ id }, other] = world
+    .listingsOf(world.agentNamed('agent.sg@example.com').id)
+    .filter(({ status, products }) => status === 'ACT' && products.length === 0) as [Listing, Listing]
   const wrapper = ({ children }: { children: ReactNode }) => (
     <NavigationContext.Provider value={navigation}>
       <StoreProvider value={store}>{children}</StoreProvider>
@@ -33,7 +36,6 @@ test('after a posting come an offer for the listing, or the listings of its stat
   }
 
   change(store.features, { data: { 'upsell-experiment': true }, status: { ...store.features.status, loaded: true } })
-  change(store.upsellService, { productInfo: [{ product: 'zephra', eligible: true }] })
   await open(id)
   expect(goBack).toHaveBeenCalledTimes(1)
   expect(store.appState.showNotificationAlert).toBe(true)
@@ -43,8 +45,10 @@ test('after a posting come an offer for the listing, or the listings of its stat
   // A listing that cannot be read is offered nothing.
   await open(1, 'DRAFT')
   showsListings('DRAFT')
-  change(store.upsellService, { productInfo: [] })
-  await open(id)
+  // What the other one may have says nothing of this one.
+  sandbox().faults.plan({ path: '*/products', kind: '404', times: 1 })
+  jest.spyOn(console, 'warn').mockImplementation()
+  await open(other.id)
   showsListings('ACT')
 
   jest.mocked(openURL).mockClear()

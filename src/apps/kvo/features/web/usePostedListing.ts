@@ -22,9 +22,9 @@ export async function getUpdatedListingAfterPosting(id: string | number, locale:
 
 /** What follows when a page has posted a listing. */
 export function usePostedListing() {
-  const { appState } = useStore()
+  const { appState, upsellService } = useStore()
   const showListings = useShowListings()
-  const { hasOffer } = useUpsell()
+  const { hasOffer, upsellFeatureToggle } = useUpsell()
   const navigation = useNavigation()
 
   /** Offers more for the listing, or shows the agent's listings of the same status. */
@@ -37,6 +37,8 @@ export function usePostedListing() {
 
   return async (id: string | number, status = 'ACT') => {
     const listing = await getUpdatedListingAfterPosting(id, appState.locale).catch(() => undefined)
+    // What is known belongs to a listing that was posted earlier.
+    if (listing && upsellFeatureToggle.isAvailable(listing)) await upsellService.fetchProductEligibility(String(id))
     // The agent may have gone on to something else meanwhile.
     if (!navigation.isFocused()) return
     if (listing) handleListingActivationFlow(listing)
