@@ -11,7 +11,8 @@ it.each([
   [' youtu.be/aqz-KE-bpKQ?si=x ', youtube],
   ['//m.youtube.com/shorts/aqz-KE-bpKQ', youtube],
   ['https://vimeo.com/channels/staffpicks/76979871', 'https://player.vimeo.com/video/76979871'],
-  ['https://vimeo.com/76979871/0a1b2c', 'https://player.vimeo.com/video/76979871'],
+  ['https://vimeo.com/76979871/0a1b2c', 'https://player.vimeo.com/video/76979871?h=0a1b2c'],
+  ['https://vimeo.com/76979871?h=0a1b2c&share=copy', 'https://player.vimeo.com/video/76979871?h=0a1b2c'],
   ['https://www.tiktok.com/@agent.sg/video/7212345678901234567?lang=en', tiktok],
   ['https://www.instagram.com/agent.sg/reel/Cx_1-a/', 'https://www.instagram.com/p/Cx_1-a/embed'],
   [

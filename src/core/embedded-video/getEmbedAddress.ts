@@ -20,7 +20,7 @@ function playerOf(link: string): string | undefined {
   if (url?.protocol !== 'https:') return undefined
   for (const platform of Object.values(videoPlatforms)) {
     const film = filmOf(url, platform)
-    if (film) return platform.embedAddress(film)
+    if (film) return platform.embedAddress(film, url)
     const inner = platform.player && parseAndCheckUrl(url.href, platform.player) && url.searchParams.get('href')
     if (inner) return playerOf(inner)
   }

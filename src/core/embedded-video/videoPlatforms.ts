@@ -10,11 +10,17 @@ export interface VideoPlatform extends LinkForm {
   /** A player whose address holds the film's link, under "href". */
   player?: LinkForm
   /** Where a page finds the player of the film. */
-  embedAddress: (film: string) => string
+  embedAddress: (film: string, link: URL) => string
 }
 
 /** These hosts and what lies below them, never a host that merely contains their name. */
 const on = (...hosts: string[]) => hosts.map(host => new RegExp(`^(?:.+\\.)?${host.replaceAll('.', '\\.')}$`, 'i'))
+
+/** The player refuses a film that is not listed unless it gets the key of its link. */
+function vimeoKeyOf({ pathname, searchParams }: URL): string | undefined {
+  const key = searchParams.get('h') ?? /^\/\d+\/(\w+)\/?$/.exec(pathname)?.[1]
+  return key && /^\w+$/.test(key) ? key : undefined
+}
 
 /** A path's first group is the film. Without a group, the link's "v" parameter names it. */
 export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
@@ -27,7 +33,10 @@ export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
   vimeo: {
     hostname: on('vimeo.com'),
     pathname: [/^\/(?:channels\/(?:\w+\/)?|groups\/[^/]+\/videos\/|album\/\d+\/video\/|video\/)?(\d+)/],
-    embedAddress: film => `https://player.vimeo.com/video/${film}`
+    embedAddress(film, link) {
+      const key = vimeoKeyOf(link)
+      return `https://player.vimeo.com/video/${film}${key ? `?h=${key}` : ''}`
+    }
   },
   tiktok: {
     hostname: on('tiktok.com'),

@@ -1,3 +1,4 @@
+import { isVerdict } from '@core/network/isVerdict'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { logFailure } from '../base/logging/logFailure'
 import { NetworkService } from '../base/network/NetworkService'
@@ -6,14 +7,14 @@ import type { AppState } from './AppState'
 export class EmbedVideoService {
   constructor(readonly appStateStore: Pick<AppState, 'locale'>) {}
 
-  /** Asks the back end where a short link leads; nothing when it cannot tell. */
+  /** Asks the back end where a short link leads: null when it leads nowhere, and nothing when nobody can tell. */
   async expandTiktok(urlOrig: string): Promise<unknown> {
     try {
       const base = bffUrl(this.appStateStore.locale)
       return await NetworkService.post('/linked-media/expand-url/tiktok', { data: { urlOrig } }, null, base)
     } catch (error) {
       logFailure('Error while expanding url', error)
-      return undefined
+      return isVerdict(error) ? null : undefined
     }
   }
 }

@@ -1,7 +1,9 @@
 import { path } from '@core/network/path'
+import { settle } from '@core/network/settle'
 import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { NOOP } from '../base/constants/common'
+import { logFailure } from '../base/logging/logFailure'
 import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
 import { getHeader } from './auth/clientHeaders'
@@ -19,25 +21,36 @@ interface AppealAnswer {
 
 /** Lets an agent object to the suspension of a picture or film. */
 export class RequestMediaReviewNetworkModule {
-  /** `onFailure` gets the reason when the appeal is refused. */
+  /** `onFailure` gets the reason when the appeal is refused. `isSent` tells whether one has reached the service. */
   async sendAppeal(
     { mediaId, comment }: Appeal,
     locale: string,
     onSuccess: () => unknown = NOOP,
-    onFailure: (reason?: string) => unknown = NOOP
+    onFailure: (reason?: string) => unknown = NOOP,
+    isSent?: () => Promise<boolean | undefined>,
+    onUnknown = onFailure as () => unknown
   ): Promise<void> {
     await ask({
-      send: () =>
-        NetworkService.post<AppealAnswer>(
-          `${path`/media/moderation/status/${mediaId}/appeal`}?region=${COUNTRY}`,
-          { data: { comment } },
-          { headers: { ...getHeader(locale), 'Content-Type': 'application/json' }, validateStatuses: [400] },
-          kvoSf2BaseUrl(locale)
-        ),
+      send: async () => {
+        const send = () =>
+          NetworkService.post<AppealAnswer>(
+            `${path`/media/moderation/status/${mediaId}/appeal`}?region=${COUNTRY}`,
+            { data: { comment } },
+            { headers: { ...getHeader(locale), 'Content-Type': 'application/json' }, validateStatuses: [400] },
+            kvoSf2BaseUrl(locale)
+          )
+        const settled = await settle({ send, isDone: isSent, once: `appeal ${mediaId}` })
+        if (settled.outcome === 'refused') throw settled.error
+        if (settled.outcome === 'unknown' && settled.error) logFailure('Error while sending appeal', settled.error)
+        return settled
+      },
       log: 'Error while sending appeal',
-      onSuccess: ({ status, result }) =>
+      onSuccess: settled => {
+        if (settled.outcome === 'unknown') return onUnknown()
+        const { status = 0, result } = settled.answer ?? {}
         // Agents do not know the medium by its number.
-        status === 0 ? onSuccess() : onFailure(result?.replace(/\bid \d+ /, '')),
+        return status === 0 ? onSuccess() : onFailure(result?.replace(/\bid \d+ /, ''))
+      },
       onFailure: () => onFailure()
     })
   }

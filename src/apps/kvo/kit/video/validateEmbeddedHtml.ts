@@ -72,12 +72,13 @@ const getPlatformByShortUrl = (link: string): VideoPlatformName | undefined =>
 
 type Expander = Pick<EmbedVideoService, 'expandTiktok'>
 
-/** Where a short link leads, if that is on its own platform. */
+/** Where a short link leads, or null if that is not on its own platform; nothing when nobody can tell. */
 async function expandUrlToEmbed(link: string, platform: VideoPlatformName, service: Expander) {
   const full = videoPlatforms[platform].shortLinks?.areReadable
-    ? getEmbedAddress(link)
+    ? (getEmbedAddress(link) ?? null)
     : await service.expandTiktok(link)
-  return typeof full === 'string' && getIsValidUrl(full) && isOn(platform, full) ? full : undefined
+  if (full === undefined) return undefined
+  return typeof full === 'string' && getIsValidUrl(full) && isOn(platform, full) ? full : null
 }
 
 /** Whether a pasted link or embed code can be shown with a listing, and the address to store for it. */
@@ -96,6 +97,8 @@ export async function validateEmbeddedHtml(
   const platform = getPlatformByShortUrl(link)
   if (!platform) return isSupported(link, formatMessage)
   const full = await expandUrlToEmbed(link, platform, embedVideoService)
+  // The link may be right.
+  if (full === undefined) return refuse(formatMessage({ id: 'edit_listings.embed_video.unchecked' }))
   if (!full) return refuse(formatMessage({ id: 'edit_listings.embed_video.unsupported_platform' }))
   const expanded = isNotPlaylist(full, formatMessage)
   // A short link can lead to a profile, which has no player.

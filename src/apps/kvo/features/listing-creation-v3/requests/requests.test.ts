@@ -106,7 +106,7 @@ describe('a listing that exists', () => {
     expect([own().price, unsaved(), visit.alerts.pop()!.description]).toEqual([
       1700,
       1,
-      'errors.could_not_update_listing'
+      'errors.listing_may_be_updated'
     ])
 
     set({ price: { value: 0.5 } })

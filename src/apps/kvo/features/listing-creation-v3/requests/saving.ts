@@ -1,9 +1,9 @@
 import { hasTaken } from '@core/network/hasTaken'
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { reasonOf } from '@core/network/reasonOf'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
-import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
 import { ask } from '../../../base/network/ask'
-import { isOutcomeUnknown, RequestError } from '../../../base/network/RequestError'
 import { stores } from '../../../base/network/stores'
 import type { TextId } from '../../../base/texts/Texts'
 import { validateListing } from '../frame/validation'
@@ -59,11 +59,12 @@ export async function updateListing(store: Lcv3Store): Promise<ListingAnswer | u
   try {
     await updateListingDetailsById({ agentId, userId: String(userId), locale, listingId, data: sent })
   } catch (error) {
-    if (!isOutcomeUnknown(error)) throw error
+    if (!mayHaveHappened(error)) throw error
     const before = saved.get(store)
     found = await read()
-    if (!before || !found) throw new Unanswered('Nobody knows whether the listing was saved', { cause: error })
-    if (!hasTaken(writtenOf(before), writtenOf(sent), writtenOf(found))) throw error
+    // What is still unchanged may be changed in a moment.
+    const isSaved = before && found && hasTaken(writtenOf(before), writtenOf(sent), writtenOf(found))
+    if (!isSaved) throw new Unanswered('Nobody knows whether the listing was saved', { cause: error })
   }
   rememberSaved(store, sent)
   store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: changes })
@@ -78,16 +79,6 @@ export async function createListing(store: Lcv3Store): Promise<ListingAnswer> {
   const answer = await createNewListing({ agentId, userId: String(userId), locale, data })
   rememberSaved(store, data)
   return answer
-}
-
-const isRefused = (error: unknown) =>
-  error === NO_INTERNET_ERROR || (error instanceof RequestError && !isOutcomeUnknown(error))
-
-/** What the service has found wrong, in its own words. */
-function reasonOf(error: unknown): string | undefined {
-  const data = error instanceof RequestError ? error.response?.data : undefined
-  const { errors } = (data || {}) as { errors?: Record<string, string | string[]> }
-  return errors && Object.values(errors).flat().slice(0, 2).join('. ')
 }
 
 function tell({ globals: { formatMessage, globalAlert } }: Lcv3Store, id: TextId, content: AlertContent = {}) {
@@ -149,7 +140,7 @@ async function create(store: Lcv3Store): Promise<boolean> {
     },
     log: 'Error while creating listing',
     onFailure: error => {
-      if (isRefused(error)) return void tell(store, 'errors.could_not_create_listing', describe(error))
+      if (!mayHaveHappened(error)) return void tell(store, 'errors.could_not_create_listing', describe(error))
       doubtful.add(store)
       tellOfDoubt(store)
     }

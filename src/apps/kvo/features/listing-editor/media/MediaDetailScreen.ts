@@ -1,15 +1,15 @@
+import { settle } from '@core/network/settle'
 import { randomHex } from '@platform/randomHex'
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import { isSG } from '../../../base/constants/build'
 import { NOOP } from '../../../base/constants/common'
 import type { MediaClass } from '../../../base/constants/media'
-import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
-import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { DataScreen } from '../model/DataScreen'
 import type { EditListingContainer } from '../model/EditListingContainer'
+import { SaveFault, Unanswered } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Screen } from '../model/Screen'
 import type { FloorPlanRecord, ListingRecord, MediaRecord } from '../record/ListingRecord'
@@ -29,6 +29,9 @@ export interface UploadOptions {
   onSuccess?: (fetched: ListingRecord, mediaId: number, file: PickedFile) => unknown
   onFailure?: (file: PickedFile) => unknown
 }
+
+/** The media that a listing had before a link was sent whose outcome nobody knows. */
+const linkedBefore = new Map<string, ReadonlySet<number>>()
 
 /** The step with the photos, floor plans and films, which go to the server at once. */
 export class MediaDetailScreen extends DataScreen {
@@ -137,37 +140,38 @@ export class MediaDetailScreen extends DataScreen {
       userId: String(authStore.data?.user.agentId)
     }
     const name = getMediaFieldName(mediaClass)
-    const known = new Set(editor.listing.media?.[name]?.map(({ id }) => id))
     const read = () => opening.inTurn(() => editor.refreshMedia())
+    const once = `${link} for ${medium.ownerId}`
+    // After a lost answer, the film may be among those that are read here.
+    const known = linkedBefore.get(once) ?? new Set(editor.listing.media?.[name]?.map(({ id }) => id))
+    linkedBefore.set(once, known)
+    const isDone = async () => (await read())?.media?.[name]?.some(({ id }) => !known.has(id))
     const end = () => this.removeMediaFromUploadQueue(placeholder, mediaClass)
-    try {
-      await this.requests.embed(medium, link)
-    } catch (error) {
-      logFailure('Error while embeding media', error)
-      // The server may have taken a link whose answer was lost.
-      const fetched = isOutcomeUnknown(error) ? await read().catch(NOOP) : undefined
+    const settled = await settle({ send: () => this.requests.embed(medium, link), isDone, once })
+    if (settled.outcome !== 'unknown') linkedBefore.delete(once)
+    if (settled.outcome !== 'done') {
+      if (settled.error) logFailure('Error while embeding media', settled.error)
       if (!opening.isOver) end()
-      if (fetched?.media?.[name]?.some(({ id }) => !known.has(id))) return
-      throw error
+      throw settled.outcome === 'refused' ? settled.error : new Unanswered(SaveFault.Unknown)
     }
     void readUntilThere(opening, read).then(() => !opening.isOver && end())
   }
 
   // Taking away
 
-  /** Tells whether the medium is gone. */
-  async deleteMedia(mediaId: number, mediaClass: MediaClass, isRefetched = false): Promise<boolean> {
+  /** Tells whether the medium is gone, or nothing when nobody knows yet. */
+  async deleteMedia(mediaId: number, mediaClass: MediaClass, isRefetched = false): Promise<boolean | undefined> {
     const { editor } = this
     const { opening } = editor
     const name = getMediaFieldName(mediaClass)
     const remove = async () => {
-      try {
-        await this.requests.remove(mediaId)
-      } catch (error) {
-        // It may be gone all the same: the answer was lost, or another phone was quicker.
-        const fetched = error === NO_INTERNET_ERROR ? undefined : await editor.refreshMedia().catch(NOOP)
-        if (!name || !fetched || fetched.media?.[name]?.some(({ id }) => id === mediaId)) throw error
+      const isDone = async () => {
+        const fetched = name && (await editor.refreshMedia())
+        return fetched ? !fetched.media?.[name]?.some(({ id }) => id === mediaId) : undefined
       }
+      const settled = await settle({ send: () => this.requests.remove(mediaId), isDone, isDeletion: true })
+      if (settled.outcome === 'refused') throw settled.error
+      if (settled.outcome === 'unknown') throw new Unanswered(SaveFault.Unknown)
       if (opening.isOver) return
       editor.removeMediaFromListingObject(mediaId, mediaClass)
       if (isRefetched) await editor.refreshMedia().catch(NOOP)
@@ -177,7 +181,7 @@ export class MediaDetailScreen extends DataScreen {
       return true
     } catch (error) {
       logFailure('Error while deleting media', error)
-      return opening.isOver
+      return opening.isOver || (error instanceof Unanswered ? undefined : false)
     }
   }
 

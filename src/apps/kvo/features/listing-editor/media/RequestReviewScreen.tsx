@@ -20,6 +20,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { RequestMediaReviewNetworkModule } from '../../../stores/RequestMediaReviewNetworkModule'
 import { useStore } from '../../../stores/StoreProvider'
+import { SaveFault } from '../model/failures'
 
 export const RequestReviewModalAction = { Close: 'CLOSE', Ok: 'OK', Open: 'OPEN' } as const
 export type RequestReviewModalAction = (typeof RequestReviewModalAction)[keyof typeof RequestReviewModalAction]
@@ -31,7 +32,7 @@ export function RequestReviewScreen() {
   const navigation = useNavigation()
   const { params } = useRoute<ScreenRoute<typeof REQUEST_REVIEW>>()
   const { reason, appealSent, moderated, image, onAppealSent } = params
-  const { appState } = useStore()
+  const { appState, editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const tell = useTell()
@@ -61,7 +62,13 @@ export function RequestReviewScreen() {
       snackbar.show({ message: formatMessage({ id: 'suspended_photo.sent' }) })
       if (navigation.isFocused()) navigation.goBack()
     }
-    void appeals.sendAppeal({ mediaId: image.mediaId, comment: comment.prev }, appState.locale, succeed, fail)
+    const isSent = async () => {
+      const { listing = [], listingFloorplans = [] } = (await editor.refreshMedia())?.media ?? {}
+      return [...listing, ...listingFloorplans].some(({ id, appealSent }) => id === image.mediaId && appealSent)
+    }
+    const appeal = { mediaId: image.mediaId, comment: comment.prev }
+    const doubt = () => fail(formatMessage({ id: SaveFault.Unknown }))
+    void appeals.sendAppeal(appeal, appState.locale, succeed, fail, isSent, doubt)
   }
 
   const title = formatMessage({ id: 'suspended_photo.header' })

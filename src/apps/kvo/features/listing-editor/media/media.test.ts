@@ -8,6 +8,7 @@ import { createElement, type ReactNode } from 'react'
 import { MediaClass } from '../../../base/constants/media'
 import '../editorStore'
 import { StoreProvider } from '../../../stores/StoreProvider'
+import { SaveFault } from '../model/failures'
 import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
 import type { UploadOptions } from './MediaDetailScreen'
 import type { PickedFile } from './QueueEntry'
@@ -188,10 +189,22 @@ test('what the server has done counts, also when its answer is lost', async () =
 
   const remove = () => step.deleteMedia(film.id, MediaClass.UploadedMovie)
   sandbox().faults.plan({ path: '/bff/v1/media', kind: '503', times: 1 })
-  expect(await remove()).toBe(false)
+  expect(await remove()).toBeUndefined()
   sandbox().faults.plan({ path: '/bff/v1/media', kind: 'lost', times: 1 })
   expect(await remove()).toBe(true)
   expect(editor.listing.media!.listingVideos).not.toContainEqual(expect.objectContaining({ id: film.id }))
+})
+
+test('a film whose answer was lost is added once, however soon the agent tries again', async () => {
+  const { step, listing } = await open()
+  const films = () => listing.media.filter(({ kind }) => kind === 'video').length
+  const before = films()
+  const embed = () => step.embedMedia('https://www.youtube.com/watch?v=aqz-KE-bpKQ', MediaClass.UploadedMovie)
+  sandbox().faults.plan({ path: '/sf2/v0/media', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: '/sf2/v1/listings/*', kind: '503', times: 1 })
+  await expect(embed()).rejects.toThrow(SaveFault.Unknown)
+  await embed()
+  expect(films()).toBe(before + 1)
 })
 
 test('the library of the project comes with the rooms of its floor plans', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
+import { Unanswered } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { MediaRecord } from '../record/ListingRecord'
 import { type Displayed, isStored, rearranged } from './displayedMedia'
@@ -28,10 +29,11 @@ export function useDisplayedMedia(mediaClass: UploadedClass) {
           .sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0))
   const displayedData: readonly Displayed[] = [...stored, ...editor.mediaDetailScreen.getMedia(mediaClass).values()]
 
-  const fail = (item?: MediaRecord) => {
+  const fail = (item?: MediaRecord, error?: unknown) => {
     setMoved(undefined)
     sendMoveMediaResultAnalytics(false, item)
-    tell(formatMessage({ id: 'edit_listings.media_move_failed' }))
+    const isUnknown = error instanceof Unanswered
+    tell(formatMessage({ id: isUnknown ? error.fault : 'edit_listings.media_move_failed' }))
   }
 
   /** For the drag grid. */
@@ -44,7 +46,7 @@ export function useDisplayedMedia(mediaClass: UploadedClass) {
       item.id,
       target.id,
       () => sendMoveMediaResultAnalytics(true, item),
-      () => fail(item)
+      error => fail(item, error)
     )
   }
 

@@ -122,7 +122,7 @@ test('photos stand as they do for buyers when the answer to a move is lost', asy
   sandbox().faults.plan({ path: '*media/order', kind: 'lost', times: 1 })
   const fail = jest.fn()
   await editor.exchangeMediaPosition(second!.id, first!.id, undefined, fail)
-  expect([fail.mock.calls.length, listing.media[0]!.id]).toEqual([1, second!.id])
+  expect([fail.mock.calls.length, listing.media[0]!.id]).toEqual([0, second!.id])
   expect(editor.listing.media!.listing![0]!.id).toBe(second!.id)
 })
 

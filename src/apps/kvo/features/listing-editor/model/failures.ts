@@ -1,5 +1,5 @@
-import { NO_INTERNET_ERROR } from '../../../base/constants/network'
-import { RequestError } from '../../../base/network/RequestError'
+import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { reasonOf as saidOf } from '@core/network/reasonOf'
 
 export type Failure = (message?: string) => unknown
 
@@ -7,9 +7,11 @@ export type Failure = (message?: string) => unknown
 export const SaveFault = {
   /** A create was not clearly answered: the listing may be there. */
   MaybeCreated: 'edit_listings.maybe_created',
-  /** An update was not, and the listing could not be read either. */
+  /** An update was not, and the listing does not show it yet. */
   MaybeUpdated: 'edit_listings.maybe_updated',
-  Offline: 'edit_listings.offline'
+  Offline: 'edit_listings.offline',
+  /** Something else was not, such as a new order of the photos. */
+  Unknown: 'edit_listings.unknown'
 } as const
 export type SaveFault = (typeof SaveFault)[keyof typeof SaveFault]
 
@@ -22,20 +24,8 @@ export class Unanswered extends Error {
   }
 }
 
-/** A `SaveFault`, or what the server says of a failure: that of the first field, a text for all, or nothing. */
+/** A `SaveFault`, or what the server says of its refusal; nothing for other failures. */
 export function reasonOf(error: unknown): string | undefined {
-  if (error === NO_INTERNET_ERROR) return SaveFault.Offline
-  if (error instanceof Unanswered) return error.fault
-  const body = error instanceof RequestError ? (error.response?.data as FailureBody | undefined) : undefined
-  const { errors } = body ?? {}
-  if (typeof errors === 'object' && errors !== null) {
-    const [first] = Object.entries(errors)
-    return first ? `${first[0]}: ${first[1]}` : ''
-  }
-  return errors ?? body?.error?.message
-}
-
-interface FailureBody {
-  errors?: string | Record<string, unknown>
-  error?: { message?: string }
+  if (wasNeverSent(error)) return SaveFault.Offline
+  return error instanceof Unanswered ? error.fault : saidOf(error)
 }

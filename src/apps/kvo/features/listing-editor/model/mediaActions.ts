@@ -1,12 +1,12 @@
-import { runInAction } from 'mobx'
+import { settle } from '@core/network/settle'
+import { comparer, runInAction } from 'mobx'
 import { NOOP } from '../../../base/constants/common'
 import { MediaStatusCodes } from '../../../base/constants/media'
-import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
-import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
+import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf, hasOtherLibrary } from './completeRecord'
 import type { EditListingContainer, ListingKey } from './EditListingContainer'
-import { type Failure, reasonOf } from './failures'
+import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
 import { moveMedium } from './mediaOf'
 import { update } from './saving'
 
@@ -63,6 +63,9 @@ export async function changeLibrary(
   await onSuccess()
 }
 
+const orderOf = (media: ListingMediaRecord = {}) =>
+  [media.listing, media.listingFloorplans].map(list => list?.map(({ id }) => id))
+
 /** Puts a medium into the place of another. */
 export async function exchangeMediaPosition(
   this: EditListingContainer,
@@ -73,15 +76,13 @@ export async function exchangeMediaPosition(
 ): Promise<void> {
   const { opening } = this
   const move = async (id: number, replacingId: number) => {
-    try {
-      await this.requests.order(id, replacingId)
-    } catch (error) {
-      // It may have been moved all the same, and a second try would start from there.
-      if (isOutcomeUnknown(error)) await this.refreshMedia().catch(NOOP)
-      throw error
-    }
+    const wanted = moveMedium(this.originalListing.media ?? {}, id, replacingId)
+    const isDone = async () => comparer.structural(orderOf((await this.refreshMedia())?.media), orderOf(wanted))
+    const settled = await settle({ send: () => this.requests.order(id, replacingId), isDone })
+    if (settled.outcome === 'refused') throw settled.error
+    if (settled.outcome === 'unknown') throw new Unanswered(SaveFault.Unknown)
     if (opening.isOver) return undefined
-    this.updateMedia(media => moveMedium(media, id, replacingId))
+    this.updateMedia(() => wanted)
     return this.refreshMedia().catch(() => undefined)
   }
   const exchange = async () => {

@@ -1,9 +1,9 @@
 import { hasTaken } from '@core/network/hasTaken'
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { runInAction } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
-import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf } from './completeRecord'
 import type { EditListingContainer } from './EditListingContainer'
@@ -86,7 +86,7 @@ async function create({ requests, opening }: EditListingContainer, record: Listi
   try {
     return await requests.create(record)
   } catch (error) {
-    if (!isOutcomeUnknown(error)) throw error
+    if (!mayHaveHappened(error)) throw error
     opening.mayBeCreated = true
     throw new Unanswered(SaveFault.MaybeCreated)
   }
@@ -98,13 +98,12 @@ export async function update(editor: EditListingContainer, record: ListingRecord
   try {
     await requests.update(record)
   } catch (error) {
-    if (!isOutcomeUnknown(error)) throw error
-    let found: ListingRecord | undefined
+    if (!mayHaveHappened(error)) throw error
     for (const pause of pauses) {
       await new Promise(resolve => setTimeout(resolve, pause))
-      found = (await requests.read(record).catch(NOOP)) ?? found
+      const found = await requests.read(record).catch(NOOP)
       if (found && hasTaken(originalListing, record, found)) return
     }
-    throw found ? error : new Unanswered(SaveFault.MaybeUpdated)
+    throw new Unanswered(SaveFault.MaybeUpdated)
   }
 }

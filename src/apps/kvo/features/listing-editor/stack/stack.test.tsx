@@ -150,7 +150,7 @@ describe('the summary', () => {
     await openSummary(listing)
     press('summary-boost-v2-cta')
     press('summary-ranked-spotlight-cta')
-    sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: '500', times: 1 })
+    sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: '422', times: 1 })
     press('summary-main-cta')
     press('summary-main-cta')
     await waitFor(() => expect(messages().at(-1)).toContain('this is missing: Boost'))

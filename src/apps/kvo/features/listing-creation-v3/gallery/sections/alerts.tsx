@@ -39,6 +39,10 @@ export function tellFailure(
   show(store, { color: 'red', heading, description: formatMessage({ id }), ...notice })
 }
 
+/** The service may still be at work. */
+export const tellOfUnknown = (store: Lcv3Store): void =>
+  tellFailure(store, 'errors.media_unknown', { color: 'orange', headingId: 'errors.media_unknown.heading' })
+
 export const tellRefusal = (store: Lcv3Store, id: TextId, values: MessageValues): void =>
   show(store, {
     color: 'red',

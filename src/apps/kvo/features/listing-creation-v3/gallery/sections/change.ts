@@ -1,10 +1,11 @@
+import { type Attempt, settle as settleRequest } from '@core/network/settle'
 import { ask } from '../../../../base/network/ask'
 import type { TextId } from '../../../../base/texts/Texts'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, Partly } from '../../store/ListingData'
 import { sameAgent } from '../uploads/sameAgent'
-import { tellFailure, tellSuccess } from './alerts'
+import { tellFailure, tellOfUnknown, tellSuccess } from './alerts'
 
 type Media = Partly<ListingData['media']>
 
@@ -14,18 +15,20 @@ export async function readMedia(store: Lcv3Store): Promise<Media> {
   return media ?? {}
 }
 
-/** Waits for a request. One that failed counts all the same when the service has done what it asked for. */
+class Unanswered extends Error {}
+
+/** Changes a medium on the server; `isDone` tells by the listing's media whether that has happened. */
 export async function settle(
   store: Lcv3Store,
-  request: Promise<unknown>,
-  isDone: (media: Media) => boolean
+  send: () => Promise<unknown>,
+  isDone: (media: Media) => boolean,
+  more?: Pick<Attempt<unknown>, 'once' | 'isDeletion'>
 ): Promise<void> {
   const isSameAgent = sameAgent(store)
-  try {
-    await request
-  } catch (error) {
-    if (!isSameAgent() || !(await readMedia(store).then(isDone, () => false))) throw error
-  }
+  const look = async () => isSameAgent() && isDone(await readMedia(store))
+  const settled = await settleRequest({ ...more, send, isDone: look })
+  if (settled.outcome === 'refused') throw settled.error
+  if (settled.outcome === 'unknown') throw new Unanswered('No answer', { cause: settled.error })
 }
 
 interface Change<T> {
@@ -60,7 +63,7 @@ export async function change<T>(
       write,
       log,
       onSuccess: () => tellSuccess(store, success),
-      onFailure: () => tellFailure(store, failure)
+      onFailure: error => (error instanceof Unanswered ? tellOfUnknown(store) : tellFailure(store, failure))
     })
   } finally {
     busy.delete(name)

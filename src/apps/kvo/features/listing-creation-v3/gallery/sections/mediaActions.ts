@@ -33,7 +33,7 @@ export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3
     send: () =>
       settle(
         store,
-        updateMediaCaption(store.listing.data.id!, id, { ...photo, caption }, ''),
+        () => updateMediaCaption(store.listing.data.id!, id, { ...photo, caption }, ''),
         media => find(media.listing, id)?.caption === caption
       ),
     write: () => {
@@ -51,10 +51,14 @@ export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3
 const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Store) =>
   change(store, `cover ${mediaId}`, {
     send: () =>
-      settle(store, updateListingCoverApi(mediaId), media => {
-        const list = mediaType === 'image' ? media.listing : media.listingVideos
-        return find(list, mediaId)?.isCover === true
-      }),
+      settle(
+        store,
+        () => updateListingCoverApi(mediaId),
+        media => {
+          const list = mediaType === 'image' ? media.listing : media.listingVideos
+          return find(list, mediaId)?.isCover === true
+        }
+      ),
     write: () => store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType, mediaId } }),
     log: 'Error while changing the cover',
     success: 'edit_media_gallery.toast.cover_updated',
@@ -71,7 +75,7 @@ export function handleRotate({ id }: Medium, store: Lcv3Store): Promise<boolean>
     send: async () => {
       await settle(
         store,
-        updateMediaRotationAngle([{ mediaId: id, angle }]),
+        () => updateMediaRotationAngle([{ mediaId: id, angle }]),
         media => (find(media.listing, id)?.rotationAngle ?? 0) % 360 === angle % 360
       )
       const read = () => readMedia(store).then(({ listing }) => find(listing, id))
@@ -108,8 +112,9 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
     send: () =>
       settle(
         store,
-        deleteMedia(store.listing.data.id!, id, getDeletingMediaType(medium)),
-        media => media[mediaListOf[section]]?.every(each => each.id !== id) === true
+        () => deleteMedia(store.listing.data.id!, id, getDeletingMediaType(medium)),
+        media => media[mediaListOf[section]]?.every(each => each.id !== id) === true,
+        { isDeletion: true }
       ),
     write: () => store.listingDispatch({ type: ListingActions.RemoveMedia, payload: { section, id } }),
     log: 'Error while deleting a medium',
@@ -140,8 +145,10 @@ export const sendAppeal = ({ id }: Medium, reason: string, store: Lcv3Store): Pr
     send: () =>
       settle(
         store,
-        addAppeal(id, reason),
-        ({ listing, listingFloorplans }) => (find(listing, id) ?? find(listingFloorplans, id))?.appealSent === true
+        () => addAppeal(id, reason),
+        ({ listing, listingFloorplans }) => (find(listing, id) ?? find(listingFloorplans, id))?.appealSent === true,
+        // A second one would be refused.
+        { once: `appeal ${id}` }
       ),
     write: () => {
       const { appealedMedia } = store.events

@@ -1,13 +1,13 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
-import { isOutcomeUnknown } from '../../../../base/network/RequestError'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { inTurn } from '../uploads/lostUploads'
 import { mediaOf } from '../uploads/mediaLimits'
 import { sameAgent } from '../uploads/sameAgent'
-import { tellFailure } from './alerts'
+import { tellFailure, tellOfUnknown } from './alerts'
 import { readMedia } from './change'
 import { updateListingCoverApi, updateMediaOrder } from './cover'
 
@@ -89,6 +89,7 @@ export async function updateMediaGrid(
         )
       else if (error) putInOrder(before, wanted === cover ? coverOr(coverBefore) : wanted, store)
     }
-    if (error && !(saved && isOutcomeUnknown(error))) tellFailure(store, 'errors.could_not_update_order')
+    if (error && !mayHaveHappened(error)) tellFailure(store, 'errors.could_not_update_order')
+    else if (error && !saved) tellOfUnknown(store)
   })
 }

@@ -11,6 +11,7 @@ import { Input } from '../../../../kit/input/Input'
 import { useTheme } from '../../../../kit/theme'
 import { validateEmbeddedHtml } from '../../../../kit/video/validateEmbeddedHtml'
 import { useStore } from '../../../../stores/StoreProvider'
+import { Unanswered } from '../../model/failures'
 import { isUploaded } from '../mediaKinds'
 import { TextLink } from '../TextLink'
 
@@ -40,8 +41,9 @@ export function EmbedVideoScreen() {
       await editor.cover(editor.mediaDetailScreen.embedMedia(url, mediaClass))
       listings.fetchInfo.isUpdate = true
       if (navigation.isFocused()) navigation.goBack()
-    } catch {
-      setError(formatMessage({ id: 'edit_listings.embed_video_failed' }))
+    } catch (failure) {
+      const isUnknown = failure instanceof Unanswered
+      setError(formatMessage({ id: isUnknown ? failure.fault : 'edit_listings.embed_video_failed' }))
     } finally {
       setBusy(false)
     }

@@ -12,10 +12,12 @@ export const stack = {
   'edit_listings.saved_successful': '“{listing}” is saved.',
   'edit_listings.maybe_created': 'Your listing may be saved already',
   'edit_listings.maybe_created_description':
-    'We didn’t get a clear answer. Check your drafts before you send the listing again, or you may end up with two.',
+    'We don’t know yet: it can take two minutes to appear. Check your drafts before you send the listing again, or you may end up with two.',
   'edit_listings.create_again': 'Send again',
   'edit_listings.not_now': 'Not now',
-  'edit_listings.maybe_updated': 'We couldn’t check whether your changes are saved. Please save them again later.',
+  'edit_listings.maybe_updated':
+    'We don’t know yet whether your changes are saved. Please save them again in a moment.',
+  'edit_listings.unknown': 'We got no answer. Please look again in a moment before you repeat it.',
   'edit_listings.offline': 'You are offline. Nothing was saved. Please try again once you are connected.',
   'edit_listing.fix_errors': 'Please check the fields marked in red.',
   'common.error.duplicate_listing': 'You already have this listing. Look among your drafts and live listings.'

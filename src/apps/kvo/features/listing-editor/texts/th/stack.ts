@@ -11,10 +11,12 @@ export const stack = {
   'edit_listings.more_options': 'ตัวเลือกประกาศ',
   'edit_listings.saved_successful': 'บันทึก “{listing}” แล้ว',
   'edit_listings.maybe_created': 'ประกาศของคุณอาจบันทึกแล้ว',
-  'edit_listings.maybe_created_description': 'เราไม่ได้รับคำตอบที่ชัดเจน โปรดตรวจดูแบบร่างก่อนส่งอีกครั้ง มิฉะนั้นอาจมีประกาศซ้ำกัน',
+  'edit_listings.maybe_created_description':
+    'เรายังไม่ทราบผล อาจใช้เวลาสองนาทีก่อนที่ประกาศจะปรากฏ โปรดตรวจดูแบบร่างก่อนส่งอีกครั้ง มิฉะนั้นอาจมีประกาศซ้ำกัน',
   'edit_listings.create_again': 'ส่งอีกครั้ง',
   'edit_listings.not_now': 'ไว้ทีหลัง',
-  'edit_listings.maybe_updated': 'เราตรวจสอบไม่ได้ว่าการแก้ไขของคุณบันทึกแล้วหรือไม่ โปรดบันทึกอีกครั้งในภายหลัง',
+  'edit_listings.maybe_updated': 'เรายังไม่ทราบว่าการแก้ไขของคุณบันทึกแล้วหรือไม่ โปรดบันทึกอีกครั้งในอีกสักครู่',
+  'edit_listings.unknown': 'เราไม่ได้รับคำตอบ โปรดรอสักครู่แล้วตรวจดูอีกครั้งก่อนทำซ้ำ',
   'edit_listings.offline': 'คุณออฟไลน์อยู่ จึงยังไม่มีการบันทึก โปรดลองอีกครั้งเมื่อเชื่อมต่อแล้ว',
   'edit_listing.fix_errors': 'โปรดตรวจสอบช่องที่มีเครื่องหมายสีแดง',
   'common.error.duplicate_listing': 'คุณมีประกาศนี้อยู่แล้ว โปรดดูในแบบร่างและประกาศที่เผยแพร่อยู่'

@@ -58,6 +58,8 @@ export const en = {
   'edit_media_gallery.toast.appeal_sent': 'Your request has been sent',
   'edit_media_gallery.toast.disabled_photos_delete_message':
     'Your live listing needs {minimum} photos. Add one before you delete this.',
+  'errors.media_unknown.heading': 'This may have worked',
+  'errors.media_unknown': 'We got no answer. Please look again in a moment before you repeat it.',
   'errors.could_not_update_caption': 'The room name was not saved. Please try again.',
   'errors.could_not_update_cover': 'The cover was not changed. Please try again.',
   'errors.could_not_update_order': 'The new order was not saved. Please try again.',
