@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 import type { DateTimePickerProps } from './DateTimePickerProps'
+import { keepWithin } from './dateTimeField'
 
 /** The phone's wheels at the bottom of the window, above whatever sheet has asked for them. */
 export const DateTimePicker = ({ isVisible, ...rest }: DateTimePickerProps) => (isVisible ? <Choice {...rest} /> : null)
@@ -31,7 +32,10 @@ function Choice(props: Omit<DateTimePickerProps, 'isVisible'>) {
             themeVariant={isDarkModeEnabled ? 'dark' : 'light'}
             onValueChange={(_event, chosen) => setDate(chosen)}
           />
-          <ConfirmButton isDarkModeEnabled={isDarkModeEnabled} onPress={() => onConfirm(date)} />
+          <ConfirmButton
+            isDarkModeEnabled={isDarkModeEnabled}
+            onPress={() => onConfirm(keepWithin(date, minimumDate, maximumDate))}
+          />
         </View>
         <CancelButton isDarkModeEnabled={isDarkModeEnabled} onPress={onCancel} />
       </View>

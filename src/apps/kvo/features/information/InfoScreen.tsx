@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { ScrollView, StyleSheet } from 'react-native'
 import { leadManagementHelpUrl } from '../../base/addresses/pageUrls'
-import { type LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO, MODAL_WEB_VIEW } from '../../base/constants/screenNames'
+import { type LEADS_INFO, MODAL_WEB_VIEW } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
@@ -12,7 +12,7 @@ import { Colors, useTheme } from '../../kit/theme'
 
 /** Explains a part of a lead, and leads to the help on leads. */
 export function InfoScreen() {
-  const { params } = useRoute<ScreenRoute<typeof LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO>>()
+  const { params } = useRoute<ScreenRoute<typeof LEADS_INFO>>()
   const navigation = useNavigation<ScreenNavigation>()
   const { genericInfoContentStyle: look } = useTheme()
   const { formatMessage, locale } = useLocalize()

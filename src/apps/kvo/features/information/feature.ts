@@ -1,12 +1,12 @@
 import { late } from '@vimble/foundation/late'
-import { GENERIC_INFO_CONTENT, LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO } from '../../base/constants/screenNames'
+import { GENERIC_INFO_CONTENT, LEADS_INFO } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { genericInfoNavigationOption, leadsDetailInfoNavigationOption } from '../../kit/header-options/mainModals'
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [GENERIC_INFO_CONTENT]: { headerTitle?: string; content: string }
-    [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: {
+    [LEADS_INFO]: {
       headerTitle?: string
       contentTitle?: string
       content: string
@@ -23,6 +23,6 @@ const Info = late(async () => (await import('./InfoScreen')).InfoScreen)
 export const information: Feature = {
   modalScreens: {
     [GENERIC_INFO_CONTENT]: { component: Generic, options: genericInfoNavigationOption },
-    [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: { component: Info, options: leadsDetailInfoNavigationOption }
+    [LEADS_INFO]: { component: Info, options: leadsDetailInfoNavigationOption }
   }
 }

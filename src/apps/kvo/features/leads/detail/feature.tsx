@@ -1,6 +1,12 @@
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { late } from '@vimble/foundation/late'
-import { ADD_LABELS, CREATE_LABELS, LEADS_DETAIL, LEADS_MANAGE_LABELS } from '../../../base/constants/screenNames'
+import {
+  ADD_LABELS,
+  CREATE_LABELS,
+  LEADS_DETAIL,
+  LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO,
+  LEADS_MANAGE_LABELS
+} from '../../../base/constants/screenNames'
 import type { Feature } from '../../../kit/Feature'
 import type { LabelsService } from '../labels/LabelsService'
 import { en } from './texts/en'
@@ -19,6 +25,7 @@ declare module '../../../base/navigation/Routes' {
   interface Routes {
     /** `origin` names the place from which the agent opens the lead, for analytics. */
     [LEADS_DETAIL]: { leadId: string; origin?: string }
+    [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: undefined
     [ADD_LABELS]: undefined
     /** With a label, that one is changed. */
     [CREATE_LABELS]: { label?: LeadLabel } | undefined

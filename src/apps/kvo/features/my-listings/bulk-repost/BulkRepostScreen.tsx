@@ -22,14 +22,19 @@ import { useSelectionToggle } from '../selection/useSelectionToggle'
 import { NotEnoughCredits } from './NotEnoughCredits'
 import { useBulkRepost } from './useBulkRepost'
 
-/** A listing that can still be left out. */
-const Candidate = observer(({ listing, isFixed }: { listing: Listing; isFixed: boolean }) => {
+interface CandidateProps {
+  listing: Listing
+  /** Whether it is among those that are being reposted; nothing while the agent can still choose. */
+  isTaken: boolean | undefined
+}
+
+const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
   const { listings } = useStore()
   const { bulkActionResultStyle: look } = useTheme()
   const { locale } = useLocalize()
   const toggleListingSelection = useSelectionToggle()
   const { MultiselectCheckbox, SquareBlank } = IconDorvelle.icons
-  const isChosen = isFixed || isListingSelected(listings, listing.id, 0)
+  const isChosen = isTaken ?? isListingSelected(listings, listing.id, 0)
   const title = getListingTitle(listing, locale)
   return (
     <Touchable
@@ -37,7 +42,7 @@ const Candidate = observer(({ listing, isFixed }: { listing: Listing; isFixed: b
       role="checkbox"
       aria-checked={isChosen}
       accessibilityLabel={title}
-      disabled={isFixed}
+      disabled={isTaken !== undefined}
       style={look.candidate}
       onPress={() => toggleListingSelection(listing.id, 0, listings.selected.type)}
     >
@@ -67,6 +72,7 @@ export const BulkRepostScreen = observer(() => {
   const { candidates, chosen, estimate, isRunning, ...flow } = useBulkRepost()
   const balance = balanceCredit.data
   const amount = chosen.length
+  const taken = isRunning ? new Set(chosen.map(({ id }) => id)) : undefined
   const isShort = estimate !== undefined && balance !== undefined && balance < estimate.adcredit
 
   if (!candidates) {
@@ -89,7 +95,7 @@ export const BulkRepostScreen = observer(() => {
           data={candidates}
           extraData={isRunning}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <Candidate listing={item} isFixed={isRunning} />}
+          renderItem={({ item }) => <Candidate listing={item} isTaken={taken?.has(item.id)} />}
           contentContainerStyle={look.candidates}
         />
       </View>
