@@ -25,8 +25,8 @@ export function clearMigratedData(): void {
   new CurrentLocaleRecord(openDefaultStore()).delete()
 }
 
-/** Tells the flavour to load its listings again. */
-export const backportListingManagementSyncSubject = new Subject<void>()
+/** Something has become of the agent's listings. Whoever does it says so; screens hear it by `useListingsNews`. */
+export const listingsNews = new Subject<void>()
 
 /** Tells the flavour which ad products the agent may buy for the listing just posted. */
 export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>()

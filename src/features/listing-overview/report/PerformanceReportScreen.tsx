@@ -1,3 +1,4 @@
+import { useListingsNews } from '@core/host-bridge/useListingsNews'
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
@@ -11,7 +12,7 @@ import { FeedbackBox } from '../feedback/FeedbackBox'
 import { FeedbackModal } from '../feedback/FeedbackModal'
 import { useListingOverviewContext } from '../ListingOverviewContext'
 import { PagesFoot } from '../PagesFoot'
-import { fetchMoreListingsAtom, listingPagesAtom } from '../state/listAtoms'
+import { fetchMoreListingsAtom, listingPagesAtom, rereadListingsAtom } from '../state/listAtoms'
 import { useLocalize } from '../texts/useLocalize'
 import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics'
 import { VimbleHeader } from '../VimbleHeader'
@@ -46,6 +47,7 @@ export function PerformanceReportScreen() {
   const { trackViewAlo, trackClickListingRow } = useListingOverviewAnalytics()
   const { items, status, hasMore } = useAtomValue(listingPagesAtom)
   const fetchMore = useSetAtom(fetchMoreListingsAtom)
+  useListingsNews(useSetAtom(rereadListingsAtom))
   const [opened, setOpened] = useState<{ listing: ListingPerformance; isVisible: boolean }>()
   const [isFar, setFar] = useState(false)
   const list = useRef<LongListHandle<Row>>(null)

@@ -15,6 +15,11 @@ const listingsPerPage = 20
 export const performanceReportFiltersAtom = atom<PerformanceReportFilters>(getDefaultPerformanceReportFilters())
 export const selectedLocationAtom = atom<LocationSuggestion | null>(null)
 
+const readingsAtom = atom(0)
+
+/** Reads the listings anew from the first page. */
+export const rereadListingsAtom = atom(null, (_, set) => set(readingsAtom, count => count + 1))
+
 const queryAtom = atom(get => ({
   agentId: get(listingOverviewAgentIdAtom),
   locale: get(localeAtom),
@@ -29,6 +34,7 @@ export const fetchMoreListingsAtom = atom(null, get => get(requestsAtom).next())
 /** The listings so far. Another filter or place begins anew. */
 export const listingPagesAtom = atomWithResult(
   (invoke, get) => {
+    get(readingsAtom)
     const query = { ...get(queryAtom), selectedLocation: get(selectedLocationAtom) }
     const fetchPage = (page: number) =>
       invoke(FetchListingsUseCase, { ...query, page, limit: listingsPerPage }).pipe(

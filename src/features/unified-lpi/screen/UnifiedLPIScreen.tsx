@@ -1,3 +1,4 @@
+import { useListingsNews } from '@core/host-bridge/useListingsNews'
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Surface } from '@vimble/packages/insights'
@@ -62,6 +63,7 @@ function Content() {
   const { trackOverviewImpression } = useUnifiedLPIAnalytics()
   const renderCoachmark = useAtomValue(renderCoachmarkAtom)
   useCoachmarks()
+  useListingsNews(useSetAtom(retryAtom))
   useEffect(trackOverviewImpression, [trackOverviewImpression])
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {

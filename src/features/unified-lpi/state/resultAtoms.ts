@@ -94,7 +94,7 @@ export const priceChangesAtom = atom(get => succeededOr(get(priceChangeResultAto
 
 const priceInsightsResultAtom = atomWithResult(
   (invoke, get) => {
-    const { country, listingId } = get(configAtom)
+    const { country, listingId } = readConfig(get)
     return invoke(FetchPriceInsightsUseCase, { listingId, country })
   },
   { initialValue: Loading as Result<LpiPriceInsights> }

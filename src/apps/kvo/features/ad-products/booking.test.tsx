@@ -100,7 +100,6 @@ test('a boost that is pressed twice is paid once, and renews itself if the agent
   expect(own.products).toMatchObject([{ code: 'boost-v2', isAuto: true }])
   expect(result.current).toMatchObject({ isConfirmed: true, isBusy: false, product: { isActive: true } })
   expect(onActivated).toHaveBeenCalledTimes(1)
-  expect(store.listings.postAdProductActionListingId).toBe(own.id)
   expect(getProductFromListing(listing().products, 'boost-v2')?.isActive).toBe(true)
   expect(store.balanceCredit.data).toBe(before - charge)
 })

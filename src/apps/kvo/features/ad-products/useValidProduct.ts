@@ -3,7 +3,6 @@ import type { Outcome } from '@core/payments/SinglePayments'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ProductTypes } from '../../base/constants/adProducts'
-import { isSG } from '../../base/constants/build'
 import { NOOP, SnackbarDuration } from '../../base/constants/common'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
@@ -15,7 +14,6 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
 import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { useTell } from '../../kit/message/useTell'
-import { change } from '../../stores/change'
 import { PAYMENT_FAULT_TEXTS, PaymentFault, REFUSAL_TEXTS } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
@@ -107,26 +105,16 @@ export function useValidProduct(options: ValidProductOptions) {
       void payments.readCredits()
       void listingPrices.prices(listingId)
     }
-    if (!listings.fetchInfo.isUpdate) {
-      if (isPro) void listings.fetchListing({ isUpdate: true })
-      else {
-        void listings.updateListingAfterRepost(
-          listingId,
-          false,
-          setListing,
-          undefined,
-          false,
-          // It may have been opened from elsewhere.
-          true,
-          listing.statusCode
-        )
-      }
-      change(listings, {
-        postAdProductActionshouldChangeListingPosition: !isActive && !(isSG && productType === ProductTypes.Spotlight),
-        postAdProductActionListingId: listingId
-      })
-    }
-    if (listings.fetchInfo.isUpdate) change(listings, { postListingAction: true })
+    void listings.updateListingAfterRepost(
+      listingId,
+      false,
+      setListing,
+      undefined,
+      false,
+      // It may have been opened from elsewhere.
+      true,
+      listing.statusCode
+    )
     refreshRanksLater(store)
   }
 

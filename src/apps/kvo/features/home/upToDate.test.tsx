@@ -80,6 +80,21 @@ test('the widgets count the leads that the tab counts, once the agent looks at t
   expect(dashboards()).toBe(asked + 1)
 })
 
+test('a listing that is taken down elsewhere is not counted any more when the agent is back', async () => {
+  const active = () => {
+    const { counts } = store.dashboard.widgets.listingCount!.data as { counts: { id: string; value: number }[] }
+    return counts[0]!.value
+  }
+  const before = active()
+  act(() => navigation.dispatch(StackActions.push('Other')))
+  await store.listings.fetchListing({ fetchNew: true })
+  await act(() => store.listings.deactivateListing({ listing: store.listings.data[0]! }))
+  const asked = dashboards()
+  act(() => navigation.goBack())
+  await waitFor(() => expect(active()).toBe(before - 1), { timeout: 4000 })
+  expect(dashboards()).toBe(asked + 1)
+})
+
 test('previews that failed come with the connection, and follow what became of their listings', async () => {
   const list = '/bff/v1/listingManagement'
   const { world } = sandbox()

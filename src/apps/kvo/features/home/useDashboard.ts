@@ -1,4 +1,5 @@
-import { backportListingManagementSyncSubject, backportUpsellProductsSyncSubject } from '@core/host-bridge/hostBridge'
+import { backportUpsellProductsSyncSubject } from '@core/host-bridge/hostBridge'
+import { useListingsNews } from '@core/host-bridge/useListingsNews'
 import { networkState } from '@platform/networkState'
 import { useFocusEffect } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
@@ -30,7 +31,6 @@ export function useDashboard() {
       // The snackbar's button loads it again.
       if (isConnected === false) netinfo.pendingRetries.set('dashboard', load)
     })
-    const listings = backportListingManagementSyncSubject.subscribe(load)
     const products = backportUpsellProductsSyncSubject.subscribe(offered => {
       change(store.upsellService, { productInfo: offered as ProductEligibility[] })
       load()
@@ -39,11 +39,11 @@ export function useDashboard() {
       dashboard.isDashboardMounted = false
       returns.remove()
       stopNetwork()
-      listings.unsubscribe()
       products.unsubscribe()
     }
   }, [dashboard, netinfo, store])
 
+  useListingsNews(() => void dashboard.fetch())
   // Other screens change the counts, too: those changes wait until the agent is back.
   const counted = useRef<string>(undefined)
   useFocusEffect(

@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { runInAction } from 'mobx'
 import { listingBrasmereApi } from '../../base/addresses/serviceUrls'
 import { ask } from '../../base/network/ask'
@@ -83,6 +84,7 @@ export async function updatePriceOfSelectedListing(
       this.setShowAdjustPriceModal(false)
     })
     void this.reread(String(id))
+    listingsNews.next()
   }
   const send = (record: ListingRecord) =>
     ask({

@@ -1,3 +1,4 @@
+import { useListingsNews } from '@core/host-bridge/useListingsNews'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { useStore } from '../../stores/StoreProvider'
@@ -32,5 +33,6 @@ export function useFetchedListing(listingId: number) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failure waits for the agent
   useEffect(() => void fetch(), [listingId])
+  useListingsNews(() => void fetch())
   return { hasFailed: isMissing && hasAnswered, refetch: () => void fetch() }
 }

@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface, Text } from '@vimble/packages/kelvaro'
@@ -51,7 +51,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const [isAsking, setAsking] = useState(false)
   const [isExplaining, setExplaining] = useState(false)
   // Whoever has posted the listing leaves it to this screen to tell the lists.
-  useEffect(() => backportListingManagementSyncSubject.next(), [])
+  useEffect(() => listingsNews.next(), [])
 
   const isPromoted = product === ProductType.PromotedListing
   const { upsellContent } = service

@@ -35,7 +35,7 @@ const timeToSee = 1200
 /** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
 export function useConfirmationAction(listing: Listing) {
   const { id: listingId } = listing
-  const { upsellService, promotedListingService, listingPrices, listings } = useStore()
+  const { upsellService, promotedListingService, listingPrices } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent
@@ -64,8 +64,6 @@ export function useConfirmationAction(listing: Listing) {
       if (isOpen()) change(upsellService, { bought: [...upsellService.bought, type] })
       setOverlay({ isVisible: true, message: formatMessage({ id: message }), animated: true, isLoader: false, icon })
       animationCallback?.()
-      // The payment itself reads the credits and what was paid for again.
-      void listings.fetchListing({ fetchNew: true, isIndicatorHidden: true, isUpdate: true })
     }
     await activate(succeed, reason => {
       refusal = reason

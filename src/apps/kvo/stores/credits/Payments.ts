@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import type { Refusal } from '@core/payments/faults'
 import { type Outcome, type PaymentCalls, type SinglePayment, SinglePayments } from '@core/payments/SinglePayments'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
@@ -43,7 +44,7 @@ export class Payments {
   /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
   pay<T>({ charge, credits, send, reread, isDone, ...payment }: Payment<T>): Promise<Outcome> {
     let before: number | undefined
-    return this.single.pay<T>({
+    const work = this.single.pay<T>({
       ...payment,
       obstacle: async () => {
         if (this.isSpent) await this.readCredits()
@@ -72,6 +73,7 @@ export class Payments {
           return isThere === false && isSpent ? undefined : isThere
         })
     })
+    return spread(work)
   }
 
   /** Pays for something that is done to listings, with ad credits. Whoever can read them together again, does. */
@@ -93,7 +95,9 @@ export class Payments {
 
   /** Does once what costs nothing, such as taking listings off the market. Its `isDone` reads all that it changes. */
   once<T>(work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'>): Promise<Outcome> {
-    return this.single.pay({ obstacle: async () => undefined, reread: async () => true, isRepeatable: true, ...work })
+    return spread(
+      this.single.pay({ obstacle: async () => undefined, reread: async () => true, isRepeatable: true, ...work })
+    )
   }
 
   /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */
@@ -132,6 +136,13 @@ export class Payments {
     ])
     return isRead.every(each => each !== false)
   }
+}
+
+/** Screens that show listings hear of it, also when nobody knows what has come of it. */
+async function spread(work: Promise<Outcome>): Promise<Outcome> {
+  const outcome = await work
+  if (outcome !== false) listingsNews.next()
+  return outcome
 }
 
 /** Refusals, too, come as answers without an error. */

@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { path } from '@core/network/path'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
@@ -131,7 +132,10 @@ export class BulkAction {
       log: 'Error while fetching the state of a bulk repost',
       onSuccess: status => {
         // Listings that fail at their turn cost nothing.
-        if (status.status === 'COMPLETE') void this.stores.payments.readCredits()
+        if (status.status === 'COMPLETE') {
+          void this.stores.payments.readCredits()
+          listingsNews.next()
+        }
         return callback(status)
       },
       onFailure: () => callback()

@@ -119,13 +119,6 @@ export class ListingState {
   leadsExist = { unread: false, total: false }
   uniqueSearchRecords = 0
 
-  /** What screens leave behind for the list that the agent comes back to. */
-  postListingAction = false
-  postActionListingId: ListingId = 0
-  updateAvailableListingStatus: string | null = null
-  postAdProductActionshouldChangeListingPosition = false
-  postAdProductActionListingId: ListingId = 0
-
   /** Hides the open sheet of the list; whoever opens one puts its own function here. */
   hideBottomSheet: () => void = NOOP
   listExpBottomSheetHide = false

@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { runInAction } from 'mobx'
 import { autoRepostUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
@@ -88,7 +89,11 @@ async function send(
     writeFailure: () => {
       if (isLoaderLowered) appState.isLoading = false
     },
-    onSuccess: ({ status }) => (status === 0 ? successCallback() : failureCallback()),
+    onSuccess: ({ status }) => {
+      if (status !== 0) return failureCallback()
+      listingsNews.next()
+      return successCallback()
+    },
     onFailure: error => failureCallback(error)
   })
 }

@@ -116,7 +116,6 @@ export async function updateAvailabilityStatus(
     },
     onSuccess: async () => {
       const { turn } = auth
-      Object.assign(this, { postActionListingId: listingId, updateAvailableListingStatus: status })
       if (!isRefreshSkipped && status === AvailabilityActionTypes.Completed) {
         this.removeListingFromList(listingId)
         await this.fetchListing({ fetchNew: true })

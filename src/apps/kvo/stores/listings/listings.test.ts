@@ -226,7 +226,7 @@ test('several listings are read again together', async () => {
 
 test('a sign-out forgets everything, and late answers change nothing', async () => {
   await open()
-  Object.assign(listings, { isMultiselectMode: true, lsotAffectedListingIds: [1], postActionListingId: 5 })
+  Object.assign(listings, { isMultiselectMode: true, lsotAffectedListingIds: [1] })
   listings.selectListing(1)
   sandbox().faults.plan({ path: list, kind: 'slow:30', times: 1 })
   const late = listings.fetchListing({ fetchNew: true })
@@ -237,7 +237,6 @@ test('a sign-out forgets everything, and late answers change nothing', async () 
     dataTotal: 0,
     isMultiselectMode: false,
     lsotAffectedListingIds: [],
-    postActionListingId: 0,
     fetchInfo: { loading: false, loaded: false },
     selected: { value: [] }
   })

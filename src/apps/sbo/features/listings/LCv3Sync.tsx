@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { useEffect } from 'react'
 import { useListingEditor } from '../../stores/listing-editor/useListingEditor'
 import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
@@ -9,7 +9,7 @@ export function LCv3Sync() {
   const { refreshDetail, update } = useListingEditor()
 
   useEffect(() => {
-    const following = backportListingManagementSyncSubject.subscribe(setUpdateListingDetail)
+    const following = listingsNews.subscribe(setUpdateListingDetail)
     return () => following.unsubscribe()
   }, [setUpdateListingDetail])
 

@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { getRootContainerAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
@@ -51,5 +51,5 @@ export const wouldLoseAtom = atom(null, get => !get(isSavedAtom) || !get(editsAt
 export const tellOfSavesAtom = atom(null, (get, set) => {
   if (!get(hasSavedAtom)) return
   set(hasSavedAtom, false)
-  backportListingManagementSyncSubject.next()
+  listingsNews.next()
 })

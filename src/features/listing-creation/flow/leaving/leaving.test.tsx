@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject, postedListingSubject } from '@core/host-bridge/hostBridge'
+import { listingsNews, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { StackActions } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -47,7 +47,7 @@ test('an edit that is still on its way is not lost unasked; staying keeps it', a
 
 test('an agent saves and leaves, and the flavour hears of it once', async () => {
   const told = jest.fn()
-  const subscription = backportListingManagementSyncSubject.subscribe(told)
+  const subscription = listingsNews.subscribe(told)
   const { world } = sandbox()
   const ownListings = () => world.listingsOf(world.agentNamed('agent.sg@example.com').id).length
   const before = ownListings()

@@ -1,5 +1,5 @@
 import '@kvo/shell/signedIn'
-import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { EDIT_LISTING, HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
 import { globalAlertVimble } from '@kvo/base/contexts/useGlobalAlertVimble'
 import { localeContext } from '@kvo/base/contexts/useLocalize'
@@ -237,7 +237,7 @@ describe('the screen', () => {
 
   test('is left without a question once the listing is saved, and My Listings hears of it', async () => {
     const told = jest.fn()
-    const subscription = backportListingManagementSyncSubject.subscribe(told)
+    const subscription = listingsNews.subscribe(told)
     await open()
     await screen.findByRole('heading', { name: 'Listing type' })
     await choose('RENT')

@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
 import { closeDoubt, isInDoubt } from '../requests/saving'
@@ -23,7 +23,7 @@ export function useVisitEvents(): void {
       // A sign-out ends the visit, too.
       if (!auth.isLoggedIn) return
       void trackModuleEvent(activeModule(store), EventType.Exit, store)
-      if (store.listing.data.id || isInDoubt(store)) backportListingManagementSyncSubject.next()
+      if (store.listing.data.id || isInDoubt(store)) listingsNews.next()
     },
     [auth, store]
   )

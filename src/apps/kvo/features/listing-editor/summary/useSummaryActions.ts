@@ -142,7 +142,6 @@ export function useSummaryActions() {
       if (!isFirstInSingapore) showSuccessActivateSnackbar(card)
       void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })
       fetchFaData()
-      change(listings, { postListingAction: true })
       const statusCode = isDraft ? ListingStatusCodes.Draft : undefined
       await listings.updateListingAfterRepost(card.id, false, goOn, goOnUnread, false, true, statusCode)
     }
@@ -159,10 +158,7 @@ export function useSummaryActions() {
   const handleConfirmRepost = async (card: Listing): Promise<void> => {
     const charge = priceOf[SummaryAction.Repost] ?? 0
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
-    await repost({ listing: card, charge, origin }, comesBackByRepost, () => {
-      if (listings.fetchInfo.isUpdate) change(listings, { postListingAction: true })
-      leave.back()
-    })
+    await repost({ listing: card, charge, origin }, comesBackByRepost, () => leave.back())
   }
 
   const post = async (card: Listing): Promise<unknown> => {

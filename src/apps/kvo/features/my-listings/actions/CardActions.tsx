@@ -12,7 +12,7 @@ type GiveActions = (listing: Listing) => ListingActions
 const context = createContext<GiveActions | undefined>(undefined)
 
 /** The actions of the cards. They stand on the screen, above the list and its cards. */
-export function CardActions({ refreshListing, children }: { refreshListing: () => void; children: ReactNode }) {
+export function CardActions({ children }: { children: ReactNode }) {
   const { listingCards } = useStore()
   const give = useListingActions()
   const navigation = useNavigation<ScreenNavigation>()
@@ -21,13 +21,12 @@ export function CardActions({ refreshListing, children }: { refreshListing: () =
     // The agent may have gone on to something else meanwhile.
     if (hasOffer(listing) && navigation.isFocused()) navigation.navigate(UPSELL_SCREEN, { listing })
   }
-  const newest = useRef({ give, refreshListing, checkUpsell })
-  newest.current = { give, refreshListing, checkUpsell }
+  const newest = useRef({ give, checkUpsell })
+  newest.current = { give, checkUpsell }
   const value = useMemo<GiveActions>(
     () => listing =>
       newest.current.give({
         listing,
-        refreshListing: () => newest.current.refreshListing(),
         checkUpsell: published => newest.current.checkUpsell(published),
         isExpanded: listingCards.isExpanded(listing.id),
         setListCardExpanded: isExpanded => listingCards.setExpanded(listing.id, isExpanded)

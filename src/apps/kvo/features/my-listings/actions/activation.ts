@@ -37,7 +37,7 @@ export const getExpiredListingActivateMenuTitle = (listing: Listing): TextId => 
 /** Puts a draft or a past listing on the market. */
 export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, pressProduct: PressProduct) {
   const { store, formatMessage, locale, say, snackbar, analytics } = tools
-  const { listing, refreshListing, setListCardExpanded } = acted
+  const { listing, setListCardExpanded } = acted
   const { appState, balanceCredit, features, listings, promotedListingService, upsellService } = store
   const isDraft = listing.statusCode === ListingStatusCodes.Draft
   const charge = listing.charges?.activate ?? 0
@@ -59,7 +59,6 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
     tools.fetchFaData()
     if (features.data['promoted-listing-package-revision']) void promotedListingService.fetchCampaignListingStatuses()
 
-    refreshListing?.()
     if (isSG) {
       change(appState, { showNotificationAlert: true })
       if (isDraft) proposeMore()

@@ -7,15 +7,11 @@ import { change } from '../../../stores/change'
 import { faultText } from './faultText'
 import type { ActedOn, ActionTools } from './useActionTools'
 
-/** The service’s own lists are behind for so long. */
-const refreshDelay = 1500
-
 /** Takes a listing off the market, or away altogether. */
-export function removal(tools: ActionTools, { listing, refreshListing, onRemoved, setListCardExpanded }: ActedOn) {
+export function removal(tools: ActionTools, { listing, onRemoved, setListCardExpanded }: ActedOn) {
   const { store, dialog, formatMessage, locale, say } = tools
   const { appState, auth, listings, promotedListingService } = store
   const listingTitle = getListingTitle(listing, locale) ?? ''
-  const refreshLater = () => setTimeout(() => refreshListing?.(), refreshDelay)
   const fail = (otherwise: TextId) => (description: string | undefined, code: Refusal['code']) => {
     const fault = faultText(code)
     if (fault) say(formatMessage({ id: fault }), SnackbarDuration.DurationToRead)
@@ -37,7 +33,6 @@ export function removal(tools: ActionTools, { listing, refreshListing, onRemoved
     void listings.deactivateListing(
       { listing },
       () => {
-        refreshLater()
         setListCardExpanded?.(false)
         onRemoved?.()
         say(formatMessage({ id: 'listings.deactivated' }, { listingTitle }))
@@ -76,7 +71,6 @@ export function removal(tools: ActionTools, { listing, refreshListing, onRemoved
     void listings.markListingAsCompleted(
       { listing },
       () => {
-        refreshLater()
         say(formatMessage({ id: 'listings.marked_sold' }, { listingTitle }))
       },
       fail('common.unexpected_error')

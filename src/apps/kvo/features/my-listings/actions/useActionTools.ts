@@ -21,8 +21,6 @@ import { useListingSheets } from '../list/ListingSheets'
 /** The listing that is acted on, and what its card wants to know of it. */
 export interface ActedOn {
   listing: Listing
-  /** Reads again what lists the listing. */
-  refreshListing?: () => void
   /** It was deleted, or is off the market. */
   onRemoved?: () => void
   isExpanded?: boolean

@@ -70,7 +70,7 @@ export function MyListingsScreen() {
   const { top } = useSafeAreaInsets()
   return (
     <ListingSheets>
-      <CardActions refreshListing={loading.refreshListing}>
+      <CardActions>
         <View {...injectViewId('my-listings')} style={[look.container, { paddingTop: top }]}>
           <StatusBar barStyle="dark-content" />
           <MultiSelectHeader />

@@ -1,6 +1,5 @@
-import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { useListingsNews } from '@core/host-bridge/useListingsNews'
 import { useFocusEffect, useRoute } from '@react-navigation/native'
-import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries } from '../../../base/constants/build'
@@ -11,7 +10,6 @@ import { Platform } from '../../../kit/theme'
 import type { AppStore } from '../../../stores/AppStore'
 import { MessageType } from '../../../stores/ad-products/helpMessages'
 import { change } from '../../../stores/change'
-import type { Listings } from '../../../stores/listings/Listings'
 import { useStore } from '../../../stores/StoreProvider'
 import { rereadRanks } from '../rank/useRank'
 import { forgetReportedListings } from './reportedListings'
@@ -35,20 +33,6 @@ async function countStatus({ listings, auth }: AppStore): Promise<void> {
   // The agent may have gone on to another status.
   if (turn !== auth.turn || counted !== listings.displayedListingsCode) return
   change(listings, { totalListingsUnderSelectedStatusCode: count })
-}
-
-/** Shows what has been done to listings elsewhere, or in a sheet above the list. */
-function followActions(listings: Listings) {
-  const { postListingAction, postAdProductActionListingId: changedId } = listings
-  const isMovedToTop = listings.postAdProductActionshouldChangeListingPosition
-  if (!postListingAction && !changedId) return
-  change(listings, {
-    postListingAction: false,
-    postAdProductActionListingId: 0,
-    postAdProductActionshouldChangeListingPosition: false
-  })
-  if (postListingAction) void listings.fetchListing({ isUpdate: true })
-  if (changedId) void listings.updateListingAfterRepost(changedId, isMovedToTop, undefined, undefined, true)
 }
 
 const { BoostV2, Boost, RankedSpotlight, Spotlight } = ProductTypes
@@ -95,8 +79,6 @@ export function useMyListings(scrollToTop: () => void) {
         void listings.fetchListing({ isUpdate: true })
       }
       isFirst.current = false
-      const marks = () => [listings.postListingAction, listings.postAdProductActionListingId]
-      return reaction(marks, () => followActions(listings), { equals: comparer.structural, fireImmediately: true })
     }, [store, listings])
   )
 
@@ -116,18 +98,10 @@ export function useMyListings(scrollToTop: () => void) {
     void countStatus(store)
   }, [store, listings, scrollToTop])
 
-  const refreshListing = useCallback(() => {
+  useListingsNews(() => {
+    void countStatus(store)
     void listings.fetchListing({ isUpdate: true })
     void store.listingIssues.fetchAndUpdateListingIssues()
-  }, [store, listings])
-
-  useEffect(() => {
-    const saves = backportListingManagementSyncSubject.subscribe(() => {
-      void countStatus(store)
-      refreshListing()
-    })
-    return () => saves.unsubscribe()
-  }, [store, refreshListing])
-
-  return { refreshing, onRefresh, onChangeFilter, refreshListing }
+  })
+  return { refreshing, onRefresh, onChangeFilter }
 }

@@ -1,11 +1,9 @@
 import type { Refusal } from '@core/payments/faults'
 import { ProductTypes } from '../../../base/constants/adProducts'
-import { isSG } from '../../../base/constants/build'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { getSevenDaysFromNow } from '../../../base/dates/formats'
-import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -30,25 +28,12 @@ export function useZephra(listing: Listing) {
 /** Buys Zephra for a listing for the sake of its rank. */
 export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
   const store = useStore()
-  const { listings, listingPrices, adProductDetails } = store
+  const { listingPrices, adProductDetails } = store
   const { formatMessage, locale } = useLocalize()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
   const sendConsumed = useCreditConsumed()
-  const { id, statusCode } = item
-
-  const showActivated = () => {
-    const wasActive = productOf(item, ACTIONS.ZEPHRA)?.isActive === true
-    if (listings.fetchInfo.isUpdate) change(listings, { postListingAction: true })
-    else {
-      void listings.updateListingAfterRepost(id, false, undefined, undefined, false, false, statusCode)
-      change(listings, {
-        postAdProductActionshouldChangeListingPosition: !isSG && !wasActive,
-        postAdProductActionListingId: id
-      })
-    }
-    refreshRanksLater(store)
-  }
+  const { id } = item
 
   const showFailure = ({ code }: Refusal) =>
     dialog.show({
@@ -65,7 +50,7 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       charge: expectedCredit,
       isAuto: false,
       origin: originOf('listing'),
-      // The payment itself reads the credits and the prices again.
+      // The payment itself reads the credits, the prices and the listing again.
       successCallback: () => {
         const product = getCreditProduct(item, ACTIONS.ZEPHRA)
         sendConsumed({ listingId: id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
@@ -76,7 +61,7 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
           message: formatMessage({ id: 'listing-rank-modal.zephra_activated' }),
           actionText: formatMessage({ id: 'common.ok' })
         })
-        showActivated()
+        refreshRanksLater(store)
       },
       failureCallback: showFailure
     })
