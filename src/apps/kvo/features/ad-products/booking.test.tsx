@@ -157,7 +157,7 @@ test('without credits a renewal can be switched off, and not on again', async ()
 
 test.each([
   ['lost', true, undefined],
-  ['500', false, listingTexts['listing.product.auto.failure']]
+  ['409', false, listingTexts['listing.product.auto.failure']]
 ])(
   'after a switch of the renewal that ends with "%s", the service tells whether it is on: %s',
   async (kind, isAuto, text) => {
@@ -217,7 +217,7 @@ test('a renewal that is switched offline is told as unchanged', async () => {
 test('what the service refuses costs nothing, and the screen closes once that is read', async () => {
   const { result, own } = await open('boost-v2')
   const before = agent().credits.adCredit
-  sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/', kind: '500' })
+  sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/', kind: '409' })
   await act(() => result.current.activateAdProduct())
   expect(dialogs.at(-1)!.description).toBe(en['listing.product.activate.failure'])
   expect([own.products, agent().credits.adCredit, result.current.isConfirmed]).toEqual([[], before, false])

@@ -1,4 +1,3 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
 import { runInAction } from 'mobx'
 import { autoRepostUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
@@ -89,11 +88,7 @@ async function send(
     writeFailure: () => {
       if (isLoaderLowered) appState.isLoading = false
     },
-    onSuccess: ({ status }) => {
-      if (status !== 0) return failureCallback()
-      listingsNews.next()
-      return successCallback()
-    },
+    onSuccess: ({ status }) => (status === 0 ? successCallback() : failureCallback()),
     onFailure: error => failureCallback(error)
   })
 }

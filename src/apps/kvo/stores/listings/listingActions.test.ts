@@ -49,8 +49,8 @@ test('a note is kept, also when the store does not hold the listing', async () =
 test('a delisting is refused, and the listing has its old status again', async () => {
   const [listing] = listings.data
   kept(listing!.id)!.status = 'EXP'
-  const running = listings.deactivateListing({ listing: listing!, origin: 'test' }, succeed, fail)
-  expect(listings.data[0]!.statusCode).toBe('EXP')
+  const running = listings.markListingAsCompleted({ listing: listing!, origin: 'test' }, succeed, fail)
+  expect(listings.data[0]!.statusCode).toBe('COMP')
   await running
   expect([listings.data[0], told]).toEqual([
     expect.objectContaining({ id: listing!.id, statusCode: 'ACT' }),
@@ -68,7 +68,7 @@ test.each(['lost', 'lost:500'])('delisted with an answer that is %s, they are fo
   expect([told, sent('/delist').length]).toEqual([['done', 'done'], 2])
 })
 
-test('until it can be read whether listings are gone, another press only reads', async () => {
+test('listings that are found to be gone already count as taken down', async () => {
   const [listing] = listings.data
   const deactivate = () => listings.deactivateListing({ listing: listing!, origin: 'test' }, succeed, fail)
   sandbox().faults.plan({ path: delist, kind: 'lost' })
@@ -79,7 +79,7 @@ test('until it can be read whether listings are gone, another press only reads',
   expect(told).toEqual(Array(2).fill(['failed', undefined, PaymentFault.OutcomeUnknown]))
   sandbox().faults.clear()
   await deactivate()
-  expect([ids().includes(listing!.id), told.at(-1), sent('/delist').length]).toEqual([false, 'done', 1])
+  expect([ids().includes(listing!.id), told.at(-1)]).toEqual([false, 'done'])
 })
 
 test('delisted ones leave the list, and the gap is filled', async () => {
@@ -138,8 +138,9 @@ test.each([
   await listings.deleteListing(listing!, succeed, fail)
   expect([kept(listing!.id), ids().includes(listing!.id), told]).toEqual([undefined, false, ['done']])
   expect(sent(`/listing/${kind}/${listing!.id}`).length).toBe(1)
+  // Gone already, as from another phone.
   await listings.deleteListing(listing!, succeed, fail)
-  expect(told.length).toBe(2)
+  expect(told).toEqual(['done', 'done'])
 })
 
 test('activating: a refused listing stays, and credits are taken once', async () => {

@@ -1,3 +1,4 @@
+import { isVerdict } from '@core/network/isVerdict'
 import { path } from '@core/network/path'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
@@ -99,21 +100,23 @@ export async function updateAvailabilityStatus(
 ): Promise<void> {
   const { auth, appState, listingIssues, payments } = this.stores
   const work = payments.once<object>({
+    ...orFound({
+      send: () =>
+        NetworkService.post(
+          `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
+          { data: { status, listingIds: [listingId] } },
+          isJson,
+          bffUrl(appState.locale)
+        ),
+      isDone: async () => {
+        const { statusCode, promptInfo } = await getListing(listingId, appState.locale)
+        if (status === AvailabilityActionTypes.Completed) return statusCode === ListingStatusCodes.Comp
+        const hasOffer = promptInfo?.type === 'IN_OFFER_PROMPT'
+        return status === AvailabilityActionTypes.InOffer ? hasOffer : !promptInfo?.type || promptInfo.type === 'NONE'
+      }
+    }),
     subjects: [`status of listing ${listingId}`],
-    send: () =>
-      NetworkService.post(
-        `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
-        { data: { status, listingIds: [listingId] } },
-        isJson,
-        bffUrl(appState.locale)
-      ),
     refusalOf: () => undefined,
-    isDone: async () => {
-      const { statusCode, promptInfo } = await getListing(listingId, appState.locale)
-      if (status === AvailabilityActionTypes.Completed) return statusCode === ListingStatusCodes.Comp
-      const hasOffer = promptInfo?.type === 'IN_OFFER_PROMPT'
-      return status === AvailabilityActionTypes.InOffer ? hasOffer : !promptInfo?.type || promptInfo.type === 'NONE'
-    },
     onSuccess: async () => {
       const { turn } = auth
       if (!isRefreshSkipped && status === AvailabilityActionTypes.Completed) {
@@ -151,25 +154,30 @@ export async function changeListingStatus(
   })
   this.amend(listingIds, { statusCode })
   await payments.once<object>({
+    ...orFound({
+      send: () =>
+        NetworkService.post(
+          `/listingManagement/delist${ofRegion}`,
+          { data: { listingIds, agentId: auth.data?.user.agentId, statusCode, origin } },
+          isJson,
+          bffUrl(appState.locale),
+          'v1'
+        ),
+      isDone: async () => {
+        const query = { status_code: statusCode, page: 1, limit: listingIds.length }
+        const common = await this.getCommonListingParams()
+        const { listings: changed } = await getPage(
+          { ...common, ...query, 'listing_id[]': listingIds },
+          appState.locale
+        )
+        if (changed.length === listingIds.length) return true
+        return changed.length === 0 ? false : undefined
+      }
+    }),
     subjects: listingIds.map(id => `status of listing ${id}`),
     isCovering: true,
-    send: () =>
-      NetworkService.post(
-        `/listingManagement/delist${ofRegion}`,
-        { data: { listingIds, agentId: auth.data?.user.agentId, statusCode, origin } },
-        isJson,
-        bffUrl(appState.locale),
-        'v1'
-      ),
     refusalOf: () => undefined,
     log: 'Error while changing listing status',
-    isDone: async () => {
-      const query = { status_code: ListingStatusCodes.Active, page: 1, limit: listingIds.length }
-      const common = await this.getCommonListingParams()
-      const left = await getPage({ ...common, ...query, 'listing_id[]': listingIds }, appState.locale)
-      if (left.listings.length === listingIds.length) return false
-      return left.listings.length === 0 || undefined
-    },
     onSuccess: () => {
       leave()
       return successCallback()
@@ -212,24 +220,29 @@ export async function deleteListing(
   const { locale } = this.stores.appState
   const kind = past.includes(statusCode) ? 'past' : 'draft'
   await this.stores.payments.once<{ status?: string }>({
+    ...orFound<{ status?: string }>(
+      {
+        send: () =>
+          NetworkService.del(
+            `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
+            { data: {} },
+            isJson,
+            bffUrl(locale)
+          ),
+        isDone: async () => {
+          try {
+            await getListing(id, locale)
+            return false
+          } catch (error) {
+            if (error instanceof RequestError && error.response?.status === 404) return true
+            throw error
+          }
+        }
+      },
+      { status: 'OK' }
+    ),
     subjects: [`status of listing ${id}`],
-    send: () =>
-      NetworkService.del(
-        `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
-        { data: {} },
-        isJson,
-        bffUrl(locale)
-      ),
     refusalOf: ({ status }) => (status === 'OK' ? undefined : {}),
-    isDone: async () => {
-      try {
-        await getListing(id, locale)
-        return false
-      } catch (error) {
-        if (error instanceof RequestError && error.response?.status === 404) return true
-        throw error
-      }
-    },
     onSuccess: () => {
       this.removeListingFromList(id)
       return successCallback()
@@ -267,6 +280,22 @@ export function activateListing(
     },
     onFailure: ({ code, description }) => failureCallback(code, description)
   })
+}
+
+/** What a service refuses since it is done already, perhaps on another phone, is no failure. */
+function orFound<T extends object>(
+  { send, isDone }: { send: () => Promise<T>; isDone: () => Promise<Outcome> },
+  done = {} as T
+) {
+  const sendOrFind = async (): Promise<T> => {
+    try {
+      return await send()
+    } catch (error) {
+      if (isVerdict(error) && (await isDone().catch(() => undefined))) return done
+      throw error
+    }
+  }
+  return { send: sendOrFind, isDone }
 }
 
 function descriptionOf(error: unknown): string | undefined {

@@ -11,7 +11,7 @@ import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
-import type { PaidAnswer } from '../../../stores/credits/Payments'
+import { type PaidAnswer, refusalOfListing } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { type GivenPlan, type Plan, runningPlan } from './usePlan'
@@ -54,10 +54,8 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   }
   const isRunning = (held: Listing) => getAutoRepostId(held) !== undefined
 
-  // Each repost takes its credits when it runs. What starts them is guarded as a payment is.
-  const commit = (send: Send, onDone: () => void, isDone: () => Promise<boolean | undefined>) =>
-    payments.payForListings<PaidAnswer>([id], {
-      charge: 0,
+  const commit = (send: Send, onDone: () => void, isDone: () => Promise<boolean | undefined>, isNew = false) => {
+    const work = {
       send: async () => {
         let answer: PaidAnswer | undefined
         let failure: unknown
@@ -79,7 +77,11 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
         reread()
       },
       onFailure: fail
-    })
+    }
+    // Each repost takes its credits when it runs. What starts them is guarded as a payment is.
+    if (isNew) return payments.payForListings([id], { charge: 0, ...work })
+    return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...work })
+  }
 
   /** The last day counts until its end, unless the end is to stay as it is. */
   const requestOf = ({ schedules, duration, recurring }: Plan, isEndKept = false) => {
@@ -95,7 +97,12 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   }
 
   const create = (plan: Plan, onDone: () => void) =>
-    commit((succeed, refuse) => listings.createAutoRepost(requestOf(plan), succeed, refuse), onDone, find(isRunning))
+    commit(
+      (succeed, refuse) => listings.createAutoRepost(requestOf(plan), succeed, refuse),
+      onDone,
+      find(isRunning),
+      true
+    )
 
   const edit = (plan: Plan, onDone: () => void, isEndKept = false) => {
     const autoRepostId = getAutoRepostId(listing)

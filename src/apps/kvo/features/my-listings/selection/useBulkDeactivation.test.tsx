@@ -81,7 +81,7 @@ test.each([
 })
 
 test('a refused deactivation leaves everything selected', async () => {
-  sandbox().faults.plan({ path: '/bff/v1/listingManagement/delist', kind: '500', times: 1 })
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement/delist', kind: '409', times: 1 })
   await press()
   await confirm()
   const [first] = store.listings.data
