@@ -36,6 +36,8 @@ const look = themedStyle(
       // The row shows the focus.
       ...withoutRing,
       ...inBrowser({
+        // Phones type in their own font, browsers in one that goes with nothing.
+        fontFamily,
         caretColor: color('fill/active/primary'),
         // Puts off the ground that browsers give to what they fill in: it would stand as a box in the row.
         transitionProperty: 'background-color',

@@ -49,11 +49,13 @@ export const AccountSettingsMoreScreen = observer(() => {
               <BadgeSmall.Text>{account}</BadgeSmall.Text>
             </BadgeSmall>
           )}
-          {until && <Text id="account-package-status">{until}</Text>}
+          {until && <Text id="account-package-status">{formatMessage({ id: 'more.package' }, { until })}</Text>}
           {isAgentRatingAvailable && <RatingEntryView entrySource="account-settings" />}
           {knownScreens.has(editor) && (
             <Touchable id="account-edit-profile" role="link" hitSlop={8} onPress={() => navigation.navigate(editor)}>
-              <Text style={look.link}>{formatMessage({ id: 'more.edit_profile' })}</Text>
+              <Text style={look.link}>
+                {formatMessage({ id: editor === AGENT_PROFILE ? 'more.edit_public_profile' : 'more.edit_profile' })}
+              </Text>
             </Touchable>
           )}
         </View>

@@ -22,11 +22,8 @@ export function CoverMediaScreen() {
   if (!data) return null
   const isSlideshow = data.length > 1
   return (
-    <View style={styles.screen}>
-      <Surface
-        backgroundColor="fill/static/secondary"
-        style={[styles.bar, { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x6') }]}
-      >
+    <Surface backgroundColor="fill/static/secondary" style={styles.screen}>
+      <View style={[styles.bar, { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x6') }]}>
         <RoundButton
           small
           type="secondary"
@@ -37,7 +34,7 @@ export function CoverMediaScreen() {
         >
           <CrossedSmallDeleteRemoveOutline />
         </RoundButton>
-      </Surface>
+      </View>
       <View style={styles.media}>
         <Carousel
           key={width}
@@ -53,7 +50,7 @@ export function CoverMediaScreen() {
           )}
         </Carousel>
       </View>
-    </View>
+    </Surface>
   )
 }
 
@@ -70,7 +67,7 @@ function Page({ medias, media, width }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#000000' },
+  screen: { flex: 1 },
   bar: { height: barHeight, alignItems: 'flex-start', justifyContent: 'center' },
   media: { flex: 1 },
   // The dots lie below the pages, not on them.

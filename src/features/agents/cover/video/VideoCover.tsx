@@ -114,6 +114,6 @@ function LinkedVideo({ address, jsToInject, autoPlay, referer, style }: LinkedVi
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', backgroundColor: '#000000' },
+  frame: { overflow: 'hidden' },
   passing: { pointerEvents: 'none' }
 })

@@ -13,7 +13,7 @@ export function EventTypeInput() {
   return (
     <View style={{ gap: spacing('x2') }}>
       <Text typography="label/s">{t('create_event_type_title')}</Text>
-      <RadioGroup value={type} onValueChange={setType}>
+      <RadioGroup labelFirst={false} value={type} onValueChange={setType}>
         <View style={styles.row}>
           {[EventTypes.Offline, EventTypes.Online].map(value => (
             <RadioGroup.Radio key={value} value={value} testID={`event-type-${value}`}>

@@ -2,6 +2,8 @@ export const en = {
   'more.title': 'More',
   'more.account': 'Your account',
   'more.edit_profile': 'Edit profile',
+  'more.edit_public_profile': 'Edit public profile',
+  'more.package': 'Package {until}',
   'more.account_settings': 'Account settings',
   'more.buy_ad_credits': 'Buy ad credits',
   'more.ad_credit_report': 'Ad-credit report',

@@ -4,6 +4,8 @@ export const th: typeof en = {
   'more.title': 'เพิ่มเติม',
   'more.account': 'บัญชีของคุณ',
   'more.edit_profile': 'แก้ไขโปรไฟล์',
+  'more.edit_public_profile': 'แก้ไขโปรไฟล์สาธารณะ',
+  'more.package': 'แพ็กเกจใช้ได้{until}',
   'more.account_settings': 'ตั้งค่าบัญชี',
   'more.buy_ad_credits': 'ซื้อเครดิตโฆษณา',
   'more.ad_credit_report': 'รายงานเครดิตโฆษณา',

@@ -18,7 +18,7 @@ export const ReplyView = observer(({ reply: { reply, replyDate } }: { reply: Rep
       <View style={styles.words}>
         {replyDate ? (
           <Text id="agent-profile-reply-date" type={Text.types.Caption}>
-            {`•  ${timestampDateFormat(replyDate)}`}
+            {timestampDateFormat(replyDate)}
           </Text>
         ) : null}
         <Text id="agent-profile-reply-text" type={Text.types.BodyRegular3} numberOfLines={2}>

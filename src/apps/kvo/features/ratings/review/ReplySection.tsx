@@ -19,7 +19,7 @@ export function ReplySection({ review: { replies, agentPhotoUrl } }: { review: R
         <AgentPhoto id="agent-rating-review-detail-reply-profile" source={agentPhotoUrl} size={40} />
         <View style={styles.words}>
           <Text id="agent-rating-review-detail-reply-date" type={Text.types.Caption}>
-            {`•  ${timestampDateFormat(reply.replyDate) ?? ''}`}
+            {timestampDateFormat(reply.replyDate) ?? ''}
           </Text>
           <Text id="agent-rating-review-detail-reply-text">{reply.reply?.trim()}</Text>
         </View>

@@ -3,7 +3,7 @@ export const en = {
 
   'agent_rating_review.title': 'Ratings and reviews',
   'agent_rating_review.overview.max_rating': 'out of 5',
-  'agent_rating_review.overview.reviews': 'Reviews: {received}',
+  'agent_rating_review.overview.reviews': 'Reviews received: {received}',
   'agent_rating_review.filter.title': 'What customers say',
   'agent_rating_review.filter.all': 'All ({all})',
   'agent_rating_review.filter.appealed': 'Appealed ({appealed})',

@@ -5,7 +5,7 @@ export const th: typeof en = {
 
   'agent_rating_review.title': 'คะแนนและรีวิว',
   'agent_rating_review.overview.max_rating': 'จาก 5',
-  'agent_rating_review.overview.reviews': '{received} รีวิว',
+  'agent_rating_review.overview.reviews': 'ได้รับ {received} รีวิว',
   'agent_rating_review.filter.title': 'เสียงจากลูกค้า',
   'agent_rating_review.filter.all': 'ทั้งหมด ({all})',
   'agent_rating_review.filter.appealed': 'ที่ขอทบทวน ({appealed})',

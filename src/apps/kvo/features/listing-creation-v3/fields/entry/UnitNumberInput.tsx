@@ -50,4 +50,4 @@ export function UnitNumberInput({ data }: FieldProps) {
   )
 }
 
-const styles = StyleSheet.create({ boxes: { flexDirection: 'row', gap: 4 }, box: { flex: 1 } })
+const styles = StyleSheet.create({ boxes: { flexDirection: 'row', gap: 12 }, box: { flex: 1 } })
