@@ -1,0 +1,163 @@
+import { readFileSync } from 'node:fs'
+import { SourceMap } from 'node:module'
+import { createContext, runInContext, Script } from 'node:vm'
+
+/** What Node.js has and the phones' engine has not: whoever uses it fails here as there. */
+const lacking = `
+  for (const [owner, names] of [
+    [globalThis, 'Atomics FinalizationRegistry SharedArrayBuffer WebAssembly Iterator Temporal'],
+    [Array.prototype, 'toSorted'],
+    [Object.getPrototypeOf(Int8Array.prototype), 'toSorted toReversed with'],
+    [Array, 'fromAsync'],
+    [Object, 'groupBy'],
+    [Map, 'groupBy'],
+    [Promise, 'withResolvers try'],
+    [ArrayBuffer.prototype, 'resize transfer'],
+    [Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+      'map filter take drop flatMap reduce toArray forEach some every find'],
+    [Intl, 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter supportedValuesOf'],
+    [Intl.DateTimeFormat.prototype, 'formatRange formatRangeToParts'],
+    [Intl.NumberFormat.prototype, 'formatRange formatRangeToParts']
+  ]) for (const name of names.split(/\\s+/)) delete owner[name]
+`
+
+// biome-ignore lint/suspicious/noExplicitAny: what the app's scripts put there has no types
+export type Globals = Record<string, any>
+
+/** Where the app hands over what it has caught. It would go to a service, and nobody would see it here. */
+const crashReport = 'report(error, extra, grouping) {'
+
+/**
+ * The gesture handler says the first on phones at every start, too. The second comes of running worklets in one engine:
+ * there, an animation that stands for a colour is a function.
+ */
+const known = /getViewManagerConfig\('getConstants'\)|\[Reanimated\] Invalid color value: undefined/
+
+/** Runs the bundle apart from this process, with a global object of its own, and gathers whatever goes wrong in it. */
+export class Engine {
+  readonly #context = createContext()
+  readonly globals: Globals = runInContext('globalThis', this.#context)
+  #isOver = false
+  #sources?: SourceMap
+  #bundle = ''
+
+  /** `faults` gathers whatever goes wrong. */
+  constructor(readonly faults: string[]) {
+    const { globals } = this
+    this.evaluate(lacking)
+    // Functions that React Native installs before any script runs.
+    Object.assign(globals, {
+      setTimeout: (callback: () => void, delay?: number, ...args: []) =>
+        Number(setTimeout(this.guard(callback), delay, ...args)),
+      clearTimeout,
+      setInterval: (callback: () => void, delay?: number) => Number(setInterval(this.guard(callback), delay)),
+      clearInterval,
+      requestAnimationFrame: (callback: (now: number) => void) =>
+        Number(setTimeout(() => this.guard(callback)(performance.now()), 16)),
+      cancelAnimationFrame: clearTimeout,
+      nativePerformanceNow: () => performance.now(),
+      // Errors among these come as exceptions, too.
+      nativeLoggingHook: (text: string) => process.env.VERBOSE && console.log(text),
+      __reported: (error: unknown) => this.fault('Reported by the app', error),
+      nativeRuntimeScheduler: this.#scheduler(),
+      HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {}, getRuntimeProperties: () => ({}) },
+      TextEncoder,
+      btoa,
+      atob
+    })
+  }
+
+  run(file: string): void {
+    this.#bundle = file
+    scripts[file] ??= read(file)
+    scripts[file].runInContext(this.#context)
+  }
+
+  /** Nothing that the app still waits for happens any more. */
+  end(): void {
+    this.#isOver = true
+  }
+
+  evaluate(code: string) {
+    return runInContext(code, this.#context)
+  }
+
+  /** Records made by the app's own engine: some scripts ask whose `Object` made them. */
+  copy<T>(value: T): T {
+    return value === undefined ? value : this.globals.JSON.parse(JSON.stringify(value))
+  }
+
+  guard<Args extends unknown[]>(callback: (...args: Args) => unknown) {
+    return (...args: Args) => {
+      if (this.#isOver) return
+      try {
+        callback(...args)
+      } catch (error) {
+        this.fault('Thrown', error)
+      }
+    }
+  }
+
+  fault(what: string, error?: unknown): void {
+    const { stack } = Object(error)
+    if (known.test(String(stack ?? what))) return
+    this.faults.push([what, error && this.readable(String(stack || error))].filter(Boolean).join(': '))
+  }
+
+  /** The lines of a stack that lie in the project or its packages, by their own files. */
+  readable(stack: string): string {
+    if (!stack.includes(this.#bundle)) return stack
+    this.#sources ??= new SourceMap(JSON.parse(readFileSync(`${this.#bundle}.map`, 'utf8')))
+    return stack.replace(/\(?[^\s(]+\.js:(\d+):(\d+)\)?/g, (place, line, column) => {
+      const entry = this.#sources?.findEntry(line - 1, column - 1)
+      return entry && 'originalSource' in entry ? `(${entry.originalSource}:${entry.originalLine + 1})` : place
+    })
+  }
+
+  /** React's work, in turn. */
+  #scheduler() {
+    const run = (task: Task) =>
+      setTimeout(
+        this.guard(() => {
+          const { callback } = task
+          task.callback = undefined
+          const rest = callback?.(false)
+          if (typeof rest !== 'function') return
+          task.callback = rest as Task['callback']
+          run(task)
+        })
+      )
+    return {
+      unstable_scheduleCallback(_priority: number, callback: Task['callback']) {
+        const task = { callback }
+        run(task)
+        return task
+      },
+      unstable_cancelCallback(task: Task) {
+        task.callback = undefined
+      },
+      unstable_shouldYield: () => false,
+      unstable_requestPaint() {},
+      unstable_now: () => performance.now(),
+      unstable_getCurrentPriorityLevel: () => 3,
+      unstable_ImmediatePriority: 1,
+      unstable_UserBlockingPriority: 2,
+      unstable_NormalPriority: 3,
+      unstable_LowPriority: 4,
+      unstable_IdlePriority: 5
+    }
+  }
+}
+
+/** Each is read once. */
+const scripts: Record<string, Script> = {}
+
+function read(filename: string): Script {
+  const text = readFileSync(filename, 'utf8').replace(crashReport, '$& __reported(error);')
+  if (!text.includes('__reported(')) throw new Error('crashReports.report has another form than this file knows')
+  return new Script(text, { filename })
+}
+
+interface Task {
+  callback?: (didTimeout: boolean) => unknown
+}

@@ -1,0 +1,164 @@
+import { setTimeout as sleep } from 'node:timers/promises'
+import { createSandbox } from '../sandbox/createSandbox'
+import { type Market, type Platform, scriptFor } from './builds'
+import { Engine, type Globals } from './Engine'
+import { installExpo } from './native/expo'
+import { Files } from './native/files'
+import { OtherApps } from './native/OtherApps'
+import { Questions } from './native/Questions'
+import { reactNativeModules, screen } from './native/reactNative'
+import { installNitro, Memory } from './native/storage'
+import { networking } from './native/uploads'
+import { viewShot } from './native/viewShot'
+import { installWorklets } from './native/worklets'
+import { find, isField, isScroller, linesOf, nameOf, type What } from './shown'
+import { type View, Views } from './Views'
+
+/** A phone with the app on it. */
+export class Phone {
+  readonly sandbox = createSandbox()
+  readonly files: Files
+  readonly otherApps = new OtherApps()
+  readonly #faults: string[] = []
+  readonly #memory = new Memory()
+  #engine!: Engine
+  #views!: Views
+  #questions!: Questions
+  /** Scripts of React Native that native code calls. */
+  #callable: Record<string, () => Globals> = {}
+
+  constructor(
+    readonly platform: Platform,
+    readonly market: Market
+  ) {
+    this.files = new Files(platform)
+  }
+
+  /** Starts the app, or ends it and starts it again. */
+  async start(): Promise<void> {
+    this.#engine?.end()
+    const engine = new Engine(this.#faults)
+    this.#engine = engine
+    this.#views = new Views(engine)
+    this.#questions = new Questions(engine)
+    const emit = (event: string, values: unknown) => this.#callable.RCTDeviceEventEmitter!().emit(event, values)
+    const modules = reactNativeModules(engine, this.platform, this.#memory, this.#views, this.#questions, {
+      ImageLoader: this.files.imageLoader(engine),
+      RNViewShot: viewShot(engine, this.#views, this.files),
+      // Android's dialogs: the agent agrees with what they show.
+      RNCDatePicker: agreesWith(engine, 'dateSetAction'),
+      RNCTimePicker: agreesWith(engine, 'timeSetAction'),
+      Networking: networking(engine, this.platform, this.sandbox.fetch, this.files, emit),
+      ...this.otherApps.modules(engine)
+    })
+    Object.assign(engine.globals, {
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, get: () => Globals) => {
+        this.#callable[name] = get
+      },
+      __turboModuleProxy: (name: string) => modules[name],
+      nativeModuleProxy: modules
+    })
+    installWorklets(engine)
+    installNitro(engine, this.#memory)
+    await installExpo(engine, this.#memory, this.files, this.sandbox.fetch, () => void this.start())
+    engine.run(scriptFor(this.platform, this.market))
+    this.#throwFaults()
+    this.#callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
+  }
+
+  /** Ends the app, and throws what went wrong until then. */
+  end(): void {
+    this.#engine.end()
+    this.#throwFaults()
+  }
+
+  rejected(reason: unknown): void {
+    this.#engine.fault('A rejected promise that nobody handles', reason)
+  }
+
+  /** Waits until something shows. */
+  see(what: What, near?: What): Promise<View> {
+    return this.until(nameOf(what), () => find(this.#views.roots, what, near))
+  }
+
+  /** Whether something shows now. */
+  shows(what: What): boolean {
+    return find(this.#views.roots, what) !== undefined
+  }
+
+  /** Waits until something has gone. */
+  async gone(what: What): Promise<void> {
+    await this.until(`the end of ${nameOf(what)}`, () => !this.shows(what))
+  }
+
+  async press(what: What, near?: What): Promise<void> {
+    await this.see(what, near)
+    // Nobody is faster, and the app drops what comes sooner: it may be the second half of a double press.
+    await sleep(400)
+    const view = await this.see(what, near)
+    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: performance.now() }
+    const send = (type: string, touches: object[]) =>
+      this.#views.send(view, type, { ...touch, touches, changedTouches: [touch] })
+    this.#views.toucher = undefined
+    send('topTouchStart', [touch])
+    const isTaken = this.#views.toucher
+    send('topTouchEnd', [])
+    if (!isTaken) throw new Error(`Nothing takes the touch on ${nameOf(what)}`)
+  }
+
+  /** Types into a field, or into the one that a title belongs to. */
+  async type(what: What, text: string): Promise<void> {
+    const found = await this.see(what)
+    const view = isField(found) ? found : find(this.#views.roots, isField, what)
+    if (!view) throw new Error(`There is no field for ${nameOf(what)}`)
+    const events = { topFocus: {}, topChange: { text, eventCount: 1 }, topEndEditing: { text }, topBlur: {} }
+    for (const [type, event] of Object.entries(events)) {
+      this.#views.send(view, type, event)
+      await sleep(50)
+    }
+  }
+
+  /** Presses a button of a question that the phone itself asks. */
+  async answer(name: string): Promise<void> {
+    const press = await this.until(`a question with the answer ${name}`, () => this.#questions.open?.buttons.get(name))
+    press()
+  }
+
+  /** Scrolls what lies in front to its end, where lists ask for more. */
+  async scrollToEnd(): Promise<void> {
+    const scroller = await this.until('something that scrolls', () => find(this.#views.roots, isScroller))
+    this.#views.scroll(scroller, { x: 0, y: 9 * screen.height })
+  }
+
+  /** Android's back button. On iPhones, press the one of the screen. */
+  back(): void {
+    this.#callable.RCTDeviceEventEmitter!().emit('hardwareBackPress')
+  }
+
+  /** Waits until a check gives something; whatever goes wrong in the app ends the waiting. */
+  async until<T>(what: string, check: () => T | undefined | false): Promise<T> {
+    // Counted in looks, not in seconds: on a busy machine, the app gets fewer turns, too.
+    for (let looks = 0; looks < 300; looks += 1) {
+      this.#throwFaults()
+      const result = check()
+      if (result) return result
+      await sleep(50)
+    }
+    throw new Error(`After 15 seconds there is no sign of ${what}. The screen shows:\n${this.text()}`)
+  }
+
+  /** What the screen says, a line for each text. */
+  text(): string {
+    return [...linesOf(this.#views.roots), this.#questions.open?.text].filter(line => line?.trim()).join('\n')
+  }
+
+  #throwFaults() {
+    if (this.#faults.length) throw new Error(this.#faults.splice(0).join('\n\n'))
+  }
+}
+
+const agreesWith = (engine: Engine, action: string) => ({
+  open: async ({ value }: Globals) => engine.copy({ action, timestamp: value, utcOffset: 0 }),
+  dismiss: async () => true
+})

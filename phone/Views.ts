@@ -1,0 +1,152 @@
+import type { Engine, Globals } from './Engine'
+import { insets, screen } from './native/reactNative'
+import { complaints } from './strict'
+
+export interface View {
+  tag: number
+  name: string
+  props: Globals
+  children: View[]
+  /** What React knows the view by. */
+  handle: Globals
+}
+
+type Dispatch = (handle: object, type: string, event: object) => void
+
+/** The views that React draws: they have no pixels and hardly any sizes, but hear of events as native views do. */
+export class Views {
+  roots: View[] = []
+  /** The view that took the last touch. */
+  toucher?: View
+  #dispatch?: Dispatch
+  readonly #complaints = new Set<string>()
+  readonly #laidOut = new Set<number>()
+  #isWaiting = false
+
+  constructor(readonly engine: Engine) {
+    const clone = (view: View, changes: Partial<View>): View => ({ ...view, children: [], ...changes })
+    const withProps = (view: View, props: Globals) => ({ props: { ...view.props, ...props } })
+
+    engine.globals.nativeFabricUIManager = {
+      createNode: (tag: number, name: string, _root: number, props: Globals | null, handle: Globals): View => ({
+        tag,
+        name,
+        props: props ?? {},
+        handle,
+        children: []
+      }),
+      cloneNodeWithNewChildren: (view: View) => clone(view, {}),
+      cloneNodeWithNewProps: (view: View, props: Globals) =>
+        clone(view, { ...withProps(view, props), children: [...view.children] }),
+      cloneNodeWithNewChildrenAndProps: (view: View, props: Globals) => clone(view, withProps(view, props)),
+      createChildSet: (): View[] => [],
+      appendChild: (parent: View, child: View) => parent.children.push(child),
+      appendChildToSet: (set: View[], child: View) => set.push(child),
+      completeRoot: (_root: number, set: View[]) => this.#commit(set),
+      registerEventHandler: (dispatch: Dispatch) => {
+        this.#dispatch = dispatch
+      },
+      ...this.dom,
+      dispatchCommand: (view: View, command: string, [x = 0, y = 0]: number[] = []) => {
+        // Native code answers later, never within the call.
+        if (command === 'focus' || command === 'blur') setTimeout(() => this.send(view, `top${capital(command)}`))
+        if (command === 'scrollTo') setTimeout(() => this.scroll(view, { x, y }))
+        if (command.startsWith('setPage')) setTimeout(() => this.send(view, 'topPageSelected', { position: x }))
+      },
+      setIsJSResponder: (view: View, isResponder: boolean) => {
+        if (isResponder) this.toucher = view
+      },
+      configureNextLayoutAnimation: (_config: object, ended: () => void) => void setTimeout(engine.guard(ended)),
+      sendAccessibilityEvent() {},
+      unstable_DefaultEventPriority: 0,
+      unstable_DiscreteEventPriority: 1,
+      unstable_ContinuousEventPriority: 2,
+      unstable_IdleEventPriority: 3,
+      unstable_getCurrentEventPriority: () => 0
+    }
+  }
+
+  /** What scripts may ask about a view at any time. */
+  get dom(): Globals {
+    const measure = (view: View, done: (...numbers: number[]) => void) => {
+      const { width, height } = this.frameOf(view)
+      done(0, 0, width, height, 0, 0)
+    }
+    // React may ask by a view that has been drawn anew since.
+    const newest = (view: View) => this.all().find(({ tag }) => tag === view.tag) ?? view
+    const size = ({ width, height }: { width: number; height: number }) => this.engine.copy([width, height])
+    return {
+      measure,
+      measureInWindow: measure,
+      measureLayout: (view: View, _to: View, _failed: () => void, done: () => void) => measure(view, done),
+      getBoundingClientRect: (view: View) =>
+        this.engine.copy([0, 0, this.frameOf(view).width, this.frameOf(view).height]),
+      getInnerSize: (view: View) => size(this.frameOf(view)),
+      getScrollPosition: () => this.engine.copy([0, 0]),
+      setNativeProps: (view: View, props: Globals) => void Object.assign(newest(view).props, props),
+      getParentNode: ({ tag }: View) =>
+        this.all().find(({ children }) => children.some(each => each.tag === tag))?.handle,
+      getChildNodes: (view: View) =>
+        this.engine.globals.Array.from(newest(view).children, ({ handle }: View) => handle),
+      linkRootNode() {}
+    }
+  }
+
+  send(view: View, type: string, event: object = {}): void {
+    this.engine.guard(() => this.#dispatch?.(view.handle, type, event))()
+  }
+
+  scroll(view: View, contentOffset: { x: number; y: number }): void {
+    const event = {
+      contentOffset,
+      contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
+      contentSize: { width: screen.width, height: 10 * screen.height },
+      layoutMeasurement: screen,
+      zoomScale: 1
+    }
+    for (const type of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag', 'topMomentumScrollEnd']) {
+      this.send(view, type, event)
+    }
+  }
+
+  all(): View[] {
+    const below = (view: View): View[] => [view, ...view.children.flatMap(below)]
+    return this.roots.flatMap(below)
+  }
+
+  frameOf({ name, props }: View) {
+    const fills = /Scroll|Pager|Screen|SafeArea/.test(name) || props.flex > 0 || props.flexGrow > 0
+    const height = fills ? screen.height : 60
+    return { x: 0, y: 0, width: screen.width, height }
+  }
+
+  #commit(views: View[]) {
+    this.roots = views
+    if (this.#isWaiting) return
+    this.#isWaiting = true
+    setTimeout(() => {
+      this.#isWaiting = false
+      this.#layOut()
+    })
+  }
+
+  #layOut() {
+    for (const complaint of this.roots.flatMap(root => [...complaints(root)])) {
+      if (!this.#complaints.has(complaint)) this.engine.fault(complaint)
+      this.#complaints.add(complaint)
+    }
+    for (const view of this.all()) {
+      if (this.#laidOut.has(view.tag)) continue
+      this.#laidOut.add(view.tag)
+      if (view.name === 'RNCSafeAreaProvider') {
+        this.send(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } })
+      }
+      if (view.props.onLayout) this.send(view, 'topLayout', { layout: this.frameOf(view) })
+      if (/_ExpoImage$/.test(view.name)) {
+        for (const type of ['topLoad', 'topDisplay']) this.send(view, type, { source: { width: 400, height: 300 } })
+      }
+    }
+  }
+}
+
+const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

@@ -1,0 +1,16 @@
+import { expect, test } from '../../fixtures'
+import { agentOf, signIn } from '../signIn'
+
+test('a lead is read, and answered by a call', async ({ phone }) => {
+  const texts = await signIn(phone)
+  const leads = phone.sandbox.world.leadsOf(agentOf(phone).id)
+  const contacted = () => leads.filter(({ isContacted }) => isContacted).length
+  const before = contacted()
+  await phone.press({ text: texts['leads.tab'] })
+  await phone.press('test-lead-card-0')
+  await phone.see('test-lead-details-name')
+  await phone.press({ text: texts['leads.call'] })
+  await phone.see('test-lead-details-contacted')
+  expect(phone.otherApps.opened).toEqual([expect.stringMatching(/^tel:/)])
+  await phone.until('the contact in the service', () => contacted() === before + 1)
+})

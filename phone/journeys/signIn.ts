@@ -1,0 +1,30 @@
+import { english, thai } from '../../e2e/texts'
+import type { Phone } from '../Phone'
+
+const endings = { singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'sembrio' }
+const nameOf = ({ market }: Phone, kind = 'agent') => `${kind}.${endings[market]}@example.com`
+
+/** An agent as the sandbox knows them. */
+export const agentOf = (phone: Phone, kind?: string) => phone.sandbox.world.agentNamed(nameOf(phone, kind))
+
+/** Signs in from the first screen to the home screen; gives what the Kelvaro flavour says in this market. */
+export async function signIn(phone: Phone): Promise<typeof english> {
+  await phone.type('test-username', nameOf(phone))
+  await phone.type('test-password', 'Dorvelle1')
+  await phone.press('test-sign-in')
+  // Some markets introduce the app first.
+  for (;;) {
+    const found = await phone.see(/^test-(home|onboarding-cta)$/)
+    if (found.props.testID === 'test-home') return phone.market === 'thailand' ? thai : english
+    await phone.press('test-onboarding-cta')
+  }
+}
+
+/** The same in Sembrio. */
+export async function logIn(phone: Phone, kind?: string): Promise<void> {
+  await phone.press('login-button')
+  await phone.type('email-input', nameOf(phone, kind))
+  await phone.type('password-input', 'Dorvelle1')
+  await phone.press('submit-login-button')
+  await phone.see({ text: 'Dashboard' })
+}

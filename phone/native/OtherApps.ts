@@ -1,0 +1,17 @@
+import type { Engine, Globals } from '../Engine'
+
+/** The other apps on the phone. All that the app asks for are there. */
+export class OtherApps {
+  /** What the app has handed to them: addresses, and what it has shared. */
+  readonly opened: string[] = []
+
+  modules(engine: Engine): Globals {
+    const openURL = async (address: string) => this.opened.push(address) > 0
+    const linking = { openURL, canOpenURL: async () => true, getInitialURL: async () => null }
+    const open = async ({ urls, url = urls?.[0], message }: Globals) => {
+      this.opened.push(url ?? message)
+      return engine.copy({ success: true, message: '' })
+    }
+    return { LinkingManager: linking, IntentAndroid: linking, RNShare: { open, isBase64File: async () => false } }
+  }
+}

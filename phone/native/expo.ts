@@ -1,0 +1,92 @@
+import type { Engine, Globals } from '../Engine'
+import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses'
+import type { Files } from './files'
+import { mediaLibrary } from './library'
+import { expoFetch, type Network } from './network'
+import { standIn, unseen } from './standIn'
+import { expoSqlite, type Memory, secureStore } from './storage'
+import { VideoPlayer } from './video'
+
+/** Modules that no installed app has. */
+const absent = ['EXDevLauncher', 'ExpoDevLauncher', 'ExpoGo', 'NativeModulesProxy']
+
+/** Modules that are asked for, and have nothing to do here. */
+const idle = ['ExpoBlur', 'ExpoFontUtils', 'ExpoImage', 'ExpoLinearGradient', 'ExpoLinking', 'ExpoCryptoAES']
+
+const viewConfigs: Globals = {
+  ExpoImage: {
+    validAttributes: { source: true },
+    directEventTypes: { topLoad: { registrationName: 'onLoad' }, topDisplay: { registrationName: 'onDisplay' } }
+  }
+}
+
+export async function installExpo(
+  engine: Engine,
+  memory: Memory,
+  files: Files,
+  network: Network,
+  reload: () => void
+): Promise<void> {
+  const online = { type: 'WIFI', isConnected: true, isInternetReachable: true }
+  const nothing = async () => engine.copy([])
+  const members: Globals = {
+    ...files.modules(engine),
+    ExpoMediaLibrary: mediaLibrary(engine, files),
+    ExpoVideo: { VideoPlayer },
+    ExpoFetchModule: expoFetch(engine, network),
+    ExpoSQLite: await expoSqlite(engine),
+    ExpoSecureStore: secureStore(memory),
+    ExpoNetwork: { getNetworkStateAsync: async () => online },
+    ExpoCrypto: {
+      getRandomValues: (values: Uint8Array) => {
+        for (const index of values.keys()) values[index] = Math.random() * 256
+        return values
+      }
+    },
+    ExpoSplashScreen: unseen('preventAutoHideAsync', 'hideAsync', 'hide'),
+    ExpoFontLoader: { getLoadedFonts: () => engine.copy([]), loadAsync: async () => undefined },
+    ExpoAsset: { downloadAsync: async (address: string) => address },
+    // A shop that sells nothing.
+    ExpoIap: {
+      initConnection: async () => true,
+      endConnection: async () => true,
+      getPendingTransactionsIOS: nothing,
+      getAvailableItems: nothing,
+      fetchProducts: nothing
+    },
+    ExponentConstants: { manifest: '{}', deviceName: 'Phone', executionEnvironment: 'bare' },
+    ExpoUpdates: {
+      isEnabled: false,
+      isEmbeddedLaunch: true,
+      runtimeVersion: '1',
+      manifest: undefined,
+      manifestString: undefined,
+      updateId: undefined,
+      commitTime: undefined,
+      channel: undefined,
+      initialContext: {},
+      reload: async () => reload()
+    },
+    ExpoApplication: { applicationId: 'com.dorvelle.agent', nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' }
+  }
+  const modules: Globals = {}
+  engine.globals.expo = {
+    EventEmitter,
+    SharedObject,
+    SharedRef,
+    NativeModule,
+    getViewConfig: (name: string) => engine.copy(viewConfigs[name] ?? { validAttributes: {}, directEventTypes: {} }),
+    modules: new Proxy(modules, {
+      get(_, name) {
+        if (typeof name === 'symbol') return
+        if (absent.includes(name)) return
+        if (!(name in members) && !idle.includes(name)) {
+          engine.fault(`The app asks for the native module ${name}, for which nothing stands here`)
+          return
+        }
+        modules[name] ??= standIn(engine, name, members[name])
+        return modules[name]
+      }
+    })
+  }
+}

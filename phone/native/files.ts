@@ -1,0 +1,156 @@
+import type { Platform } from '../builds'
+import type { Engine, Globals } from '../Engine'
+import { SharedObject } from './expoClasses'
+import { standIn } from './standIn'
+
+/** A file that the agent chooses in one of the phone's pickers. */
+export interface Chosen {
+  name: string
+  /** Its MIME type. */
+  type: string
+  content: Uint8Array
+  width?: number
+  height?: number
+}
+
+type Size = Pick<Chosen, 'width' | 'height'>
+
+const caches = { ios: 'file:///var/mobile/Caches/', android: 'file:///data/user/0/com.dorvelle.agent/cache/' }
+
+/** The phone's files. They have no pixels: a tool that changes a picture copies it, with its new size. */
+export class Files {
+  /** What the agent chooses next. With nothing in it, they give the picker up. */
+  chosen: Chosen[] = []
+  /** What the agent has in the phone's photo library, the newest first. */
+  library: Chosen[] = []
+  readonly stored = new Map<string, { content: Uint8Array } & Size>()
+  #count = 0
+
+  constructor(readonly platform: Platform) {}
+
+  store(folder: string, ending: string, content: Uint8Array, size: Size = {}): string {
+    this.#count += 1
+    const address = `${caches[this.platform]}${folder}/${this.#count}.${ending}`
+    this.stored.set(address, { content, ...size })
+    return address
+  }
+
+  contentOf(address = ''): Uint8Array {
+    const file = this.stored.get(address)
+    if (!file) throw new Error(`There is no file ${address}`)
+    return file.content
+  }
+
+  modules(engine: Engine): Globals {
+    const { Uint8Array: Bytes, Error: Failure } = engine.globals
+    const { stored, platform } = this
+    const cacheDirectory = caches[platform]
+    const open = (address: string) => {
+      const file = stored.get(address)
+      if (!file) throw new Failure(`There is no file ${address}`)
+      return file
+    }
+    const take = (limit: number) => this.chosen.splice(0).slice(0, limit || undefined)
+
+    class FileSystemFile extends SharedObject {
+      readonly uri: string
+      constructor(address: string) {
+        super()
+        this.uri = platform === 'ios' && address.startsWith('/') ? `file://${address}` : address
+      }
+      get exists() {
+        return stored.has(this.uri)
+      }
+      get size() {
+        return stored.get(this.uri)?.content.length ?? null
+      }
+      validatePath() {
+        if (!this.uri.startsWith('file:///')) throw new Failure(`${this.uri} is no address of a file`)
+      }
+      bytes = async () => Bytes.from(open(this.uri).content)
+      delete() {
+        open(this.uri)
+        stored.delete(this.uri)
+      }
+      write(content: string | Uint8Array, { encoding }: Globals = {}) {
+        const bytes = typeof content === 'string' ? Buffer.from(content, encoding ?? 'utf8') : Buffer.from(content)
+        // What is written is mostly a picture from the network.
+        stored.set(this.uri, { content: bytes, width: 400, height: 300 })
+      }
+    }
+    class FileSystemDirectory extends SharedObject {
+      constructor(readonly uri: string) {
+        super()
+      }
+      validatePath() {}
+    }
+
+    /** Changes the size alone. */
+    const manipulate = (address: string) => {
+      let { width = 0, height = 0 } = open(address)
+      const context = {
+        crop({ originX, originY, ...part }: Globals) {
+          if (originX + part.width > width + 1 || originY + part.height > height + 1) {
+            throw new Failure('Invalid crop options have been passed')
+          }
+          ;({ width, height } = part as { width: number; height: number })
+          return context
+        },
+        release() {},
+        renderAsync: async () => ({
+          release() {},
+          saveAsync: async ({ format }: Globals) => {
+            const ending = format === 'png' ? 'png' : 'jpg'
+            const uri = this.store('ImageManipulator', ending, open(address).content, { width, height })
+            return engine.copy({ uri, width, height })
+          }
+        })
+      }
+      return standIn(engine, 'ImageManipulatorContext', context)
+    }
+
+    return {
+      FileSystem: { FileSystemFile, FileSystemDirectory, cacheDirectory, documentDirectory: 'file:///documents/' },
+      ExponentImagePicker: {
+        launchImageLibraryAsync: async ({ selectionLimit, allowsMultipleSelection }: Globals) => {
+          const assets = take(allowsMultipleSelection ? selectionLimit : 1).map(file => ({
+            ...this.#picked('ImagePicker', file),
+            fileName: file.name,
+            type: file.type.startsWith('video/') ? 'video' : 'image',
+            width: file.width ?? 0,
+            height: file.height ?? 0,
+            fileSize: file.content.length
+          }))
+          return engine.copy(assets.length ? { canceled: false, assets } : { canceled: true, assets: null })
+        }
+      },
+      ExpoDocumentPicker: {
+        getDocumentAsync: async ({ multiple }: Globals) => {
+          const assets = take(multiple ? 0 : 1).map(file => ({
+            ...this.#picked('DocumentPicker', file),
+            name: file.name,
+            size: file.content.length
+          }))
+          return engine.copy(assets.length ? { canceled: false, assets } : { canceled: true, assets: null })
+        }
+      },
+      ExpoImageManipulator: { manipulate }
+    }
+  }
+
+  /** What React Native's pictures are measured by. */
+  imageLoader(engine: Engine): Globals {
+    return {
+      getSize: async (address: string) => {
+        const { width, height } = this.stored.get(address) ?? {}
+        if (!width || !height) throw new engine.globals.Error(`${address} is no picture`)
+        return engine.copy(this.platform === 'ios' ? [width, height] : { width, height })
+      }
+    }
+  }
+
+  #picked(folder: string, { name, type: mimeType, content, width, height }: Chosen) {
+    const ending = name.slice(name.lastIndexOf('.') + 1)
+    return { uri: this.store(folder, ending, content, { width, height }), mimeType }
+  }
+}

@@ -1,0 +1,74 @@
+import type { Engine, Globals } from '../Engine'
+import { SharedObject } from './expoClasses'
+
+/** Whoever answers the app's requests; a rejection is a lost connection. */
+export type Network = (request: Request) => Promise<Response>
+
+/** What Expo's `fetch` calls. */
+export function expoFetch(engine: Engine, network: Network): Globals {
+  const { Uint8Array: Bytes, Error: Failure } = engine.globals
+
+  class NativeResponse extends SharedObject {
+    answer?: Response
+    get status() {
+      return this.answer?.status ?? -1
+    }
+    get statusText() {
+      return this.answer?.statusText ?? ''
+    }
+    get url() {
+      return this.answer?.url ?? ''
+    }
+    get redirected() {
+      return false
+    }
+    get bodyUsed() {
+      return false
+    }
+    get _rawHeaders() {
+      return engine.copy([...(this.answer?.headers ?? [])])
+    }
+    text() {
+      return this.answer?.text()
+    }
+    async arrayBuffer() {
+      return Bytes.from(new Uint8Array(await this.answer!.arrayBuffer())).buffer
+    }
+    /** Hands on each piece as it comes. */
+    async startStreaming() {
+      const pass = async () => {
+        for await (const piece of this.answer?.body ?? []) this.emit('didReceiveResponseData', Bytes.from(piece))
+        this.emit('didComplete')
+      }
+      pass().catch(error => this.emit('didFailWithError', String(error)))
+      return null
+    }
+    cancelStreaming() {}
+  }
+
+  class NativeRequest extends SharedObject {
+    #abort = new AbortController()
+
+    constructor(readonly response: NativeResponse) {
+      super()
+    }
+    async start(url: string, { method, headers }: { method: string; headers: [string, string][] }, body?: Uint8Array) {
+      const request = new Request(url, {
+        method,
+        headers: [...headers],
+        signal: this.#abort.signal,
+        body: body && Buffer.from(body)
+      })
+      try {
+        this.response.answer = await network(request)
+      } catch (error) {
+        throw new Failure(String(error))
+      }
+    }
+    cancel() {
+      this.#abort.abort()
+    }
+  }
+
+  return { NativeRequest, NativeResponse }
+}

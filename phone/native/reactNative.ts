@@ -1,0 +1,133 @@
+import type { Platform } from '../builds'
+import type { Engine, Globals } from '../Engine'
+import type { Views } from '../Views'
+import { animated } from './animated'
+import type { Questions } from './Questions'
+import { standIn, unseen } from './standIn'
+import { asyncStorage, type Memory } from './storage'
+
+export const screen = { width: 390, height: 844 }
+export const insets = { top: 47, bottom: 34, left: 0, right: 0 }
+
+const reactNativeVersion = { major: 0, minor: 85, patch: 3, prerelease: null }
+const platformConstants = {
+  ios: { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone', forceTouchAvailable: false },
+  android: { Version: 35, Release: '15', Model: 'Pixel 8', Brand: 'google', Manufacturer: 'Google', uiMode: 'normal' }
+}
+
+/** Modules that these builds lack on phones, too; packages do without them. */
+const absent = [
+  ...['KVOAuth', 'RNEdgeToEdge'],
+  ...['EXDevLauncher', 'ExpoGo', 'NativeUnimoduleProxy', 'PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage'],
+  ...['DetectSoftNav', 'AppMetricsModule'],
+  ...['NativeIntersectionObserverCxx', 'NativeMutationObserverCxx', 'NativePerformanceObserverCxx']
+]
+
+/** Modules that are asked for, and have nothing to do here. */
+const idle = [
+  ...[
+    'DeviceEventManager',
+    'FileReaderModule',
+    'KeyboardObserver',
+    'ModalManager',
+    'RNCWebViewModule',
+    'RNSModule',
+    'ReanimatedModule'
+  ],
+  // Maps stay empty.
+  ...[
+    'Camera',
+    'Images',
+    'Location',
+    'MapView',
+    'Network',
+    'Offline',
+    'StaticMap',
+    'TransformRequest',
+    'VectorSource'
+  ].map(name => `MLRN${name}Module`)
+]
+
+/** React Native's own modules, and those of packages that use its registry. */
+export function reactNativeModules(
+  engine: Engine,
+  platform: Platform,
+  memory: Memory,
+  views: Views,
+  questions: Questions,
+  others: Globals
+): Globals {
+  const dimensions = { ...screen, scale: 3, fontScale: 1 }
+  const constants: Globals = {
+    PlatformConstants: { ...platformConstants[platform], isTesting: false, reactNativeVersion },
+    DeviceInfo: { Dimensions: { window: dimensions, screen: dimensions }, isEdgeToEdge: platform === 'android' },
+    SourceCode: { scriptURL: 'file:///main.jsbundle' },
+    I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_SG' },
+    StatusBarManager: { HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 },
+    AppState: { initialAppState: 'active' },
+    SettingsManager: { settings: {} },
+    RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }
+  }
+  const isOff = (done: (isOn: boolean) => void) => done(false)
+  const deadline = { didTimeout: false, timeRemaining: () => 50 }
+
+  const members: Globals = {
+    NativeMicrotasksCxx: { queueMicrotask: (callback: () => void) => queueMicrotask(engine.guard(callback)) },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (callback: (deadline: object) => void) =>
+        setTimeout(() => engine.guard(callback)(deadline), 1),
+      cancelIdleCallback: clearTimeout
+    },
+    ...questions.modules,
+    NativePerformanceCxx: { now: () => performance.now() },
+    BlobModule: unseen('createFromParts', 'addNetworkingHandler', 'release'),
+    RNGestureHandlerModule: {
+      ...unseen('install', 'createGestureHandler', 'attachGestureHandler', 'updateGestureHandler'),
+      ...unseen('setGestureHandlerConfig', 'dropGestureHandler', 'flushOperations')
+    },
+    KeyboardController: unseen('preload', 'setInputMode', 'setDefaultMode', 'viewPositionInWindow', 'dismiss'),
+    StatusBarManager: unseen(
+      'setStyle',
+      'setHidden',
+      'setColor',
+      'setTranslucent',
+      'setNetworkActivityIndicatorVisible'
+    ),
+    MLRNLogModule: { onLog: () => ({ remove() {} }), ...unseen('setLogLevel', 'start', 'stop') },
+    FrameRateLogger: unseen('beginScroll', 'endScroll'),
+    SoundManager: unseen('playTouchSound'),
+    CookieManager: { clearAllStores: async () => true, setCookie: async () => true },
+    AccessibilityInfo: { isReduceMotionEnabled: isOff },
+    AccessibilityManager: { getCurrentReduceMotionState: isOff, getCurrentVoiceOverState: isOff },
+    NativeDOMCxx: views.dom,
+    RNCAsyncStorage: asyncStorage(engine, memory),
+    ExceptionsManager: {
+      reportException: ({ message, extraData }: Globals) =>
+        engine.fault('An exception', { stack: extraData?.rawStack ?? message })
+    },
+    AppState: { getCurrentAppState: (done: (state: object) => void) => done({ app_state: 'active' }) },
+    Appearance: { getColorScheme: () => 'light' },
+    NativeAnimatedModule: animated(engine),
+    NativeAnimatedTurboModule: animated(engine),
+    ...others
+  }
+
+  const modules: Globals = {}
+  return new Proxy(modules, {
+    get(_, name) {
+      if (typeof name === 'symbol') return
+      if (absent.includes(name)) return null
+      // Flags that it does not know have React Native's own defaults.
+      if (name === 'NativeReactNativeFeatureFlagsCxx') return {}
+      if (!(name in members) && !(name in constants) && !idle.includes(name)) {
+        engine.fault(`The app asks for the native module ${name}, for which nothing stands here`)
+        return null
+      }
+      modules[name] ??= standIn(engine, name, {
+        getConstants: () => engine.copy(constants[name] ?? {}),
+        ...members[name]
+      })
+      return modules[name]
+    }
+  })
+}

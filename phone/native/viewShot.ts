@@ -1,0 +1,22 @@
+import type { Engine, Globals } from '../Engine'
+import type { View, Views } from '../Views'
+import type { Files } from './files'
+
+/** Pictures of what is drawn. Android draws them without its graphics chip, where Expo's pictures live. */
+export function viewShot(engine: Engine, views: Views, files: Files): Globals {
+  const hasPhoto = ({ name, props, children }: View): boolean =>
+    (/ExpoImage/.test(name) && !/svg/.test(JSON.stringify(props.source))) || children.some(hasPhoto)
+
+  return {
+    captureRef: async (tag: number, { width, height, format }: Globals) => {
+      const view = views.all().find(each => each.tag === tag)
+      if (!view) throw new engine.globals.Error(`There is no view ${tag}`)
+      if (files.platform === 'android' && hasPhoto(view)) {
+        throw new engine.globals.Error("Software rendering doesn't support hardware bitmaps")
+      }
+      const address = files.store('ReactNative', format, new Uint8Array(1), { width, height })
+      // iPhones give a path.
+      return files.platform === 'ios' ? address.replace('file://', '') : address
+    }
+  }
+}

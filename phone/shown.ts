@@ -1,0 +1,76 @@
+import type { View } from './Views'
+
+type Words = string | RegExp
+
+type Role = 'button' | 'tab' | 'radio' | 'checkbox' | 'switch' | 'header' | 'link'
+
+/**
+ * What an agent looks for: a view by its testID, by the text that it shows, by its label, or by its role and name, such
+ * as `{ button: 'Next' }`.
+ */
+export type What = Words | { text: Words } | { label: Words } | Partial<Record<Role, Words>>
+
+interface Shown {
+  view: View
+  takesTouches: boolean
+  /** What the view lies in, the innermost last. */
+  around: View[]
+}
+
+/** The view that an agent would find: what lies in front comes last. With `near`, it is the closest one to that. */
+export function find(roots: View[], what: What | ((view: View) => boolean), near?: What): View | undefined {
+  const isWanted = typeof what === 'function' ? what : (view: View) => fits(view, what)
+  const all = shown(roots)
+  const found = all.filter(({ view }) => isWanted(view))
+  if (near !== undefined) {
+    const place = all.findLast(({ view }) => fits(view, near))?.around ?? []
+    const closest = place.findLast(around => found.some(each => each.around.includes(around)))
+    return found.find(({ around }) => closest && around.includes(closest))?.view
+  }
+  return (found.findLast(({ takesTouches }) => takesTouches) ?? found.at(-1))?.view
+}
+
+export const nameOf = (what: What): string =>
+  typeof what === 'string' || what instanceof RegExp ? `the testID ${what}` : Object.entries(what).flat().join(' ')
+
+export const isScroller = ({ name, props }: View) =>
+  /ScrollView$/.test(name) && !/Horizontal/.test(name) && !props.horizontal
+
+export const isField = ({ name }: View) => /TextInput/.test(name)
+
+/** A line for each text and field. */
+export const linesOf = (roots: View[]): string[] =>
+  shown(roots).map(({ view }) => (isText(view) ? textOf(view) : isField(view) ? `[${view.props.text ?? ''}]` : ''))
+
+function fits(view: View, what: What): boolean {
+  if (typeof what === 'string' || what instanceof RegExp) return matches(what, view.props.testID)
+  const { accessibilityLabel: label, accessibilityRole, role = accessibilityRole } = view.props
+  if ('label' in what) return matches(what.label, label)
+  if ('text' in what) return isText(view) && matches(what.text, textOf(view))
+  const [wanted, name] = Object.entries(what)[0] ?? []
+  return role === wanted && name !== undefined && matches(name, label ?? textOf(view))
+}
+
+const matches = (wanted: Words, text: unknown) =>
+  typeof text === 'string' && (typeof wanted === 'string' ? text === wanted : wanted.test(text))
+const isText = ({ name }: View) => name === 'RCTText'
+const textOf = ({ name, props, children }: View): string =>
+  name === 'RCTRawText' ? (props.text ?? '') : children.map(textOf).join('')
+
+function shown(roots: View[]): Shown[] {
+  const walk = (view: View, isTouchable: boolean, around: View[]): Shown[] => {
+    const { display, pointerEvents, activityState } = view.props
+    if (display === 'none' || activityState === 0) return []
+    const takesTouches = isTouchable && pointerEvents !== 'none'
+    const self = { view, takesTouches, around }
+    if (isText(view)) return [self]
+    // Of the screens of a stack, only the last one is in sight.
+    const screens = view.name === 'RNSScreenStack' ? view.children.filter(({ name }) => name === 'RNSScreen') : []
+    const below = view.children.filter(child => !screens.includes(child) || child === screens.at(-1))
+    return [
+      self,
+      ...below.flatMap(child => walk(child, takesTouches && pointerEvents !== 'box-only', [...around, view]))
+    ]
+  }
+  return roots.flatMap(root => walk(root, true, []))
+}

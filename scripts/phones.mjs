@@ -1,0 +1,31 @@
+// Walks through the phones' own bundles, without phones. Arguments go on to the test runner;
+// --no-build takes the bundles of the last run, and PHONES names others: PHONES="ios-malaysia android-thailand".
+import { readdir } from 'node:fs/promises'
+import { quiet, run } from './run.mjs'
+
+const phones = process.env.PHONES || 'ios-singapore android-singapore ios-sembrio android-sembrio'
+
+const system = process.platform === 'darwin' ? 'osx' : 'linux64'
+const compiler = `../hermes-compiler/hermesc/${system}-bin/hermesc`
+
+/** The script that a phone runs, as text: bytecode could only be read by the phones' own engine. */
+async function build(phone) {
+  const [platform, market] = phone.split('-')
+  const folder = `dist/phones/${phone}`
+  const form = ['--no-bytecode', '--no-minify', '--source-maps', '--output-dir', folder]
+  // Journeys find views by identifiers that only internal builds carry.
+  const env = { ...quiet, BUILD_PROFILE: market, BUILD_FLAVOR: 'internal' }
+  await run('expo', ['export', '-p', platform, ...form], { env })
+  const scripts = `${folder}/_expo/static/js/${platform}`
+  const name = (await readdir(scripts)).find(each => each.endsWith('.js'))
+  // What their engine cannot read is told here.
+  await run(compiler, ['-O0', '-w', '-emit-binary', '-out', `${folder}/app.hbc`, `${scripts}/${name}`])
+}
+
+const args = process.argv.slice(2).filter(arg => arg !== '--no-build')
+if (!process.argv.includes('--no-build')) {
+  console.log(`Building the app for ${phones}…`)
+  await Promise.all(phones.split(' ').map(build))
+}
+const runner = ['test', '--config', 'phone/playwright.config.ts', ...args]
+await run('playwright', runner, { env: { PHONES: phones }, inherit: true }).catch(() => process.exit(1))
