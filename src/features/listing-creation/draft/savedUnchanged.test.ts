@@ -68,6 +68,7 @@ const terms: Answers = {
   updatePriceValue: [880_000],
   updatePriceType: ['NEG'],
   updateMaskedLocation: [true],
+  updateGoogleMapsPlusCode: ['6PH57VP3+PR'],
   updateDirection: ['NE'],
   updateBumiLot: ['false'],
   updateTitleType: ['S'],

@@ -70,6 +70,11 @@ test.each<Case>([
     { project: { metaByType: { unverified: { locationLevels: { level700Id: null, customLevels: [level] } } } } }
   ],
   [
+    'the developer of a building that was typed in',
+    () => create({ ...flat, developerName: ' Elm Homes ' }),
+    { project: { metaByType: { unverified: { developerName: 'Elm Homes' } } } }
+  ],
+  [
     'floors known from the project',
     () => create({ ...flat, projectDerivedInfoTotalFloors: 20 }),
     { project: { metaByType: { unverified: { floors: 20 } } } }

@@ -298,29 +298,30 @@ export class ListingMediaRepository {
     return this.turns.change(request.listingId, async () => {
       const { thumbnailFile, mediaId, region, userId, listingId: draftId } = request
       const { uri: path, type, name } = thumbnailFile
-      const { thumbnailUrl } = await this.uploads.updateMediaThumbnail({
-        thumbnail: { path, type, name },
-        mediaId: String(mediaId),
-        region,
-        userId: userId === undefined ? undefined : String(userId)
+      const thumbnail = { path, type, name }
+      const by = userId === undefined ? undefined : String(userId)
+      const answer = await this.carryOut(draftId, {
+        send: () => this.uploads.updateMediaThumbnail({ thumbnail, mediaId: String(mediaId), region, userId: by }),
+        // Nobody can tell a new picture by its address.
+        isDone: () => undefined
       })
-      if (!thumbnailUrl) return
+      if (!answer?.thumbnailUrl) return
       const { Video, VirtualTour } = MediaSection
       await this.drafts.upsertListing(draftId, draft =>
-        changeItem(draft, [Video, VirtualTour], mediaId, { thumb: thumbnailUrl })
+        changeItem(draft, [Video, VirtualTour], mediaId, { thumb: answer.thumbnailUrl })
       )
     })
   }
 
   /** What is found done after a lost answer is done. Of what is not, the draft hears later. */
-  private async carryOut(draftId: string, { isDone, ...attempt }: Change): Promise<void> {
+  private async carryOut<T>(draftId: string, { isDone, ...attempt }: Change<T>): Promise<T | undefined> {
     const { listingId } = await this.drafts.get(draftId)
     const settled = await settle({
       ...attempt,
       isDone: async () => isDone(await this.listings.getListing(listingId!))
     })
     if (settled.outcome === 'refused') throw settled.error
-    if (settled.outcome === 'done') return
+    if (settled.outcome === 'done') return settled.answer
     // A save would send the old state back.
     setTimeout(() => this.updateListingMedia(listingId!, draftId).catch(() => undefined), secondLook)
     throw new OpenOutcomeError(settled.error)
@@ -350,9 +351,9 @@ export class ListingMediaRepository {
   }
 }
 
-interface Change extends Pick<Attempt<unknown>, 'send' | 'once' | 'isDeletion'> {
-  /** Tells by the listing as it reads now. */
-  isDone: (listing: Listing) => boolean
+interface Change<T> extends Pick<Attempt<T>, 'send' | 'once' | 'isDeletion'> {
+  /** Tells by the listing as it reads now, if that can be told. */
+  isDone: (listing: Listing) => boolean | undefined
 }
 
 function mediumOf({ media }: Listing, mediaId: Id): ListingMedia | undefined {

@@ -23,6 +23,7 @@ async function open() {
 test('a draft without answers is left without a question, also after one was typed and taken away', async () => {
   const { listings, id } = await open()
   await act(async () => void (await listings.updateStreet(id(), '')))
+  await act(async () => void (await listings.updatePrimaryHeadlineText(id(), '', 'en', 'kvo')))
   await exit()
   await isGone()
 })
