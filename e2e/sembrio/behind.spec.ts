@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import { usesOf } from '../../sandbox/listings/credits'
+import { fileFlags } from '../../sandbox/sembrio/switches'
+import { expect, test } from '../fixtures'
+import { button } from './editors'
+import { signInBefore } from './signInBefore'
+
+// Somebody waits in each of them until the service has caught up.
+test.slow()
+
+const BEHIND = 4000
+
+/** A gateway gives up the next changes, and the service makes them later. */
+const fallBehind = (page: Page, count = 1) =>
+  page.route('**/pro/tollick/graphql', async (route, request) => {
+    if (count === 0 || !request.postData()?.includes('mutation ')) return route.fallback()
+    count -= 1
+    await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': `behind:${BEHIND}` } })
+  })
+
+const card = (page: Page, tier: string) => page.getByRole('group').filter({ hasText: tier }).first()
+const confirm = (page: Page) => button(page, 'Confirm').click()
+const openTab = async (page: Page, name: RegExp) => {
+  await page.getByRole('tab', { name }).click()
+  await expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true')
+}
+const feature = async (page: Page) => {
+  await page.getByRole('radio', { name: 'Go Featured' }).click()
+  await button(page, 'Confirm upgrade').click()
+  await confirm(page)
+}
+const reactivate = async (page: Page) => {
+  await button(page, 'Reactivate').last().click()
+  await confirm(page)
+}
+
+interface Way {
+  name: string
+  isOlder?: boolean
+  /** To where it is pressed. */
+  go?: (page: Page) => Promise<unknown>
+  press: (page: Page) => Promise<unknown>
+  /** After the first press, the agent is still where they pressed last. */
+  again?: (page: Page) => Promise<unknown>
+  done: string | RegExp
+}
+
+const ways: Way[] = [
+  {
+    name: 'a listing is readvertised',
+    press: async page => {
+      await card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
+      await confirm(page)
+    },
+    done: 'Your listing is back at the top.'
+  },
+  {
+    name: 'a listing is extended from its overview',
+    go: page => card(page, 'Standard').getByRole('link').click(),
+    press: async page => {
+      await button(page, 'More actions').last().click()
+      await button(page, 'Extend').last().click()
+      await confirm(page)
+    },
+    done: 'Your listing stays online for longer.'
+  },
+  {
+    name: 'a listing is featured',
+    go: page => card(page, 'Standard').getByRole('button', { name: 'Upgrade' }).click(),
+    press: feature,
+    done: 'Your listing has its new tier.'
+  },
+  {
+    name: 'an expired listing comes back from its overview, on the older screens',
+    isOlder: true,
+    go: async page => {
+      await openTab(page, /^Expired/)
+      await card(page, 'Standard').getByRole('link').click()
+      await button(page, 'More actions').last().click()
+      await button(page, 'Reactivate').last().click()
+      await button(page, 'Reactivate now').click()
+    },
+    press: reactivate,
+    done: 'Your listing is online.'
+  }
+]
+
+const credits = (sandbox: Sandbox) => {
+  const { adCredit, featuredCredit, listingCredit } = sandbox.signIn('agent.sembrio@example.com').agent.credits
+  return adCredit + featuredCredit + listingCredit
+}
+
+for (const { name, isOlder, go, press, again = press, done } of ways) {
+  test(`${name}: what comes late is paid once, and nothing untrue is said`, async ({ open, page, sandbox }) => {
+    if (isOlder) fileFlags(sandbox.world).newListingCreation = false
+    await signInBefore(page, sandbox)
+    await open('sembrio')
+    await openTab(page, /^Listings/)
+    await go?.(page)
+    const before = credits(sandbox)
+    await fallBehind(page)
+    await press(page)
+    await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
+    await button(page, 'OK').click()
+    expect(credits(sandbox)).toBe(before)
+    await expect.poll(() => credits(sandbox)).toBeLessThan(before)
+    const paid = credits(sandbox)
+    await again(page)
+    await expect(page.getByText(done)).toBeVisible()
+    expect(credits(sandbox)).toBe(paid)
+  })
+}
+
+test('many listings are extended: those that come late are paid once', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await openTab(page, /^Listings/)
+  const extend = async () => {
+    await button(page, 'Many listings at once').click()
+    await button(page, 'Extend').click()
+    for (const place of [0, 1, 2]) await page.getByRole('checkbox').nth(place).click()
+    await button(page, 'Extend').click()
+    await confirm(page)
+  }
+  const { agent } = sandbox.signIn('agent.sembrio@example.com')
+  const extended = () => usesOf(sandbox.world, agent).filter(({ activity }) => activity === 'extend').length
+  const before = extended()
+  await fallBehind(page, 3)
+  await extend()
+  await expect(page.getByRole('heading', { name: 'Not confirmed yet' })).toBeVisible()
+  await expect(page.getByText('We do not know yet whether this was done.')).toHaveCount(3)
+  await button(page, 'Close the list').click()
+  await expect.poll(extended).toBe(before + 3)
+  const paid = credits(sandbox)
+  await extend()
+  await expect(page.getByText('Listings extended: 3')).toBeVisible()
+  expect([extended(), credits(sandbox)]).toEqual([before + 3, paid])
+})
+
+test('a draft goes online late: it is paid once, and found there', async ({ open, page, sandbox }) => {
+  fileFlags(sandbox.world).newListingCreation = false
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await openTab(page, /^Listings/)
+  await openTab(page, /^Drafts/)
+  await page.getByRole('group').first().getByRole('link').first().click()
+  await button(page, 'All steps').click()
+  await page.getByRole('radio', { name: /^5\./ }).click()
+  await page.getByRole('radio', { name: 'Go Standard' }).click()
+  const before = credits(sandbox)
+  await fallBehind(page)
+  await button(page, 'Publish').click()
+  await expect(page.getByText('We do not know yet whether')).toBeVisible()
+  await button(page, 'OK').click()
+  await expect.poll(() => credits(sandbox)).toBeLessThan(before)
+  const paid = credits(sandbox)
+  await button(page, 'Publish').click()
+  await expect(page.getByRole('tab', { name: /^Online/ })).toHaveAttribute('aria-selected', 'true')
+  expect(credits(sandbox)).toBe(paid)
+})
