@@ -1,9 +1,13 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
+import { isVerdict } from '@core/network/isVerdict'
 import { runInAction } from 'mobx'
 import { listingBrasmereApi } from '../../base/addresses/serviceUrls'
 import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
+import { settled } from '../../base/network/settled'
+import type { TextId } from '../../base/texts/Texts'
+import { changeFault } from '../../stores/changeFault'
 import { initialStatus } from './constants'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
 import { listingAddress } from './listingAddress'
@@ -43,15 +47,13 @@ export async function fetchSelectedListing(
   return failure
 }
 
-/** The lowest price that the service names in its refusal. */
-function minimumOf(error: unknown): string {
+/** The lowest price that the service names in its refusal, if it names one. */
+function minimumOf(error: unknown): string | undefined {
   const answer = error instanceof RequestError ? error.response?.data : undefined
   const messages = (answer as { errors?: { price?: unknown[] | null } | null } | undefined)?.errors?.price
-  return (
-    String(messages?.[0] ?? '')
-      .replace(/,/g, '')
-      .match(/\d+/)?.[0] ?? 'adjustPriceError'
-  )
+  return String(messages?.[0] ?? '')
+    .replace(/,/g, '')
+    .match(/\d+/)?.[0]
 }
 
 /** Sends back the record that this update has read, with another price. */
@@ -68,9 +70,9 @@ export async function updatePriceOfSelectedListing(
   // The same refusal twice has to be a change each time.
   this.status = { ...initialStatus, loading: true }
 
-  const fail = (error: unknown) =>
+  const fail = (error: unknown, fault?: TextId) =>
     tell(() => {
-      this.status = { ...initialStatus, error: true, minValueError: minimumOf(error) }
+      this.status = { ...initialStatus, error: true, minValueError: minimumOf(error) ?? fault ?? 'adjustPriceError' }
       this.data = {
         ...this.data,
         showConfirmAdjustPriceModal: false,
@@ -89,21 +91,19 @@ export async function updatePriceOfSelectedListing(
   const send = (record: ListingRecord) =>
     ask({
       send: () =>
-        NetworkService.put(
-          listingAddress(id, this.agentId),
-          { data: { ...record, price: { ...record.price, value: price } } },
-          { headers: { 'x-logger-edited-by': String(editorId), 'Content-Type': 'application/json' } },
-          listingBrasmereApi(this.appStateStore.locale)
-        ),
+        settled({
+          send: () =>
+            NetworkService.put(
+              listingAddress(id, this.agentId),
+              { data: { ...record, price: { ...record.price, value: price } } },
+              { headers: { 'x-logger-edited-by': String(editorId), 'Content-Type': 'application/json' } },
+              listingBrasmereApi(this.appStateStore.locale)
+            ),
+          isDone: async () => (await readRecord(this, id)).price.value === price
+        }),
       log: 'Error while updating the price of a listing',
       onSuccess: succeed,
-      // Perhaps only the answer was lost: then the listing has its new price.
-      onFailure: error =>
-        ask({
-          send: () => readRecord(this, id),
-          onSuccess: now => (now.price.value === price ? succeed() : fail(error)),
-          onFailure: () => fail(error)
-        })
+      onFailure: error => fail(error, isVerdict(error) ? undefined : changeFault(error))
     })
 
   await ask({

@@ -103,6 +103,14 @@ test('a price has been changed also when the answer was lost on its way', async 
   expect([service.status.isSuccess, service.status.minValueError, stored().price]).toEqual([true, undefined, price])
 })
 
+test('a price of which nobody knows whether it was changed is not told as refused', async () => {
+  const path = '/listings/v1/listings/*'
+  sandbox().faults.plan({ path, kind: 'slow:1', times: 1 })
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await service.updatePriceOfSelectedListing(agentId(), { id: ids[0]! }, stored().price + 1000)
+  expect([service.status.isSuccess, service.status.minValueError]).toEqual([false, 'common.change_unknown'])
+})
+
 test('a price update whose listing cannot be read says so, and none of it reaches the next listing', async () => {
   const path = '/listings/v1/listings/*'
   sandbox().faults.plan({ path, kind: '500', times: 1 })

@@ -7,6 +7,7 @@ import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { settled } from '../../base/network/settled'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { PaidAnswer, Payments } from '../credits/Payments'
@@ -72,21 +73,30 @@ export class AdProducts {
   /** Lets the agent be told when a place for the ad product becomes free, or no longer. */
   async toggleAdProductNotifications(
     { productType, listingId, toggleValue }: NotificationSwitch,
-    successCallback: () => unknown = NOOP
+    successCallback: () => unknown = NOOP,
+    failureCallback: (error: unknown) => unknown = NOOP
   ): Promise<void> {
     const agentId = this.authStore.data?.user.agentId
     await ask({
       isCovering: true,
       send: () =>
-        NetworkService.post(
-          `${path`/api/v1/product/${productType}/notifications`}?region=${COUNTRY}`,
-          { data: { agentId, listingIds: [listingId], isEnabled: toggleValue } },
-          { headers: { 'Content-Type': 'application/json' } },
-          productAutoUrl(this.appStateStore.locale),
-          ''
-        ),
+        settled({
+          isDone: async () => {
+            const { productNotificationStatus: now } = await getListing(listingId, this.appStateStore.locale)
+            return (now?.[productType] === true) === toggleValue
+          },
+          send: () =>
+            NetworkService.post(
+              `${path`/api/v1/product/${productType}/notifications`}?region=${COUNTRY}`,
+              { data: { agentId, listingIds: [listingId], isEnabled: toggleValue } },
+              { headers: { 'Content-Type': 'application/json' } },
+              productAutoUrl(this.appStateStore.locale),
+              ''
+            )
+        }),
       log: 'Error while switching ad product notifications',
-      onSuccess: () => successCallback()
+      onSuccess: () => successCallback(),
+      onFailure: error => failureCallback(error)
     })
   }
 

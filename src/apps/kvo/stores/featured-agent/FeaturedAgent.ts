@@ -2,6 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
+import { settled } from '../../base/network/settled'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { Payments } from '../credits/Payments'
@@ -14,7 +15,7 @@ import type {
   PrioritizedListing,
   Suggestion
 } from './FeaturedAgentSlot'
-import { type Failed, messageOf } from './failures'
+import type { Failed } from './failures'
 import { FeaturedAgentTabKeys, type ListingPriorityTabKey } from './keys'
 import {
   changeListingPriority,
@@ -248,7 +249,7 @@ export class FeaturedAgent {
       write: newSlotData => newSlotData && this.mergedNewSlotData({ newSlotData, dataKey }),
       log: 'Error while updating slot',
       onSuccess: successCallback,
-      onFailure: error => failureCallback(messageOf(error))
+      onFailure: error => failureCallback(error)
     })
   }
 
@@ -273,10 +274,20 @@ export class FeaturedAgent {
     failureCallback: Failed = NOOP
   ): Promise<void> {
     await ask({
-      send: () => this.requests.switchNotification(isEnabled, createNotification(slot)),
+      send: () =>
+        settled({
+          send: () => this.requests.switchNotification(isEnabled, createNotification(slot)),
+          isDone: async () => {
+            let isOn: boolean | undefined
+            await this.reread(slot.slotData, slot.tabKey, found => {
+              isOn = found?.hasNotificationEnabled === true
+            })
+            return isOn === undefined ? undefined : isOn === isEnabled
+          }
+        }),
       log: 'Error while toggle notification',
       onSuccess: () => successCallback(),
-      onFailure: error => failureCallback(messageOf(error))
+      onFailure: error => failureCallback(error)
     })
   }
 

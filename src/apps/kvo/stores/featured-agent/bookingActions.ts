@@ -5,7 +5,6 @@ import { NOOP } from '../../base/constants/common'
 import { originOf } from '../credits/originOf'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentSlot } from './FeaturedAgentSlot'
-import { messageOf } from './failures'
 import { slotIdentifier, typeIdentifier } from './slotTypes'
 
 interface SlotBooking {
@@ -81,7 +80,7 @@ function pay(
       }),
     isDone: async () => fresh?.bookings?.some(({ id, endDate }) => !known.has(`${id} ${endDate}`)),
     onSuccess: () => successCallback(),
-    onFailure: ({ code, description }, error) => failureCallback(error ? messageOf(error) : description, code)
+    onFailure: ({ code, description }) => failureCallback(description, code)
   })
 }
 

@@ -1,4 +1,2 @@
-/** What went wrong, where anything is known of it. */
-export type Failed = (message?: string) => unknown
-
-export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error))
+/** Gets the error, where there is one; `changeFault` knows what to say of it. */
+export type Failed = (error?: unknown) => unknown

@@ -1,8 +1,9 @@
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
+import { settled } from '../../base/network/settled'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentMenu, FeaturedAgentSlot } from './FeaturedAgentSlot'
-import { type Failed, messageOf } from './failures'
+import type { Failed } from './failures'
 import { FeaturedAgentTabKeys, type ListingPriorityTabKey, ListingPriorityTabKeys } from './keys'
 import { getPrioritizedListingIds } from './slots'
 import { agentListingsIdentifier, getSlotIdentifier, typeIdentifier } from './slotTypes'
@@ -36,7 +37,7 @@ export async function fetchAgentListings(
     loading: this.loading('agentListingsFetchInfo'),
     log: 'Error while fetching property listings',
     onSuccess: () => successCallback(),
-    onFailure: error => failureCallback(messageOf(error))
+    onFailure: error => failureCallback(error)
   })
 }
 
@@ -63,7 +64,7 @@ export async function fetchPrioritizedListings(
     loading: this.loading('prioritizedListingsFetchInfo'),
     log: 'Error while fetching prioritized listings',
     onSuccess: () => successCallback(),
-    onFailure: error => failureCallback(messageOf(error))
+    onFailure: error => failureCallback(error)
   })
 }
 
@@ -90,14 +91,23 @@ export async function changeListingPriority(
   await ask({
     place: [this, 'priority', tabKey],
     isCovering: true,
-    send: () => this.requests.prioritizeListing({ listingId, typeCode, objectId: slotData.objectId }),
+    send: () =>
+      settled({
+        send: () => this.requests.prioritizeListing({ listingId, typeCode, objectId: slotData.objectId }),
+        isDone: async () => {
+          const featuredAgentType = typeIdentifier({ tabKey: parentTabKey, sectionKey })
+          const slot = { objectId: slotData.objectId, featuredAgentType }
+          const { result } = await this.requests.prioritizedListings(slot)
+          return getPrioritizedListingIds(result, tabKey).includes(listingId)
+        }
+      }),
     write: () => {
       const others = (this.prioritizedListingIds[tabKey] ?? []).filter(id => id !== prevListingId && id !== listingId)
       this.prioritizedListingIds = { ...this.prioritizedListingIds, [tabKey]: [...others, listingId] }
     },
     log: 'Error while changing listing priority',
     onSuccess: () => successCallback(),
-    onFailure: error => failureCallback(messageOf(error))
+    onFailure: error => failureCallback(error)
   })
 }
 

@@ -2,11 +2,13 @@ import { LongList } from '@vimble/list/LongList'
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { ScrollView } from 'react-native'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Loader } from '../../../kit/Loader'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { useTell } from '../../../kit/message/useTell'
+import { changeFault } from '../../../stores/changeFault'
 import type { AgentListing } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { ListingPriorityTabKey } from '../../../stores/featured-agent/keys'
 import { getListingPriorityTabData } from '../../../stores/featured-agent/slots'
@@ -37,7 +39,7 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
     void featuredAgent.changeListingPriority(
       { tabKey, slotData, listingId, prevListingId: prioritizedId, parentTabKey, sectionKey },
       () => snackbar.show({ message: formatMessage({ id: 'featured_agent.listing_priority.success_changed' }) }),
-      tell
+      error => tell(formatMessage({ id: changeFault(error) }), SnackbarDuration.DurationToRead)
     )
   }
 

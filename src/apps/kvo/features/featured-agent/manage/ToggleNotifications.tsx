@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { SwitchToggle } from '../../../kit/choice/SwitchToggle'
@@ -8,6 +9,7 @@ import { useTell } from '../../../kit/message/useTell'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
+import { changeFault } from '../../../stores/changeFault'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
@@ -28,16 +30,18 @@ export function ToggleNotifications({ slotData, tabKey, sectionKey, description 
   const title = formatMessage({ id: 'featured_agent.extension.enable_title' })
   const isOn = slotData.hasNotificationEnabled === true
 
-  const handleFailure = () => {
+  const handleFailure = (error?: unknown) => {
     setBusy(false)
-    tell()
+    tell(formatMessage({ id: changeFault(error) }), SnackbarDuration.DurationToRead)
   }
   const handleSlotRead = (data: FeaturedAgentSlot | null) => {
     setBusy(false)
     if (data) navigation.setParams({ data })
   }
   const handleSuccess = () => {
-    void featuredAgent.updateSlotData({ slotData, tabKey }, handleSlotRead, handleFailure)
+    // It is switched, also when it cannot be read again.
+    const setSwitched = () => handleSlotRead({ ...slotData, hasNotificationEnabled: !isOn })
+    void featuredAgent.updateSlotData({ slotData, tabKey }, handleSlotRead, setSwitched)
     if (tabKey !== FeaturedAgentTabKeys.NewLaunches) return
     featuredAgent.fetchNewLaunchData()
     change(featuredAgent, { loadedNewLaunchData: true })

@@ -1,14 +1,14 @@
+import { type Attempt, type Settled, settle } from '@core/network/settle'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { comparer, makeAutoObservable, observable } from 'mobx'
 import { FilterCategory } from '../../../base/constants/leads'
 import { ask, forget, type Question } from '../../../base/network/ask'
-import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { ended, INITIAL_FETCH_INFO, started } from '../stores/fetchState'
 import type { LeadsDetailService } from '../stores/LeadsDetailService'
 import type { LeadsService } from '../stores/LeadsService'
-import { assertSuccess } from '../stores/leadRequests'
+import { assertSuccess, type LeadAnswer } from '../stores/leadRequests'
 import { type LabelDraft, labelRequests } from './labelRequests'
 
 /** The leads that the app holds. They show labels, too. */
@@ -22,10 +22,11 @@ type Relabel = (labels: LeadLabel[]) => LeadLabel[]
 /** Whether a change was made; nothing when nobody knows. */
 type Outcome = boolean | undefined
 
-interface Change<T> extends Pick<Question<T>, 'place' | 'send' | 'write' | 'log'> {
-  /** What may be changed by it, as in "lead 17". */
-  subject: string
-  /** Reads whether it has been made. */
+interface Change<T> extends Pick<Question<T>, 'place' | 'log'>, Pick<Attempt<LeadAnswer<T>>, 'once' | 'isDeletion'> {
+  send: () => Promise<LeadAnswer<T>>
+  /** Gets no answer when what was to go had gone already. */
+  write: (answer?: LeadAnswer<T>) => void
+  /** Shows what is there, and tells whether the change has been made. */
   look: () => Promise<Outcome>
 }
 
@@ -37,18 +38,16 @@ export class LabelsService {
   fetchInfo = INITIAL_FETCH_INFO
 
   private readonly requests: ReturnType<typeof labelRequests>
-  /** What may have been changed without an answer, and could not be read since. */
-  private readonly doubtful = new Set<string>()
 
   constructor(
-    auth: Auth,
+    private readonly auth: Auth,
     appState: AppState,
     private readonly held: HeldLeads
   ) {
     this.requests = labelRequests(auth, appState)
-    makeAutoObservable<LabelsService, 'requests' | 'held' | 'doubtful'>(
+    makeAutoObservable<LabelsService, 'requests' | 'held' | 'auth'>(
       this,
-      { requests: false, held: false, doubtful: false, labels: observable.ref, fetchInfo: observable.ref },
+      { requests: false, held: false, auth: false, labels: observable.ref, fetchInfo: observable.ref },
       { autoBind: true }
     )
   }
@@ -89,11 +88,10 @@ export class LabelsService {
       labels =>
         labels.map(label => (label.labelId === saved.labelId ? saved : label))
     return this.change({
-      subject: 'labels',
+      once: labelId ? undefined : `label ${name} of ${this.auth.data?.user.agentId}`,
       send: () => this.requests.save(draft),
       write: answer => {
-        assertSuccess(answer, 'The label was refused')
-        const saved = answer.data
+        const saved = answer?.data
         if (!saved) throw new Error('The saved label is missing')
         this.put(labelId ? changeTo(saved)(this.labels) : [...this.labels, saved])
         if (labelId) this.relabel(labelId, changeTo(saved))
@@ -118,10 +116,9 @@ export class LabelsService {
       this.leaveFilter(labelId)
     }
     return this.change({
-      subject: 'labels',
+      isDeletion: true,
       send: () => this.requests.remove(labelId),
-      write: answer => {
-        assertSuccess(answer, 'The label was not deleted')
+      write: () => {
         this.put(drop(this.labels))
         dropEverywhere()
       },
@@ -143,13 +140,9 @@ export class LabelsService {
       leads.updateLead(leadId, { labels })
     }
     return this.change({
-      subject: `lead ${leadId}`,
       place: [this, 'leads', leadId],
       send: () => this.requests.choose(leadId, labelIds),
-      write: answer => {
-        assertSuccess(answer, 'The labels of the lead were refused')
-        show(answer.data?.labels)
-      },
+      write: answer => show(answer?.data?.labels),
       look: async () => {
         let found: LeadLabel[] | undefined
         await ask({
@@ -168,26 +161,33 @@ export class LabelsService {
     })
   }
 
-  /** Where the answer is lost, what is there tells the outcome. Until that could be read, nothing more is sent. */
-  private async change<T>({ subject, look, ...question }: Change<T>): Promise<Outcome> {
-    const find = async () => {
-      const isMade = await look()
-      if (isMade === undefined) this.doubtful.add(subject)
-      else this.doubtful.delete(subject)
-      return isMade
-    }
-    if (this.doubtful.has(subject)) {
-      const isMade = await find()
-      if (isMade !== false) return isMade
-    }
-    let isLost = false
-    const isMade = await ask({
-      ...question,
-      onFailure: error => {
-        isLost = isOutcomeUnknown(error)
-      }
+  private async change<T>({ place, log, send, look, write, ...attempt }: Change<T>): Promise<Outcome> {
+    let result: Settled<LeadAnswer<T>> | undefined
+    let isFound = false
+    await ask({
+      place,
+      log,
+      send: async () => {
+        result = await settle({
+          ...attempt,
+          send: async () => {
+            const answer = await send()
+            assertSuccess(answer, 'The change was refused')
+            return answer
+          },
+          isDone: async () => {
+            const found = await look()
+            isFound = found === true
+            return found
+          }
+        })
+        if (result.outcome !== 'done') throw result.error ?? new Error('Nobody knows what became of an earlier change')
+        return result.answer
+      },
+      write: answer => isFound || write(answer)
     })
-    return isLost ? find() : isMade
+    if (result?.outcome === 'done') return true
+    return result?.outcome === 'refused' ? false : undefined
   }
 
   private put(labels: LeadLabel[]) {
@@ -222,7 +222,6 @@ export class LabelsService {
 
   clear() {
     forget(this)
-    this.doubtful.clear()
     this.labels = []
     this.limit = Number.POSITIVE_INFINITY
     this.fetchInfo = INITIAL_FETCH_INFO

@@ -67,13 +67,13 @@ const labelPath = '/lead-management/v2/lead-management/labels'
 const leadPath = '/lead-management/v2/lead-management/lead-labels'
 
 /** Makes a label, changes one, deletes one, and puts the first on a lead; each answer fails in the same way. */
-async function changeAll(kind: string) {
+async function changeAll(kind: string, name = 'Call back') {
   const { leadLabels } = store
   const { leadId } = held()[0]!
   const [first, second] = leadLabels.labels
   const fail = (path: string) => sandbox().faults.plan({ path, kind, times: 1 })
   fail(labelPath)
-  const outcomes = [await leadLabels.saveLabel({ ...look, name: 'Call back' })]
+  const outcomes = [await leadLabels.saveLabel({ ...look, name })]
   fail(labelPath)
   outcomes.push(await leadLabels.saveLabel({ ...first!, name: 'Renamed' }))
   fail(labelPath)
@@ -91,15 +91,20 @@ test.each(['lost', 'lost:500', 'lost:504'])('what was done although the answer w
   })
 })
 
-test.each(['503', 'offline', '409'])('what the service has not done (%s) is not shown', async kind => {
+test.each([
+  ['503', undefined],
+  ['offline', undefined],
+  ['409', false]
+])('what the service has not done (%s) is not shown', async (kind, isMade) => {
   const names = store.leadLabels.labels.map(({ name }) => name)
   const onLead = namesOn(held()[0]!.leadId)
-  expect(await changeAll(kind)).toEqual({ outcomes: [false, false, false, false], names, onLead })
+  // Nothing is sent again for a name of which nobody knows.
+  expect(await changeAll(kind, `Call ${kind}`)).toEqual({ outcomes: Array(4).fill(isMade), names, onLead })
 })
 
 test('until somebody knows what became of a change, a further press only looks', async () => {
   const { leadLabels } = store
-  const label = { ...look, name: 'Call back' }
+  const label = { ...look, name: 'Call again' }
   const lose = () => sandbox().faults.plan({ path: labelPath, kind: '503', times: 1 })
   sandbox().faults.plan({ path: labelPath, kind: 'lost', times: 1 })
   lose()
@@ -113,6 +118,14 @@ test('until somebody knows what became of a change, a further press only looks',
   sandbox().faults.plan({ path: labelPath, kind: '503', times: 2 })
   expect(await leadLabels.deleteLabel(labelId)).toBeUndefined()
   // It was not done, and now it is.
+  expect(await leadLabels.deleteLabel(labelId)).toBe(true)
+  expect(leadLabels.labels.map(label => label.labelId)).not.toContain(labelId)
+})
+
+test('a label that is gone already, as from another phone, is deleted', async () => {
+  const { leadLabels } = store
+  const { labelId } = leadLabels.labels[0]!
+  sandbox().faults.plan({ path: labelPath, kind: '404', times: 1 })
   expect(await leadLabels.deleteLabel(labelId)).toBe(true)
   expect(leadLabels.labels.map(label => label.labelId)).not.toContain(labelId)
 })

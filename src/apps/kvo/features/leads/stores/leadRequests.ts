@@ -1,3 +1,4 @@
+import { NothingDone } from '@core/network/errors'
 import { leadManagementUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { addQuery, toQuery } from '../../../base/network/encode'
@@ -38,5 +39,5 @@ export function leadRequests(auth: Auth, appState: AppState) {
 
 /** A refusal may come as an answer like any other. */
 export function assertSuccess(answer: LeadAnswer | undefined, failure: string): void {
-  if (!answer?.isSuccess) throw new Error(failure)
+  if (!answer?.isSuccess) throw new NothingDone(failure)
 }

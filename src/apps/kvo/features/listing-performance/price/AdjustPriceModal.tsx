@@ -6,6 +6,7 @@ import { useEffect, useRef } from 'react'
 import { getCountryCurrency } from '../../../base/constants/countries'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberSeparatorFormatter } from '../../../base/formats/numbers'
+import { knownText } from '../../../base/localization/messages'
 import { ConfirmationModal } from '../../../kit/modal/ConfirmationModal'
 import { useStore } from '../../../stores/StoreProvider'
 import { useShownListing } from '../useShownListing'
@@ -36,9 +37,9 @@ export const AdjustPriceModal = observer(() => {
   }
   const fault =
     minValueError &&
-    (minValueError === 'adjustPriceError'
-      ? formatMessage({ id: 'adjust_price_modal.error' })
-      : formatMessage({ id: 'adjust_price_modal.minimum' }, { price: priceText(minValueError) }))
+    (/^\d+$/.test(minValueError)
+      ? formatMessage({ id: 'adjust_price_modal.minimum' }, { price: priceText(minValueError) })
+      : formatMessage({ id: knownText(minValueError, 'adjust_price_modal.error') }))
   const label = formatMessage({ id: 'adjust_price_modal.label' }, { currency: getCountryCurrency() })
   return (
     <ConfirmationModal

@@ -6,12 +6,14 @@ import { AutoRepostAnalyticsMapper } from '../../../base/analytics/mappers/AutoR
 import { ZephraProAnalyticsMapper } from '../../../base/analytics/mappers/ZephraProAnalyticsMapper'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, SupportedLocales } from '../../../base/constants/build'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { AD_PRODUCT } from '../../../base/constants/screenNames'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { knownText } from '../../../base/localization/messages'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { isProductActive } from '../../../stores/ad-products/products'
+import { changeFault } from '../../../stores/changeFault'
 import type { AdProduct } from '../../../stores/listings/Listing'
 import { openAutoRepost } from '../auto-repost/openAutoRepost'
 import { refreshRanksLater } from '../rank/refreshRanksLater'
@@ -107,7 +109,13 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     alert(
       formatMessage({ id: isPaid ? 'listings.paid_repost_not_allowed_title' : 'listings.repost_not_allowed_title' }),
       formatMessage(
-        { id: isPaid ? 'listings.paid_repost_not_allowed_description' : 'listings.repost_not_allowed_description' },
+        {
+          id: next
+            ? isPaid
+              ? 'listings.paid_repost_not_allowed_description'
+              : 'listings.repost_not_allowed_description'
+            : 'listings.repost_not_allowed_yet'
+        },
         values
       ),
       formatMessage({ id: 'common.ok' })
@@ -163,7 +171,8 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     })
     void adProducts.toggleAdProductNotifications(
       { productType, listingId: listing.id, toggleValue: !productNotificationStatus },
-      () => void listings.reread(listing.id)
+      () => void listings.reread(listing.id),
+      error => tools.say(formatMessage({ id: changeFault(error) }), SnackbarDuration.DurationToRead)
     )
   }
 

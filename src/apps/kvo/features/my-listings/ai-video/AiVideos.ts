@@ -1,9 +1,12 @@
+import { settle } from '@core/network/settle'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { aiServiceUrl } from '../../../base/addresses/serviceUrls'
+import { logFailure } from '../../../base/logging/logFailure'
 import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { RequestError } from '../../../base/network/RequestError'
 import type { AppState } from '../../../stores/AppState'
+import { getListing } from '../../../stores/listings/fetchListing'
 import type { ListingId } from '../../../stores/listings/Listing'
 import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './explored'
 
@@ -36,23 +39,38 @@ export class AiVideos {
 
   failuresOf = (listingId: ListingId): number => this.failures.get(String(listingId)) ?? 0
 
-  /** Asks for another film, which is made later. A failure tells what the service says of it. */
-  requestRender(listingId: ListingId, onSuccess: () => unknown, onFailure: (reason?: string) => unknown) {
+  /**
+   * Asks for another film, which is made later. A failure tells what the service says of it, or that nobody knows: then
+   * the film may be on its way, and is looked for before another one is asked for.
+   */
+  requestRender(
+    { listingId, aiVideoUrl }: { listingId: ListingId; aiVideoUrl: string },
+    onSuccess: () => unknown,
+    onFailure: (reason: string | undefined, isUnknown: boolean) => unknown
+  ) {
+    const { locale } = this.appState
     return ask({
       send: () =>
-        NetworkService.get(
-          '/aivideo/requestRenderAsync',
-          { data: { listingId } },
-          null,
-          aiServiceUrl(this.appState.locale),
-          'v1'
-        ),
-      log: 'Error while requesting an AI video',
-      onSuccess: () => onSuccess(),
-      onFailure: error => {
-        this.failures.set(String(listingId), this.failuresOf(listingId) + 1)
+        settle({
+          once: `film of listing ${listingId}`,
+          send: () =>
+            NetworkService.get(
+              '/aivideo/requestRenderAsync',
+              { data: { listingId } },
+              null,
+              aiServiceUrl(locale),
+              'v1'
+            ),
+          isDone: async () => (await getListing(listingId, locale)).aiVideoUrl !== aiVideoUrl
+        }),
+      onSuccess: result => {
+        if (result.outcome === 'done') return onSuccess()
+        const isUnknown = result.outcome === 'unknown'
+        if (!isUnknown) this.failures.set(String(listingId), this.failuresOf(listingId) + 1)
+        logFailure('Error while requesting an AI video', result.error)
+        const { error } = result
         const answer = error instanceof RequestError ? (error.response?.data as { message?: string } | null) : undefined
-        return onFailure(answer?.message)
+        return onFailure(answer?.message, isUnknown)
       }
     })
   }

@@ -95,7 +95,7 @@ test('a film that is gone is neither saved nor shared, whatever is found in its 
 test('a new film can be asked for again after a failure, but not without end', async () => {
   const { result } = open()
   const payloads = () => events.map(([, { eventPayload }]) => JSON.parse(eventPayload))
-  sandbox().faults.plan({ path: '/ai-service/v1/aivideo/requestRenderAsync', kind: '500', times: 2 })
+  sandbox().faults.plan({ path: '/ai-service/v1/aivideo/requestRenderAsync', kind: '409', times: 2 })
   await act(() => result.current.regenerateApiCall())
   expect(alerts[0]).toMatchObject({ color: 'red', autoHide: false, offsetBottomNav: true })
   expect(payloads()[0]).toMatchObject({ regenerate_status: 'fail', regenerate_attempt: 1 })
@@ -113,6 +113,16 @@ test('a new film can be asked for again after a failure, but not without end', a
   await act(() => result.current.regenerateApiCall())
   expect(alerts.map(({ ctas }) => ctas?.length)).toEqual([1, 1, 1, 0])
   expect(payloads()[4]).toMatchObject({ fail_reason: 'Too many films', regenerate_attempt: 4 })
+})
+
+test('no second film is asked for while the first may be on its way', async () => {
+  const { result } = open()
+  const path = '/ai-service/v1/aivideo/requestRenderAsync'
+  sandbox().faults.plan({ path, kind: '504', times: 1 })
+  await act(() => result.current.regenerateApiCall())
+  await act(() => result.current.regenerateApiCall())
+  expect(alerts.map(({ color, ctas }) => [color, ctas])).toEqual(Array(2).fill(['orange', undefined]))
+  expect(sandbox().requests.filter(each => each.path === path)).toHaveLength(1)
 })
 
 test('values are kept as JSON; what other code has written is read as it stands', async () => {

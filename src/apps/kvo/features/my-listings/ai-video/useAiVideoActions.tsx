@@ -55,7 +55,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
       report(AI_VIDEO_REGENERATE_CLICK, { regenerate_status, fail_reason, regenerate_attempt })
     setLoading(true)
     await aiVideos.requestRender(
-      listingId,
+      { listingId, aiVideoUrl },
       () => {
         toast.show({
           message: formatMessage({ id: 'aivideo.regenerate.success-toast.message' }),
@@ -63,7 +63,16 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
         })
         tell('success', '', earlier + 1)
       },
-      reason => {
+      (reason, isUnknown) => {
+        if (isUnknown) {
+          return alert.show({
+            color: 'orange',
+            offsetBottomNav: true,
+            autoHide: false,
+            heading: formatMessage({ id: 'aivideo.regenerate.unknown.title' }),
+            description: formatMessage({ id: 'aivideo.regenerate.unknown.message' })
+          })
+        }
         alert.show({
           color: 'red',
           offsetBottomNav: true,

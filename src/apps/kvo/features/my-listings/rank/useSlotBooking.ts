@@ -1,6 +1,7 @@
 import type { Refusal } from '@core/payments/faults'
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { FEATURED_AGENT_BOOKING_CONFIRM } from '../../../base/constants/screenNames'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -8,6 +9,7 @@ import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import type { TextId } from '../../../base/texts/Texts'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { change } from '../../../stores/change'
@@ -56,7 +58,8 @@ export function useSlotBooking() {
   const [isBooking, setBooking] = useState(false)
   const isPressed = useRef(false)
 
-  const say = (message: string) => snackbar.show({ message, actionText: formatMessage({ id: 'common.ok' }) })
+  const say = (message: string, duration?: SnackbarDuration) =>
+    snackbar.show({ message, duration, actionText: formatMessage({ id: 'common.ok' }) })
   const formatDay = (day: Date | string) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
 
   const hold = (isHeld: boolean) => {
@@ -65,35 +68,24 @@ export function useSlotBooking() {
     change(appState, { isLoading: isHeld })
   }
 
-  const leave = ({ slot, tabKey, onBackPress }: Booked, message?: string) => {
+  const leave = ({ tabKey, onBackPress }: Booked, data: FeaturedAgentSlot, isFirst: boolean, message?: TextId) => {
     hold(false)
     onBackPress()
     const { Condo, Hdb, Mrt } = FeaturedAgentTabKeys
-    if (message) say(message)
+    if (message) say(formatMessage({ id: message }), SnackbarDuration.DurationToRead)
     navigation.navigate(FEATURED_AGENT_BOOKING_CONFIRM, {
-      data: slot,
+      data,
       tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
       durationTabKey: BookingDuration.ThirtyDays,
       isReserveAction: false,
-      fromListingRankModal: true
+      // If it is not, the agent can choose there.
+      fromListingRankModal: isFirst
     })
   }
 
-  const handleUpdateSlotDataSuccess = (booked: Booked) => {
-    booked.reread()
-    leave(booked)
-  }
-  const handleUpdateSlotDataFailure = (booked: Booked) =>
-    leave(booked, formatMessage({ id: 'listing-rank-modal.booked_not_read' }))
-
-  const handleCreateBookingSuccess = (booked: Booked) => {
+  const handleCreateBookingSuccess = async (booked: Booked) => {
     const { listing, slot, tabKey } = booked
     const isNewLaunch = tabKey === RankFeaturedAgentType.NewLaunch
-    void featuredAgent.updateSlotData(
-      { slotData: slot, tabKey },
-      () => handleUpdateSlotDataSuccess(booked),
-      () => handleUpdateSlotDataFailure(booked)
-    )
     const priority = {
       slotData: slot,
       tabKey: getListingType(listing),
@@ -101,8 +93,21 @@ export function useSlotBooking() {
       parentTabKey: tabKey,
       sectionKey: isNewLaunch ? NewLaunchesKey.NewLaunchCondo : ''
     }
+    let isFirst: boolean | undefined
+    const tellWhether = (isPut: boolean) => () => {
+      isFirst = isPut
+    }
     // It lowers the loader at its own end, while the sheet is still open.
-    void featuredAgent.changeListingPriority(priority).then(() => isPressed.current && hold(true))
+    await featuredAgent.changeListingPriority(priority, tellWhether(true), tellWhether(false))
+    // Nobody is called back once the agent has signed out.
+    if (isFirst === undefined) return
+    hold(true)
+    const end = (fresh?: FeaturedAgentSlot | null) => {
+      if (fresh) booked.reread()
+      const unread = fresh ? undefined : 'listing-rank-modal.booked_not_read'
+      leave(booked, fresh ?? slot, isFirst === true, isFirst ? unread : 'listing-rank-modal.not_first')
+    }
+    await featuredAgent.updateSlotData({ slotData: slot, tabKey }, end, () => end())
   }
 
   const handleBookingFailure = (reason: string | undefined, code: Refusal['code']) => {
@@ -129,7 +134,7 @@ export function useSlotBooking() {
       booking,
       () => {
         isAnswered = true
-        handleCreateBookingSuccess(booked)
+        void handleCreateBookingSuccess(booked)
       },
       (reason, code) => {
         isAnswered = true

@@ -57,6 +57,7 @@ export const actions = {
   'alert.listing_select.warning.title': 'This listing can’t be reposted',
   'alert.listing_select.warning.caption': 'Choose another listing, or try again later.',
   'listings.repost_not_allowed_title': 'Reposted less than a day ago',
+  'listings.repost_not_allowed_yet': 'You can repost this listing again later.',
   'listings.repost_not_allowed_description': 'You can repost this listing again on {weekday}, {date}.',
   'listings.paid_repost_not_allowed_title': 'Paid repost less than a day ago',
   'listings.paid_repost_not_allowed_description': 'You can buy another repost on {weekday}, {date}.',

@@ -57,6 +57,7 @@ export const actions: Record<keyof typeof english, string> = {
   'alert.listing_select.warning.title': 'โพสต์ประกาศนี้ใหม่ไม่ได้',
   'alert.listing_select.warning.caption': 'เลือกประกาศอื่น หรือลองอีกครั้งภายหลัง',
   'listings.repost_not_allowed_title': 'เพิ่งโพสต์ใหม่ไปไม่ถึงหนึ่งวัน',
+  'listings.repost_not_allowed_yet': 'คุณโพสต์ประกาศนี้ใหม่ได้ในภายหลัง',
   'listings.repost_not_allowed_description': 'คุณโพสต์ประกาศนี้ใหม่ได้อีกครั้งในวัน{weekday}ที่ {date}',
   'listings.paid_repost_not_allowed_title': 'เพิ่งโพสต์ใหม่แบบชำระเครดิตไปไม่ถึงหนึ่งวัน',
   'listings.paid_repost_not_allowed_description': 'คุณโพสต์ใหม่แบบชำระเครดิตได้อีกครั้งในวัน{weekday}ที่ {date}',

@@ -8,6 +8,8 @@ export const aiVideo: Record<keyof typeof english, string> = {
   'aivideo.regenerate': 'สร้างวิดีโอใหม่',
   'aivideo.missing': 'โหลดวิดีโอไม่ได้ โปรดสร้างวิดีโอใหม่ หรือลองอีกครั้งภายหลัง',
   'aivideo.regenerate.success-toast.message': 'กำลังสร้างวิดีโอใหม่ของคุณ',
+  'aivideo.regenerate.unknown.title': 'วิดีโอใหม่ของคุณอาจกำลังสร้างอยู่',
+  'aivideo.regenerate.unknown.message': 'เรายังไม่ทราบว่ากำลังสร้างวิดีโออยู่หรือไม่ โปรดกลับมาดูอีกครั้งในอีกสักครู่ก่อนขอวิดีโอใหม่',
   'aivideo.regenerate.error-toast.title': 'ยังไม่มีวิดีโอใหม่',
   'aivideo.regenerate.error-toast.message': 'สร้างวิดีโอไม่สำเร็จ โปรดลองอีกครั้งภายหลัง',
   'common.retry': 'ลองอีกครั้ง'
