@@ -75,14 +75,14 @@ export class CampaignReportService {
     await ask({
       place: [this, 'reports'],
       send: () =>
-        NetworkService.get<CampaignReport[]>(
+        NetworkService.get<CampaignReport[] | null>(
           path`/promote/${String(this.authStore.data?.user.agentId)}/campaignReports`,
           { data: { region: COUNTRY, listingId } },
           null,
           monetizationUrl(locale)
         ),
       write: reports => {
-        this.reports = reports
+        this.reports = reports ?? []
         this.fetchStatus = { ...idle, loaded: true }
       },
       writeFailure: error => {

@@ -64,14 +64,14 @@ export class ListingPrices {
     return ask({
       place: [this, 'data', listingId],
       send: () =>
-        NetworkService.get<{ result: ListingPrice[] }>(
+        NetworkService.get<{ result?: ListingPrice[] | null }>(
           `/${COUNTRY}/listingPrices`,
           { data: { listingIds: listingId } },
           null,
           agentListingUrl(this.appStateStore.locale)
         ),
       write: ({ result }) => {
-        const price = result.find(each => String(each.listingId) === String(listingId))
+        const price = result?.find(each => String(each.listingId) === String(listingId))
         if (price) this.data = { ...this.data, [listingId]: price }
       },
       log: 'Error while fetching listing prices'

@@ -130,7 +130,7 @@ export class UpsellService {
         Promise.all([
           insights('ZEPHRA'),
           insights('PL'),
-          NetworkService.get<{ result: ListingPrice[] }>(
+          NetworkService.get<{ result?: ListingPrice[] | null }>(
             `/${COUNTRY}/listingPrices`,
             { data: { listingIds: id } },
             null,
@@ -150,7 +150,7 @@ export class UpsellService {
           listingRanking,
           zephraMultiplier: multiplierOf(zephra),
           promotedMultiplier: multiplierOf(promoted),
-          adCreditPrice: result[0]?.charges?.zephra ?? 0,
+          adCreditPrice: result?.[0]?.charges?.zephra ?? 0,
           promotedConfig: {
             budget: defaults.cpm ?? 0,
             priority: defaults.priority,
@@ -177,14 +177,14 @@ export class UpsellService {
     await ask({
       place: [this, 'productInfo'],
       send: () =>
-        NetworkService.get<ProductEligibility[]>(
+        NetworkService.get<ProductEligibility[] | null>(
           '/products',
           { data: { agent_id: agentId, listing_id: listingId, region: COUNTRY, locale } },
           null,
           bffUrl(locale)
         ),
       write: products => {
-        this.productInfo = products
+        this.productInfo = products ?? []
       },
       log: 'Error on fetchProductEligibility'
     })

@@ -72,15 +72,16 @@ export class BulkAction {
       place: [this, 'data'],
       isCovering,
       send: () =>
-        NetworkService.get<{ result: ListingPrice[] }>(
+        NetworkService.get<{ result?: ListingPrice[] | null }>(
           `/${COUNTRY}/listingPrices`,
           { data: { listingIds: listings.map(({ id }) => id) } },
           null,
           agentListingUrl(this.stores.appState.locale)
         ),
       write: ({ result }) => {
-        const adcredit = result.reduce((sum, { charges }) => sum + (charges[repostKey] ?? 0), 0)
-        this.data = { adcredit, listingCount: result.length, listings: result }
+        const priced = result ?? []
+        const adcredit = priced.reduce((sum, { charges }) => sum + (charges?.[repostKey] ?? 0), 0)
+        this.data = { adcredit, listingCount: priced.length, listings: priced }
       },
       log: 'Error while estimating credits'
     })

@@ -59,11 +59,11 @@ function searchFor(text: string): Query {
 export const getSortOrder = ({ sortOption, order }: Sort): SortOrder =>
   order ?? (sortOption === SortParam.Name ? SortOrder.Ascending : SortOrder.Descending)
 
-/** How many listings have the status that the filters select, whatever else narrows the list. */
-export async function getTotalListingsCountUnderStatus(this: Listings): Promise<number> {
+/** How many listings have the status that the filters select, whatever else narrows the list; nothing when unread. */
+export async function getTotalListingsCountUnderStatus(this: Listings): Promise<number | undefined> {
   const statusCode = getFilterSelectedValues(getStatusCodeFilter(this.filters))[0]
-  let count = 0
-  if (!statusCode) return count
+  if (!statusCode) return 0
+  let count: number | undefined
   await ask({
     send: async () =>
       getPage(
@@ -71,7 +71,7 @@ export async function getTotalListingsCountUnderStatus(this: Listings): Promise<
         this.stores.appState.locale
       ),
     onSuccess: ({ total }) => {
-      count = total ?? 0
+      count = total
     }
   })
   return count

@@ -56,7 +56,7 @@ export class LeadSearch {
       place: [this, 'searchData'],
       loading: isLoading => isLoading && this.startSearch(),
       send: () =>
-        this.requests.get<LeadAnswer<Record<string, { data?: Suggestion[]; pagination?: Pagination }>>>(
+        this.requests.get<LeadAnswer<Record<string, { data?: Suggestion[] | null; pagination?: Pagination } | null>>>(
           '/lead-management/autocomplete',
           {
             freeText: this.searchText,
@@ -69,9 +69,10 @@ export class LeadSearch {
       write: answer => {
         assertSuccess(answer, 'The search was refused')
         const isEnquirer = matchType === MatchType.Enquirer
-        const { data = [], pagination } = answer.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails'] ?? {}
+        const found = answer.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails']
+        const data = found?.data ?? []
         this.searchData = isFirstPage ? data : withoutRepeated([...this.searchData, ...data], isEnquirer)
-        paging.updateFromResponse(pagination)
+        paging.updateFromResponse(found?.pagination)
         this.endSearch()
       },
       writeFailure: error => {

@@ -203,7 +203,8 @@ export class LeadsService extends LeadSearch {
         ),
       write: answer => {
         assertSuccess(answer, 'The leads were refused')
-        const { data = [], pagination } = answer
+        const { pagination } = answer
+        const data = answer.data ?? []
         this.setResultCount(pagination?.totalRecords ?? 0)
         const leads = data.map(lead => this.marked(lead, askedAt))
         this.data = mergeDataWithSections(isFurtherPage ? this.data : [], leads, this.formatMessage)

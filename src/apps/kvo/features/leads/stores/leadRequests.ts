@@ -8,7 +8,7 @@ import type { Auth } from '../../../stores/auth/Auth'
 
 export interface LeadAnswer<T = unknown> {
   isSuccess?: boolean
-  data?: T
+  data?: T | null
 }
 
 /** The requests to the lead-management service, each in the name of the agent who is signed in when it goes out. */
@@ -38,6 +38,6 @@ export function leadRequests(auth: Auth, appState: AppState) {
 }
 
 /** A refusal may come as an answer like any other. */
-export function assertSuccess(answer: LeadAnswer | undefined, failure: string): void {
+export function assertSuccess(answer: LeadAnswer | null | undefined, failure: string): void {
   if (!answer?.isSuccess) throw new NothingDone(failure)
 }

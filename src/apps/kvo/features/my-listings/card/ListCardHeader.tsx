@@ -40,7 +40,7 @@ export function ListCardHeader({
   const more = useRef<View>(null)
   const { bedrooms, bathrooms, floorArea } = item.sizes ?? {}
   // Offices and shops have neither.
-  const hasRooms = !item.isCommercial && bedrooms !== undefined
+  const hasRooms = !item.isCommercial && Boolean(bedrooms)
   return (
     <View style={[containerStyle, isDisabled && look.dimmed]}>
       <View style={look.titleRow}>
@@ -67,7 +67,7 @@ export function ListCardHeader({
         )}
       </View>
       <Text typography="body/xs" color="text/active/primary">
-        {[item.property?.typeText, floorArea?.text.replaceAll(' ', '\u00a0')].filter(Boolean).join('\u00a0• ')}
+        {[item.property?.typeText, floorArea?.text?.replaceAll(' ', '\u00a0')].filter(Boolean).join('\u00a0• ')}
       </Text>
       <View style={look.facts}>
         {hasRooms && (

@@ -31,7 +31,7 @@ async function countStatus({ listings, auth }: AppStore): Promise<void> {
   const { displayedListingsCode: counted } = listings
   const count = await listings.getTotalListingsCountUnderStatus()
   // The agent may have gone on to another status.
-  if (turn !== auth.turn || counted !== listings.displayedListingsCode) return
+  if (count === undefined || turn !== auth.turn || counted !== listings.displayedListingsCode) return
   change(listings, { totalListingsUnderSelectedStatusCode: count })
 }
 
