@@ -24,6 +24,8 @@ export class AppState {
   loginDrafts: Record<string, string> = {}
   /** The link that opened the app has had its turn. After a restart the phone names it again. */
   isOpeningLinkDone = false
+  /** The agent did not sign out: the sign-in could not be renewed. */
+  hasSignInEnded = false
   wasOpeningLinkDone = false
   isAnalyticsEnabled = true
   isAutomationMode = false
@@ -132,6 +134,7 @@ export class AppState {
     this._wasMetricsSubmitted = false
     // Whoever was to lower the loader is not called any more.
     this.isLoading = false
+    this.hasSignInEnded = false
   }
 }
 
@@ -140,6 +143,7 @@ const passing = new Set<string>([
   'loginDrafts',
   'isLoading',
   'isOpeningLinkDone',
+  'hasSignInEnded',
   'isAutomationMode',
   'userAgent',
   'deviceName',

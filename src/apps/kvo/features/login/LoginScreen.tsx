@@ -24,7 +24,7 @@ import { TextButton } from './TextButton'
 import { useUsername } from './useUsername'
 
 export const LoginScreen = observer(function LoginScreen() {
-  const { auth, netinfo } = useStore()
+  const { appState, auth, netinfo } = useStore()
   const { loading } = auth.fetchInfo
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()
@@ -85,7 +85,7 @@ export const LoginScreen = observer(function LoginScreen() {
             {formatMessage({ id: 'login.welcome' })}
           </Text>
           <Text typography="body/s" color="text/static/primary">
-            {formatMessage({ id: 'login.waiting' })}
+            {formatMessage({ id: appState.hasSignInEnded ? 'login.has_ended' : 'login.waiting' })}
           </Text>
         </>
       }

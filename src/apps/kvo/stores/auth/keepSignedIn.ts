@@ -9,12 +9,13 @@ import { followSharedSignIn } from './followSharedSignIn'
  * sign-in cannot be renewed any more is signed out. Gives a function that ends this.
  */
 export function keepSignedIn(
-  { auth, clearStore }: Pick<AppStore, 'auth' | 'clearStore'>,
+  { auth, appState, clearStore }: Pick<AppStore, 'auth' | 'appState' | 'clearStore'>,
   onAutoLogout: (payload: object) => void
 ): () => void {
   const signOut = () => {
     onAutoLogout(OthersAnalyticsMapper(auth.data ?? {}))
     clearStore()
+    appState.hasSignInEnded = true
   }
   const renew = () => {
     const { refreshTokenExpiresAt } = auth.data ?? {}

@@ -1,6 +1,7 @@
 export const en = {
   'login.welcome': 'Come on in',
   'login.waiting': 'Your listings and leads are waiting.',
+  'login.has_ended': 'Your sign-in has run out. Sign in again to go on.',
   'login.username': 'Email or username',
   'login.password': 'Password',
   'login.show_password': 'Show password',

@@ -3,6 +3,7 @@ import type { en } from './en'
 export const th: typeof en = {
   'login.welcome': 'ยินดีต้อนรับกลับบ้าน',
   'login.waiting': 'ประกาศและลูกค้าของคุณรออยู่',
+  'login.has_ended': 'การเข้าสู่ระบบของคุณหมดอายุแล้ว โปรดเข้าสู่ระบบอีกครั้งเพื่อใช้งานต่อ',
   'login.username': 'อีเมลหรือชื่อผู้ใช้',
   'login.password': 'รหัสผ่าน',
   'login.show_password': 'แสดงรหัสผ่าน',
