@@ -1,11 +1,13 @@
 import type { MiddlewareHandler } from 'hono'
 import type { OpenEnv } from './service'
+import { thinOut } from './sparse'
 
 /**
  * What can go wrong with a request: "slow" (three seconds, or "slow:800" in milliseconds), "offline" (the
  * connection drops before anything is done), "lost" (the work is done, then the connection drops; with "lost:504"
  * a gateway answers that), "behind" (a gateway answers 504, and the work is done five seconds later, or after
- * "behind:800" milliseconds), a status such as "503", or "blocked" (the gateway's block page).
+ * "behind:800" milliseconds), "sparse" (some members of the answer are null, others with "sparse:2"), a status such as
+ * "503", or "blocked" (the gateway's block page).
  */
 export type FaultKind = string
 
@@ -17,7 +19,7 @@ export interface Fault {
   times?: number
 }
 
-const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|blocked|[45]\d\d)$/
+const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|sparse(:\d+)?|blocked|[45]\d\d)$/
 
 export const droppedHeader = 'x-sandbox-dropped'
 
@@ -39,7 +41,7 @@ export class Faults {
   plan(fault: Fault) {
     if (!valid.test(fault.kind))
       throw new Error(
-        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, blocked or a status`
+        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, sparse, blocked or a status`
       )
     this.planned.push({ ...fault })
   }
@@ -92,6 +94,14 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
       await c.req.arrayBuffer()
       setTimeout(() => void next(), Number(kind.split(':')[1] ?? 5000)).unref()
       return failure('504')
+    }
+    if (kind.startsWith('sparse')) {
+      await next()
+      if (c.res.ok && c.res.headers.get('content-type')?.includes('json')) {
+        const answer = thinOut(await c.res.json(), kind + c.req.path)
+        c.res = new Response(JSON.stringify(answer), c.res)
+      }
+      return
     }
     if (kind === 'blocked') return c.html(blockPage, 403, { 'cf-ray': '8f2a6c0d9e4b1a37-SIN' })
     return failure(kind)

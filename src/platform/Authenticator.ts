@@ -67,6 +67,8 @@ export function createAuthenticator() {
         body: new URLSearchParams(form).toString(),
         signal: abort.signal
       })
+      // What a busy or broken service answers says nothing of the agent.
+      if (response.status >= 500 || [408, 429].includes(response.status)) throw new Error(response.statusText)
       return await response.json()
     } catch {
       throw new AuthenticatorError('ERR_NETWORK')

@@ -1,4 +1,4 @@
-import { isBlockPage } from '@core/network/errors'
+import { isVerdict } from '@core/network/isVerdict'
 import type { Renewal } from '@core/network/renewSignIn'
 import { RequestError } from '../../base/network/RequestError'
 import type { Failure, MfaData, SignIn, User } from './types'
@@ -13,7 +13,7 @@ export function failureOf(error: unknown): Failure | undefined {
 /** The status with which the service itself turned a request down: not a lost connection, nor the gateway. */
 function refusalStatus(error: unknown): number | undefined {
   const response = error instanceof RequestError ? error.response : undefined
-  return response && response.status < 500 && !isBlockPage(response) ? response.status : undefined
+  return response && (response.status === 401 || isVerdict(error)) ? response.status : undefined
 }
 
 export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !== undefined

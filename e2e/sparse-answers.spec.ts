@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test'
+import { expect, kelvaroMarkets, signIn, test } from './fixtures'
+import { isIn, logIn } from './sembrio/logIn'
+
+test.slow()
+
+/** What an empty field must never turn into. */
+const nonsense = /\b(NaN|undefined|null|Invalid Date|\[object \w+\])\b/
+
+async function lookAround(page: Page) {
+  await expect(page.getByRole('progressbar')).toHaveCount(0)
+  expect((await page.locator('body').innerText()).match(nonsense)?.input).toBeUndefined()
+}
+
+/** Presses what stands there, looks, and comes back. */
+async function visit(page: Page, testId: string) {
+  const place = page.getByTestId(testId).first()
+  if (!(await place.isVisible())) return
+  await place.click()
+  await lookAround(page)
+  await page.goBack()
+}
+
+for (const seed of [1, 2, 3]) {
+  for (const [market, ending, texts] of kelvaroMarkets) {
+    test(`${market} bears answers with empty fields, ${seed}`, async ({ open, sandbox }) => {
+      const page = await open(market)
+      const broken: Error[] = []
+      page.on('pageerror', error => broken.push(error))
+      await signIn(page, `agent.${ending}`, texts)
+      sandbox.faults.plan({ kind: `sparse:${seed}` })
+      await page.reload()
+      for (const tab of await page.getByRole('tab').all()) {
+        await tab.click()
+        await lookAround(page)
+      }
+      await page.getByRole('tab', { name: texts['home.title'] }).click()
+      for (const place of ['test-dashboard-avatar', 'test-home-lead-0']) await visit(page, place)
+      expect(broken).toEqual([])
+    })
+  }
+
+  test(`sembrio bears answers with empty fields, ${seed}`, async ({ open, sandbox }) => {
+    const page = await open('sembrio')
+    const broken: Error[] = []
+    page.on('pageerror', error => broken.push(error))
+    await logIn(page)
+    await isIn(page)
+    sandbox.faults.plan({ kind: `sparse:${seed}` })
+    await page.reload()
+    for (const tab of await page.getByRole('tab').all()) {
+      await tab.click()
+      await lookAround(page)
+    }
+    expect(broken).toEqual([])
+  })
+}

@@ -1,0 +1,14 @@
+import { createAuthenticator } from './Authenticator'
+
+test.each([
+  [200, '{"success":false}', 'ERR_USER_NOT_FOUND'],
+  [429, '{"success":false}', 'ERR_NETWORK'],
+  [503, '{"error":{"name":"DOWN"}}', 'ERR_NETWORK'],
+  [403, '<html>', 'ERR_NETWORK']
+])('an answer of %s to a forgotten password says what it can say', async (status, body, code) => {
+  const fetching = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }))
+  const authenticator = createAuthenticator()
+  await authenticator.initialize({ environment: 'PROD' } as never)
+  await expect(authenticator.resetPassword('a@example.com')).rejects.toMatchObject({ code })
+  fetching.mockRestore()
+})
