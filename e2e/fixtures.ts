@@ -2,7 +2,11 @@ import { serve } from '@hono/node-server'
 import { test as base, expect, type Page, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
+import { setClock } from '../scripts/setClock'
 import { english, thai } from './texts'
+
+const { NOW } = process.env
+if (NOW) setClock(globalThis, NOW)
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 
@@ -100,6 +104,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       if (!pathname.includes('/sse/')) return answer(route, sandbox)
       await route.continue({ url: (await sandboxUrl()) + pathname + search }).catch(() => undefined)
     })
+    if (NOW) await context.addInitScript(`(${setClock})(globalThis, ${JSON.stringify(new Date())})`)
     // Tips for newcomers would cover what journeys press.
     await context.addInitScript(
       tips => {

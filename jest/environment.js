@@ -3,4 +3,16 @@
 const isWorker = require.main?.path.includes('jest-worker')
 if (isWorker) process.once('exit', code => process.exit(code))
 
-module.exports = require('@react-native/jest-preset/jest/react-native-env')
+const Environment = require('@react-native/jest-preset/jest/react-native-env')
+const { setClock } = require('../scripts/setClock')
+
+const { NOW } = process.env
+// Fake timers begin at the time of the process.
+if (NOW) setClock(globalThis, NOW)
+
+module.exports = class extends Environment {
+  constructor(...settings) {
+    super(...settings)
+    if (NOW) setClock(this.global, NOW)
+  }
+}
