@@ -15,7 +15,12 @@ export interface CheckOptions<Flags extends unknown[], T> {
   flags?: (get: Getter) => Flags
 }
 
-type CheckAtoms<T> = [validateAction: CheckAtom<T>, validateResultAtom: Atom<Result<T> | undefined>]
+type CheckAtoms<T> = [
+  validateAction: CheckAtom<T>,
+  validateResultAtom: Atom<Result<T> | undefined>,
+  /** For when the question has become another one. */
+  forgetVerdictAction: CheckAtom
+]
 
 /** A check without a field of its own, such as that of a width and a length together. */
 export const bindCheck = <Flags extends unknown[], T>({ validate, flags }: CheckOptions<Flags, T>): CheckAtoms<T> =>
@@ -42,7 +47,13 @@ export function bindCheckOf<T>(
     )
   })
 
-  return [validateAction, atom(get => get(resultAtom))]
+  const forgetVerdictAction = atom(null, async (get, set) => {
+    get(checksAtom).newest += 1
+    set(resultAtom, undefined)
+    return success()
+  })
+
+  return [validateAction, atom(get => get(resultAtom)), forgetVerdictAction]
 }
 
 /** Repeats a check that has told something already: what has to do with another field may have changed. */

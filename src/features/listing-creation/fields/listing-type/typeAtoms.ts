@@ -1,5 +1,5 @@
 import { bindField } from '../bindField'
-import { checkPriceAgainAction, checkPricePerAreaAgainAction } from '../price/priceAtoms'
+import { checkPricePerAreaAgainAction, forgetPriceVerdictAction } from '../price/priceAtoms'
 import { leaseTermAtom } from './optionAtoms'
 import {
   SetAuctionDateUseCase,
@@ -21,8 +21,8 @@ import {
   ValidateRentalTypeUseCase
 } from './validateUseCases'
 
-/** The price goes with them, and the lowest one is another. */
-const ofPrice = [checkPriceAgainAction, checkPricePerAreaAgainAction]
+/** The price goes with them. */
+const ofPrice = [forgetPriceVerdictAction, checkPricePerAreaAgainAction]
 const type = (id: string, type: string) => ({ id, type })
 const date = (id: string, date: Date | undefined) => ({ id, date })
 

@@ -4,13 +4,15 @@ import { bindNext } from '../bindNext'
 import { SetMaintenanceFeeUseCase, SetPriceTypeUseCase, SetPriceUseCase, type TypedPrice } from './setUseCases'
 import { ValidatePricePerAreaUseCase, ValidatePriceUseCase } from './validateUseCases'
 
-export const [validatePriceAction, validatePriceResultAtom] = bindCheck({ validate: ValidatePriceUseCase })
+export const [validatePriceAction, validatePriceResultAtom, forgetPriceVerdictAction] = bindCheck({
+  validate: ValidatePriceUseCase
+})
 export const [validatePricePerAreaAction, validatePricePerAreaResultAtom] = bindCheck({
   validate: ValidatePricePerAreaUseCase
 })
 
 /** Nobody is told that a price is too low who has only begun to type it. */
-export const checkPriceAgainAction = checkAgain(validatePriceAction, validatePriceResultAtom)
+const checkPriceAgainAction = checkAgain(validatePriceAction, validatePriceResultAtom)
 export const checkPricePerAreaAgainAction = checkAgain(validatePricePerAreaAction, validatePricePerAreaResultAtom)
 
 export const [setPriceActionAtom, setPriceResultAtom] = bindField({
