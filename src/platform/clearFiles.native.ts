@@ -1,4 +1,5 @@
 import { Directory, Paths } from 'expo-file-system'
+import { crashReports } from './crashReports'
 
 /** Where files are stored for other apps. Android lets those read from the cache alone. */
 export const storedFiles = () => new Directory(Paths.cache, 'Files')
@@ -16,6 +17,11 @@ export function clearFiles(): void {
   ]
   // The compiler reads the package's types for browsers, which lack these.
   for (const folder of folders as (Directory & { exists: boolean; delete(): void })[]) {
-    if (folder.exists) folder.delete()
+    try {
+      if (folder.exists) folder.delete()
+    } catch (error) {
+      // A sign-out goes on.
+      crashReports.report(error)
+    }
   }
 }
