@@ -20,7 +20,7 @@ export class Phone {
   readonly files: Files
   readonly otherApps = new OtherApps()
   readonly #faults: string[] = []
-  readonly #memory = new Memory()
+  readonly memory = new Memory()
   #engine!: Engine
   #views!: Views
   #questions!: Questions
@@ -42,7 +42,7 @@ export class Phone {
     this.#views = new Views(engine)
     this.#questions = new Questions(engine)
     const emit = (event: string, values: unknown) => this.#callable.RCTDeviceEventEmitter!().emit(event, values)
-    const modules = reactNativeModules(engine, this.platform, this.#memory, this.#views, this.#questions, {
+    const modules = reactNativeModules(engine, this.platform, this.memory, this.#views, this.#questions, {
       ImageLoader: this.files.imageLoader(engine),
       RNViewShot: viewShot(engine, this.#views, this.files),
       // Android's dialogs: the agent agrees with what they show.
@@ -60,8 +60,8 @@ export class Phone {
       nativeModuleProxy: modules
     })
     installWorklets(engine)
-    installNitro(engine, this.#memory)
-    await installExpo(engine, this.#memory, this.files, this.sandbox.fetch, () => void this.start())
+    installNitro(engine, this.memory)
+    await installExpo(engine, this.memory, this.files, this.sandbox.fetch, () => void this.start())
     engine.run(scriptFor(this.platform, this.market))
     this.#throwFaults()
     this.#callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })

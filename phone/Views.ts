@@ -142,7 +142,7 @@ export class Views {
         this.send(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } })
       }
       if (view.props.onLayout) this.send(view, 'topLayout', { layout: this.frameOf(view) })
-      if (/_ExpoImage$/.test(view.name)) {
+      if (/_ExpoImage$|^RCTImageView$/.test(view.name)) {
         for (const type of ['topLoad', 'topDisplay']) this.send(view, type, { source: { width: 400, height: 300 } })
       }
     }

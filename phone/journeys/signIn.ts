@@ -7,6 +7,13 @@ const nameOf = ({ market }: Phone, kind = 'agent') => `${kind}.${endings[market]
 /** An agent as the sandbox knows them. */
 export const agentOf = (phone: Phone, kind?: string) => phone.sandbox.world.agentNamed(nameOf(phone, kind))
 
+/** After a sign-out, neither a record nor a file tells of the agent. */
+export async function seeNothingKept(phone: Phone, kind?: string): Promise<void> {
+  const { id } = agentOf(phone, kind)
+  await phone.until('records without the agent', () => !phone.memory.text.includes(String(id)))
+  await phone.until('the end of the files', () => phone.files.stored.size === 0)
+}
+
 /** Signs in from the first screen to the home screen; gives what the Kelvaro flavour says in this market. */
 export async function signIn(phone: Phone): Promise<typeof english> {
   await phone.type('test-username', nameOf(phone))

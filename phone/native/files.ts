@@ -83,6 +83,13 @@ export class Files {
         super()
       }
       validatePath() {}
+      get exists() {
+        return [...stored.keys()].some(address => address.startsWith(`${this.uri}/`))
+      }
+      create() {}
+      delete() {
+        for (const address of [...stored.keys()]) if (address.startsWith(`${this.uri}/`)) stored.delete(address)
+      }
     }
 
     /** Changes the size alone. */
@@ -98,6 +105,8 @@ export class Files {
         },
         release() {},
         renderAsync: async () => ({
+          width,
+          height,
           release() {},
           saveAsync: async ({ format }: Globals) => {
             const ending = format === 'png' ? 'png' : 'jpg'

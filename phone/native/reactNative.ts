@@ -96,7 +96,11 @@ export function reactNativeModules(
     MLRNLogModule: { onLog: () => ({ remove() {} }), ...unseen('setLogLevel', 'start', 'stop') },
     FrameRateLogger: unseen('beginScroll', 'endScroll'),
     SoundManager: unseen('playTouchSound'),
-    CookieManager: { clearAllStores: async () => true, setCookie: async () => true },
+    CookieManager: {
+      clearAllStores: async () => true,
+      removeSessionCookies: async () => true,
+      setCookie: async () => true
+    },
     AccessibilityInfo: { isReduceMotionEnabled: isOff },
     AccessibilityManager: { getCurrentReduceMotionState: isOff, getCurrentVoiceOverState: isOff },
     NativeDOMCxx: views.dom,

@@ -8,6 +8,12 @@ export class Memory {
   readonly plain = new Map<string, string>()
   readonly #stores = new Map<string, Map<string, unknown>>()
 
+  /** Everything, as one text. */
+  get text(): string {
+    const stores = [this.secure, this.plain, ...this.#stores.values()]
+    return JSON.stringify(stores.map(store => [...store]))
+  }
+
   store(id: string) {
     const store = this.#stores.get(id) ?? new Map<string, unknown>()
     this.#stores.set(id, store)

@@ -1,5 +1,6 @@
+import { agentMedia } from '../../../sandbox/data/agentMedia'
 import { expect, test } from '../../fixtures'
-import { agentOf, signIn } from '../signIn'
+import { agentOf, seeNothingKept, signIn } from '../signIn'
 
 test('an agent changes the description in their public profile', async ({ phone }) => {
   await signIn(phone)
@@ -14,12 +15,36 @@ test('an agent changes the description in their public profile', async ({ phone 
   expect(await page.text()).toContain('At home in this quarter')
 })
 
+test('an agent puts up a photo as the camera has stored it, and a frame around it', async ({ phone }) => {
+  await signIn(phone)
+  const agent = agentOf(phone)
+  const photo = () =>
+    agentMedia(phone.sandbox.world).where(each => each.agentId === agent.id && each.mediaClass === 'APPHO')[0]
+  await phone.press('test-dashboard-avatar')
+  await phone.press('test-account-edit-profile')
+  await phone.press('profile-photo')
+  const content = new Uint8Array(9)
+  phone.files.chosen = [{ name: 'IMG_1.heic', type: 'image/heic', content, width: 4032, height: 3024 }]
+  await phone.press('photo-option-upload')
+  await phone.press('crop-confirm-button')
+  await phone.until('the photo', () => photo()?.url.endsWith('IMG_1.jpg'))
+  expect([...phone.files.stored.values()]).toContainEqual(expect.objectContaining({ width: 3024, height: 3024 }))
+
+  await phone.press('profile-photo')
+  await phone.press('photo-option-frame')
+  await phone.press('edit-profile-frame-option-callNow')
+  await phone.press('apply-frame-button')
+  await phone.until('the framed photo', () => photo()?.modifiedUrl)
+})
+
 test('an agent signs out', async ({ phone }) => {
   const texts = await signIn(phone)
+  expect(phone.memory.text).toContain(String(agentOf(phone).id))
   await phone.press('test-dashboard-avatar')
   await phone.press('test-more-sign-out')
   // The question lies in front of the button, and has the same word.
   await phone.see('alert-dialog')
   await phone.press({ text: texts['more.sign_out'] })
   await phone.see('test-username')
+  await seeNothingKept(phone)
 })

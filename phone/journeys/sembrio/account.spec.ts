@@ -1,5 +1,5 @@
-import { test } from '../../fixtures'
-import { logIn } from '../signIn'
+import { expect, test } from '../../fixtures'
+import { agentOf, logIn, seeNothingKept } from '../signIn'
 
 test('a lead is read, and answered by a call', async ({ phone }) => {
   await logIn(phone)
@@ -11,9 +11,11 @@ test('a lead is read, and answered by a call', async ({ phone }) => {
 
 test('an agent signs out', async ({ phone }) => {
   await logIn(phone)
+  expect(phone.memory.text).toContain(String(agentOf(phone).id))
   await phone.press('navigation-menu-button')
   await phone.press({ text: 'My profile' })
   await phone.press({ text: 'Log out' })
   await phone.answer('YES')
   await phone.see('login-button')
+  await seeNothingKept(phone)
 })
