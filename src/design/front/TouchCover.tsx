@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 
 const take = () => true
-// The field that has the focus keeps it.
-const keepFocus = inBrowser({ onMouseDown: (event: Event) => event.preventDefault() })
+const prevent = (event: Event) => event.preventDefault()
+// The field that has the focus keeps it, and no click follows on a touch once the cover has gone.
+const inPages = inBrowser({ onMouseDown: prevent, onTouchEnd: prevent })
 
 /** Takes the touches of what lies below it in its place, and shows nothing. */
 export const TouchCover = () => (
@@ -11,7 +12,7 @@ export const TouchCover = () => (
     testID="touch-cover"
     aria-hidden
     onStartShouldSetResponder={take}
-    {...keepFocus}
+    {...inPages}
     style={StyleSheet.absoluteFill}
   />
 )

@@ -33,7 +33,10 @@ test.each(['hidden', 'gone', 'pressed'])('what closes takes touches while it fad
   expect(isCovered()).toBe(true)
   pass(fadingTime - 1)
   expect(isCovered()).toBe(true)
+  // And for one more frame.
   pass(1)
+  expect(isCovered()).toBe(true)
+  pass(20)
   expect(isCovered()).toBe(false)
   expect(close).toHaveBeenCalledTimes(way === 'pressed' ? 1 : 0)
 })

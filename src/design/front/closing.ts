@@ -14,7 +14,12 @@ function set(next: typeof timer) {
 
 /** Whether something has just closed, and still takes the touches of what lies below. */
 export const closing = {
-  begin: () => set(setTimeout(() => set(undefined), fadingTime)),
+  begin() {
+    // A busy phone hands over late what was pressed meanwhile: that still comes before the next frame.
+    const end = () => requestAnimationFrame(() => timer === mine && set(undefined))
+    const mine = setTimeout(end, fadingTime)
+    set(mine)
+  },
   isUnderWay: () => timer !== undefined,
   subscribe(listener: () => void) {
     listeners.add(listener)
