@@ -50,7 +50,10 @@ const shownOfferingsAtom = atomWithLastOutcome(validatePlatformPostingResultAtom
 export const offeringsAtom = atom(get => get(shownOfferingsAtom) ?? Loading)
 
 /** The offers in every kind of credit. */
-export const allAdsProductsAtom = atom((get): readonly AdsProduct[] => succeededOr(get(shownOfferingsAtom), []))
+export const allAdsProductsAtom = atom((get): readonly AdsProduct[] =>
+  // One that names no marketplace offers nothing.
+  succeededOr(get(shownOfferingsAtom), []).filter(({ brand }) => brand)
+)
 
 /** The offers in the credits that the agent pays with. */
 export const adsProductsAtom = atom(get => {
