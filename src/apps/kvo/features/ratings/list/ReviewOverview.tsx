@@ -43,7 +43,8 @@ export const ReviewOverview = observer(() => {
 })
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', columnGap: 16, margin: 16, marginBottom: 8 },
-  words: { flex: 1, alignItems: 'flex-start', rowGap: 4 },
+  // Large texts go below the photo.
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, margin: 16, marginBottom: 8 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140, alignItems: 'flex-start', rowGap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 }
 })

@@ -8,6 +8,9 @@ import type { TableRow } from './usePastTransactionTabularData'
 export const looksFor = (columns: number) =>
   columns > 3 ? ({ padding: 'x1', typography: 'body/xs' } as const) : ({ padding: 'x2', typography: 'body/s' } as const)
 
+/** Of all columns but the last, which takes the rest: prices are the longest texts. */
+const widthFor = (columns: number) => `${columns > 3 ? 23 : 100 / columns}%` as const
+
 export const TransactionTableHeader = memo(({ columns }: { columns: readonly Column[] }) => {
   const { color, spacing } = useVimble()
   const line = { borderRightWidth: 1, borderColor: color('border/active/secondary') }
@@ -19,8 +22,8 @@ export const TransactionTableHeader = memo(({ columns }: { columns: readonly Col
           key={key}
           role="columnheader"
           style={[
-            { width: `${100 / columns.length}%`, paddingHorizontal: padding },
-            index < columns.length - 1 && line
+            { paddingHorizontal: padding },
+            index < columns.length - 1 ? [line, { width: widthFor(columns.length) }] : styles.last
           ]}
         >
           <Text typography="label/m">{label}</Text>
@@ -43,15 +46,7 @@ const TransactionCell = memo(({ value, secondary, width, looks }: TransactionCel
   const padding = spacing(looks.padding)
   const line = { borderRightWidth: 2, borderColor: color('border/static/primary') }
   return (
-    <View
-      role="cell"
-      style={[
-        styles.cell,
-        width
-          ? { paddingHorizontal: padding, width, ...line }
-          : [styles.last, { paddingLeft: padding, marginRight: -padding }]
-      ]}
-    >
+    <View role="cell" style={[styles.cell, { paddingHorizontal: padding }, width ? { width, ...line } : styles.last]}>
       <Text typography={looks.typography}>{value}</Text>
       {secondary !== undefined && (
         <Text typography="label/xs" color="text/active/secondary">
@@ -87,7 +82,7 @@ export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }
                 key={String(cell)}
                 value={value}
                 looks={looks}
-                {...(cell === last ? { secondary } : { width: `${100 / values.length}%` })}
+                {...(cell === last ? { secondary } : { width: widthFor(values.length) })}
               />
             ))}
           </Surface>
@@ -101,5 +96,5 @@ TransactionTableRow.displayName = 'TransactionTableRow'
 const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   cell: { justifyContent: 'center' },
-  last: { flexShrink: 1 }
+  last: { flex: 1 }
 })
