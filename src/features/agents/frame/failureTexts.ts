@@ -1,10 +1,11 @@
-import { HTTPError } from '@core/network/errors'
+import { HTTPError, NothingDone } from '@core/network/errors'
 import { mayHaveHappened, wasNeverSent } from '@core/network/mayHaveHappened'
 import type { TextKey } from '../texts/useAgentsTranslation'
 
 /** What is true after a save that has failed: the service may have taken what it did not answer. */
 export function failureTexts(exception: unknown): { title: TextKey; message: TextKey } {
-  const error = exception instanceof Error && exception.cause instanceof HTTPError ? exception.cause : exception
+  const hasCause = exception instanceof Error && !(exception instanceof NothingDone)
+  const error = hasCause && exception.cause instanceof HTTPError ? exception.cause : exception
   if (wasNeverSent(error)) return { title: 'failed_to_save', message: 'failed_to_save_offline' }
   return mayHaveHappened(error)
     ? { title: 'save_unconfirmed', message: 'save_unconfirmed_retry' }

@@ -1,11 +1,10 @@
 import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
-import { HTTPError } from '@core/network/errors'
+import { HTTPError, NothingDone } from '@core/network/errors'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
-import { NotTakenError } from '../data/taken'
 import { isUnconfirmed } from '../frame/failureTexts'
 import { SELLER_PITCH_RACIST_ERROR } from './validateSellerPitch'
 
@@ -18,7 +17,7 @@ export class PitchRefusedError extends Error {}
 
 const reportBroken = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
   // A check that got no answer is no fault of ours either.
-  const isUnanswered = error instanceof NotTakenError && error.cause && !(error.cause instanceof HTTPError)
+  const isUnanswered = error instanceof NothingDone && error.cause && !(error.cause instanceof HTTPError)
   if (!(error instanceof PitchRefusedError || isUnanswered)) report(error, extra)
 }
 
@@ -65,7 +64,7 @@ export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<Selle
       return await this.profiles.checkRacistWord('seller-pitch', text)
     } catch (error) {
       // Only the check went unanswered: the pitch was not sent.
-      throw isUnconfirmed(error) ? new NotTakenError('The pitch was not checked', { cause: error }) : error
+      throw isUnconfirmed(error) ? new NothingDone('The pitch was not checked', { cause: error }) : error
     }
   }
 
