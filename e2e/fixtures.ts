@@ -20,6 +20,20 @@ export const kelvaroMarkets = [
   ['thailand', 'th', thai]
 ] as const satisfies [Market, string, typeof english][]
 
+/** The record of an agent who knows the app. Tips for newcomers would cover what journeys press. */
+export const seenTips = {
+  isNewInstall: false,
+  hasAgentRatingOnboardingShown: true,
+  hasListingAvailabilityTipShown: true,
+  isPerformanceBtnTooltipDismissed: true,
+  hasLeadsEducationBanner: true,
+  hasLDMDownloadPopoverShown: true,
+  hasPriceRevisionOnBoardScreenShown: ['en'],
+  hasNotificationCenterOnboardingShown: true,
+  hasQuarloOnboardingTooltipShown: true,
+  hasShownSellWithMeOnboardingModal: true
+}
+
 interface Fixtures {
   /** Settings of the test's sandbox, such as the life of a token. */
   sandboxOptions: SandboxOptions
@@ -105,24 +119,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       await route.continue({ url: (await sandboxUrl()) + pathname + search }).catch(() => undefined)
     })
     if (NOW) await context.addInitScript(`(${setClock})(globalThis, ${JSON.stringify(new Date())})`)
-    // Tips for newcomers would cover what journeys press.
-    await context.addInitScript(
-      tips => {
-        if (!localStorage.getItem('locale')) localStorage.setItem('locale', tips)
-      },
-      JSON.stringify({
-        isNewInstall: false,
-        hasAgentRatingOnboardingShown: true,
-        hasListingAvailabilityTipShown: true,
-        isPerformanceBtnTooltipDismissed: true,
-        hasLeadsEducationBanner: true,
-        hasLDMDownloadPopoverShown: true,
-        hasPriceRevisionOnBoardScreenShown: ['en'],
-        hasNotificationCenterOnboardingShown: true,
-        hasQuarloOnboardingTooltipShown: true,
-        hasShownSellWithMeOnboardingModal: true
-      })
-    )
+    await context.addInitScript(tips => {
+      if (!localStorage.getItem('locale')) localStorage.setItem('locale', tips)
+    }, JSON.stringify(seenTips))
     await use(async (market, path = '/') => {
       await page.goto((await addressOf(market)) + path)
       return page

@@ -56,8 +56,10 @@ export class Engine {
         Number(setTimeout(() => this.guard(callback)(performance.now()), 16)),
       cancelAnimationFrame: clearTimeout,
       nativePerformanceNow: () => performance.now(),
-      // Errors among these come as exceptions, too.
-      nativeLoggingHook: (text: string) => process.env.VERBOSE && console.log(text),
+      nativeLoggingHook: (text: string, level: number) => {
+        if (process.env.VERBOSE) console.log(text)
+        if (level > 2) this.fault(text)
+      },
       __reported: (error: unknown) => this.fault('Reported by the app', error),
       nativeRuntimeScheduler: this.#scheduler(),
       HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {}, getRuntimeProperties: () => ({}) },

@@ -96,15 +96,10 @@ export class Phone {
     await this.see(what, near)
     // Nobody is faster, and the app drops what comes sooner: it may be the second half of a double press.
     await sleep(400)
-    const view = await this.see(what, near)
-    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: performance.now() }
-    const send = (type: string, touches: object[]) =>
-      this.#views.send(view, type, { ...touch, touches, changedTouches: [touch] })
-    this.#views.toucher = undefined
-    send('topTouchStart', [touch])
-    const isTaken = this.#views.toucher
-    send('topTouchEnd', [])
-    if (!isTaken) throw new Error(`Nothing takes the touch on ${nameOf(what)}`)
+    await this.until(`anything that takes a touch on ${nameOf(what)}`, () => {
+      const view = find(this.#views.roots, what, near)
+      return view && this.#views.touch(view)
+    })
   }
 
   /** Types into a field, or into the one that a title belongs to. */
@@ -129,6 +124,11 @@ export class Phone {
   async scrollToEnd(): Promise<void> {
     const scroller = await this.until('something that scrolls', () => find(this.#views.roots, isScroller))
     this.#views.scroll(scroller, { x: 0, y: 9 * screen.height })
+  }
+
+  /** Another app hands over a link. */
+  open(url: string): void {
+    this.#callable.RCTDeviceEventEmitter!().emit('url', this.#engine.copy({ url }))
   }
 
   /** Android's back button. On iPhones, press the one of the screen. */

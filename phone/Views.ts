@@ -17,7 +17,7 @@ type Dispatch = (handle: object, type: string, event: object) => void
 export class Views {
   roots: View[] = []
   /** The view that took the last touch. */
-  toucher?: View
+  #toucher?: View
   #dispatch?: Dispatch
   readonly #complaints = new Set<string>()
   readonly #laidOut = new Set<number>()
@@ -54,7 +54,7 @@ export class Views {
         if (command.startsWith('setPage')) setTimeout(() => this.send(view, 'topPageSelected', { position: x }))
       },
       setIsJSResponder: (view: View, isResponder: boolean) => {
-        if (isResponder) this.toucher = view
+        if (isResponder) this.#toucher = view
       },
       configureNextLayoutAnimation: (_config: object, ended: () => void) => void setTimeout(engine.guard(ended)),
       sendAccessibilityEvent() {},
@@ -94,6 +94,19 @@ export class Views {
 
   send(view: View, type: string, event: object = {}): void {
     this.engine.guard(() => this.#dispatch?.(view.handle, type, event))()
+  }
+
+  /** A short touch. Where the view does not take it, what lies in it may. Says whether anything did. */
+  touch(view: View): boolean {
+    if (view.name === 'RCTRawText') return false
+    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: performance.now() }
+    const send = (type: string, touches: object[]) =>
+      this.send(view, type, { ...touch, touches, changedTouches: [touch] })
+    this.#toucher = undefined
+    send('topTouchStart', [touch])
+    const isTaken = this.#toucher !== undefined
+    send('topTouchEnd', [])
+    return isTaken || view.children.some(child => this.touch(child))
   }
 
   scroll(view: View, contentOffset: { x: number; y: number }): void {

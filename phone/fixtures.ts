@@ -1,4 +1,5 @@
 import { test as base, expect } from '@playwright/test'
+import { seenTips } from '../e2e/fixtures'
 import type { Market, Platform } from './builds'
 import { Phone } from './Phone'
 
@@ -25,6 +26,7 @@ export const test = base.extend<{ phone: Phone }, Options & { rejections: undefi
   phone: async ({ platform, market }, use) => {
     const phone = new Phone(platform, market)
     current = phone
+    phone.memory.plain.set('locale', JSON.stringify(seenTips))
     await phone.start()
     await use(phone)
     phone.end()

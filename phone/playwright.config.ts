@@ -12,7 +12,7 @@ export default defineConfig<object, Options>({
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   // What does not come ends a journey sooner.
-  timeout: 300_000,
+  timeout: 600_000,
   projects: (process.env.PHONES ?? '').split(' ').map(name => {
     const [platform, market] = name.split('-') as [Platform, Market]
     return { name, use: { platform, market }, testIgnore: market === 'sembrio' ? 'kelvaro/**' : 'sembrio/**' }

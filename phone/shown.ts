@@ -17,7 +17,10 @@ interface Shown {
   around: View[]
 }
 
-/** The view that an agent would find: what lies in front comes last. With `near`, it is the closest one to that. */
+/**
+ * The view that an agent would find. Of those with the same testID it is the first, as in a list, and of those with the
+ * same text the last: what lies in front comes last. With `near`, it is the closest one to that.
+ */
 export function find(roots: View[], what: What | ((view: View) => boolean), near?: What): View | undefined {
   const isWanted = typeof what === 'function' ? what : (view: View) => fits(view, what)
   const all = shown(roots)
@@ -27,6 +30,7 @@ export function find(roots: View[], what: What | ((view: View) => boolean), near
     const closest = place.findLast(around => found.some(each => each.around.includes(around)))
     return found.find(({ around }) => closest && around.includes(closest))?.view
   }
+  if (typeof what === 'string' || what instanceof RegExp) found.reverse()
   return (found.findLast(({ takesTouches }) => takesTouches) ?? found.at(-1))?.view
 }
 

@@ -25,7 +25,9 @@ async function build(phone) {
 const args = process.argv.slice(2).filter(arg => arg !== '--no-build')
 if (!process.argv.includes('--no-build')) {
   console.log(`Building the app for ${phones}…`)
-  await Promise.all(phones.split(' ').map(build))
+  // Each takes three gigabytes of memory.
+  const waiting = phones.split(' ')
+  while (waiting.length > 0) await Promise.all(waiting.splice(0, 2).map(build))
 }
 const runner = ['test', '--config', 'phone/playwright.config.ts', ...args]
 await run('playwright', runner, { env: { PHONES: phones }, inherit: true }).catch(() => process.exit(1))

@@ -81,7 +81,7 @@ export async function installExpo(
         if (typeof name === 'symbol') return
         if (absent.includes(name)) return
         if (!(name in members) && !idle.includes(name)) {
-          engine.fault(`The app asks for the native module ${name}, for which nothing stands here`)
+          engine.fault(`The app asks for the native module ${name}, and phone/native has nothing for it`)
           return
         }
         modules[name] ??= standIn(engine, name, members[name])

@@ -65,6 +65,7 @@ export function reactNativeModules(
     I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_SG' },
     StatusBarManager: { HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 },
     AppState: { initialAppState: 'active' },
+    ReactNativeBlobUtil: { CacheDir: '/caches' },
     SettingsManager: { settings: {} },
     RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }
   }
@@ -94,6 +95,11 @@ export function reactNativeModules(
       'setNetworkActivityIndicatorVisible'
     ),
     MLRNLogModule: { onLog: () => ({ remove() {} }), ...unseen('setLogLevel', 'start', 'stop') },
+    // Each document is on the phone already.
+    ReactNativeBlobUtil: {
+      stat: (_path: string, done: (error: null, found: object) => void) =>
+        engine.guard(done)(null, engine.copy({ size: 1, lastModified: Date.now() }))
+    },
     FrameRateLogger: unseen('beginScroll', 'endScroll'),
     SoundManager: unseen('playTouchSound'),
     CookieManager: {
@@ -124,7 +130,7 @@ export function reactNativeModules(
       // Flags that it does not know have React Native's own defaults.
       if (name === 'NativeReactNativeFeatureFlagsCxx') return {}
       if (!(name in members) && !(name in constants) && !idle.includes(name)) {
-        engine.fault(`The app asks for the native module ${name}, for which nothing stands here`)
+        engine.fault(`The app asks for the native module ${name}, and phone/native has nothing for it`)
         return null
       }
       modules[name] ??= standIn(engine, name, {

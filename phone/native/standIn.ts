@@ -7,7 +7,7 @@ export function standIn(engine: Engine, name: string, members: Globals = {}): Gl
     get(_, key) {
       if (typeof key === 'symbol' || key in known || key === 'then' || key === 'toJSON') return known[key as string]
       known[key] = function missing() {
-        engine.fault(`The app calls ${name}.${key} of the phone, for which nothing stands here`)
+        engine.fault(`The app calls ${name}.${key} of the phone, and phone/native has nothing for it`)
       }
       return known[key]
     }

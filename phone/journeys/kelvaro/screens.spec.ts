@@ -1,0 +1,28 @@
+import { screens } from '../../../e2e/kelvaro/screens'
+import { expect, test } from '../../fixtures'
+import { signIn } from '../signIn'
+
+/** Screens that one phone opens. */
+const share = 10
+
+for (let first = 0; first < screens.length; first += share) {
+  test(`every screen opens, from number ${first + 1}`, async ({ phone }) => {
+    const texts = await signIn(phone)
+    const faults: string[] = []
+    for (const [tab, presses, sign] of screens.slice(first, first + share)) {
+      try {
+        await phone.start()
+        await phone.press({ text: texts[tab] })
+        for (const press of presses) {
+          const [id = '', text] = press.split('=')
+          await (text ? phone.type(id, text) : phone.press(id))
+        }
+        await phone.see(sign)
+      } catch (error) {
+        // The others are looked at nevertheless.
+        faults.push(`${[tab, ...presses].join(' > ')}\n${error instanceof Error ? error.stack : error}`)
+      }
+    }
+    expect(faults.join('\n\n')).toBe('')
+  })
+}
