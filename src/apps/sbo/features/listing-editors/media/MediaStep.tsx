@@ -17,7 +17,7 @@ import { DescriptionSection } from './DescriptionSection'
 import { EquirectangularImageSection } from './EquirectangularImageSection'
 import { FloorplanSection } from './FloorplanSection'
 import { LiveTourSection } from './LiveTourSection'
-import { floorPlansInput, itemOf, panoramasInput, photosInput } from './mediaItems'
+import { itemOf, mapMedia } from './mediaItems'
 import { PropertyPhotoSection } from './PropertyPhotoSection'
 import { type FormPart, useFormScroll } from './useFormScroll'
 import { say } from './usePhotoUtils'
@@ -76,16 +76,19 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
 
   function toInput(): ListingInput {
     const { headline, description, floorPlanPhotos, equirectangularImages, enableLiveTour, ...form } = getForm()
+    const { images, floorPlans, photo360s } = mapMedia({
+      images: form.propertyPhotos,
+      floorPlans: floorPlanPhotos,
+      photo360s: equirectangularImages
+    })
     const wasAnswered = typeof stored?.extension?.isLiveTourAvailable === 'boolean'
     return {
       title: { en_GB: headline },
       description,
-      images: photosInput(form.propertyPhotos),
-      floorPlans: floorPlansInput(floorPlanPhotos),
+      images,
+      floorPlans,
       // An empty list deletes those that are there.
-      ...((equirectangularImages.length > 0 || stored?.photo360s?.length) && {
-        photo360s: panoramasInput(equirectangularImages)
-      }),
+      ...((equirectangularImages.length > 0 || stored?.photo360s?.length) && { photo360s }),
       videos: videosNow(),
       ...((enableLiveTour || wasAnswered) && { extension: { isLiveTourAvailable: enableLiveTour } })
     }

@@ -39,23 +39,23 @@ export const uploadedAs = ({ Location, key, width, height }: StoredImage) => ({
   height
 })
 
-/** What the image store has, in the order of the list, as listings are sent. Each list has its own fields. */
-const stored = (items: readonly MediaItem[]) =>
-  items
-    .filter(({ status }) => status === UPLOAD_STATUS.uploaded)
-    .map(({ id, uploadedPath: path, uploadedUrl: url, width, height, caption }) => ({
-      record: { id, url },
-      picture: { path, width, height, caption }
-    }))
+type Lists<Items> = Record<'images' | 'floorPlans' | 'photo360s', Items>
 
-export const photosInput = (items: readonly MediaItem[]): PhotoInput[] =>
-  stored(items).map(({ record, picture }) => ({ ...record, ...picture, fullPath: record.url }))
-
-export const floorPlansInput = (items: readonly MediaItem[]): FloorPlanInput[] =>
-  stored(items).map(({ record, picture }) => ({ ...record, ...picture }))
-
-export const panoramasInput = (items: readonly MediaItem[]): PanoramaInput[] =>
-  stored(items).map(({ record, picture }) => ({ ...picture, fullPath: record.url }))
+/** As listings are sent: only what the image store has, in the order of each list. Each has its own fields. */
+export function mapMedia(lists: Lists<readonly MediaItem[]>) {
+  const stored = (name: keyof typeof lists) => lists[name].filter(({ status }) => status === UPLOAD_STATUS.uploaded)
+  const pictureOf = ({ uploadedPath: path, width, height, caption }: MediaItem) => ({ path, width, height, caption })
+  return {
+    images: stored('images').map((item): PhotoInput => {
+      const { id, uploadedUrl: url } = item
+      return { id, url, fullPath: url, ...pictureOf(item) }
+    }),
+    floorPlans: stored('floorPlans').map(
+      (item): FloorPlanInput => ({ id: item.id, url: item.uploadedUrl, ...pictureOf(item) })
+    ),
+    photo360s: stored('photo360s').map((item): PanoramaInput => ({ fullPath: item.uploadedUrl, ...pictureOf(item) }))
+  }
+}
 
 /** Buyers see the first photo in lists, where it has to fill a wide frame. */
 export function isGoodCover([cover]: readonly MediaItem[]): boolean {

@@ -1,6 +1,6 @@
 import { createMediaApi } from '../../../base/media/createMediaApi'
 import { UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
-import { floorPlansInput, isGoodCover, itemOf, panoramasInput, photosInput } from './mediaItems'
+import { isGoodCover, itemOf, mapMedia } from './mediaItems'
 import { faultOfVideo, secureLink } from './videoLink'
 
 const film = 'youtu.be/aqz-KE-bpKQ'
@@ -41,7 +41,8 @@ test('each list of pictures has its own fields, and a stored picture keeps its w
   const items = [itemOf({ ...size, path: '/a.jpg' }, mediaApi, 412)]
   const fullPath = 'https://pictures.example/my-sembrio/a.jpg'
   const panorama = { ...size, path: '/a.jpg', fullPath }
-  expect(panoramasInput(items)).toEqual([panorama])
-  expect(photosInput(items)).toEqual([{ ...panorama, id: undefined, url: fullPath }])
-  expect(Object.keys(floorPlansInput(items)[0]!).sort()).toEqual(['caption', 'height', 'id', 'path', 'url', 'width'])
+  const { images, floorPlans, photo360s } = mapMedia({ images: items, floorPlans: items, photo360s: items })
+  expect(photo360s).toEqual([panorama])
+  expect(images).toEqual([{ ...panorama, id: undefined, url: fullPath }])
+  expect(Object.keys(floorPlans[0]!).sort()).toEqual(['caption', 'height', 'id', 'path', 'url', 'width'])
 })
