@@ -161,7 +161,7 @@ export const singapore: CountryTables = {
     ],
     'Alder Crest': [['65', '149553']]
   },
-  moreUnits: { 'Rochor Atelier': [['Studio', 0, 1, 398]] },
+  moreUnits: { 'Hillview Solis': [['Studio', 0, 1, 398]] },
   projects: [
     ['Marlowe Quays', 'CONDO', 'D01', 'Marlowe Quay', '8', '018972', 2018, 42, 428, 'Straitsview Land'],
     ['The Lantern Residences', 'APT', 'D02', 'Lantern Street', '21', '079119', 2016, 28, 196, 'Tembusu Homes'],
