@@ -2,7 +2,7 @@ import { expect, test } from '../../fixtures'
 import { next, writeListing } from '../newestEditor'
 import { agentOf, signIn } from '../signIn'
 
-test('a saved listing opens, gets another price and is saved', async ({ phone }) => {
+test('a saved listing gets another price and a floor plan, and is saved', async ({ phone }) => {
   const texts = await signIn(phone)
   await phone.press({ text: texts['listings.tab'] })
   await phone.press('test-listing-card-more')
@@ -14,7 +14,11 @@ test('a saved listing opens, gets another price and is saved', async ({ phone })
   await next(phone)
   await phone.see('test-description-primary-headline-input')
   await next(phone)
-  await phone.see('test-gallery-tile-photo')
+  await phone.press('test-gallery-tile-floorplan')
+  await phone.press({ text: 'Choose from our library' })
+  await phone.press(/^test-project-library-pick/)
+  await phone.press('test-project-library-footer-primary-button')
+  await phone.see({ text: 'Floor plans changed' })
   await next(phone)
   await phone.see('test-preview-page')
   await next(phone)

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises'
 import { reviews } from '../../../sandbox/profiles/reviews'
 import { expect, test } from '../../fixtures'
 import { agentOf, signIn } from '../signIn'
@@ -9,6 +10,8 @@ test('an agent appeals against one review, and replies to another', async ({ pho
   const send = async () => {
     await phone.press('test-agent-rating-review-message-cta')
     await phone.see('test-agent-rating-review-status-report-title')
+    // For a moment the button takes no press, which may be the second half of a double one.
+    await sleep(600)
     await phone.press('test-agent-rating-review-message-cta')
   }
   await phone.press('test-rating-entry-view')
