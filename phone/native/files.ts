@@ -122,14 +122,16 @@ export class Files {
       FileSystem: { FileSystemFile, FileSystemDirectory, cacheDirectory, documentDirectory: 'file:///documents/' },
       ExponentImagePicker: {
         launchImageLibraryAsync: async ({ selectionLimit, allowsMultipleSelection }: Globals) => {
-          const assets = take(allowsMultipleSelection ? selectionLimit : 1).map(file => ({
-            ...this.#picked('ImagePicker', file),
-            fileName: file.name,
-            type: file.type.startsWith('video/') ? 'video' : 'image',
-            width: file.width ?? 0,
-            height: file.height ?? 0,
-            fileSize: file.content.length
-          }))
+          const assets = take(allowsMultipleSelection ? selectionLimit : 1)
+            .map(this.#compatible)
+            .map(file => ({
+              ...this.#picked('ImagePicker', file),
+              fileName: file.name,
+              type: file.type.startsWith('video/') ? 'video' : 'image',
+              width: file.width ?? 0,
+              height: file.height ?? 0,
+              fileSize: file.content.length
+            }))
           return engine.copy(assets.length ? { canceled: false, assets } : { canceled: true, assets: null })
         }
       },
@@ -157,6 +159,12 @@ export class Files {
       }
     }
   }
+
+  /** iPhones make a JPEG of their own format, as the app asks them to. */
+  #compatible = (file: Chosen): Chosen =>
+    this.platform === 'ios' && file.type === 'image/heic'
+      ? { ...file, name: file.name.replace(/heic$/i, 'jpg'), type: 'image/jpeg' }
+      : file
 
   #picked(folder: string, { name, type: mimeType, content, width, height }: Chosen) {
     const ending = name.slice(name.lastIndexOf('.') + 1)
