@@ -50,7 +50,7 @@ test.each<[string, FlowRecord]>([
   expect(httpStatus).toBe(201)
   const { isCommercial, ...sent } = record
   expect(await send(`/listings/v1/listings/${id}`)).toMatchObject({ ...sent, statusCode: 'DRAFT' })
-  expect(await send(`/agent-listings/v1/listings?listing_id=${id}&status_code=ACT,DRAFT`)).toMatchObject({
+  expect(await send(`/agent-listings/v1/listings?listing_id[]=${id}&status_code=ACT,DRAFT`)).toMatchObject({
     listings: [{ id, statusCode: 'DRAFT', version: 'v3' }]
   })
   expect(await send(`/variable-pricing/v1/sg/listingPrices/${id}`)).toMatchObject({

@@ -119,7 +119,7 @@ test('a place that is found after the agent has left does not go into the next l
   const arrived = jest.spyOn(sandbox().faults, 'take')
   await act(async () => states.current.openNewer({ listingId: id, isEdit: true }))
   // The listing, and then its place.
-  await waitFor(() => expect(arrived).toHaveBeenCalledTimes(2))
+  await waitFor(() => expect(arrived.mock.calls.filter(([to]) => to === path)).toHaveLength(2))
   await pressBack()
   await seeRoute('Listings')
   await act(async () => states.current.openNewer())
