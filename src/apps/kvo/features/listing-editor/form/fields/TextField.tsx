@@ -2,7 +2,9 @@ import { useNumberEntry } from '@vimble/number-entry/useNumberEntry'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef } from 'react'
 import type { TextInputProps } from 'react-native'
+import { isSG } from '../../../../base/constants/build'
 import { Input, type InputHandle } from '../../../../kit/input/Input'
+import { NoteContactInfo } from '../../../../kit/message/NoteContactInfo'
 import { FieldTypes } from '../../rules/FieldTypes'
 import { TypeOfAttributes } from '../../rules/kinds'
 import { attributeOf } from '../attributeOf'
@@ -75,6 +77,8 @@ export const TextField = observer(function TextField(props: FieldProps) {
         />
       </FieldFrame>
       {field.name === 'postalCode' && <ApproximateLocationNote />}
+      {/* Singapore's customer care corrects what a posted listing keeps. */}
+      {field.name === 'postalCode' && isSG && !isEditable && <NoteContactInfo id="edit-listing-postal-code-note" />}
     </>
   )
 })
