@@ -75,6 +75,8 @@ test('whatever becomes of a save, the agent hears the truth and keeps what was t
   await page.getByTestId('test-save-cta').click()
   await expect(page.getByText(english['editprofile.website_wrong'])).toBeVisible()
   await page.getByTestId('test-value-editor-input').fill('mine.example')
+  // What follows at once counts as a double press.
+  await page.waitForTimeout(1000)
   await page.getByTestId('test-save-cta').click()
   await expect(page.getByTestId('test-profile-website')).toContainText('mine.example')
   await page.getByTestId('test-profile-region').click()

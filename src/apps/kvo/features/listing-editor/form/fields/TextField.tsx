@@ -5,6 +5,7 @@ import type { TextInputProps } from 'react-native'
 import { isSG } from '../../../../base/constants/build'
 import { Input, type InputHandle } from '../../../../kit/input/Input'
 import { NoteContactInfo } from '../../../../kit/message/NoteContactInfo'
+import { useStore } from '../../../../stores/StoreProvider'
 import { FieldTypes } from '../../rules/FieldTypes'
 import { TypeOfAttributes } from '../../rules/kinds'
 import { attributeOf } from '../attributeOf'
@@ -34,6 +35,9 @@ const keyboards: Record<string, TextInputProps['inputMode']> = {
 /** A text or a number of one line. */
 export const TextField = observer(function TextField(props: FieldProps) {
   const { id, field, attributes, value, error, infoText, isEditable, onValueChange, onSubmitEditing, ref } = props
+  const { editListing } = useStore()
+  // Singapore's customer care corrects what a posted listing keeps.
+  const isPostedCode = field.name === 'postalCode' && isSG && editListing.isListingActive
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
   const { prefix, suffix, perSize } = useMeasure(field)
@@ -77,8 +81,7 @@ export const TextField = observer(function TextField(props: FieldProps) {
         />
       </FieldFrame>
       {field.name === 'postalCode' && <ApproximateLocationNote />}
-      {/* Singapore's customer care corrects what a posted listing keeps. */}
-      {field.name === 'postalCode' && isSG && !isEditable && <NoteContactInfo id="edit-listing-postal-code-note" />}
+      {isPostedCode && !isEditable && <NoteContactInfo id="edit-listing-postal-code-note" />}
     </>
   )
 })
