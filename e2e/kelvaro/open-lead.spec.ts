@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { waitTwoMinutes } from './cards'
 
 const [, , texts] = kelvaroMarkets[0]
 const called = texts['leads.call']
@@ -94,7 +95,8 @@ for (const [market, ending, texts] of kelvaroMarkets) {
 
     sandbox.faults.plan({ path: '/lead-management/v2/lead-management/labels', kind: '503', times: 1 })
     await save.click()
-    await expect(page.getByText(texts['lead.labels.not_saved'])).toBeVisible()
+    await expect(page.getByText(texts['lead.labels.unknown'])).toBeVisible()
+    await waitTwoMinutes(page)
     await save.click()
     await expect(manage.getByText('Call back')).toBeVisible()
     await page.screenshot({ path: `test-results/screens/labels-${ending}.png` })

@@ -70,9 +70,10 @@ test('a wrong password is told beside it, and nothing typed is lost', async ({ o
   await expect(field('login.email_address')).toHaveValue('agent.sg@example.com')
   await page.goBack()
   await expect(button('login.forgot_password')).toBeVisible()
-  // The phone may end the app at any time.
+  // Whoever opens the app next may be somebody else.
   await page.reload()
-  await expect(field('login.username')).toHaveValue('agent.sg@example.com')
+  await expect(field('login.username')).toHaveValue('')
+  await field('login.username').fill('agent.sg@example.com')
   await field('login.password').fill(password)
   await field('login.password').press('Enter')
   await isIn()
