@@ -43,6 +43,14 @@ test('a page of the portal leads to the screens that it names', async ({ open, s
   ] as const) {
     await openMessages(page)
     await say(page, message)
+    if (reads > 0) {
+      // The offer is about the listing that was posted there, and asks once more.
+      for (const title of [/Get Zephra/, english['nav.promote.title']]) {
+        await expect(page.getByText(title).first()).toBeVisible()
+        await page.getByTestId('upsell-not-now').last().click()
+      }
+      await page.getByRole('button', { name: 'Go to my listings' }).click()
+    }
     await expect(tab(page, 'listings.tab')).toBeVisible()
     expected += reads
     expect(rereads()).toBe(expected)
