@@ -92,7 +92,9 @@ export class BalanceCredit {
   }
 }
 
-function infoOf(entries: CreditEntry[], low: number): CreditInfo {
+function infoOf(entries: CreditEntry[], low: number): CreditInfo | null {
+  // Without one balance, nobody knows the sum.
+  if (entries.some(({ balance }) => typeof balance !== 'number')) return null
   const amount = entries.reduce((sum, { balance }) => sum + balance, 0)
   const date = entries[0]?.expiryDate?.date
   return {
