@@ -13,6 +13,6 @@ if (NOW) setClock(globalThis, NOW)
 module.exports = class extends Environment {
   constructor(...settings) {
     super(...settings)
-    if (NOW) setClock(this.global, NOW)
+    if (NOW) setClock(this.global, new Date().toISOString())
   }
 }

@@ -3,8 +3,8 @@
  * in browsers, too.
  */
 function setClock(scope, now) {
-  const ahead = Date.parse(now) - Date.now()
   const { Date: Real } = scope
+  const ahead = Real.parse(now) - Real.now()
   scope.Date = class Shifted extends Real {
     constructor(...values) {
       if (values.length === 0) super(Real.now() + ahead)
