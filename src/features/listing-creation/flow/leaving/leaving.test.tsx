@@ -7,6 +7,7 @@ import { editsAtom, settleEditsAtom } from '../../fields/edits'
 import { previewStep } from '../../posting/preview/previewStep'
 import { draftOf } from '../../posting/testing/openPosting'
 import { Screen } from '../Screen'
+import { isSavedAtom } from '../savedAtoms'
 import { openFlow } from '../testing/openFlow'
 
 const sandbox = freshSandbox()
@@ -52,8 +53,9 @@ test('an agent saves and leaves, and the flavour hears of it once', async () => 
   const { world } = sandbox()
   const ownListings = () => world.listingsOf(world.agentNamed('agent.sg@example.com').id).length
   const before = ownListings()
-  const { write } = await open()
+  const { write, flow } = await open()
   await write('Corner unit')
+  await waitFor(() => expect(flow().get(isSavedAtom)).toBe(false))
   await exit()
   fireEvent.press(await screen.findByText('Save and leave'))
   await isGone()
