@@ -86,6 +86,16 @@ test('the list acts once on all that has happened, when it is in front again', (
   expect(read).toHaveBeenCalledTimes(2)
 })
 
+test('what may still change is read later, too, whatever else is known meanwhile', () => {
+  jest.useFakeTimers()
+  act(() => states.management.expectListingNews())
+  act(() => states.management.setUpdateListingDetail())
+  expect(read).toHaveBeenCalledTimes(1)
+  act(() => jest.advanceTimersByTime(20_000))
+  expect(read).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})
+
 test('a new listing is told once, whichever editor it comes from', () => {
   go('Above')
   act(() => states.creation.setSuccessPublishListing(true))

@@ -6,9 +6,10 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 import type { Listing } from '../../stores/listings/Listing'
 
-/** The listing for which credits are taken, so that a wrong press in the list is noticed. */
+/** A listing for which credits are taken, so that a wrong press in the list is noticed. */
 export function ListingName({ listing }: { listing: Listing }) {
   const { channel, propertyType, location } = listing
+  const price = getPrice(listing)
   const kind = [channel?.description, propertyType?.description].filter(Boolean).join(' | ')
   return (
     <View style={styles.column}>
@@ -20,7 +21,7 @@ export function ListingName({ listing }: { listing: Listing }) {
           </Text>
         ) : null
       )}
-      <Text style={styles.price}>{getPrice(listing)}</Text>
+      {price ? <Text style={styles.price}>{price}</Text> : null}
     </View>
   )
 }

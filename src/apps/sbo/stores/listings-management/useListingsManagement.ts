@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useSuggestionUtils } from '../places/useSuggestionUtils'
 
@@ -11,6 +11,9 @@ export interface ListingsFilter {
 
 export type ListingsAction = 'upgrade' | 'reactivate' | 'offline' | 'delete' | 'duplicate' | 'readvertise' | 'extend'
 
+/** By then a service has mostly done what it has not answered in time. */
+const LATER = 20_000
+
 function useActions() {
   const [listingsAction, setListingsAction] = useState<ListingsAction>('upgrade')
   const [displayActionProgress, setDisplayActionProgress] = useState(false)
@@ -18,6 +21,12 @@ function useActions() {
   const [updateListingDetail, setNews] = useState(0)
   const [updatedStep, setUpdateStep] = useState<string | null>(null)
   const setUpdateListingDetail = useCallback(() => setNews(count => count + 1), [])
+  const later = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(later.current), [])
+  const expectListingNews = useCallback(() => {
+    clearTimeout(later.current)
+    later.current = setTimeout(setUpdateListingDetail, LATER)
+  }, [setUpdateListingDetail])
   return useMemo(
     () => ({
       /** What was done last; it decides what is said of it. */
@@ -32,11 +41,21 @@ function useActions() {
       /** Rises with every change of a listing. Screens hear of it by `useListingsNews`. */
       updateListingDetail,
       setUpdateListingDetail,
+      /** Nobody knows yet whether a listing has changed: screens read it again in a while. */
+      expectListingNews,
       /** The editor's step that was saved last, until the overview has reported it. */
       updatedStep,
       setUpdateStep
     }),
-    [listingsAction, displayActionProgress, listingActionId, updateListingDetail, setUpdateListingDetail, updatedStep]
+    [
+      listingsAction,
+      displayActionProgress,
+      listingActionId,
+      updateListingDetail,
+      setUpdateListingDetail,
+      expectListingNews,
+      updatedStep
+    ]
   )
 }
 

@@ -76,7 +76,8 @@ const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate
 export function isDone(order: Order, before: Listing, now: Listing): boolean | undefined {
   switch (order.action) {
     case 'readvertise':
-      return now.statusDate !== before.statusDate
+      // One that was taken offline meanwhile has another date, too.
+      return now.status?.code === referenceData.statusCodes.online && now.statusDate !== before.statusDate
     case 'extend':
       return now.expiryDate !== before.expiryDate
     case 'offline':

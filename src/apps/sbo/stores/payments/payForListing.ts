@@ -56,7 +56,8 @@ const nameOfStatus = (code: unknown) =>
  */
 export function payForListing(client: ApolloClient, order: Order, calls: PaymentCalls = {}): Promise<Outcome> {
   const { id } = order.input
-  const key = `${session.agentId} ${id}`
+  // What is free and done meanwhile does not make forget what may still be paid.
+  const key = `${session.agentId} ${id} ${isFree(order)}`
   /** As it was read after a lost answer; `null` when it is not there any more. */
   let found: Listing | null | undefined
   let isTold = false

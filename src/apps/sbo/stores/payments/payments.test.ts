@@ -153,6 +153,17 @@ test('another order after a lost answer is told what became of the first, and go
   expect([await pay(readvertise), mutationsSent()]).toEqual([true, 2])
 })
 
+test('what is free and done meanwhile does not make forget what was paid late', async () => {
+  const { input } = await orderFor(online, standard, featured)
+  const readvertise: Order = { action: 'readvertise', input: { id: input.id } }
+  planFor('behind:300')
+  await pay(readvertise)
+  await pay({ action: 'duplicate', input: { id: input.id } })
+  await new Promise(resolve => setTimeout(resolve, 400))
+  const paid = { ...credits }
+  expect([await pay(readvertise), credits]).toEqual([true, paid])
+})
+
 test('refusals are told, and nothing is taken', async () => {
   const order = await orderFor(expired, premium, premium)
   expect(await spent(() => pay(order))).toBe(0)

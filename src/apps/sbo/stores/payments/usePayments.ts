@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffect, useMemo, useRef } from 'react'
+import { useEffect, useMemo } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useListingsManagement } from '../listings-management/useListingsManagement'
 import { useUser } from '../user/useUser'
@@ -7,17 +7,12 @@ import type { Order } from './orders'
 import { type PaymentCalls, payForListing } from './payForListing'
 import { beginSession } from './session'
 
-/** By then a service has mostly done what it has not answered in time. */
-const LATER = 20_000
-
 function useListingPayments() {
   const client = useApolloClient()
   const agentId = useUser().user?.id
   useEffect(() => (agentId === undefined ? undefined : beginSession(agentId)), [agentId])
 
-  const { setUpdateListingDetail } = useListingsManagement()
-  const later = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(later.current), [])
+  const { setUpdateListingDetail, expectListingNews } = useListingsManagement()
   return useMemo(() => {
     let running = 0
     return {
@@ -25,8 +20,7 @@ function useListingPayments() {
         running += 1
         try {
           const outcome = await payForListing(client, order, calls)
-          clearTimeout(later.current)
-          if (outcome === undefined) later.current = setTimeout(setUpdateListingDetail, LATER)
+          if (outcome === undefined) expectListingNews()
           return outcome
         } finally {
           running -= 1
@@ -35,7 +29,7 @@ function useListingPayments() {
         }
       }
     }
-  }, [client, setUpdateListingDetail])
+  }, [client, setUpdateListingDetail, expectListingNews])
 }
 
 /** `pay` is the one way to spend credits on a listing. Screens hear of it by `useListingsNews`, whatever comes of it. */

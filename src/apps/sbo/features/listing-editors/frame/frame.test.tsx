@@ -106,11 +106,15 @@ test('a new listing is made once, however often Next is pressed, and only when n
 test.each([
   ['is there', ['slow:1', 'lost'], undefined],
   ['is there, as a gateway says nothing of it', ['slow:1', 'lost:504'], undefined],
+  ['comes a little later', ['slow:1', 'behind:300'], undefined],
   ['was not made', ['slow:1', 'offline'], 'draft_may_exist'],
   ['cannot be looked for at first', ['slow:1', 'lost', 'offline', 'offline'], 'draft_may_exist']
 ] as const)('a new listing whose answer is lost is there once: the draft %s', async (_, kinds, told) => {
   const { states, listings, seeRoute, read } = await open()
   const before = listings().length
+  const { setTimeout } = globalThis
+  const hurry = (go: () => void, pause?: number) => setTimeout(go, pause === 6000 ? 600 : pause)
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout)
   await act(async () => states.current.openNewer())
   await type('Corner unit')
   for (const kind of kinds) fail(kind)
@@ -129,6 +133,7 @@ test.each([
   expect(listings()).toHaveLength(before + 1)
   const { title } = await read(states.current.creation.listingId!, 3)
   expect(localize(title)).toBe(told ? 'Corner unit with a view' : 'Corner unit')
+  timers.mockRestore()
 })
 
 test("the phone's back button saves, and leads to the step before; a refusal keeps what was typed", async () => {

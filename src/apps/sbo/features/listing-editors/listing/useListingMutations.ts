@@ -37,7 +37,7 @@ class SaveInDoubt extends Error {}
 /** Sends what changes a listing, and says why it failed. */
 function useSend() {
   const { setSubmittingLoading, setAccountExpired } = useListingsCreation()
-  const { setUpdateListingDetail } = useListingsManagement()
+  const { setUpdateListingDetail, expectListingNews } = useListingsManagement()
   return async <T>(request: Promise<T | null | undefined>, { successCallback, failureCallback }: Callbacks<T>) => {
     const { turn } = session
     setSubmittingLoading(true)
@@ -54,6 +54,7 @@ function useSend() {
       failureCallback?.(error)
       // Whoever has signed in meanwhile knows nothing of this listing.
       if (turn !== session.turn) return
+      if (error instanceof DraftInDoubt || error instanceof SaveInDoubt) expectListingNews()
       if (VerifyAccountExpired(error)) setAccountExpired(true)
       else if (error instanceof DraftInDoubt) {
         // The listings beneath show the draft if it is there.

@@ -24,6 +24,9 @@ export const NEWEST_DRAFTS_QUERY: TypedDocumentNode<
   }
 `
 
+/** A gateway may give up some seconds before the draft is there. */
+const PAUSE = 6000
+
 /** Nobody knows whether the draft was made. */
 export class DraftInDoubt extends Error {}
 
@@ -47,8 +50,8 @@ function findMade({ input, before }: Attempt, drafts: Draft[]): string | undefin
 }
 
 /**
- * Makes the draft of a new listing once, and gives its id. After a lost answer it looks among the drafts; as long as
- * these cannot be read, the next press looks there, too, and makes none.
+ * Makes the draft of a new listing once, and gives its id. After a lost answer it looks among the drafts, and again a
+ * little later; as long as these cannot be read, the next press looks there, too, and makes none.
  */
 export function useMakeDraft() {
   const client = useApolloClient()
@@ -84,6 +87,10 @@ export function useMakeDraft() {
     const attempt = { opening, input, before }
     unanswered.current = attempt
     let found: string | undefined
+    const look = async () => {
+      found = turn === session.turn ? findMade(attempt, await readDrafts()) : undefined
+      return found !== undefined
+    }
     const settled = await settle({
       async send() {
         const { data } = await client.mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })
@@ -92,9 +99,9 @@ export function useMakeDraft() {
         return id
       },
       async isDone() {
-        if (turn !== session.turn) return undefined
-        found = findMade(attempt, await readDrafts())
-        return found !== undefined
+        if (await look()) return true
+        await new Promise(resolve => setTimeout(resolve, PAUSE))
+        return look()
       },
       isInDoubt
     })

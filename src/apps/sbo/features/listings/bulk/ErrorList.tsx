@@ -15,6 +15,8 @@ import { Text } from '../../../kit/text/Text'
 interface ErrorEntry {
   id: string
   title?: string | null
+  /** What tells it from others with this title. */
+  details?: string
   /** Why nothing was done to it. */
   description?: string | null
   thumbnailUrl?: string
@@ -31,7 +33,7 @@ export interface ErrorListParams {
 }
 
 function ErrorRow({ entry, isFailure }: { entry: ErrorEntry; isFailure: boolean }) {
-  const { title, description, thumbnailUrl } = entry
+  const { title, details, description, thumbnailUrl } = entry
   return (
     <View style={styles.row}>
       <View style={styles.picture}>
@@ -43,6 +45,7 @@ function ErrorRow({ entry, isFailure }: { entry: ErrorEntry; isFailure: boolean 
       </View>
       <View style={styles.words}>
         <Text style={styles.title}>{title ?? NO_VALUE}</Text>
+        {details ? <Text style={styles.text}>{details}</Text> : null}
         {description ? <Text style={[styles.text, isFailure && styles.reason]}>{description}</Text> : null}
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { LocationFormatter } from '../../../base/formats/LocationFormatter'
+import { getPrice } from '../../../base/listing-labels/listingLabels'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -32,11 +33,16 @@ export function useFailedList() {
         description ?? translate(isDegradeListing ? 'degraded_list_listing_desc' : 'error_list_description'),
       actionButtonLabel: translate('dismiss'),
       degradedListing: isDegradeListing,
-      data: listings.map(({ listing: { id, location, images }, errorMessage }) => ({
-        id,
-        title: LocationFormatter.addressTitle(location),
-        description: errorMessage,
-        thumbnailUrl: images?.[0] ? mediaApi.thumbnailImageUrl(images[0], DENSITY, width, SHARE) : undefined
-      }))
+      data: listings.map(({ listing, errorMessage }) => {
+        const { id, location, images } = listing
+        return {
+          id,
+          title: LocationFormatter.addressTitle(location),
+          // Units of one building have the same title.
+          details: [LocationFormatter.address(location?.address), getPrice(listing)].filter(Boolean).join('\n'),
+          description: errorMessage,
+          thumbnailUrl: images?.[0] ? mediaApi.thumbnailImageUrl(images[0], DENSITY, width, SHARE) : undefined
+        }
+      })
     })
 }

@@ -74,10 +74,10 @@ function UpgradeHeader({ params, listings }: { params: SummaryParams; listings: 
 
 function Groups({ params, summary }: { params: SummaryParams; summary: Summary }) {
   const { isExtendListing, listings = [] } = params
-  const [listing, ...others] = listings
+  const names = listings.map(listing => <ListingName key={listing.id} listing={listing} />)
   return (
     <View>
-      {listing && others.length === 0 ? <ListingName listing={listing} /> : null}
+      {names.length === 1 ? names : null}
       <Text style={styles.title}>
         {isExtendListing
           ? translate('extend_listing_desc', { count: listings.length || 1 })
@@ -91,6 +91,7 @@ function Groups({ params, summary }: { params: SummaryParams; summary: Summary }
           <Text style={styles.cost}>{cost}</Text>
         </View>
       ))}
+      {names.length > 1 ? <View style={styles.names}>{names}</View> : null}
     </View>
   )
 }
@@ -143,5 +144,6 @@ const styles = StyleSheet.create({
   replaced: { color: Colors.disabledMode, textDecorationLine: 'line-through' },
   group: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 12 },
   label: { flexShrink: 1 },
+  names: { marginTop: 12, paddingTop: 16, borderTopWidth: 1, borderTopColor: Colors.divider },
   cost: { ...Fonts.weight500_14, lineHeight: 20, color: Colors.text }
 })

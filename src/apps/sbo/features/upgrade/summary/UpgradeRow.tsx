@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { LocationFormatter } from '../../../base/formats/LocationFormatter'
+import { getPrice } from '../../../base/listing-labels/listingLabels'
 import { featuredQuotesOf } from '../../../base/quotes/bulkQuotes'
 import { getFeaturedOrAdCreditLabel, getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
 import { translate } from '../../../base/texts/translate'
@@ -21,7 +22,13 @@ export function UpgradeRow({ listing, duration }: { listing: Listing; duration: 
   const credits = (count: number) => translate('featured_credit_template', { cost: count, featuredOrAd })
 
   const { location } = listing
-  const lines = [addressTitle(location), address(location?.address), addressLite(location)].filter(Boolean)
+  const lines = [
+    addressTitle(location),
+    address(location?.address),
+    addressLite(location),
+    // Units of one building differ by it.
+    getPrice(listing)
+  ].filter(Boolean)
   return (
     <View style={styles.row}>
       <View style={styles.place}>
