@@ -1,3 +1,4 @@
+import { escapeRegExp } from '@core/texts/escapeRegExp'
 import type { MiddlewareHandler } from 'hono'
 import type { OpenEnv } from './service'
 import { thinOut } from './sparse'
@@ -61,7 +62,7 @@ export class Faults {
 
 function matches(pattern: string | undefined, path: string): boolean {
   if (!pattern) return true
-  const texts = pattern.split('*').map(text => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&'))
+  const texts = pattern.split('*').map(escapeRegExp)
   return new RegExp(`^${texts.join('.*')}`).test(path)
 }
 

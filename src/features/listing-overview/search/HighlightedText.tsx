@@ -1,6 +1,6 @@
+import { escapeRegExp } from '@core/texts/escapeRegExp'
 import { Text } from '@vimble/packages/listing-overview'
 import { StyleSheet } from 'react-native'
-import { escapeRegExp } from './escapeRegExp'
 
 /** The text with everything marked in it that the agent has typed. */
 export function HighlightedText({ text, query }: { text: string; query: string }) {

@@ -1,8 +1,7 @@
+import { escapeRegExp } from '@core/texts/escapeRegExp'
 import type { StyleProp, TextStyle } from 'react-native'
 import type { ParsePattern } from '../../base/contexts/ParsePattern'
 import { renderBracketParsedText } from '../../base/formats/strings'
-
-const escapePattern = (text: string) => text.replace(/[\\^$.*+?()[\]{}|/-]/g, '\\$&')
 
 // Thai and Chinese have no space between words: there every letter may begin one.
 const WORD_START = '(?<![0-9A-Za-z\\u00C0-\\u024F])'
@@ -14,7 +13,7 @@ const WORD_START = '(?<![0-9A-Za-z\\u00C0-\\u024F])'
 export function typedPattern(typed: string | readonly string[], atWordStart = false): RegExp {
   const words = [typed].flat().filter(word => word.trim())
   // Of two words that begin alike, the longer one is marked.
-  const found = words.sort((one, other) => other.length - one.length).map(escapePattern)
+  const found = words.sort((one, other) => other.length - one.length).map(escapeRegExp)
   return new RegExp(found.length > 0 ? `${atWordStart ? WORD_START : ''}(?:${found.join('|')})` : '(?!)', 'gi')
 }
 

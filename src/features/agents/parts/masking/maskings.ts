@@ -1,3 +1,4 @@
+import { escapeRegExp } from '@core/texts/escapeRegExp'
 import { settings } from '@platform/settings'
 
 export type MaskingType = 'email' | 'phone' | 'website' | 'line' | 'competitorName'
@@ -17,7 +18,6 @@ const ending = '(?:com|me|com.sg|com.id|com.my|com.th|sg|id|my|th)'
 const lineOpening = '(?:LineId|Line Id|Line-Id|ไอดีไลด์|Line ID|Line ?@|Line ?:|Line ?- |Line ?:-)'
 
 const { name, ending: competitorEnding } = settings.competitor
-const escapeForPattern = (text: string) => text.replace(/[^\w]/g, '\\$&')
 const eitherCase = (text: string) => [...text].map(char => `[${char.toLowerCase()}${char.toUpperCase()}]`).join('')
 
 /** In the order in which they are applied: none looks into the mask of another. */
@@ -50,7 +50,7 @@ export const maskings: readonly Masking[] = [
   },
   {
     type: 'competitorName',
-    pattern: new RegExp(`${escapeForPattern(name)}\\s*\\.?\\s*${eitherCase(competitorEnding)}\\s*`, 'g'),
+    pattern: new RegExp(`${escapeRegExp(name)}\\s*\\.?\\s*${eitherCase(competitorEnding)}\\s*`, 'g'),
     mask: () => '*****'
   }
 ]

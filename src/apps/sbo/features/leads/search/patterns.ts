@@ -1,4 +1,4 @@
-const literal = (text: string) => text.replace(/[\\^$.*+?()[\]{}|/-]/g, '\\$&')
+import { escapeRegExp as literal } from '@core/texts/escapeRegExp'
 
 /** Finds a word as it is written, with any apostrophe for any other. */
 export const escapeRegExp = (word: string): string => literal(word).replace(/['‘’`]/g, "['‘’`]")

@@ -1,3 +1,4 @@
+import { escapeRegExp } from '@core/texts/escapeRegExp'
 import type { StyleProp, TextStyle } from 'react-native'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { MarkedText } from '../../../kit/text/MarkedText'
@@ -16,7 +17,7 @@ const isWordCharacter = /^[\p{L}\p{N}_]/u
 function createPattern(value: string): RegExp | undefined {
   const typed = value.trim()
   if (!typed) return undefined
-  const literal = typed.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+  const literal = escapeRegExp(typed)
   return new RegExp(isWordCharacter.test(typed) ? `(?<![\\p{L}\\p{N}_])${literal}` : literal, 'giu')
 }
 
