@@ -4,6 +4,7 @@ import { connectNetwork } from '../base/network/stores'
 import { AppState, lastingFields } from './AppState'
 import { Auth } from './auth/Auth'
 import { Configs } from './Configs'
+import { clearingOrder } from './clearingOrder'
 import { Dashboard } from './Dashboard'
 import { Features } from './Features'
 import { Feedback } from './Feedback'
@@ -15,18 +16,13 @@ import type { Care, ExpectedStores, LateStore, LateStores, Stores } from './Stor
 // Screens set the flags of the stores themselves.
 configure({ enforceActions: 'never' })
 
-/** How a store that is there is emptied. */
-interface Kept {
-  turn: number
-  clear: () => void
-}
-
 /** Every store that starts late, by its name. */
 const lateStores = new Map<string, LateStore<object>>()
 
 /** The root of the flavour's stores; there is one for the app's life. */
 class RootStore {
-  private readonly kept: Kept[] = []
+  /** How each store that is there is emptied, by its name. */
+  private readonly kept = new Map<string, () => void>()
   private readonly restoring: Promise<void>[] = []
   private readonly awake = new Map<string, object>()
   private readonly waking = createAtom('waking')
@@ -35,32 +31,29 @@ class RootStore {
   // the `feature.ts` of their features.
 
   // The shared start-up reads the language from the record "locale", and renews the tokens in "auth".
-  appState = this.keep(new AppState(), { turn: 8, record: 'locale', fields: lastingFields })
+  appState = this.keep('appState', new AppState(), { record: 'locale', fields: lastingFields })
   // Tabs and widgets depend on the profile and the flags, and must not change their places at every start.
-  profile: Profile = this.keep(new Profile(this.appState, () => this.auth.data?.user.agentId), {
-    turn: 3,
+  profile: Profile = this.keep('profile', new Profile(this.appState, () => this.auth.data?.user.agentId), {
     record: 'profile',
     fields: ['profileData']
   })
-  auth = this.keep(new Auth(this.appState, this.profile), {
-    turn: 4,
+  auth = this.keep('auth', new Auth(this.appState, this.profile), {
     clear: auth => auth.logout(),
     record: 'auth',
     fields: ['data', 'mfaData']
   })
-  features = this.keep(new Features(this.auth, this.appState), { turn: 13, record: 'features', fields: ['data'] })
+  features = this.keep('features', new Features(this.auth, this.appState), { record: 'features', fields: ['data'] })
   // Agents have the back end of their build, whatever a tester has chosen on this phone.
-  configs = this.keep(new Configs(this.appState), {
+  configs = this.keep('configs', new Configs(this.appState), {
     outlivesSignOut: true,
     ...(isInternal && { record: 'configs', fields: ['configs'] })
   })
-  netinfo = this.keep(new Netinfo(), { turn: 6 })
-  dashboard: Dashboard = this.keep(new Dashboard(this.appState, () => this.auth.data?.user.agentId), {
-    turn: 1,
+  netinfo = this.keep('netinfo', new Netinfo(), {})
+  dashboard: Dashboard = this.keep('dashboard', new Dashboard(this.appState, () => this.auth.data?.user.agentId), {
     record: 'dashboard',
     fields: ['kept']
   })
-  feedback = this.keep(new Feedback(this.appState), { outlivesSignOut: true })
+  feedback = this.keep('feedback', new Feedback(this.appState), { outlivesSignOut: true })
 
   /** Completes when every record is restored; only then is it known whether an agent is signed in. */
   readonly restored = Promise.all([...this.restoring, this.appState.restoreDrafts()]).then(() => this.welcomeBack())
@@ -78,7 +71,7 @@ class RootStore {
 
   /** Signs the agent out, and forgets what belongs to them. */
   clearStore() {
-    for (const { clear } of [...this.kept].sort((a, b) => a.turn - b.turn)) clear()
+    for (const name of new Set([...clearingOrder, ...this.kept.keys()])) this.kept.get(name)?.()
     for (const [name, { outlivesSignOut, record }] of lateStores) {
       if (!outlivesSignOut && record && !this.awake.has(name)) forgetRecord(record)
     }
@@ -104,15 +97,15 @@ class RootStore {
     // A store observes others from the start on; that is nothing to whoever happens to read it first.
     const store = untracked(() => late.make(this as unknown as AppStore))
     this.awake.set(name, store)
-    this.keep(store, late)
+    this.keep(name, store, late)
     // Often it wakes while a screen is being drawn, when no other one can be.
     queueMicrotask(() => this.waking.reportChanged())
     return store
   }
 
-  private keep<S extends object>(store: S, care: Care<S>): S {
-    const { turn = Infinity, outlivesSignOut, clear = callClear, record, fields = [] } = care
-    if (!outlivesSignOut) this.kept.push({ turn, clear: () => clear(store) })
+  private keep<S extends object>(name: string, store: S, care: Care<S>): S {
+    const { outlivesSignOut, clear = callClear, record, fields = [] } = care
+    if (!outlivesSignOut) this.kept.set(name, () => clear(store))
     if (record) this.restoring.push(hydrate(record, store, typeof fields === 'function' ? fields(store) : fields))
     return store
   }

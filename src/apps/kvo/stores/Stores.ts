@@ -32,8 +32,6 @@ type Fields<S> = readonly (keyof S & string)[]
 
 /** How the root store looks after a store. */
 interface Keeping<S> {
-  /** The store's place in `clearStore`; without one it comes after all numbers. */
-  turn?: number
   /** Keeps what it holds when the agent signs out. */
   outlivesSignOut?: true
   /** How it is emptied, if not by its own `clear`. */

@@ -77,35 +77,30 @@ const smallStores: LateStores = {
     }
   },
   agentProfile: {
-    turn: 28,
     make: ({ auth, appState }) => {
       const { AgentProfile } = require('./AgentProfile') as typeof import('./AgentProfile')
       return new AgentProfile(auth, appState)
     }
   },
   agencySearch: {
-    turn: 26,
     make: ({ appState }) => {
       const { AgencySearch } = require('./AgencySearch') as typeof import('./AgencySearch')
       return new AgencySearch(appState)
     }
   },
   agency: {
-    turn: 5,
     make: ({ appState }) => {
       const { AgencyNetworkModule } = require('./AgencyNetworkModule') as typeof import('./AgencyNetworkModule')
       return new AgencyNetworkModule(appState)
     }
   },
   accountManager: {
-    turn: 24,
     make: ({ auth, appState }) => {
       const { AccountManager } = require('./AccountManager') as typeof import('./AccountManager')
       return new AccountManager(auth, appState)
     }
   },
   entitlementEngine: {
-    turn: 23,
     make: ({ auth, appState, features }) => {
       const { EntitlementEngine } = require('./EntitlementEngine') as typeof import('./EntitlementEngine')
       return new EntitlementEngine(auth, appState, features)

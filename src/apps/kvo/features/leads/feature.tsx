@@ -81,7 +81,6 @@ export const leads: Feature = {
   pageViews: { [LEADS]: 'Leads', [LEAD_FILTER]: 'Lead Filters' },
   stores: {
     leads: {
-      turn: 12,
       make: root => {
         const { LeadsService } = require('./stores/LeadsService') as typeof import('./stores/LeadsService')
         const { LeadManagement } = EntitlementProductKey

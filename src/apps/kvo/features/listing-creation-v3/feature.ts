@@ -37,7 +37,6 @@ const statuses: readonly string[] = Object.values(ListingStatus)
 export const listingCreationV3: Feature = {
   stores: {
     lcv3ReferenceAndValidationData: {
-      turn: 20,
       make: ({ appState }) => {
         const { ReferenceAndValidationData } =
           require('./store/ReferenceAndValidationData') as typeof import('./store/ReferenceAndValidationData')

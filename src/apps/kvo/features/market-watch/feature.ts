@@ -74,7 +74,6 @@ export const marketWatch: Feature = {
   },
   stores: {
     marketWatchService: {
-      turn: 15,
       make: ({ auth, appState }) => {
         const { MarketWatchService } =
           require('./stores/MarketWatchService') as typeof import('./stores/MarketWatchService')
@@ -82,7 +81,6 @@ export const marketWatch: Feature = {
       }
     },
     createWatchlistService: {
-      turn: 16,
       make: ({ appState, marketWatchService }) => {
         const { CreateWatchlistService } =
           require('./stores/CreateWatchlistService') as typeof import('./stores/CreateWatchlistService')
@@ -90,7 +88,6 @@ export const marketWatch: Feature = {
       }
     },
     watchlistNotificationService: {
-      turn: 18,
       make: ({ auth, appState, marketWatchService }) => {
         const { WatchlistNotificationsService } =
           require('./stores/WatchlistNotificationsService') as typeof import('./stores/WatchlistNotificationsService')
@@ -98,7 +95,6 @@ export const marketWatch: Feature = {
       }
     },
     searchByAreaViewModel: {
-      turn: 25,
       make: ({ appState, referenceData }) => {
         const { SearchByAreaViewModel } =
           require('./stores/SearchByAreaViewModel') as typeof import('./stores/SearchByAreaViewModel')

@@ -66,7 +66,6 @@ export const scoutvale: Feature = {
   },
   stores: {
     scoutvaleStore: {
-      turn: 19,
       make: ({ auth, appState }) => {
         const { ScoutvaleStore } = require('./ScoutvaleStore') as typeof import('./ScoutvaleStore')
         return new ScoutvaleStore(auth, appState)

@@ -79,14 +79,12 @@ export const unitInsights: Feature = {
   },
   stores: {
     unitInsightsData: {
-      turn: 21,
       make: ({ appState }) => {
         const { UnitInsightsData } = require('./data/UnitInsightsData') as typeof import('./data/UnitInsightsData')
         return new UnitInsightsData(appState)
       }
     },
     scrollStore: {
-      turn: 22,
       clear: store => store.reset(),
       make: () => new (require('./sections/ScrollStore') as typeof import('./sections/ScrollStore')).ScrollStore()
     }

@@ -42,7 +42,6 @@ export const adProductStores: LateStores = {
     }
   },
   upsellService: {
-    turn: 14,
     make: ({ auth, appState }) => {
       const { UpsellService } = require('./UpsellService') as typeof import('./UpsellService')
       return new UpsellService(auth, appState)

@@ -15,7 +15,6 @@ export const creditStores: LateStores = {
     make: root => new (require('./Payments') as typeof import('./Payments')).Payments(root)
   },
   balanceCredit: {
-    turn: 9,
     make: ({ auth, appState }) => {
       const { BalanceCredit } = require('./BalanceCredit') as typeof import('./BalanceCredit')
       return new BalanceCredit(auth, appState)

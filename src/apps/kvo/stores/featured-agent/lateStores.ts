@@ -11,7 +11,6 @@ declare module '../Stores' {
 
 export const featuredAgentStores: LateStores = {
   featuredAgent: {
-    turn: 10,
     make: ({ auth, appState, features, payments }) => {
       const { FeaturedAgent } = require('./FeaturedAgent') as typeof import('./FeaturedAgent')
       return new FeaturedAgent(auth, appState, features, payments)

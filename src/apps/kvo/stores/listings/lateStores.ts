@@ -13,11 +13,9 @@ declare module '../Stores' {
 
 export const listingStores: LateStores = {
   listings: {
-    turn: 2,
     make: root => new (require('./Listings') as typeof import('./Listings')).Listings(root)
   },
   bulkAction: {
-    turn: 7,
     make: root => new (require('./BulkAction') as typeof import('./BulkAction')).BulkAction(root)
   },
   listingFeedback: {

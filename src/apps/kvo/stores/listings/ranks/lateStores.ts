@@ -17,7 +17,6 @@ export const rankStores: LateStores = {
     }
   },
   listingManagementWebview: {
-    turn: 27,
     make: ({ appState, features }) => {
       const { ListingManagementWebview } =
         require('../../ListingManagementWebview') as typeof import('../../ListingManagementWebview')
