@@ -10,7 +10,7 @@ export async function turnsPeopleAway(value: string, key: string, locale: string
     const { contain } = await NetworkService.post<{ contain?: boolean }>(
       `/${COUNTRY}/contents/contains/wordLists/racist`,
       { data: { contents: [{ key, value }] } },
-      { headers: { 'Content-Type': 'application/json' } },
+      null,
       contentValidatorUrl(locale)
     )
     return contain === true

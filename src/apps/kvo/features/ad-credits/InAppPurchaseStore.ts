@@ -184,7 +184,7 @@ export class InAppPurchaseStore {
         const order = await NetworkService.post<AdCreditOrder | null>(
           `/ad-credits/orders?region=${COUNTRY}`,
           { data: { transactionId: id, productId, receipt, store } },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           this.address
         )
         if (!order?.invoiceId) throw new Error('The answer to a receipt cannot be read')

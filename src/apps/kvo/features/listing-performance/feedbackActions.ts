@@ -77,7 +77,7 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
       NetworkService.post<{ success?: boolean }>(
         `/listing-performance/feedback?${query}`,
         { data: { listingId, agentId, feedbackType, comment } },
-        { headers: { 'Content-Type': 'application/json' } },
+        null,
         agentInsightsUrl(locale)
       ),
     log: 'Error while sending feedback',

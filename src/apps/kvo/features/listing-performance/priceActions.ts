@@ -96,7 +96,7 @@ export async function updatePriceOfSelectedListing(
             NetworkService.put(
               listingAddress(id, this.agentId),
               { data: { ...record, price: { ...record.price, value: price } } },
-              { headers: { 'x-logger-edited-by': String(editorId), 'Content-Type': 'application/json' } },
+              { headers: { 'x-logger-edited-by': String(editorId) } },
               listingBrasmereApi(this.appStateStore.locale)
             ),
           isDone: async () => (await readRecord(this, id)).price.value === price

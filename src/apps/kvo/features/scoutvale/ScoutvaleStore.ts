@@ -295,7 +295,7 @@ export class ScoutvaleStore {
     return NetworkService.post<T>(
       path,
       { data: { filters, sort: this.getSortObject(), ...data } },
-      { headers: { 'Content-Type': 'application/json' } },
+      null,
       agentInsightsUrl(this.appStateStore.locale)
     )
   }

@@ -29,7 +29,7 @@ export class FeedbackService {
       return await NetworkService.post(
         `/feedback?region=${COUNTRY}&locale=${locale}`,
         { data: { agentId, feedbackType, comment, product, module, inputData, outputData } },
-        { headers: { 'Content-Type': 'application/json', 'User-Agent': `feedback ${userAgent}` } },
+        { headers: { 'User-Agent': `feedback ${userAgent}` } },
         agentInsightsUrl(locale),
         'v2'
       )

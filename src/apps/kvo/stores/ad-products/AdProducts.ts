@@ -59,7 +59,7 @@ export class AdProducts {
         NetworkService.post<PaidAnswer>(
           `/listing/repost?region=${COUNTRY}`,
           { data: { listingId, expectedCredit: charge, userId, origin } },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           adProductsUrl(locale)
         ),
       log: 'Error while reposting listing',
@@ -89,7 +89,7 @@ export class AdProducts {
             NetworkService.post(
               `${path`/api/v1/product/${productType}/notifications`}?region=${COUNTRY}`,
               { data: { agentId, listingIds: [listingId], isEnabled: toggleValue } },
-              { headers: { 'Content-Type': 'application/json' } },
+              null,
               productAutoUrl(this.appStateStore.locale),
               ''
             )

@@ -157,7 +157,7 @@ export class ListingPrices {
     return NetworkService.post<PaidAnswer>(
       `${path}?region=${COUNTRY}`,
       { data },
-      { headers: { 'Content-Type': 'application/json' } },
+      null,
       adProductsUrl(this.appStateStore.locale)
     )
   }

@@ -242,7 +242,7 @@ export class PromotedListingService {
         const answer = await NetworkService.post(
           `${this.agentPath}/${name}?${new URLSearchParams({ region: COUNTRY, listingId: String(listingId) })}`,
           { data: { origin: clientOrigin, ...settings } },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           monetizationUrl(this.appStateStore.locale)
         )
         // Only a plain "no" is a refusal. Without a word from the service, the campaign may run.

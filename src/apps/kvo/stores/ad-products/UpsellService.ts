@@ -120,7 +120,7 @@ export class UpsellService {
       NetworkService.post<MultiplierAnswer>(
         `upsell-agent-product/insights?region=${COUNTRY}`,
         { data: { listingData: { ...listingData, upsellProduct } } },
-        { headers: { 'Content-Type': 'application/json' } },
+        null,
         agentInsightsUrl(locale),
         ''
       )

@@ -18,7 +18,6 @@ interface SlotsAnswer {
   result?: SentSlots | null
 }
 
-const json = { headers: { 'Content-Type': 'application/json' } }
 const version = 'v2'
 const limits = { suggestions: 25, listings: 100 }
 
@@ -79,7 +78,7 @@ export class SlotRequests {
     return NetworkService.post(
       `/${COUNTRY}/property-specialist/${isEnabled ? 'createNotifications' : 'cancelNotifications'}`,
       { data: { agentId: this.agentId, notifications: [notification] } },
-      json,
+      null,
       agentServiceUrl(this.appStateStore.locale),
       version
     )
@@ -95,7 +94,7 @@ export class SlotRequests {
     return NetworkService.get(
       station ? '/listing/es/search' : '/listings',
       { data: encodeValues(query) },
-      { ...json, qs: { encode: false } },
+      { headers: { 'Content-Type': 'application/json' }, qs: { encode: false } },
       station ? bffUrl(locale) : agentListingUrl(locale)
     )
   }
@@ -119,6 +118,6 @@ export class SlotRequests {
 
   private post<T>(path: string, body: object): Promise<T> {
     const data = { agentId: this.agentId, ...body }
-    return NetworkService.post<T>(path, { data }, json, rmpWrapperUrl(this.appStateStore.locale), version)
+    return NetworkService.post<T>(path, { data }, null, rmpWrapperUrl(this.appStateStore.locale), version)
   }
 }

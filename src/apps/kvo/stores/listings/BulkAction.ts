@@ -107,7 +107,7 @@ export class BulkAction {
         NetworkService.post(
           `/listing/bulkRepost?region=${COUNTRY}`,
           { data: { listingIds, expectedCredit: charge, userId, origin } },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           this.address
         ),
       reread: () => this.reread(listingIds),

@@ -82,7 +82,7 @@ async function send(
       NetworkService.post<{ status?: number }>(
         `/${COUNTRY}/autoRepost/${action}`,
         { data: { ...body, agentId } },
-        { headers: { 'Content-Type': 'application/json', 'x-logger-edited-by': String(agentId) } },
+        { headers: { 'x-logger-edited-by': String(agentId) } },
         autoRepostUrl()
       ),
     writeFailure: () => {

@@ -27,7 +27,6 @@ export interface Delisting {
   origin?: string
 }
 
-const isJson = { headers: { 'Content-Type': 'application/json' } }
 const ofRegion = `?region=${COUNTRY}`
 
 const past: readonly string[] = [
@@ -79,7 +78,7 @@ export async function addNote(
       NetworkService.patch(
         path`/listingManagement/${listingId}` + ofRegion,
         { data: { notes: note } },
-        isJson,
+        null,
         bffUrl(this.stores.appState.locale)
       ),
     write: () => this.amend([listingId], { notes: note }),
@@ -105,7 +104,7 @@ export async function updateAvailabilityStatus(
         NetworkService.post(
           `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
           { data: { status, listingIds: [listingId] } },
-          isJson,
+          null,
           bffUrl(appState.locale)
         ),
       isDone: async () => {
@@ -159,7 +158,7 @@ export async function changeListingStatus(
         NetworkService.post(
           `/listingManagement/delist${ofRegion}`,
           { data: { listingIds, agentId: auth.data?.user.agentId, statusCode, origin } },
-          isJson,
+          null,
           bffUrl(appState.locale),
           'v1'
         ),
@@ -226,7 +225,7 @@ export async function deleteListing(
           NetworkService.del(
             `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
             { data: {} },
-            isJson,
+            null,
             bffUrl(locale)
           ),
         isDone: async () => {
@@ -268,7 +267,7 @@ export function activateListing(
       NetworkService.post(
         `/listing/activate${ofRegion}`,
         { data: { listingId: id, expectedCredit: charge, userId, origin } },
-        isJson,
+        null,
         adProductsUrl(appState.locale)
       ),
     log: 'Error while activating listing',

@@ -277,7 +277,7 @@ export class AgentRatingReview {
         NetworkService.put(
           `/agent-feedback/agent/review/${path}?${query}`,
           { data: { [field]: message } },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           agentPerformanceUrl(locale)
         ),
       loading: isLoading => isLoading && this.startLoading(),

@@ -386,8 +386,7 @@ export class AgentVerification {
   }
 
   private send<T>(method: 'post' | 'patch', address: string, data: object): Promise<T> {
-    const headers = { 'Content-Type': 'application/json' }
-    return NetworkService[method]<T>(address, { data }, { headers }, agentVerifierUrl(this.appStateStore.locale))
+    return NetworkService[method]<T>(address, { data }, null, agentVerifierUrl(this.appStateStore.locale))
   }
 
   /** Gives the answer, or fails as the request does. After a sign-out, nobody gets either any more. */

@@ -55,7 +55,7 @@ export class Moderation {
         NetworkService.post<Application>(
           `/applications?country=${COUNTRY}&brand=kvo&locale=${locale}`,
           { data: { entityType: 'listing', entityId: listingId } },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           moderationUrl(locale)
         ),
       log: 'Error while creating application',

@@ -31,7 +31,7 @@ export class PlatformMedia {
     NetworkService.post<PresignedUpload>(
       `/documents/presigned-url?country=${COUNTRY}&brand=kvo`,
       { data: { fileName: name, contentType: type, size, checksum, ...target } },
-      { headers: { 'Content-Type': 'application/json' } },
+      null,
       moderationUrl(this.appStateStore.locale)
     )
 

@@ -24,7 +24,7 @@ export class UpdateProfileNetworkModule {
         NetworkService.put(
           addQuery(path`/agent/${agentId}`, `region=${COUNTRY}&locale=${locale}`),
           { data: update },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           agentApiUrl(locale)
         ),
       log: 'Error while updating profile',

@@ -33,7 +33,7 @@ export function useNewsletters() {
             NetworkService.patch(
               addQuery(path`/agent/${String(agentId)}`, `locale=${locale}&region=${COUNTRY}`),
               { data: { isNewsletterSubscriber, audit: { userId: agentId } } },
-              { headers: { 'Content-Type': 'application/json' } },
+              null,
               agentApiUrl(locale),
               'v3'
             ),

@@ -30,7 +30,7 @@ export function leadRequests(auth: Auth, appState: AppState) {
       NetworkService.post<T>(
         addQuery(path, toQuery({ ...query })),
         { data },
-        { headers: { 'Content-Type': 'application/json' } },
+        null,
         leadManagementUrl(appState.locale),
         'v2'
       )

@@ -18,7 +18,6 @@ import { type AiDescriptionRequest, getAiDescriptionRequest } from './getAiDescr
 
 type AgentId = Lcv3Store['globals']['agentId']
 
-const headers = { 'Content-Type': 'application/json' }
 const ofAgent = (agentId: AgentId, region: Country) => `?agentId=${agentId}&region=${region}`
 
 export const getExperimentsChatGptGenerateListingDescription = (
@@ -30,7 +29,7 @@ export const getExperimentsChatGptGenerateListingDescription = (
   NetworkService.post(
     `/chatgpt/listing-description${ofAgent(agentId, country)}`,
     { data: request },
-    { headers, timeout: 10_000 },
+    { timeout: 10_000 },
     aiServiceUrl(locale)
   )
 
@@ -42,7 +41,7 @@ export const getExperimentsChatGptAgentAttemptDetails = (
   NetworkService.get(
     `/chatgpt/attempt-details${ofAgent(agentId, country)}`,
     undefined,
-    { headers },
+    { headers: { 'Content-Type': 'application/json' } },
     aiServiceUrl(locale)
   )
 

@@ -26,13 +26,7 @@ export const getPricingInsightsData = (
   locale: Locale,
   country: Country
 ): Promise<PriceInsightsAnswer> =>
-  NetworkService.post(
-    `/price-insights?region=${country}`,
-    { data: request },
-    { headers: { 'Content-Type': 'application/json' } },
-    agentInsightsUrl(locale),
-    ''
-  )
+  NetworkService.post(`/price-insights?region=${country}`, { data: request }, null, agentInsightsUrl(locale), '')
 
 /** What each visit has asked for last. */
 const newest = new WeakMap<Lcv3Store, PriceInsightsRequest>()

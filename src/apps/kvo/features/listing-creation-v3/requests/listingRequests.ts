@@ -34,9 +34,8 @@ interface Writer extends Reader {
 }
 
 const statuses = 'ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE'
-const isJson = { 'Content-Type': 'application/json' }
-const config = { headers: isJson }
-const editedBy = (userId: string) => ({ headers: { ...isJson, 'x-logger-edited-by': userId } })
+const config = { headers: { 'Content-Type': 'application/json' } }
+const editedBy = (userId: string) => ({ headers: { 'x-logger-edited-by': userId } })
 const ofAgent = (agentId: Id) => `?agentId=${encodeURIComponent(agentId)}&region=${COUNTRY}`
 
 export const createNewListing = ({ agentId, data, locale, userId }: Writer) =>

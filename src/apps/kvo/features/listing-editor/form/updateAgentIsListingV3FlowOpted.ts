@@ -14,7 +14,7 @@ export const updateAgentIsListingV3FlowOpted = (
   NetworkService.patch(
     addQuery(path`/agent/${userId}`, `locale=${locale}&region=${region}`),
     { data: { isListingV3FlowOpted, audit: { userId } } },
-    { headers: { 'Content-Type': 'application/json' } },
+    null,
     agentApiUrl(locale),
     'v3'
   )

@@ -6,7 +6,7 @@ import type { ListingRecord } from '../record/ListingRecord'
 
 /** The requests of one agent, in the language of the app. */
 export function recordRequests(locale: string, agentId: number | string | undefined) {
-  const options = { headers: { 'Content-Type': 'application/json', 'x-logger-edited-by': String(agentId ?? '') } }
+  const options = { headers: { 'x-logger-edited-by': String(agentId ?? '') } }
   const region = `?region=${COUNTRY}`
   return {
     read: ({ id, statusCode }: Pick<ListingRecord, 'id' | 'statusCode'>) =>

@@ -14,11 +14,9 @@ interface GraphQLError {
   path?: string[]
 }
 
-const usualHeaders = { 'Content-Type': 'application/json' }
-
 /** Sends a document to the transaction service. One that the service could not answer fails, like any request. */
 export async function handleGraphQLCall<T extends object>(
-  { query, variables, headers = usualHeaders }: GraphQLRequest,
+  { query, variables, headers }: GraphQLRequest,
   locale: Locale
 ): Promise<T> {
   const { data, errors } = await NetworkService.graphqlService<{ data?: T; errors?: GraphQLError[] }>(

@@ -28,7 +28,7 @@ export function useSimilarListings(): SimilarListingsAnswer {
         NetworkService.post<SimilarListingsAnswer>(
           `/listing-insights/find-similar-listings?region=${COUNTRY}&locale=${locale}`,
           { data },
-          { headers: { 'Content-Type': 'application/json' } },
+          null,
           agentInsightsUrl(locale),
           'v1'
         ),

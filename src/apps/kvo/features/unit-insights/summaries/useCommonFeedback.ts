@@ -41,7 +41,7 @@ export function useCommonFeedback(record?: FeedbackRecord | null) {
     NetworkService.post(
       `/feedback?region=${COUNTRY}&locale=${locale}`,
       { data: { ...record } },
-      { headers: { 'Content-Type': 'application/json' } },
+      null,
       agentInsightsUrl(locale),
       'v2'
     ).then(

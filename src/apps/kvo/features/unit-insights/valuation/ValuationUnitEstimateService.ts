@@ -35,7 +35,7 @@ export const ValuationUnitEstimateService = {
       return await NetworkService.post<UnitValuationAnswer>(
         `/valuation-unit-estimate?region=${COUNTRY}&locale=${locale}`,
         { data },
-        { headers: { 'Content-Type': 'application/json' } },
+        null,
         base,
         'v1'
       )

@@ -15,7 +15,7 @@ async function askForProject(store: UnitInsightsData, request: ReturnType<typeof
   const { valuationEstimates } = await NetworkService.post<ProjectValuationAnswer>(
     `/valuation-estimate?region=${COUNTRY}&locale=${locale}`,
     { data: request },
-    { headers: { 'Content-Type': 'application/json' }, ignoreAuth: false },
+    { ignoreAuth: false },
     agentInsightsUrl(locale),
     'v1'
   )

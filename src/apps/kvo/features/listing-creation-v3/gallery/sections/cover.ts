@@ -8,17 +8,20 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { CoverMedia } from '../../store/states'
 import { isSuspended } from './moderation'
 
-const config = { headers: { 'Content-Type': 'application/json' } }
-
 /** Makes a medium the cover on the server. */
 export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
-  await NetworkService.post(`/media/coverMedia/${mediaId}?region=${COUNTRY}`, null, config, bffUrl(LOCALE))
+  await NetworkService.post(
+    `/media/coverMedia/${mediaId}?region=${COUNTRY}`,
+    null,
+    { headers: { 'Content-Type': 'application/json' } },
+    bffUrl(LOCALE)
+  )
 }
 
 /** Puts a medium in the place of another. */
 export const updateMediaOrder = async (mediaId: number, replacingMediaId: number): Promise<void> => {
   const data = { mediaId, replacingMediaId }
-  await NetworkService.put(`/media/order?region=${COUNTRY.toLowerCase()}`, { data }, config, bffUrl(LOCALE))
+  await NetworkService.put(`/media/order?region=${COUNTRY.toLowerCase()}`, { data }, null, bffUrl(LOCALE))
 }
 
 /** Gives a listing another cover when the agent has deleted the one it had. */

@@ -9,10 +9,9 @@ import type { UploadForm } from './formatFormData'
 
 type Id = number | string
 
-const isJson = { 'Content-Type': 'application/json' }
 const isForm = { 'Content-Type': 'multipart/form-data' }
 const ofRegion = `?region=${COUNTRY.toLowerCase()}`
-const editedBy = (editor: string) => ({ headers: { ...isJson, 'x-logger-edited-by': editor } })
+const editedBy = (editor: string) => ({ headers: { 'x-logger-edited-by': editor } })
 
 export const uploadListingMedia = (data: UploadForm) =>
   UploadNetworkService.post<ListingMediaAnswer>('/media', { data }, { headers: isForm }, bffUrl(LOCALE))
@@ -30,7 +29,7 @@ export const updateMediaCaption = async (
 }
 
 export const updateMediaRotationAngle = async (data: readonly { mediaId: number; angle: number }[]): Promise<void> => {
-  await NetworkService.post(`/media/rotate?region=${COUNTRY}`, { data: { data } }, { headers: isJson }, bffUrl('en'))
+  await NetworkService.post(`/media/rotate?region=${COUNTRY}`, { data: { data } }, null, bffUrl('en'))
 }
 
 export const deleteMedia = async (_listingId: Id, mediaId: number, editor: string): Promise<void> => {
@@ -42,7 +41,7 @@ export const addAppeal = async (mediaId: number, comment: string): Promise<void>
   await NetworkService.post(
     `/media/moderation/status/${mediaId}/appeal${ofRegion}`,
     { data: { mediaId, comment, doPledge: 'true' } },
-    { headers: { ...getHeader(LOCALE), ...isJson } },
+    { headers: { ...getHeader(LOCALE), 'Content-Type': 'application/json' } },
     kvoSf2BaseUrl(LOCALE)
   )
 }
