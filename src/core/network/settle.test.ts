@@ -57,6 +57,16 @@ describe('a change without an answer', () => {
     expect(send).toHaveBeenCalledTimes(2)
   })
 
+  it('is looked for, and then sent again at once, when a second one does little harm', async () => {
+    const note = () => settle({ send, isDone, once: 'note 1', isRepeatable: true })
+    send.mockRejectedValueOnce(lost)
+    await note()
+    isDone.mockResolvedValueOnce(undefined)
+    expect((await note()).outcome).toBe('unknown')
+    expect(send).toHaveBeenCalledTimes(1)
+    expect((await note()).outcome).toBe('done')
+  })
+
   it('may be sent again when it does no harm', async () => {
     send.mockRejectedValueOnce(lost)
     expect((await settle({ send })).outcome).toBe('unknown')

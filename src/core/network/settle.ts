@@ -22,6 +22,8 @@ export interface Attempt<T> {
   isDone?: () => Promise<Found>
   /** Names what must not be done twice, such as "film abc of listing 5". Without it, `send` does no harm when repeated. */
   once?: string | readonly string[]
+  /** Done twice, it does little harm: the next press looks first, but need not wait before it sends again. */
+  isRepeatable?: boolean
   /** What it takes away may be gone already, such as by another phone. */
   isDeletion?: boolean
   isInDoubt?: (error: unknown) => boolean
@@ -37,7 +39,7 @@ export function createSettle() {
   const open = new Map<string, number>()
 
   return async function settle<T>(attempt: Attempt<T>): Promise<Settled<T>> {
-    const { send, isDone, once = [], isDeletion, isInDoubt = mayHaveHappened } = attempt
+    const { send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
     const names = [once].flat()
     const look = async () => (isDone ? isDone().catch(() => undefined) : false)
     const close = () => names.forEach(name => void open.delete(name))
@@ -45,7 +47,8 @@ export function createSettle() {
     const earlier = names.flatMap(name => open.get(name) ?? [])
     if (earlier.length > 0) {
       const found = await look()
-      if (!found && (found === undefined || Date.now() - Math.max(...earlier) < patience)) return { outcome: 'unknown' }
+      const isEarly = !isRepeatable && Date.now() - Math.max(...earlier) < patience
+      if (!found && (found === undefined || isEarly)) return { outcome: 'unknown' }
       close()
       if (found === 'earlier') return { outcome: 'refused', error: new DoneEarlier() }
       if (found) return { outcome: 'done' }

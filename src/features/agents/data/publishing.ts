@@ -1,10 +1,10 @@
 import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
+import { settled } from '@core/network/settled'
 import type { Result } from '@core/results/Result'
 import type { Invoke } from '@core/results/rootContainer'
 import { MediaClasses, MediaTypes, StatusCodes } from '@service/media/mediaCodes'
 import { type Observable, of, switchMap } from 'rxjs'
-import { isUnconfirmed } from '../frame/failureTexts'
 import { pickedFile } from '../parts/pickedFiles'
 import { AgentProfileRepository } from './AgentProfileRepository'
 import type { ProfileFields } from './ProfileRecord'
@@ -13,7 +13,7 @@ import { ProfileUseCase } from './ProfileUseCase'
 /** What earlier attempts to publish a post or an event have left: the next one does only what is still missing. */
 export class PublishAttempt {
   readonly uploaded = new Map<string, ProfileMedia>()
-  /** What there was before an attempt whose answer got lost. */
+  /** What there was before the first attempt: its answer may have got lost. */
   known?: ReadonlySet<number>
 }
 
@@ -59,39 +59,36 @@ export const uploadThenPublish = <T>(
       )
     : publish()
 
-interface Creation<Item> {
-  create: () => Promise<unknown>
+interface Creation<Item, Draft> {
+  draft: Draft
+  send: (draft: Draft) => Promise<unknown>
   /** What there is on the profile, as far as the phone knows. */
   present: readonly Item[]
   /** The same in a profile that was fetched anew. */
   listOf: (profile: ProfileFields) => readonly Item[] | null | undefined
-  isSame: (item: Item) => boolean
+  /** What tells it from others. An empty field may come back as none. */
+  fields: readonly (keyof Item & keyof Draft)[]
 }
 
 /** Adds something to the profile once, also when the answer to an earlier attempt got lost. */
-export async function createOnce<Item extends { id: number }>(
+export async function createOnce<Item extends { id: number }, Draft>(
   profiles: AgentProfileRepository,
   attempt: PublishAttempt,
-  { create, present, listOf, isSame }: Creation<Item>
+  { draft, send, present, listOf, fields }: Creation<Item, Draft>
 ): Promise<void> {
-  const hasArrived = async (known: ReadonlySet<number>) => {
-    const isThere = listOf(await profiles.fetchAgentProfile())?.some(item => !known.has(item.id) && isSame(item))
-    if (isThere) await profiles.refreshAgentProfile()
-    return isThere === true
-  }
-  if (!attempt.known || !(await hasArrived(attempt.known))) {
-    const known = attempt.known ?? new Set(present.map(({ id }) => id))
-    try {
-      await create()
-    } catch (error) {
-      if (!isUnconfirmed(error)) throw error
-      attempt.known = known
-      if (!(await hasArrived(known).catch(() => false))) throw error
+  attempt.known ??= new Set(present.map(({ id }) => id))
+  const { known } = attempt
+  const isNew = (item: Item) =>
+    !known.has(item.id) && fields.every(field => (item[field] ?? '') === (draft[field] ?? ''))
+  await settled({
+    once: JSON.stringify(draft),
+    isRepeatable: true,
+    send: () => send(draft),
+    isDone: async () => {
+      const isThere = listOf(await profiles.fetchAgentProfile())?.some(isNew)
+      if (isThere) await profiles.refreshAgentProfile()
+      return isThere === true
     }
-  }
+  })
   attempt.known = undefined
 }
-
-/** Whether a record holds what was sent. An empty field may come back as none. */
-export const holds = <T extends object>(record: T, sent: T, fields: readonly (keyof T)[]): boolean =>
-  fields.every(field => (record[field] ?? '') === (sent[field] ?? ''))

@@ -2,7 +2,7 @@ import type { EventDraft, ProfileEvent } from '@core/agent-profile/ProfileEvent'
 import { transient } from '@core/container/container'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
-import { createOnce, holds, type PublishAttempt } from '../data/publishing'
+import { createOnce, type PublishAttempt } from '../data/publishing'
 
 type EventToDelete = { agentId: number; eventId: number }
 
@@ -32,12 +32,13 @@ export class CreateAgentEventUseCase extends ProfileUseCase<
   [EventDraft & { agentId: number }, PublishAttempt, readonly ProfileEvent[]],
   void
 > {
-  protected run(event: EventDraft & { agentId: number }, attempt: PublishAttempt, present: readonly ProfileEvent[]) {
+  protected run(draft: EventDraft & { agentId: number }, attempt: PublishAttempt, present: readonly ProfileEvent[]) {
     return createOnce(this.profiles, attempt, {
-      create: () => this.profiles.createAgentEvent(event),
+      draft,
+      send: event => this.profiles.createAgentEvent(event),
       present,
       listOf: profile => profile.agentEvents,
-      isSame: each => holds<EventDraft>(each, event, told)
+      fields: told
     })
   }
 }

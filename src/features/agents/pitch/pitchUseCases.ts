@@ -1,6 +1,7 @@
 import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
 import { HTTPError, NothingDone } from '@core/network/errors'
+import { settled } from '@core/network/settled'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
@@ -52,11 +53,10 @@ export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<Selle
   protected async run(pitch: Partial<SellerPitchRecord>) {
     const text = pitch.sellerProfileText?.trim()
     if (text && (await this.isRacist(text))) throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
-    try {
-      await this.profiles.updateAgentSellerPitch(pitch)
-    } catch (error) {
-      if (!isUnconfirmed(error) || !(await this.hasArrived(pitch))) throw error
-    }
+    await settled({
+      send: () => this.profiles.updateAgentSellerPitch(pitch),
+      isDone: () => this.hasArrived(pitch)
+    })
   }
 
   private async isRacist(text: string): Promise<boolean> {
@@ -70,15 +70,11 @@ export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<Selle
 
   /** Whether the service has taken a pitch although its answer was lost. */
   private async hasArrived(pitch: Partial<SellerPitchRecord>): Promise<boolean> {
-    try {
-      const { sellerPitch } = await this.profiles.fetchAgentProfile()
-      const isThere = Object.entries(pitch).every(
-        ([field, value]) => sellerPitch?.[field as keyof typeof pitch] === value
-      )
-      return isThere && (await this.profiles.refreshAgentProfile())
-    } catch {
-      return false
-    }
+    const { sellerPitch } = await this.profiles.fetchAgentProfile()
+    const isThere = Object.entries(pitch).every(
+      ([field, value]) => sellerPitch?.[field as keyof typeof pitch] === value
+    )
+    return isThere && (await this.profiles.refreshAgentProfile())
   }
 
   override onException(error: unknown, report: ReportException, data: Partial<SellerPitchRecord>) {

@@ -5,7 +5,7 @@ import type { LocalFile } from '@platform/LocalFile'
 import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
-import { createOnce, holds, type PublishAttempt } from '../data/publishing'
+import { createOnce, type PublishAttempt } from '../data/publishing'
 
 type Id = number | string
 
@@ -13,10 +13,11 @@ type Id = number | string
 export class CreateAgentPostUseCase extends ProfileUseCase<[PostDraft, PublishAttempt, readonly ProfilePost[]], void> {
   protected run(draft: PostDraft, attempt: PublishAttempt, present: readonly ProfilePost[]) {
     return createOnce(this.profiles, attempt, {
-      create: () => this.profiles.createPost(draft),
+      draft,
+      send: post => this.profiles.createPost(post),
       present,
       listOf: profile => profile.posts,
-      isSame: post => holds<PostDraft>(post, draft, ['title', 'description', 'link'])
+      fields: ['title', 'description', 'link']
     })
   }
 }

@@ -7,7 +7,7 @@ export interface SnackbarContent {
   /** No action is shown without it. */
   actionText?: string
   onActionPress?: () => void
-  /** In milliseconds; short if it is missing. */
+  /** In milliseconds; without it, long enough to read the text. */
   duration?: number
 }
 

@@ -1,3 +1,4 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { useEffect, useRef, useState } from 'react'
 import type { ListingId } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
@@ -13,7 +14,7 @@ export interface PickedDocument {
   isHandedIn: boolean
 }
 
-/** What became of an application: not known, when nobody has answered. */
+/** What became of an application: not known, when it may still arrive. */
 export type Outcome = 'sent' | 'documents missing' | 'refused' | 'unknown'
 
 const underReview: readonly string[] = [VerifiedListingApiStatus.Pending, VerifiedListingApiStatus.Renew]
@@ -55,11 +56,15 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
       if (signal.aborted) return undefined
     }
     if (!isComplete) return 'documents missing'
-    if (await moderation.createApplication({ listingId })) return 'sent'
+    let isInDoubt = false
+    const isTaken = await moderation.createApplication({ listingId }, error => {
+      isInDoubt = mayHaveHappened(error)
+    })
+    if (isTaken) return 'sent'
     // It may have arrived all the same.
     const application = await moderation.getApplicationStatus(listingId)
-    if (!application) return 'unknown'
-    return underReview.includes(application.status) ? 'sent' : 'refused'
+    if (application && underReview.includes(application.status)) return 'sent'
+    return isInDoubt ? 'unknown' : 'refused'
   }
 
   /** Gives nothing when it runs already, or the agent has left. */

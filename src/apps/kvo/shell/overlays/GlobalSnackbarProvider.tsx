@@ -4,7 +4,11 @@ import { type GlobalSnackbar, globalSnackbarContext, type SnackbarContent } from
 import { Snackbar } from '../../kit/Snackbar'
 import { useOverlay } from './useOverlay'
 
-const lifeOf = ({ duration = SnackbarDuration.DurationShort }: SnackbarContent) => duration
+/** In characters: what can be read at a glance. */
+const shortText = 45
+
+const lifeOf = ({ message, duration }: SnackbarContent) =>
+  duration ?? (message.length > shortText ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationShort)
 
 /** Draws the app's one snackbar above everything inside. */
 export function GlobalSnackbarProvider({ children }: { children?: ReactNode }) {

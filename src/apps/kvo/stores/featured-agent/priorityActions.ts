@@ -1,6 +1,6 @@
+import { settled } from '@core/network/settled'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
-import { settled } from '../../base/network/settled'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentMenu, FeaturedAgentSlot } from './FeaturedAgentSlot'
 import type { Failed } from './failures'

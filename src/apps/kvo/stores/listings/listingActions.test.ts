@@ -42,6 +42,9 @@ test('a note is kept, also when the store does not hold the listing', async () =
     'Ask for photos',
     ['done', 'done']
   ])
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: 'lost', times: 1 })
+  await listings.addNote({ listingId: shown!.id, note: 'Key at the desk' }, succeed, fail)
+  expect(told.pop()).toBe('done')
   await listings.addNote({ listingId: shown!.id, note: 'x'.repeat(1001) }, succeed, fail)
   expect([listings.data[0]!.notes, told.length, store.appState.isLoading]).toEqual(['Key at the desk', 3, false])
 })

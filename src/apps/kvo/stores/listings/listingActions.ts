@@ -1,5 +1,6 @@
 import { isVerdict } from '@core/network/isVerdict'
 import { path } from '@core/network/path'
+import { settled } from '@core/network/settled'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import { action } from 'mobx'
@@ -72,15 +73,20 @@ export async function addNote(
   successCallback: () => unknown = NOOP,
   failureCallback: (error: unknown) => unknown = NOOP
 ): Promise<void> {
+  const { locale } = this.stores.appState
   await ask({
     isCovering: true,
     send: () =>
-      NetworkService.patch(
-        path`/listingManagement/${listingId}` + ofRegion,
-        { data: { notes: note } },
-        null,
-        bffUrl(this.stores.appState.locale)
-      ),
+      settled({
+        send: () =>
+          NetworkService.patch(
+            path`/listingManagement/${listingId}` + ofRegion,
+            { data: { notes: note } },
+            null,
+            bffUrl(locale)
+          ),
+        isDone: async () => ((await getListing(listingId, locale)).notes ?? '') === note
+      }),
     write: () => this.amend([listingId], { notes: note }),
     log: 'Error while adding note to listing',
     onSuccess: () => successCallback(),

@@ -1,3 +1,4 @@
+import { settled } from '@core/network/settled'
 import { makeAutoObservable, observable } from 'mobx'
 import { agentPerformanceUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
@@ -274,12 +275,22 @@ export class AgentRatingReview {
     const { locale } = this.appStateStore
     await ask({
       send: () =>
-        NetworkService.put(
-          `/agent-feedback/agent/review/${path}?${query}`,
-          { data: { [field]: message } },
-          null,
-          agentPerformanceUrl(locale)
-        ),
+        settled({
+          // A second message would be refused.
+          once: `${path} to review ${reviewId}`,
+          isRepeatable: true,
+          send: () =>
+            NetworkService.put(
+              `/agent-feedback/agent/review/${path}?${query}`,
+              { data: { [field]: message } },
+              null,
+              agentPerformanceUrl(locale)
+            ),
+          isDone: async () => {
+            const review = await this.readAgain(reviewId)
+            return review && hasArrived(review, message)
+          }
+        }),
       loading: isLoading => isLoading && this.startLoading(),
       write: () => {
         this.enter(reviewId, changes(message))
@@ -287,12 +298,7 @@ export class AgentRatingReview {
       },
       writeFailure: error => this.endLoading(error),
       onSuccess: successCallback,
-      // Only the answer may be lost, and a second message would be refused.
-      onFailure: async () => {
-        const review = await this.readAgain(reviewId)
-        if (review && hasArrived(review, message)) successCallback()
-        else failureCallback()
-      },
+      onFailure: failureCallback,
       log
     })
   }

@@ -1,5 +1,6 @@
 import { moderationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
 import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
@@ -46,7 +47,10 @@ export class Moderation {
   }
 
   /** Nothing when the service has not taken it. */
-  createApplication = async ({ listingId }: { listingId: ListingId }): Promise<Application | undefined> => {
+  createApplication = async (
+    { listingId }: { listingId: ListingId },
+    onFailure: (error: unknown) => unknown = NOOP
+  ): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
     let application: Application | undefined
     await ask({
@@ -59,6 +63,7 @@ export class Moderation {
           moderationUrl(locale)
         ),
       log: 'Error while creating application',
+      onFailure: error => onFailure(error),
       onSuccess: answer => {
         application = answer
       }

@@ -52,7 +52,7 @@ test('a building is reported, with what the step knows of it', async () => {
   fireEvent.changeText(screen.getByTestId('test-issue-township-input'), 'Taman Elm')
   sandbox().faults.plan({ path: '/wrapper-listings/v1/location', kind: '503', times: 1 })
   press('test-footer-primary-button')
-  await screen.findByTestId('test-location-issue-failure')
+  await screen.findByText('We don’t know yet whether your report has arrived')
   expect(screen.getByTestId('test-issue-township-input')).toHaveProp('value', 'Taman Elm')
 
   press('test-footer-primary-button')

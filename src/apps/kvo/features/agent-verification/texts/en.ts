@@ -68,7 +68,7 @@ export const en = {
   'agent_verification_modal.appeal.sent': 'We have your request',
   'agent_verification_modal.appeal.sent_description':
     'Our team checks the licence and writes to {email}. Until then, nothing changes.',
-  'agent_verification_modal.appeal.failed': 'Your request couldn’t be sent. Please try again.',
+  'agent_verification_modal.appeal.failed': 'We couldn’t confirm that your request has arrived. Please send it again.',
 
   'agent_verification_modal.otp.sent': 'We sent a code of six digits to <b>{number}</b>.',
   'agent_verification_modal.otp.label': 'Code',

@@ -65,7 +65,7 @@ export const th: typeof en = {
   'agent_verification_modal.appeal.sent': 'เราได้รับคำขอของคุณแล้ว',
   'agent_verification_modal.appeal.sent_description':
     'ทีมงานจะตรวจสอบใบอนุญาตและแจ้งผลไปที่ {email} ระหว่างนี้จะไม่มีอะไรเปลี่ยนแปลง',
-  'agent_verification_modal.appeal.failed': 'ส่งคำขอไม่สำเร็จ โปรดลองอีกครั้ง',
+  'agent_verification_modal.appeal.failed': 'ยังยืนยันไม่ได้ว่าเราได้รับคำขอแล้ว โปรดส่งอีกครั้ง',
 
   'agent_verification_modal.otp.sent': 'เราส่งรหัสหกหลักไปที่ <b>{number}</b> แล้ว',
   'agent_verification_modal.otp.label': 'รหัส',

@@ -22,7 +22,9 @@ type Relabel = (labels: LeadLabel[]) => LeadLabel[]
 /** Whether a change was made; nothing when nobody knows. */
 type Outcome = boolean | undefined
 
-interface Change<T> extends Pick<Question<T>, 'place' | 'log'>, Pick<Attempt<LeadAnswer<T>>, 'once' | 'isDeletion'> {
+interface Change<T>
+  extends Pick<Question<T>, 'place' | 'log'>,
+    Pick<Attempt<LeadAnswer<T>>, 'once' | 'isRepeatable' | 'isDeletion'> {
   send: () => Promise<LeadAnswer<T>>
   /** Gets no answer when what was to go had gone already. */
   write: (answer?: LeadAnswer<T>) => void
@@ -88,6 +90,7 @@ export class LabelsService {
       labels =>
         labels.map(label => (label.labelId === saved.labelId ? saved : label))
     return this.change({
+      isRepeatable: true,
       once: labelId ? undefined : `label ${name} of ${this.auth.data?.user.agentId}`,
       send: () => this.requests.save(draft),
       write: answer => {

@@ -39,7 +39,8 @@ export const en = {
   'login.your_message': 'Your message',
   'login.how_can_we_help': 'What can we help you with?',
   'login.send_message': 'Send message',
-  'login.message_not_sent': 'Your message wasn’t sent. Check your connection and try again.',
+  'login.message_not_sent':
+    'We couldn’t confirm that your message has arrived. Check your connection, then send it again.',
   'login.thank_you': 'Thank you. We’ll get back to you soon.',
 
   'mfa.enter_otp_text': 'Enter your code',

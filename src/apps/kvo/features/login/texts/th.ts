@@ -41,7 +41,7 @@ export const th: typeof en = {
   'login.your_message': 'ข้อความของคุณ',
   'login.how_can_we_help': 'มีอะไรให้เราช่วยไหม',
   'login.send_message': 'ส่งข้อความ',
-  'login.message_not_sent': 'ยังส่งข้อความไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
+  'login.message_not_sent': 'ยังยืนยันไม่ได้ว่าเราได้รับข้อความแล้ว ตรวจสอบอินเทอร์เน็ตแล้วส่งอีกครั้ง',
   'login.thank_you': 'ขอบคุณ เราจะติดต่อกลับโดยเร็ว',
 
   'mfa.enter_otp_text': 'กรอกรหัสยืนยัน',

@@ -9,6 +9,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { Label } from '../../../kit/Label'
 import type { MenuEntry } from '../../../kit/menu/MenuContent'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { changeFault } from '../../../stores/changeFault'
 import { ListingAvailabilitySegmentTriggerLocation } from '../availability/getPayloadForListingTransparencyEvent'
 import { Dot } from '../card/Dot'
 import { AvailabilitySheet } from '../cardPieces'
@@ -49,9 +50,9 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
     listings.addNote(
       { listingId: listing.id, note },
       () => screen?.goBack(),
-      () =>
+      error =>
         dialog.show({
-          title: formatMessage({ id: 'common.unexpected_error' }),
+          title: formatMessage({ id: changeFault(error) }),
           buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
         })
     )

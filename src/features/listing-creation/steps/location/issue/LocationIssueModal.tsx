@@ -1,3 +1,4 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline as CheckIcon } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, useVimble } from '@vimble/packages/listing-creation'
@@ -57,7 +58,9 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
   const fields = useAtomValue(issueFieldsAtom)
   const location = useAtomValue(locationAtom).value
   const [remarks, setRemarks] = useAtom(issueModalRemarksAtom)
-  const status = useAtomValue(submitBuildingRequestAtom)?.status
+  const result = useAtomValue(submitBuildingRequestAtom)
+  const status = result?.status
+  const outcome = result?.status === 'failure' && mayHaveHappened(result.exception) ? 'unknown' : 'failed'
   const open = useSetAtom(openIssueFormAtom)
   const send = useSetAtom(sendIssueAtom)
   const forget = useSetAtom(finishIssueAtom)
@@ -109,8 +112,8 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
             <Alert color="red" testID="test-location-issue-failure">
               <Alert.Icon />
               <Alert.Layout>
-                <Alert.Layout.Title>{t('location_issue_failed_title')}</Alert.Layout.Title>
-                <Alert.Layout.BodyText>{t('location_issue_failed_description')}</Alert.Layout.BodyText>
+                <Alert.Layout.Title>{t(`location_issue_${outcome}_title`)}</Alert.Layout.Title>
+                <Alert.Layout.BodyText>{t(`location_issue_${outcome}_description`)}</Alert.Layout.BodyText>
               </Alert.Layout>
             </Alert>
           )}

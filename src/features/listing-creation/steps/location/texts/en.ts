@@ -72,6 +72,8 @@ export const location = {
   location_issue_sent: 'Thank you. We have received your report.',
   location_issue_failed_title: 'Your report was not sent',
   location_issue_failed_description: 'Everything you have entered is still here. Please try again.',
+  location_issue_unknown_title: 'We don’t know yet whether your report has arrived',
+  location_issue_unknown_description: 'Everything you have entered is still here. You can send it again to be sure.',
 
   location_building_title: 'About the building',
   location_tenure_title: 'Tenure',

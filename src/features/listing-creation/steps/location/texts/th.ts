@@ -73,6 +73,8 @@ export const location: Record<keyof typeof english, string> = {
   location_issue_sent: 'ขอบคุณ เราได้รับแจ้งแล้ว',
   location_issue_failed_title: 'ส่งการแจ้งปัญหาไม่สำเร็จ',
   location_issue_failed_description: 'ข้อมูลที่คุณกรอกยังอยู่ครบ กรุณาลองอีกครั้ง',
+  location_issue_unknown_title: 'ยังไม่ทราบว่าเราได้รับการแจ้งปัญหาแล้วหรือไม่',
+  location_issue_unknown_description: 'ข้อมูลที่คุณกรอกยังอยู่ครบ คุณส่งอีกครั้งได้เพื่อความแน่ใจ',
 
   location_building_title: 'ข้อมูลอาคาร',
   location_tenure_title: 'กรรมสิทธิ์',

@@ -22,6 +22,6 @@ export const en = {
   'unit_insights.missing_address.message': 'An address is missing in unit insights.',
   'unit_insights.missing_address.success.title': 'Thanks for telling us',
   'unit_insights.missing_address.success.description': 'We’ll look into the address and add it if we can.',
-  'unit_insights.missing_address.failure.title': 'Your report didn’t go through',
-  'unit_insights.missing_address.failure.description': 'Nothing you entered is lost. Please try again.'
+  'unit_insights.missing_address.failure.title': 'We couldn’t confirm that your report has arrived',
+  'unit_insights.missing_address.failure.description': 'Nothing you entered is lost. Please send it again to be sure.'
 }

@@ -120,7 +120,7 @@ test('a report is sent once and complete, and stays open until it was accepted',
 
   sandbox().faults.plan({ path, kind: '503', times: 1 })
   await act(async () => void fireEvent.press(send()))
-  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('report_outcome_unknown')))
   expect(above()).toEqual([REPORT_LOCATION_ISSUE])
 
   const button = send()

@@ -7,6 +7,7 @@ export const texts = {
   report_location_issue_description: 'Tell us where the building is. We will check it, and add it to the search.',
   report_location_issue_heading: 'Is a building missing, or its address wrong?',
   report_location_selected_address: 'The address you have chosen',
+  report_outcome_unknown: 'We do not know yet whether your report has arrived. You can send it again to be sure.',
   report_remarks: 'Anything else we should know?',
   report_state: 'State',
   search_bar_area_placeholder: 'Search by name',

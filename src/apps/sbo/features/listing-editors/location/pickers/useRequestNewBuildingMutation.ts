@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { ApolloHelper } from '../../../../base/errors/ApolloHelper'
 import { translate } from '../../../../base/texts/translate'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { isInDoubt } from '../../../../stores/payments/isInDoubt'
 import {
   type BuildingRequest,
   REQUEST_NEW_BUILDING_MUTATION
@@ -31,7 +32,7 @@ export function useRequestNewBuildingMutation() {
       setIsReportIssueSuccess(isAccepted)
     } catch (error) {
       setIsReportIssueSuccess(false)
-      ApolloHelper.handleError(error)
+      ApolloHelper.handleError(isInDoubt(error) ? translate('report_outcome_unknown') : error)
     }
     isSending.current = false
     setIsReportIssueLoading(false)

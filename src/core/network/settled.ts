@@ -1,6 +1,6 @@
-import { type Attempt, settle } from '@core/network/settle'
+import { type Attempt, settle } from './settle'
 
-/** For `send` of `ask`: what is found done has no answer, and all else is thrown. */
+/** For callers who hear of failures as errors: what is found done has no answer, and all else is thrown. */
 export async function settled<T>(attempt: Attempt<T>): Promise<T | undefined> {
   const result = await settle(attempt)
   if (result.outcome === 'done') return result.answer
