@@ -18,6 +18,8 @@ export function CardRow<Item extends { id?: number | string }>({ items, renderIt
         testID={testID}
         horizontal
         showsHorizontalScrollIndicator={false}
+        // A new card comes first, and the agent looks for it.
+        maintainVisibleContentPosition={{ disabled: true }}
         data={items}
         keyExtractor={({ id }, index) => (id ? String(id) : `idx-${index}`)}
         ItemSeparatorComponent={() => <View style={{ width: spacing('x3') }} />}
