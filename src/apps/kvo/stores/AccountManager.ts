@@ -1,5 +1,5 @@
 import type { AccountManager as AccountManagerDetails } from '@service/billing-selfserve/BillingSelfserveApi'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { ask, forget } from '../base/network/ask'
 import { RequestError } from '../base/network/RequestError'
 import type { AppState } from './AppState'
@@ -21,10 +21,9 @@ export class AccountManager {
       {
         authStore: false,
         appStateStore: false,
-        cachedAccountManagerDetails: observable.ref,
         getCachedAccountManagerDetails: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

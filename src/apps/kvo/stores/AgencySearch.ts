@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { autocompleteKelvaroUrl } from '../base/addresses/serviceUrls'
 import { Marketplaces } from '../base/constants/brands'
 import { COUNTRY } from '../base/constants/build'
@@ -35,11 +35,7 @@ export class AgencySearch {
   autoCompleteFetchInfo = atFirst
 
   constructor(readonly appStateStore: AppState) {
-    makeAutoObservable(
-      this,
-      { appStateStore: false, agencyAutoCompleteData: observable.ref, autoCompleteFetchInfo: observable.ref },
-      { autoBind: true }
-    )
+    makeAutoObservable(this, { appStateStore: false }, { autoBind: true, deep: false })
   }
 
   async fetchAgencyAutoComplete({ limit = 20 }: { limit?: number } = {}): Promise<void> {

@@ -1,5 +1,5 @@
 import { asyncStore } from '@platform/asyncStore'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { marketplaceBffApiUrl } from '../base/addresses/serviceUrls'
 import { Marketplaces } from '../base/constants/brands'
 import { COUNTRY } from '../base/constants/build'
@@ -25,7 +25,7 @@ export class AgentProfile {
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeAutoObservable(this, { authStore: false, appStateStore: false, fetchInfo: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
   async fetchAgentProfile(): Promise<void> {

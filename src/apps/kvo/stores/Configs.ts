@@ -1,5 +1,5 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
-import { makeAutoObservable, observable, reaction } from 'mobx'
+import { makeAutoObservable, reaction } from 'mobx'
 import { builtInConfigs, type ConfigRecord, readConfigsFrom } from '../base/addresses/configuration'
 import { isInternal, type Locale } from '../base/constants/build'
 import type { Environment } from '../base/constants/environments'
@@ -12,7 +12,7 @@ export class Configs {
   configs: LocaleConfigs = builtInConfigs
 
   constructor(readonly appStateStore: AppState) {
-    makeAutoObservable(this, { appStateStore: false, configs: observable.ref, getConfigs: false }, { autoBind: true })
+    makeAutoObservable(this, { appStateStore: false, getConfigs: false }, { autoBind: true, deep: false })
     readConfigsFrom(this)
     // Agents have the back end of their build, on both sides of the app.
     if (isInternal) reaction(() => this.getConfigs()?.ENV_SELECT, followBackEnd)

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { RequestRetryType } from '../base/constants/network'
@@ -44,8 +44,8 @@ export class Dashboard {
   ) {
     makeAutoObservable<Dashboard, 'appState' | 'signedInAgent' | 'isUpToDate'>(
       this,
-      { kept: observable.ref, appState: false, signedInAgent: false, isUpToDate: false },
-      { autoBind: true }
+      { appState: false, signedInAgent: false, isUpToDate: false },
+      { autoBind: true, deep: false }
     )
   }
 

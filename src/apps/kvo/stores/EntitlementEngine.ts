@@ -1,5 +1,5 @@
 import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { entitlementEngineUrl } from '../base/addresses/serviceUrls'
 import { type EntitlementProductKey, type Entitlements, initialEntitlementData } from '../base/constants/entitlements'
 import { ask, forget } from '../base/network/ask'
@@ -39,12 +39,9 @@ export class EntitlementEngine {
       {
         authStore: false,
         appStateStore: false,
-        features: false,
-        entitlements: observable.ref,
-        fetchInfo: observable.ref,
-        accountManagerInfo: observable.ref
+        features: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

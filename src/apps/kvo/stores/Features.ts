@@ -1,5 +1,5 @@
 import { path } from '@core/network/path'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { featuresUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { DEFAULT_FEATURES, type FeatureFlags } from '../base/constants/features'
@@ -17,11 +17,7 @@ export class Features {
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeAutoObservable(
-      this,
-      { authStore: false, appStateStore: false, data: observable.ref, status: observable.ref },
-      { autoBind: true }
-    )
+    makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
   get isRefreshing(): boolean {

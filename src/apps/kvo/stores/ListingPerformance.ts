@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 
 const atFirst = { isLoading: true, loadingContent: [] as string[], error: null }
 
@@ -8,7 +8,7 @@ export class ListingPerformance {
   fetchInfo = atFirst
 
   constructor() {
-    makeAutoObservable(this, { data: observable.ref, fetchInfo: false }, { autoBind: true })
+    makeAutoObservable(this, { fetchInfo: false }, { autoBind: true, deep: false })
   }
 
   /** The caller brings the figures. */

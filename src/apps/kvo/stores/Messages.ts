@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { ask } from '../base/network/ask'
@@ -18,10 +18,10 @@ export class Messages {
     readonly appStateStore: AppState,
     private readonly signedInAgent: () => AgentId
   ) {
-    makeAutoObservable<Messages, 'counted' | 'signedInAgent'>(
+    makeAutoObservable<Messages, 'signedInAgent'>(
       this,
-      { appStateStore: false, counted: observable.ref, signedInAgent: false },
-      { autoBind: true }
+      { appStateStore: false, signedInAgent: false },
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 
 /** The snackbar of a phone without network, and the requests that wait for the agent to send them again. */
 export class Netinfo {
@@ -7,7 +7,7 @@ export class Netinfo {
   pendingRetries = new Map<string, () => void>()
 
   constructor() {
-    makeAutoObservable(this, { pendingRetries: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   showSnackbar() {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { outageUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { OutageStatus } from '../base/constants/network'
@@ -24,7 +24,7 @@ export class Outage {
   isLoading = false
 
   constructor(readonly appStateStore: AppState) {
-    makeAutoObservable(this, { appStateStore: false, isLoading: false, outageComm: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, { appStateStore: false, isLoading: false }, { autoBind: true, deep: false })
   }
 
   get outageCommMessage(): string | undefined {

@@ -1,5 +1,5 @@
 import { path } from '@core/network/path'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { agentApiUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { NOOP } from '../base/constants/common'
@@ -69,8 +69,8 @@ export class Profile {
   ) {
     makeAutoObservable<Profile, 'signedInAgent'>(
       this,
-      { appStateStore: false, signedInAgent: false, profileData: observable.ref },
-      { autoBind: true }
+      { appStateStore: false, signedInAgent: false },
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,7 +1,7 @@
 import { path } from '@core/network/path'
 import type { AppStorePurchase } from '@platform/AppStorePurchase'
 import { InAppPurchase } from '@platform/InAppPurchase'
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { logFailure } from '../../base/logging/logFailure'
@@ -56,8 +56,8 @@ export class InAppPurchaseStore {
   constructor(private readonly stores: AppStore) {
     makeAutoObservable<InAppPurchaseStore, 'stores' | 'delivering'>(
       this,
-      { stores: false, delivering: false, catalogue: observable.ref, catalogueInfo: observable.ref },
-      { autoBind: true }
+      { stores: false, delivering: false },
+      { autoBind: true, deep: false }
     )
   }
 

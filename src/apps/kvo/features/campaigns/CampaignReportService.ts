@@ -1,5 +1,5 @@
 import { path } from '@core/network/path'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { monetizationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
@@ -49,11 +49,7 @@ export class CampaignReportService {
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeAutoObservable(
-      this,
-      { authStore: false, appStateStore: false, fetchStatus: observable.ref, reports: observable.ref },
-      { autoBind: true }
-    )
+    makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
   get activeCampaign(): CampaignReport | undefined {

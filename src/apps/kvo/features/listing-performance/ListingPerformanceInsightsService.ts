@@ -1,6 +1,6 @@
 import { dayjs } from '@core/dates/dayjs'
 import { whenIdle } from '@feature/unified-lpi/graph/whenIdle'
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { action, makeAutoObservable, runInAction } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
@@ -85,22 +85,15 @@ export class ListingPerformanceInsightsService {
         subjects: false,
         reread: false,
         coachmarks: false,
-        opening: observable.ref,
-        comparisons: observable.ref,
-        failed: observable.ref,
-        data: observable.ref,
-        chartData: observable.ref,
-        listingPerformanceOverviewResponse: observable.ref,
-        listingPerformanceUpdatesResponse: observable.ref,
-        priceInsightsResponse: observable.ref,
-        listingPerformanceOverviewStatus: observable.ref,
-        listingPerformanceUpdatesStatus: observable.ref,
-        listingPriceInsightsStatus: observable.ref,
-        status: observable.ref,
-        lpiFeedbackRating: observable.ref,
-        lpiFeedbackRatingStatus: observable.ref
+        fetchSelectedListing: action,
+        updatePriceOfSelectedListing: action,
+        fetchListingPerformanceRules: action,
+        setFeedbackRating: action,
+        setFeedbackComment: action,
+        postFeedback: action,
+        resumeFeedback: action
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -2,7 +2,7 @@ import { downloadFile } from '@core/network/downloadFile'
 import { shareFile } from '@platform/shareFile'
 import type { SearchAnswer } from '@service/sf2/AutocompleteApi'
 import { type LocationSuggestion, transformApiResponse } from '@service/sf2/LocationSuggestion'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
@@ -72,16 +72,9 @@ export class ScoutvaleStore {
       {
         authStore: false,
         appStateStore: false,
-        defaultFilters: false,
-        autoCompleteData: observable.ref,
-        selectedLocation: observable.ref,
-        filters: observable.ref,
-        rawProperties: observable.ref,
-        searchFetchInfo: observable.ref,
-        resultsFetchInfo: observable.ref,
-        downloadFetchInfo: observable.ref
+        defaultFilters: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,5 +1,5 @@
 import type { ListingProduct } from '@service/bff/ManagedListing'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
 import type { Answer, RequestError } from '../../base/network/RequestError'
@@ -28,11 +28,7 @@ export class AdProductDetails {
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeAutoObservable(
-      this,
-      { authStore: false, appStateStore: false, data: observable.ref, fetchInfo: observable.ref },
-      { autoBind: true }
-    )
+    makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
   get isFetchNew(): boolean {

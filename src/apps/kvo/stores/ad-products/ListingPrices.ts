@@ -1,7 +1,7 @@
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import type { PricingInfo } from '@service/bff/ManagedListing'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
@@ -54,8 +54,8 @@ export class ListingPrices {
   ) {
     makeAutoObservable<ListingPrices, 'payments'>(
       this,
-      { authStore: false, appStateStore: false, payments: false, data: observable.ref },
-      { autoBind: true }
+      { authStore: false, appStateStore: false, payments: false },
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,7 +1,7 @@
 import { path } from '@core/network/path'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { monetizationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, isSG } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
@@ -56,21 +56,15 @@ export class PromotedListingService {
     private readonly features: Features,
     private readonly payments: Payments
   ) {
-    makeAutoObservable<PromotedListingService, 'features' | 'payments' | 'configs'>(
+    makeAutoObservable<PromotedListingService, 'features' | 'payments'>(
       this,
       {
         authStore: false,
         appStateStore: false,
         features: false,
-        payments: false,
-        configs: observable.ref,
-        campaignConfigData: observable.ref,
-        selectedCampaignConfig: observable.ref,
-        selectedCampaignsStatusById: observable.ref,
-        fetchStatus: observable.ref,
-        activeCampaignCount: observable.ref
+        payments: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

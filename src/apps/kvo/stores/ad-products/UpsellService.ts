@@ -1,6 +1,6 @@
 import { path } from '@core/network/path'
 import type { ProductEligibility } from '@service/bff/BffApi'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { ComponentType } from 'react'
 import {
   adProductsUrl,
@@ -72,14 +72,9 @@ export class UpsellService {
         authStore: false,
         appStateStore: false,
         productInfoListingId: false,
-        productInfo: observable.ref,
-        upsellContent: observable.ref,
-        fetchInfo: observable.ref,
-        fetchProductStatusInfo: false,
-        overlayState: observable.ref,
-        bought: observable.ref
+        fetchProductStatusInfo: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,5 +1,5 @@
 import { readDate } from '@core/dates/readDate'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { adProductsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
@@ -38,11 +38,7 @@ export class BalanceCredit {
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeAutoObservable(
-      this,
-      { authStore: false, appStateStore: false, ad: observable.ref, prime: observable.ref },
-      { autoBind: true }
-    )
+    makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
   /** Reads the ad credits again. Tells whether that worked. */

@@ -1,5 +1,5 @@
 import { settled } from '@core/network/settled'
-import { makeAutoObservable, observable } from 'mobx'
+import { action, makeAutoObservable } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
@@ -101,20 +101,17 @@ export class FeaturedAgent {
         payments: false,
         requests: false,
         listedTabKey: false,
-        fetchListingSlotsCancelToken: observable.ref,
-        tabsConfig: observable.ref,
-        bookingData: observable.ref,
-        listingData: observable.ref,
-        listingDataByProperty: observable.ref,
-        searchData: observable.ref,
-        searchPropertyData: observable.ref,
-        suggestionsData: observable.ref,
-        featuredAgentMenuData: observable.ref,
-        propertyListings: observable.ref,
-        prioritizedListings: observable.ref,
-        prioritizedListingIds: observable.ref
+        searchQuery: action,
+        searchPropertySlot: action,
+        searchSuggestions: action,
+        bookSlot: action,
+        reserveSlot: action,
+        extendSlot: action,
+        fetchAgentListings: action,
+        fetchPrioritizedListings: action,
+        changeListingPriority: action
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

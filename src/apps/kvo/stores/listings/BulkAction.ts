@@ -3,7 +3,7 @@ import { path } from '@core/network/path'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import type { ManagedListing } from '@service/bff/ManagedListing'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
 import { AD_PRODUCTS_CONFIG, ProductKeys } from '../../base/constants/adProducts'
 import { COUNTRY, ofMarket } from '../../base/constants/build'
@@ -41,7 +41,7 @@ export class BulkAction {
   data: Estimate = nothing
 
   constructor(private readonly stores: AppStore) {
-    makeAutoObservable<BulkAction, 'stores'>(this, { stores: false, data: observable.ref }, { autoBind: true })
+    makeAutoObservable<BulkAction, 'stores'>(this, { stores: false }, { autoBind: true, deep: false })
   }
 
   /** The listings that "all, but these" means: the first ones of the list that the agent sees. */

@@ -1,5 +1,5 @@
 import { settled } from '@core/network/settled'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { agentPerformanceUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
@@ -96,15 +96,9 @@ export class AgentRatingReview {
         authStore: false,
         appStateStore: false,
         places: false,
-        written: false,
-        agentReviewOverview: observable.ref,
-        shareUrlData: observable.ref,
-        fetchReviewOverviewInfo: observable.ref,
-        reviews: observable.ref,
-        fetchInfo: observable.ref,
-        listFetch: observable.ref
+        written: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, reaction } from 'mobx'
+import { makeAutoObservable, reaction } from 'mobx'
 import type { AppState } from '../AppState'
 import { GeoHierarchyReferenceDataFetcher } from './GeoHierarchyReferenceDataFetcher'
 import { ListingReferenceDataFetcher } from './ListingReferenceDataFetcher'
@@ -19,10 +19,9 @@ export class ReferenceDataUpdator {
         listingReferenceDataFetcher: false,
         geoHierarchyReferenceDataFetcher: false,
         getReferenceDataIsUpdated: false,
-        isInLanguage: false,
-        status: observable.ref
+        isInLanguage: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
     reaction(
       () => this.getReferenceDataIsUpdated(),

@@ -1,6 +1,6 @@
 import { path } from '@core/network/path'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { agentVerifierUrl } from '../../base/addresses/serviceUrls'
 import { LicenseType, VerificationStatus, type VerificationStep } from '../../base/constants/agentVerification'
 import { COUNTRY } from '../../base/constants/build'
@@ -84,14 +84,9 @@ export class AgentVerification {
         appStateStore: false,
         featuresStore: false,
         getLicenseDetailsFromLicenseNumber: false,
-        matchLicensePattern: false,
-        isPageViewed: observable.ref,
-        lpephDetails: observable.ref,
-        appealResponse: observable.ref,
-        fetchInfo: observable.ref,
-        kycData: observable.ref
+        matchLicensePattern: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,5 +1,5 @@
 import { shareFile, storeFile } from '@platform/shareFile'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { DateRangesCodes, FileFormatCodes, LeadTypeCodes } from '../../../base/constants/leads'
 import { ask, forget } from '../../../base/network/ask'
 import { isOutcomeUnknown } from '../../../base/network/RequestError'
@@ -52,8 +52,8 @@ export class DownloadLeadsService {
     this.requests = downloadRequests(auth, appState)
     makeAutoObservable<DownloadLeadsService, 'requests' | 'doubtful'>(
       this,
-      { requests: false, doubtful: false, downloadAlertState: observable.ref },
-      { autoBind: true }
+      { requests: false, doubtful: false },
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,6 +1,6 @@
 import { type Attempt, type Settled, settle } from '@core/network/settle'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { FilterCategory } from '../../../base/constants/leads'
 import { ask, forget, type Question } from '../../../base/network/ask'
 import type { AppState } from '../../../stores/AppState'
@@ -49,8 +49,8 @@ export class LabelsService {
     this.requests = labelRequests(auth, appState)
     makeAutoObservable<LabelsService, 'requests' | 'held' | 'auth'>(
       this,
-      { requests: false, held: false, auth: false, labels: observable.ref, fetchInfo: observable.ref },
-      { autoBind: true }
+      { requests: false, held: false, auth: false },
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,5 +1,5 @@
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { ask, forget } from '../../../base/network/ask'
 import { RequestError } from '../../../base/network/RequestError'
 import type { InfoModalContent } from '../../../kit/modal/InfoModal'
@@ -38,12 +38,9 @@ export class LeadsDetailService {
       {
         authStore: false,
         appStateStore: false,
-        requests: false,
-        data: observable.ref,
-        fetchStatus: observable.ref,
-        bottomModal: observable.ref
+        requests: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { ask, forget } from '../../../base/network/ask'
@@ -14,8 +14,8 @@ export class ReferenceAndValidationData {
   constructor(private readonly appState: AppState) {
     makeAutoObservable<ReferenceAndValidationData, 'appState'>(
       this,
-      { appState: false, referenceData: observable.ref, validationsData: observable.ref },
-      { autoBind: true }
+      { appState: false },
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { hydrate } from '../../../stores/persist'
 import type { TourStep } from '../constants'
 
@@ -16,8 +16,8 @@ export class CoachmarksService {
   constructor(key: string) {
     makeAutoObservable<CoachmarksService, 'drawn'>(
       this,
-      { steps: observable.ref, restored: false, drawn: false },
-      { autoBind: true }
+      { restored: false, drawn: false },
+      { autoBind: true, deep: false }
     )
     this.initialize(key)
   }

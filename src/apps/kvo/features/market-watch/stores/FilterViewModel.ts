@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { AutoSuggestionItem } from '../../../kit/location-search/AutoSuggestionItem'
 
 /** What a new watchlist is to watch. */
@@ -6,7 +6,7 @@ export class SearchCriteria {
   autoSuggestionItem: AutoSuggestionItem | undefined = undefined
 
   constructor() {
-    makeAutoObservable(this, { autoSuggestionItem: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Without a place, none is chosen any more. */

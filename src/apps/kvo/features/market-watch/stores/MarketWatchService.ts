@@ -1,5 +1,5 @@
 import { type Settled, settle } from '@core/network/settle'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { logFailure } from '../../../base/logging/logFailure'
@@ -28,11 +28,7 @@ export class MarketWatchService {
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeAutoObservable(
-      this,
-      { authStore: false, appStateStore: false, watchlists: observable.ref, fetchInfo: observable.ref },
-      { autoBind: true }
-    )
+    makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
   async getUnreadNotificationsCount(getCount = true): Promise<void> {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
 import type { NotificationTypeEnum } from '../../../base/constants/watchlists'
 import { ask, forget } from '../../../base/network/ask'
@@ -56,11 +56,9 @@ export class WatchlistNotificationsService {
         appStateStore: false,
         marketWatchService: false,
         wanted: false,
-        page: false,
-        notifications: observable.ref,
-        fetchInfo: observable.ref
+        page: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -136,29 +136,9 @@ export class UnitInsightsData {
         screens: false,
         states: false,
         failures: false,
-        stateOf: false,
-        projectDetails: observable.ref,
-        unitDetails: observable.ref,
-        selectedBedBathValues: observable.ref,
-        filters: observable.ref,
-        tsotProjectMetaData: observable.ref,
-        tsotSalesAggregationData: observable.ref,
-        currentProject: observable.ref,
-        tsotData: observable.ref,
-        tsotRentalData: observable.ref,
-        pastTransactions: observable.ref,
-        pastTransactionsForGraph: observable.ref,
-        salesForAiSummary: observable.ref,
-        rentalsForAiSummary: observable.ref,
-        projectValuationEstimates: observable.ref,
-        unitValuationEstimates: observable.ref,
-        similarProjects: observable.ref,
-        similarProjectNames: observable.ref,
-        similarSalesTransaction: observable.ref,
-        similarRentalTransaction: observable.ref,
-        similarListings: observable.ref
+        stateOf: false
       },
-      { autoBind: true }
+      { autoBind: true, deep: false }
     )
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { AppState } from '../../AppState'
 import type { Auth } from '../../auth/Auth'
 import type { ListingFeedback } from '../ListingFeedback'
@@ -27,8 +27,8 @@ export class ListingIssues {
   ) {
     makeAutoObservable<ListingIssues, 'counting'>(
       this,
-      { authStore: false, appStateStore: false, listingFeedback: false, counting: false, issues: observable.ref },
-      { autoBind: true }
+      { authStore: false, appStateStore: false, listingFeedback: false, counting: false },
+      { autoBind: true, deep: false }
     )
   }
 
