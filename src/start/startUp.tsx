@@ -1,5 +1,4 @@
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
-import { FeatureFlagProvider } from '@core/feature-flags/FeatureFlagProvider'
 import { fetchFeatureFlags } from '@core/feature-flags/featureFlagClient'
 import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
@@ -41,9 +40,7 @@ function WithFlags({ Screens }: { Screens: ComponentType }) {
   useEffect(() => void fetchFeatureFlags().then(setFlags), [])
   return (
     <Activity mode={flags ? 'visible' : 'hidden'}>
-      <FeatureFlagProvider client={flags}>
-        <Screens />
-      </FeatureFlagProvider>
+      <Screens />
     </Activity>
   )
 }

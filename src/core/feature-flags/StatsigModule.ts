@@ -3,7 +3,7 @@ import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ContainerModule } from 'inversify'
 import { featureFlagClient } from './featureFlagClient'
 
-export const featureFlagClientId = key<FeatureFlagClient>('featureFlagClient')
+const featureFlagClientId = key<FeatureFlagClient>('featureFlagClient')
 
 export const StatsigModule = new ContainerModule(({ bind }) => {
   bind(featureFlagClientId).toConstantValue(featureFlagClient())

@@ -2,7 +2,7 @@ import { key, singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { internalEndpoint, internalModule, ServiceEndpoint, serviceModule } from '../serviceClient'
 
-export const mediaModeratorClientId = key<HttpClient>('mediaModeratorClient')
+const mediaModeratorClientId = key<HttpClient>('mediaModeratorClient')
 
 @singleton()
 export class MediaModeratorEndpoint extends ServiceEndpoint {

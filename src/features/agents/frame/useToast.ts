@@ -8,7 +8,7 @@ export type ToastOptions = Pick<ToastRecord, 'title' | 'message' | 'autoDismiss'
 const usualDuration = 4000
 let count = 0
 
-export const toToast = ({ type = 'dark', duration, ...options }: ToastOptions): ToastRecord => ({
+const toToast = ({ type = 'dark', duration, ...options }: ToastOptions): ToastRecord => ({
   ...options,
   id: `alert-${++count}-${Date.now()}`,
   type,

@@ -30,7 +30,7 @@ export const isPostsLockedAtom = atom(get => !get(agentProfileAtom)?.posts)
 export const findPost = (posts: readonly ProfilePost[] | null | undefined, id: Id | undefined) =>
   posts?.find(post => String(post.id) === String(id))
 
-export const mediaTypeOf = ({ featuredMedia }: Partial<ProfilePost>) =>
+const mediaTypeOf = ({ featuredMedia }: Partial<ProfilePost>) =>
   featuredMedia?.length === 0 || getMimeType(featuredMedia?.[0]?.mimeType) === MimeType.Image
     ? MediaTypes.Image
     : MediaTypes.Pdf

@@ -29,7 +29,7 @@ const unitDetails = [
 ]
 
 /** The choices of a step, of these types; none until they have been read. */
-export const createReferences = (types: string[]) =>
+const createReferences = (types: string[]) =>
   atomWithResult(invoke => invoke(LoadReferenceDataUseCase, types), {
     initialValue: success<ReferenceDataEntity[]>([])
   })

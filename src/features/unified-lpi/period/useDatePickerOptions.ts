@@ -11,7 +11,7 @@ export interface DateOption {
 }
 
 /** "3 Mar - 9 Mar 2026", or nothing for half a range. */
-export function describeRange({ startDate, endDate }: DateRange): string {
+function describeRange({ startDate, endDate }: DateRange): string {
   if (!startDate || !endDate) return ''
   const isOneYear = startDate.slice(0, 4) === endDate.slice(0, 4)
   return `${formatDate(startDate, isOneYear ? 'D MMM' : 'D MMM YYYY')} - ${formatDate(endDate, 'D MMM YYYY')}`

@@ -2,6 +2,5 @@
 
 export { fetchFile } from './fetchFile'
 export { type GalleryItem, mapPickedMedia } from './GalleryItem'
-export type { MediaSections } from './sections'
-export { type Album, type PaginationInfo, useFetchMedia } from './useFetchMedia'
-export { PermissionsType, useMediaPermissions } from './useMediaPermissions'
+export { type Album, useFetchMedia } from './useFetchMedia'
+export { useMediaPermissions } from './useMediaPermissions'

@@ -1,3 +1,3 @@
 export { Colors } from './Colors'
 export { Platform } from './Platform'
-export { ThemeContext, ThemeProvider, useTheme } from './ThemeProvider'
+export { ThemeProvider, useTheme } from './ThemeProvider'

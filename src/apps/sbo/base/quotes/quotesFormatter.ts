@@ -9,7 +9,7 @@ type Priced = Quote & { quoteId: string; cost: number }
 type Items = readonly (Quote | TierOption)[]
 
 /** Premium with its add-on, beside the indexes of the three tiers. */
-export const PREMIUM_PLUS_INDEX = 3
+const PREMIUM_PLUS_INDEX = 3
 const indexes: Record<number, number> = {
   [premium]: 0,
   [featured]: 1,

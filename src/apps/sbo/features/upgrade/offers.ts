@@ -2,7 +2,6 @@
 export { CreditDeduction } from './newer/CreditDeduction'
 export { enableUpgradeAction, formatUpgradeOptions } from './newer/formatUpgradeOptions'
 export { UpgradeSelection } from './newer/UpgradeSelection'
-export { UpgradeOption } from './older/UpgradeOption'
 export { UpgradeOptions } from './older/UpgradeOptions'
 export { hasPremiumPhotos, isPremium } from './tier/photos'
 export { choiceOf, type TierChoice } from './tier/TierChoice'

@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-export const stepRoutes = {
+const stepRoutes = {
   Step1: LISTING_CREATION_STEP1,
   Step2: LISTING_CREATION_STEP2,
   Step3: LISTING_CREATION_STEP3,

@@ -1,7 +1,7 @@
 const twoDigits = (number: number) => String(number).padStart(2, '0')
 
 /** The start of every half-hour, as HH:MM:SS. Like all times of events, by the clocks of Singapore. */
-export const timeSlots: readonly string[] = Array.from(
+const timeSlots: readonly string[] = Array.from(
   { length: 48 },
   (_, slot) => `${twoDigits(Math.floor(slot / 2))}:${slot % 2 === 0 ? '00' : '30'}:00`
 )

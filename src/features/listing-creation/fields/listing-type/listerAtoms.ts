@@ -36,54 +36,34 @@ const isNeeded =
     return [isCorporateAccount && (!isListerContactsOptional || Boolean(value))]
   }
 
-export const [
-  setListerNameActionAtom,
-  setListerNameResultAtom,
-  validateListerNameAction,
-  validateListerNameResultAtom
-] = bindField({
+export const [setListerNameActionAtom, , validateListerNameAction, validateListerNameResultAtom] = bindField({
   set: SetListerNameUseCase,
   input: (id, name: string) => ({ id, name }),
   validate: ValidateListerNameUseCase,
   flags: isNeeded('listerName')
 })
 
-export const [
-  setListerMobileActionAtom,
-  setListerMobileResultAtom,
-  validateListerMobileAction,
-  validateListerMobileResultAtom
-] = bindField({
+export const [setListerMobileActionAtom, , validateListerMobileAction, validateListerMobileResultAtom] = bindField({
   set: SetListerMobileUseCase,
   input: (id, mobile: string) => ({ id, mobile }),
   validate: ValidateListerMobileUseCase,
   flags: isNeeded('listerMobile')
 })
 
-export const [
-  setListerPhoneActionAtom,
-  setListerPhoneResultAtom,
-  validateListerPhoneAction,
-  validateListerPhoneResultAtom
-] = bindField({
+export const [setListerPhoneActionAtom, , validateListerPhoneAction, validateListerPhoneResultAtom] = bindField({
   set: SetListerPhoneUseCase,
   input: (id, phone: string) => ({ id, phone }),
   validate: ValidateListerPhoneUseCase
 })
 
-export const [
-  setListerEmailActionAtom,
-  setListerEmailResultAtom,
-  validateListerEmailAction,
-  validateListerEmailResultAtom
-] = bindField({
+export const [setListerEmailActionAtom, , validateListerEmailAction, validateListerEmailResultAtom] = bindField({
   set: SetListerEmailUseCase,
   input: (id, email: string) => ({ id, email }),
   validate: ValidateListerEmailUseCase,
   flags: isNeeded('listerEmail')
 })
 
-export const [setListerLineIdActionAtom, setListerLineIdResultAtom] = bindField({
+export const [setListerLineIdActionAtom] = bindField({
   set: SetListerLineIdUseCase,
   input: (id, lineId: string) => ({ id, lineId })
 })

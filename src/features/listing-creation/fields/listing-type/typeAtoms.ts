@@ -66,7 +66,7 @@ export const [
   validateAvailableDateResultAtom
 ] = bindField({ set: SetAvailableDateUseCase, input: date, validate: ValidateAvailableDateUseCase })
 
-export const [setAvailableNowActionAtom, setAvailableNowResultAtom] = bindField({
+export const [setAvailableNowActionAtom] = bindField({
   set: SetAvailableNowUseCase,
   input: (id, _chosen: true) => ({ id }),
   checks: [validateAvailableDateAction]

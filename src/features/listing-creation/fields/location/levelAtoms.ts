@@ -30,7 +30,7 @@ import {
 /** A place that is no longer in the list is shown by its id. */
 const nameOf = (places: readonly Place[], id: string | null) => places.find(place => place.id === id)?.name || id
 
-export const [setStateActionAtom, setStateResultAtom, validateStateAction, validateStateResultAtom] = bindField({
+export const [setStateActionAtom, , validateStateAction, validateStateResultAtom] = bindField({
   set: SetStateUseCase,
   input: (id, state: string) => ({ id, state }),
   validate: ValidateStateUseCase
@@ -42,7 +42,7 @@ export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createP
 export const stateAtom = shownField('state', FieldName.State)
 export const stateUIAtom = atom(get => ({ displayValue: nameOf(get(statesListAtom), get(stateAtom).value) }))
 
-export const [setCityActionAtom, setCityResultAtom, validateCityAction, validateCityResultAtom] = bindField({
+export const [setCityActionAtom, , validateCityAction, validateCityResultAtom] = bindField({
   set: SetCityUseCase,
   input: (id, city: string) => ({ id, city }),
   validate: ValidateCityUseCase
@@ -68,13 +68,12 @@ export const cityUIAtom = atom(get => {
   }
 })
 
-export const [setTownshipActionAtom, setTownshipResultAtom, validateTownshipAction, validateTownshipResultAtom] =
-  bindField({
-    set: SetTownshipUseCase,
-    input: (id, township: string) => ({ id, township }),
-    validate: ValidateTownshipUseCase,
-    isChecked: township => township !== ''
-  })
+export const [setTownshipActionAtom, , validateTownshipAction, validateTownshipResultAtom] = bindField({
+  set: SetTownshipUseCase,
+  input: (id, township: string) => ({ id, township }),
+  validate: ValidateTownshipUseCase,
+  isChecked: township => township !== ''
+})
 const [townshipsResult, knownTownshipsAtom, retryTownships] = createPlaces(LoadTownshipsUseCase, FieldName.Township, {
   within: draftFieldFamily('city')
 })
@@ -110,12 +109,11 @@ export const listingInTownshipAtom = atom(get => ({
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.ListingInTownship))
 }))
 
-export const [setDistrictActionAtom, setDistrictResultAtom, validateDistrictAction, validateDistrictResultAtom] =
-  bindField({
-    set: SetDistrictUseCase,
-    input: (id, district: string) => ({ id, district }),
-    validate: ValidateDistrictUseCase
-  })
+export const [setDistrictActionAtom, , validateDistrictAction, validateDistrictResultAtom] = bindField({
+  set: SetDistrictUseCase,
+  input: (id, district: string) => ({ id, district }),
+  validate: ValidateDistrictUseCase
+})
 export const [setDistrictsResultAtom, districtsListAtom, retryDistrictsActionAtom] = createPlaces(
   LoadDistrictsUseCase,
   FieldName.District,

@@ -19,14 +19,14 @@ interface ProjectRequest {
 /** What the agent looks for. It is still there when the search is opened again. */
 export const searchTextAtom = atom('')
 
-export const [setProjectActionAtom, projectSearchResultAtom, resetProjectSearchAtom] = atomsOnRequest(
+export const [setProjectActionAtom, projectSearchResultAtom] = atomsOnRequest(
   (invoke, _get, { searchText: location, ...criteria }: ProjectRequest) =>
     invoke(LoadProjectUseCase, { location, ...criteria })
 )
-export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom, resetLocationSuggestionsAtom] =
-  atomsOnRequest((invoke, _get, request: Omit<ProjectRequest, 'projectTypeGroupExclude'>) =>
+export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom] = atomsOnRequest(
+  (invoke, _get, request: Omit<ProjectRequest, 'projectTypeGroupExclude'>) =>
     invoke(LoadLocationSuggestionsUseCase, request)
-  )
+)
 
 const homes = ['CONDO', 'SEMI', 'TERRACED', 'BUNGALOW', 'LANDED', 'HDB', 'APARTMENT']
 const others = ['COMMERCIAL', 'OTHERS']

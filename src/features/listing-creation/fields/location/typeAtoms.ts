@@ -72,16 +72,12 @@ const propertySubTypeOptionsAtom = atom(get => {
   const type = get(draftFieldFamily('propertyType'))
   return get(allPropertySubTypesAtom).filter(({ parentCode }) => type && parentCode === type)
 })
-export const [
-  setPropertySubTypeActionAtom,
-  setPropertySubTypeResultAtom,
-  validatePropertySubTypeAction,
-  validatePropertySubTypeResultAtom
-] = bindField({
-  set: SetPropertySubTypeUseCase,
-  input: (id, type: string, get) => ({ id, type, text: textOf(get(allPropertySubTypesAtom), type) }),
-  validate: ValidatePropertySubTypeUseCase
-})
+export const [setPropertySubTypeActionAtom, , validatePropertySubTypeAction, validatePropertySubTypeResultAtom] =
+  bindField({
+    set: SetPropertySubTypeUseCase,
+    input: (id, type: string, get) => ({ id, type, text: textOf(get(allPropertySubTypesAtom), type) }),
+    validate: ValidatePropertySubTypeUseCase
+  })
 export const propertySubTypeUIAtom = atom(get => ({
   value: get(draftFieldFamily('propertySubType')),
   options: get(propertySubTypeOptionsAtom),

@@ -23,24 +23,19 @@ import {
 const press = (id: string, action: StepperAction) => ({ id, action })
 const capacity = (id: string, capacity: string | undefined) => ({ id, capacity })
 
-export const [setRampActionAtom, setRampResultAtom, validateRampAction, validateRampResultAtom] = bindField({
+export const [setRampActionAtom, , validateRampAction, validateRampResultAtom] = bindField({
   set: SetRampUseCase,
   input: (id, ramp: boolean) => ({ id, ramp }),
   validate: ValidateRampUseCase
 })
 
-export const [
-  setHighCeilingActionAtom,
-  setHighCeilingResultAtom,
-  validateHighCeilingAction,
-  validateHighCeilingResultAtom
-] = bindField({
+export const [setHighCeilingActionAtom, , validateHighCeilingAction, validateHighCeilingResultAtom] = bindField({
   set: SetHighCeilingUseCase,
   input: (id, isHighCeiling: boolean) => ({ id, isHighCeiling }),
   validate: ValidateHighCeilingUseCase
 })
 
-export const [setCeilingHeightActionAtom, setCeilingHeightResultAtom] = bindField({
+export const [setCeilingHeightActionAtom] = bindField({
   set: SetCeilingHeightUseCase,
   input: (id, ceilingHeight: string | undefined) => ({ id, ceilingHeight }),
   checks: [validateHighCeilingAction]
@@ -48,7 +43,7 @@ export const [setCeilingHeightActionAtom, setCeilingHeightResultAtom] = bindFiel
 
 export const [
   setFloorLoadingCategoryActionAtom,
-  setFloorLoadingCategoryResultAtom,
+  ,
   validateFloorLoadingCategoryAction,
   validateFloorLoadingCategoryResultAtom
 ] = bindField({
@@ -57,51 +52,46 @@ export const [
   validate: ValidateFloorLoadingCategoryUseCase
 })
 
-export const [setFloorLoadingCapacityActionAtom, setFloorLoadingCapacityResultAtom] = bindField({
+export const [setFloorLoadingCapacityActionAtom] = bindField({
   set: SetFloorLoadingCapacityUseCase,
   input: capacity
 })
 
-export const [
-  setPropertyUseActionAtom,
-  setPropertyUseResultAtom,
-  validatePropertyUseAction,
-  validatePropertyUseResultAtom
-] = bindField({
+export const [setPropertyUseActionAtom, , validatePropertyUseAction, validatePropertyUseResultAtom] = bindField({
   set: SetPropertyUseUseCase,
   input: (id, { code, checked }: { code: string; checked: boolean }) => ({ id, code, checked }),
   validate: ValidatePropertyUseUseCase
 })
 
-export const [setElectricityPhaseActionAtom, setElectricityPhaseResultAtom] = bindField({
+export const [setElectricityPhaseActionAtom] = bindField({
   set: SetElectricityPhaseUseCase,
   input: (id, phase: string) => ({ id, phase })
 })
 
-export const [setElectricitySupplyActionAtom, setElectricitySupplyResultAtom] = bindField({
+export const [setElectricitySupplyActionAtom] = bindField({
   set: SetElectricitySupplyUseCase,
   input: (id, supply: string | undefined) => ({ id, supply })
 })
 
-export const [setLiftCargoActionAtom, setLiftCargoResultAtom] = bindField({ set: SetLiftCargoUseCase, input: press })
+export const [setLiftCargoActionAtom] = bindField({ set: SetLiftCargoUseCase, input: press })
 
-export const [setLiftPassengerActionAtom, setLiftPassengerResultAtom] = bindField({
+export const [setLiftPassengerActionAtom] = bindField({
   set: SetLiftPassengerUseCase,
   input: press
 })
 
-export const [setLiftCapacityActionAtom, setLiftCapacityResultAtom] = bindField({
+export const [setLiftCapacityActionAtom] = bindField({
   set: SetLiftCapacityUseCase,
   input: capacity
 })
 
-export const [setParkingSpotsActionAtom, setParkingSpotsResultAtom] = bindField({
+export const [setParkingSpotsActionAtom] = bindField({
   set: SetParkingSpotsUseCase,
   input: press
 })
 
 /** With its currency sign. */
-export const [setParkingFeeActionAtom, setParkingFeeResultAtom] = bindField({
+export const [setParkingFeeActionAtom] = bindField({
   set: SetParkingFeeUseCase,
   input: (id, fee: string | undefined) => ({ id, fee })
 })

@@ -22,18 +22,13 @@ const more = (offeredAtom: Atom<Detail[]>) => (id: string, codes: readonly strin
   return { id, codes, current: get(offeredAtom).map(({ code }) => code) }
 }
 
-export const [
-  setFurnishingActionAtom,
-  setFurnishingResultAtom,
-  validateFurnishingAction,
-  validateFurnishingResultAtom
-] = bindField({
+export const [setFurnishingActionAtom, , validateFurnishingAction, validateFurnishingResultAtom] = bindField({
   set: SetFurnishingUseCase,
   input: (id, furnishing: string) => ({ id, furnishing }),
   validate: ValidateFurnishingUseCase
 })
 
-export const [setFurnishingDetailsActionAtom, setFurnishingDetailsResultAtom] = bindField({
+export const [setFurnishingDetailsActionAtom] = bindField({
   set: SetFurnishingDetailsUseCase,
   input: choice
 })
@@ -43,24 +38,23 @@ export const [setVisibleFurnishingOptionsActionAtom, setVisibleFurnishingOptions
   input: more(visibleFurnishingOptionsAtom)
 })
 
-export const [setUnitFeaturesActionAtom, setUnitFeaturesResultAtom] = bindField({
+export const [setUnitFeaturesActionAtom] = bindField({
   set: SetUnitFeaturesUseCase,
   input: choice
 })
 
-export const [setVisibleFeatureOptionsActionAtom, setVisibleFeatureOptionsResultAtom] = bindField({
+export const [setVisibleFeatureOptionsActionAtom] = bindField({
   set: SetVisibleFeatureOptionsUseCase,
   input: more(visibleFeatureOptionsAtom)
 })
 
-export const [setConditionActionAtom, setConditionResultAtom, validateConditionAction, validateConditionResultAtom] =
-  bindField({
-    set: SetConditionUseCase,
-    input: (id, condition: string) => ({ id, condition }),
-    validate: ValidateConditionUseCase
-  })
+export const [setConditionActionAtom, , validateConditionAction, validateConditionResultAtom] = bindField({
+  set: SetConditionUseCase,
+  input: (id, condition: string) => ({ id, condition }),
+  validate: ValidateConditionUseCase
+})
 
-export const [setAirConActionAtom, setAirConResultAtom] = bindField({
+export const [setAirConActionAtom] = bindField({
   set: SetAirConUseCase,
   input: (id, aircon: string) => ({ id, aircon })
 })

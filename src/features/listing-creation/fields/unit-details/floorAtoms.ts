@@ -8,12 +8,12 @@ import {
   SetUnitNumberUseCase
 } from './setUseCases'
 
-export const [setFloorLevelActionAtom, setFloorLevelResultAtom] = bindField({
+export const [setFloorLevelActionAtom] = bindField({
   set: SetFloorLevelUseCase,
   input: (id, floorLevel: string) => ({ id, floorLevel })
 })
 
-export const [setNumberOfFloorActionAtom, setNumberOfFloorResultAtom] = bindField({
+export const [setNumberOfFloorActionAtom] = bindField({
   set: SetNumberOfFloorUseCase,
   input: (id, floor: number | undefined) => ({ id, floor })
 })
@@ -33,7 +33,7 @@ export const [setUnitNumberActionAtom, setUnitNumberResultAtom] = bindField({
   input: (id, unit: string) => ({ id, unit })
 })
 
-export const [setMaskUnitNumberActionAtom, setMaskUnitNumberResultAtom] = bindField({
+export const [setMaskUnitNumberActionAtom] = bindField({
   set: SetMaskUnitNumberUseCase,
   input: (id, mask: boolean) => ({ id, mask })
 })

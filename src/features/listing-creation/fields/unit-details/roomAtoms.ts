@@ -19,22 +19,22 @@ export const [setBedroomActionAtom, setBedroomResultAtom, validateBedroomAction,
 export const [setBathroomActionAtom, setBathroomResultAtom, validateBathroomAction, validateBathroomResultAtom] =
   bindField({ set: SetBathroomUseCase, input: press, validate: ValidateBathroomUseCase })
 
-export const [setExtraroomActionAtom, setExtraroomResultAtom] = bindField({ set: SetExtraroomUseCase, input: press })
+export const [setExtraroomActionAtom] = bindField({ set: SetExtraroomUseCase, input: press })
 
-export const [setRoomTypeActionAtom, setRoomTypeResultAtom, validateRoomTypeAction, validateRoomTypeResultAtom] =
-  bindField({
-    set: SetRoomTypeUseCase,
-    input: (id, code: string) => ({ id, code }),
-    validate: ValidateRoomTypeUseCase
-  })
+export const [setRoomTypeActionAtom, , validateRoomTypeAction, validateRoomTypeResultAtom] = bindField({
+  set: SetRoomTypeUseCase,
+  input: (id, code: string) => ({ id, code }),
+  validate: ValidateRoomTypeUseCase
+})
 
-export const [setRoomSizeActionAtom, setRoomSizeResultAtom, validateRoomSizeAction, validateRoomSizeResultAtom] =
-  bindField({
-    set: SetRoomSizeUseCase,
-    input: (id, size: string | undefined) => ({ id, size }),
-    validate: ValidateRoomSizeUseCase
-  })
+export const [setRoomSizeActionAtom, , validateRoomSizeAction, validateRoomSizeResultAtom] = bindField({
+  set: SetRoomSizeUseCase,
+  input: (id, size: string | undefined) => ({ id, size }),
+  validate: ValidateRoomSizeUseCase
+})
 
-export const [setHdbTypeActionAtom, setHdbTypeResultAtom, validateHdbTypeAction, validateHdbTypeResultAtom] = bindField(
-  { set: SetHdbTypeUseCase, input: (id, code: string) => ({ id, code }), validate: ValidateHdbTypeUseCase }
-)
+export const [setHdbTypeActionAtom, , validateHdbTypeAction, validateHdbTypeResultAtom] = bindField({
+  set: SetHdbTypeUseCase,
+  input: (id, code: string) => ({ id, code }),
+  validate: ValidateHdbTypeUseCase
+})

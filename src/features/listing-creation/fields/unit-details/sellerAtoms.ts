@@ -7,36 +7,26 @@ import {
 } from './setUseCases'
 import { ValidateQuotaEthnicUseCase, ValidateQuotaSprUseCase, ValidateSellerResidencyUseCase } from './validateUseCases'
 
-export const [
-  setSellerResidencyActionAtom,
-  setSellerResidencyResultAtom,
-  validateSellerResidencyAction,
-  validateSellerResidencyResultAtom
-] = bindField({
-  set: SetSellerResidencyUseCase,
-  input: (id, residency: string) => ({ id, residency }),
-  validate: ValidateSellerResidencyUseCase
-})
-
-export const [setQuotaSprActionAtom, setQuotaSprResultAtom, validateQuotaSprAction, validateQuotaSprResultAtom] =
+export const [setSellerResidencyActionAtom, , validateSellerResidencyAction, validateSellerResidencyResultAtom] =
   bindField({
-    set: SetQuotaSprUseCase,
-    input: (id, hasQuotaSpr: boolean) => ({ id, hasQuotaSpr }),
-    validate: ValidateQuotaSprUseCase
+    set: SetSellerResidencyUseCase,
+    input: (id, residency: string) => ({ id, residency }),
+    validate: ValidateSellerResidencyUseCase
   })
 
-export const [
-  setQuotaEthnicActionAtom,
-  setQuotaEthnicResultAtom,
-  validateQuotaEthnicAction,
-  validateQuotaEthnicResultAtom
-] = bindField({
+export const [setQuotaSprActionAtom, , validateQuotaSprAction, validateQuotaSprResultAtom] = bindField({
+  set: SetQuotaSprUseCase,
+  input: (id, hasQuotaSpr: boolean) => ({ id, hasQuotaSpr }),
+  validate: ValidateQuotaSprUseCase
+})
+
+export const [setQuotaEthnicActionAtom, , validateQuotaEthnicAction, validateQuotaEthnicResultAtom] = bindField({
   set: SetQuotaEthnicUseCase,
   input: (id, hasQuotaEthnic: boolean) => ({ id, hasQuotaEthnic }),
   validate: ValidateQuotaEthnicUseCase
 })
 
-export const [setSellerEthnicActionAtom, setSellerEthnicResultAtom] = bindField({
+export const [setSellerEthnicActionAtom] = bindField({
   set: SetSellerEthnicUseCase,
   input: (id, ethnic: string) => ({ id, ethnic })
 })

@@ -21,25 +21,24 @@ const quiet = 300
 const length = (id: string, length: string | undefined) => ({ id, length })
 const width = (id: string, width: string | undefined) => ({ id, width })
 
-export const [setFloorSizeActionAtom, setFloorSizeResultAtom, validateFloorSizeAction, validateFloorSizeResultAtom] =
-  bindField({
-    set: SetFloorSizeUseCase,
-    input: (id, { size, unit }: { size?: string | undefined; unit?: string | undefined }) => ({ id, size, unit }),
-    quiet,
-    validate: ValidateFloorSizeUseCase,
-    checks: [checkPricePerAreaAgainAction]
-  })
+export const [setFloorSizeActionAtom, , validateFloorSizeAction, validateFloorSizeResultAtom] = bindField({
+  set: SetFloorSizeUseCase,
+  input: (id, { size, unit }: { size?: string | undefined; unit?: string | undefined }) => ({ id, size, unit }),
+  quiet,
+  validate: ValidateFloorSizeUseCase,
+  checks: [checkPricePerAreaAgainAction]
+})
 
 export const [validateFloorSizeDimensionAction, validateFloorSizeDimensionResultAtom] = bindCheck({
   validate: ValidateFloorSizeDimensionUseCase
 })
 const ofFloor = { checks: [validateFloorSizeDimensionAction] }
-export const [setFloorSizeLengthActionAtom, setFloorSizeLengthResultAtom] = bindField({
+export const [setFloorSizeLengthActionAtom] = bindField({
   set: SetFloorSizeLengthUseCase,
   input: length,
   ...ofFloor
 })
-export const [setFloorSizeWidthActionAtom, setFloorSizeWidthResultAtom] = bindField({
+export const [setFloorSizeWidthActionAtom] = bindField({
   set: SetFloorSizeWidthUseCase,
   input: width,
   ...ofFloor
@@ -80,12 +79,12 @@ export const [validateLandAreaDimensionAction, validateLandAreaDimensionResultAt
   validate: ValidateLandAreaDimensionUseCase
 })
 const ofLand = { checks: [validateLandAreaDimensionAction] }
-export const [setLandAreaLengthActionAtom, setLandAreaLengthResultAtom] = bindField({
+export const [setLandAreaLengthActionAtom] = bindField({
   set: SetLandAreaLengthUseCase,
   input: length,
   ...ofLand
 })
-export const [setLandAreaWidthActionAtom, setLandAreaWidthResultAtom] = bindField({
+export const [setLandAreaWidthActionAtom] = bindField({
   set: SetLandAreaWidthUseCase,
   input: width,
   ...ofLand

@@ -20,12 +20,7 @@ export const [setMaxTenantActionAtom, setMaxTenantResultAtom, validateMaxTenantA
     validate: ValidateMaxTenantUseCase
   })
 
-export const [
-  setTenantGenderActionAtom,
-  setTenantGenderResultAtom,
-  validateTenantGenderAction,
-  validateTenantGenderResultAtom
-] = bindField({
+export const [setTenantGenderActionAtom, , validateTenantGenderAction, validateTenantGenderResultAtom] = bindField({
   set: SetTenantGenderUseCase,
   input: (id, gender: string) => ({ id, gender }),
   validate: ValidateTenantGenderUseCase
@@ -36,7 +31,7 @@ export const [setOwnerStayActionAtom, setOwnerStayResultAtom] = bindField({
   input: (id, ownerStay: boolean) => ({ id, ownerStay })
 })
 
-export const [setCookingRuleActionAtom, setCookingRuleResultAtom] = bindField({
+export const [setCookingRuleActionAtom] = bindField({
   set: SetCookingRuleUseCase,
   input: (id, type: string) => ({ id, type })
 })
@@ -61,7 +56,7 @@ export const [setVisitorsAllowedActionAtom, setVisitorsAllowedResultAtom] = bind
   input: (id, visitorsAllowed: boolean) => ({ id, visitorsAllowed })
 })
 
-export const [setTenantEligibilityActionAtom, setTenantEligibilityResultAtom] = bindField({
+export const [setTenantEligibilityActionAtom] = bindField({
   set: SetTenantEligibilityUseCase,
   input: (id, tenantEligibility: boolean) => ({ id, tenantEligibility })
 })

@@ -47,7 +47,7 @@ export interface PlatformPostingOption {
   badge?: { type: 'primary' | 'secondary'; color: string; textKey: TextKey }
 }
 
-export const creditIcons: Record<CurrencyTypeCode, Glyph> = {
+const creditIcons: Record<CurrencyTypeCode, Glyph> = {
   [CurrencyTypeCode.AdCredit]: AdCreditFill,
   [CurrencyTypeCode.UniversalCredit]: UniversalCreditFill
 }

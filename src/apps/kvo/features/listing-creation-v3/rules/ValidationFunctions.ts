@@ -4,7 +4,7 @@ import type { CustomRule, ValidationRules } from '../tables/FieldConfig'
 import { getValidationResponse, type ValidationResponse } from './response'
 
 /** The rules that are checked here; others are left to the fields. */
-export const ValidationFunctionEnum = {
+const ValidationFunctionEnum = {
   Type: 'type',
   Required: 'required',
   Regex: 'regex',

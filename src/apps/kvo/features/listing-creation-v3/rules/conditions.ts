@@ -14,8 +14,6 @@ import { clearFurnishingFeatures, clearRoomFeatures, clearUnitFeatures } from '.
 import { choicesIn } from './groups'
 import { postalCodeOptions } from './referenceMappers'
 
-export { PropertyTypeGroup } from './groups'
-
 /** Whether a field shows. With `apply`, it may change the listing, by actions marked `isAutomatic`. */
 export type Condition = (store: Lcv3Store, apply: boolean) => boolean
 

@@ -12,7 +12,7 @@ import { downloadFileToFileSystem } from './downloadFileToFileSystem'
 import { VideoShareFile } from './VideoShareFile'
 
 export const AI_VIDEO_REGENERATE_CLICK = 'ai_video_regenerate_click'
-export const AI_VIDEO_ACTIONS = 'ai_video_actions'
+const AI_VIDEO_ACTIONS = 'ai_video_actions'
 
 /** After so many failures for a listing, the agent is no longer told to try again. */
 const retryLimit = 3

@@ -40,7 +40,7 @@ const rows: SortRow[] = [
 ]
 
 /** Whether the list is in the order of this row. */
-export function isSortChecked(sort: Sort | null, option?: Sort): boolean {
+function isSortChecked(sort: Sort | null, option?: Sort): boolean {
   if (!sort || !option) return !sort && !option
   return sort.sortOption === option.sortOption && (sort.order ?? Descending) === option.order
 }

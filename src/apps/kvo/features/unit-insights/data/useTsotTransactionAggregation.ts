@@ -9,7 +9,7 @@ import type { Aggregation } from './records'
 import { isUnreachable, type Piece } from './UnitInsightsData'
 
 /** Where the store keeps medians that were asked for a screen. */
-export function aggregationPiece(transactionType: TransactionTypeSg, screenType?: ScreenType) {
+function aggregationPiece(transactionType: TransactionTypeSg, screenType?: ScreenType) {
   if (screenType === ScreenType.GraphScreen) return 'pastTransactionsForGraph'
   if (screenType !== ScreenType.AiSummary) return 'pastTransactions'
   return transactionType === TransactionTypeSg.Sales ? 'salesForAiSummary' : 'rentalsForAiSummary'

@@ -19,7 +19,7 @@ const FIRST_TIME_OFFSET = SEARCH_BAR_HEIGHT
 const AFTER_DRAG = 100
 
 /** Leaves the search bar either in sight or out of it. */
-export function restingOffset(offset: number): number | undefined {
+function restingOffset(offset: number): number | undefined {
   if (offset <= 0 || offset > SEARCH_BAR_HEIGHT) return undefined
   return offset > SEARCH_BAR_HEIGHT / 2 ? FIRST_TIME_OFFSET : 0
 }

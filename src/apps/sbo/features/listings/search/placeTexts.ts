@@ -21,7 +21,7 @@ export interface PlaceTexts {
 const FLAT = 1
 
 /** A place as the newer search finds it. */
-export const ListItemTexts = {
+const ListItemTexts = {
   mapLocationIcon(row: SuggestedPlace) {
     const level = levelOf(row)
     return level && { level, propertyTypeCode: row.propertyType?.code ?? FLAT }
@@ -43,7 +43,7 @@ export const ListItemTexts = {
 }
 
 /** The same for the older one. */
-export const SuggestionItemTexts = {
+const SuggestionItemTexts = {
   rowIconName: ({ level3 }: SuggestedPlace): GlyphName => (level3 ? 'building' : 'map_pin'),
 
   rowTitle: ({ level5, level2, level1 }: SuggestedPlace): string | null =>

@@ -14,7 +14,7 @@ const places = {
 export const MINIMUM_IMAGES = defaultGalleryLimits.minUnitPhotos
 
 /** How many media a section takes. */
-export const getMaximum = (section: MediaSection, store: Lcv3Store): number =>
+const getMaximum = (section: MediaSection, store: Lcv3Store): number =>
   getValidationRules(places[section].rule, store).maxCount ?? places[section].usual
 
 export const mediaOf = (section: MediaSection, { listing }: Lcv3Store) => listing.data.media[mediaListOf[section]]

@@ -1,11 +1,5 @@
 import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
 import { referenceData } from '../../../../base/codes/referenceData'
-import {
-  BUILDING_LEVEL_PROP,
-  CITY_LEVEL_PROP,
-  STATE_LEVEL_PROP,
-  TOWNSHIP_LEVEL_PROP
-} from '../../../../base/places/levels'
 
 const names = [
   'location',
@@ -52,14 +46,6 @@ export const RENDER_ITEMS: readonly Field[] = [
 ]
 
 export const MAX_FREETEXT_TOWNSHIP_INPUT_LENGTH = 50
-
-/** The level under which each place of the step is found. */
-export const levelOfField = {
-  state: STATE_LEVEL_PROP,
-  city: CITY_LEVEL_PROP,
-  township: TOWNSHIP_LEVEL_PROP,
-  property: BUILDING_LEVEL_PROP
-} as const
 
 const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse, bungalowLand, residentialLand, hotelResort, commercialLand, industrialLand, agricultureLand } =
