@@ -33,4 +33,5 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 // What phones draw by themselves.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('expo-video', () => require('./video'))
+jest.mock('@platform/haptics', () => ({ knock() {} }))
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn(async () => ({})) } }))

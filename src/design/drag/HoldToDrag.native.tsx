@@ -16,6 +16,8 @@ export type DragGesture = ComponentProps<typeof Pressable>['requireExternalGestu
 
 export interface HoldToDragProps {
   isEnabled: boolean
+  /** How long it is pressed until it is held. */
+  holdMs?: number
   onHold: (touch: Touch) => void
   onMove: (touch: Touch) => void
   /** Also called after presses that were too short. */
@@ -24,7 +26,7 @@ export interface HoldToDragProps {
   children: (gesture: DragGesture) => ReactElement
 }
 
-export function HoldToDrag({ isEnabled, children, ...handlers }: HoldToDragProps) {
+export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers }: HoldToDragProps) {
   const newest = useRef(handlers)
   newest.current = handlers
   // Stays the same while the owner redraws, or the touch would end.
@@ -32,12 +34,12 @@ export function HoldToDrag({ isEnabled, children, ...handlers }: HoldToDragProps
     () =>
       Gesture.Pan()
         .enabled(isEnabled)
-        .activateAfterLongPress(HOLD_MS)
+        .activateAfterLongPress(holdMs)
         .runOnJS(true)
         .onStart(touch => newest.current.onHold(touch))
         .onUpdate(touch => newest.current.onMove(touch))
         .onFinalize(() => newest.current.onRelease()),
-    [isEnabled]
+    [isEnabled, holdMs]
   )
   return <GestureDetector gesture={gesture}>{children(gesture)}</GestureDetector>
 }

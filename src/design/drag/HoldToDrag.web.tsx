@@ -8,17 +8,17 @@ const SLIP = 10
 type Handlers = Pick<HoldToDragProps, 'onHold' | 'onMove' | 'onRelease'>
 
 /** The browser's own events: the gesture library is heavy, and leaves it the menu and the scrolling. */
-export function HoldToDrag({ isEnabled, children, ...handlers }: HoldToDragProps) {
+export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers }: HoldToDragProps) {
   const item = useRef<HTMLElement>(null)
   const newest = useRef<Handlers>(handlers)
   newest.current = handlers
   useEffect(() => {
-    if (isEnabled && item.current) return watch(item.current, newest)
-  }, [isEnabled])
+    if (isEnabled && item.current) return watch(item.current, newest, holdMs)
+  }, [isEnabled, holdMs])
   return cloneElement(children(undefined) as ReactElement<{ ref: Ref<HTMLElement> }>, { ref: item })
 }
 
-function watch(item: HTMLElement, handlers: { current: Handlers }) {
+function watch(item: HTMLElement, handlers: { current: Handlers }, holdMs: number) {
   let press: PointerEvent | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
   let isHeld = false
@@ -46,7 +46,7 @@ function watch(item: HTMLElement, handlers: { current: Handlers }) {
         // The item may redraw what is under the finger, and a mouse may leave the window.
         item.setPointerCapture(event.pointerId)
         handlers.current.onHold(touchOf(event))
-      }, HOLD_MS)
+      }, holdMs)
     },
     pointermove(event: PointerEvent) {
       if (event.pointerId !== press?.pointerId) return

@@ -1,16 +1,22 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { HoldToDragProps, Touch } from '@vimble/drag/HoldToDrag'
 import { createRef } from 'react'
+import { type LayoutChangeEvent, StyleSheet, type ViewProps } from 'react-native'
 import { Text } from '../text/Text'
 import { DraggableGrid, type DraggableGridHandle, type GridItem } from './DraggableGrid'
 import { placeBlocks } from './placeBlocks'
 
 /** The gestures of each block, in the order of the blocks. */
 const mockBlocks: HoldToDragProps[] = []
+const mockFlatten = StyleSheet.flatten
 jest.mock('@vimble/drag/HoldToDrag', () => ({
   HoldToDrag(props: HoldToDragProps) {
     mockBlocks.push(props)
-    return props.children(undefined)
+    const block = props.children(undefined)
+    const { onLayout, style } = block.props as ViewProps
+    const { left: x, top: y, width, height } = mockFlatten(style)
+    onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent)
+    return block
   }
 }))
 beforeEach(() => jest.useFakeTimers())

@@ -1,11 +1,11 @@
-import { HoldToDrag } from '@vimble/drag/HoldToDrag'
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { Draggable } from '@vimble/drag/Draggable'
+import { DragToRerrange } from '@vimble/drag/DragToRerrange'
+import { rearrange } from '@vimble/drag/getChangedIndexes'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { DeviceHelper } from '../../base/device/DeviceHelper'
-import { Colors } from '../styles/Colors'
-import { moveItem, placeBlocks } from './placeBlocks'
-import { useBlockDrag } from './useBlockDrag'
+import { findClosest, placeBlocks } from './placeBlocks'
+import { useEdgeSteps } from './useEdgeSteps'
 
 export interface GridItem {
   key?: string | number
@@ -42,6 +42,9 @@ interface DraggableGridProps<Item extends GridItem> {
   onDragHittingBottom?: (distance: number) => void
 }
 
+/** In milliseconds after a press, and after a block that was lifted and put back. */
+const CANCEL_TIME = 200
+
 /** Blocks whose order the agent changes: hold one, and drag it onto the place of another. */
 export function DraggableGrid<Item extends GridItem>({
   ref,
@@ -65,19 +68,21 @@ export function DraggableGrid<Item extends GridItem>({
   const grid = { width, count: dataSource.length, itemsPerRow, blockAspectRatio, withCover, gap }
   const { places, block, height } = placeBlocks(grid)
 
-  const drag = useBlockDrag({
+  const steps = useEdgeSteps({
     places,
     height,
-    blockWidth: block.width,
-    onStart: onDragStart,
-    onCancel: onDragCancel,
-    onDrop: (from, to) =>
-      onDragRelease(from === to || fixedItemIndices.includes(to) ? dataSource : moveItem(dataSource, from, to)),
     onHittingTop: onDragHittingTop,
     onHittingBottom: onDragHittingBottom
   })
+  const lifted = useRef<number>(undefined)
+  const cancelling = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(cancelling.current), [])
+  const cancelSoon = () => {
+    clearTimeout(cancelling.current)
+    if (onDragCancel) cancelling.current = setTimeout(onDragCancel, CANCEL_TIME)
+  }
   useImperativeHandle(ref, () => ({
-    deleteBlock(index = drag.active) {
+    deleteBlock(index = lifted.current) {
       if (index !== undefined) onDeleteDone?.(dataSource.filter((_, position) => position !== index))
     }
   }))
@@ -96,62 +101,70 @@ export function DraggableGrid<Item extends GridItem>({
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <Animated.View style={{ height: animatedHeight }}>
-        {width > 0 &&
-          dataSource.map((item, index) => {
-            const { x, y, ...size } = places[index]!
-            const isActive = index === drag.active
-            return (
-              <HoldToDrag
-                key={item.key ?? index}
-                isEnabled={!inactive && !fixedItemIndices.includes(index)}
-                onHold={touch => drag.hold(index, touch)}
-                onMove={drag.move}
-                onRelease={() => drag.release()}
-              >
-                {() => (
-                  <Animated.View
-                    style={[
-                      styles.block,
-                      size,
-                      isActive ? drag.position.getLayout() : { left: x, top: y },
-                      isActive && styles.lifted
-                    ]}
-                  >
+        {width > 0 && (
+          <DragToRerrange
+            isPrompt
+            disabled={inactive}
+            scrollValue={steps.scrollValue}
+            containerStyle={styles.grid}
+            findLanding={(index, { x, y }) =>
+              findClosest(places, index, { x: x - sideRoom(index, withCover).before, y }, block.width)
+            }
+            onDragStart={(index, touch) => {
+              clearTimeout(cancelling.current)
+              lifted.current = index
+              steps.start(index, touch)
+              onDragStart?.()
+            }}
+            onDragMove={steps.follow}
+            onSwap={(_from, _to, changedIndexes) => onDragRelease(rearrange(dataSource, changedIndexes))}
+            onDragEnd={outcome => {
+              steps.stop()
+              lifted.current = undefined
+              if (outcome === 'moved') onDragRelease(dataSource)
+              if (outcome === 'held') cancelSoon()
+            }}
+          >
+            {dataSource.map((item, index) => {
+              const { x, y, width, height } = places[index]!
+              const { before, behind } = sideRoom(index, withCover)
+              return (
+                <Draggable
+                  key={item.key ?? index}
+                  disabled={fixedItemIndices.includes(index)}
+                  containerStyle={[styles.block, { left: x + before, top: y, width: width - before - behind, height }]}
+                >
+                  {isActive => (
                     <Pressable
                       role={item.onTap ? 'button' : undefined}
                       accessible={!!item.onTap}
                       disabled={inactive}
                       onPress={item.onTap}
-                      onPressOut={() => drag.active === undefined && drag.cancelSoon()}
-                      style={[
-                        styles.content,
-                        sideMargin(index, withCover),
-                        !isActive && index === drag.closest && !fixedItemIndices.includes(index) && styles.target
-                      ]}
+                      onPressOut={() => !isActive && lifted.current === undefined && cancelSoon()}
+                      style={[styles.content, isActive && styles.lifted]}
                     >
                       {renderItem(item, index)}
                     </Pressable>
-                  </Animated.View>
-                )}
-              </HoldToDrag>
-            )
-          })}
+                  )}
+                </Draggable>
+              )
+            })}
+          </DragToRerrange>
+        )}
       </Animated.View>
     </View>
   )
 }
 
-/** Leaves a gap in the middle of two columns. */
-function sideMargin(index: number, withCover: boolean) {
-  if (withCover && index === 0) return undefined
-  return (index % 2 === 1) === withCover ? styles.gapAtEnd : styles.gapAtStart
+/** The room that a block leaves on its side of the gap in the middle of two columns. */
+function sideRoom(index: number, withCover: boolean) {
+  if (withCover && index === 0) return { before: 0, behind: 0 }
+  return (index % 2 === 1) === withCover ? { before: 0, behind: 8 } : { before: 8, behind: 0 }
 }
 
 const styles = StyleSheet.create({
-  block: { position: 'absolute', justifyContent: 'center', ...inBrowser({ userSelect: 'none' }) },
-  lifted: { zIndex: 1, opacity: 0.85, transform: [{ scale: 1.04 }] },
-  content: { flex: 1, marginVertical: 8 },
-  gapAtStart: { marginStart: 8 },
-  gapAtEnd: { marginEnd: 8 },
-  target: { outlineWidth: 2, outlineStyle: 'solid', outlineColor: Colors.primaryBrandingColor }
+  grid: { flex: 1 },
+  block: { position: 'absolute', justifyContent: 'center' },
+  lifted: { opacity: 0.85, transform: [{ scale: 1.04 }] },
+  content: { flex: 1, marginVertical: 8 }
 })

@@ -1,70 +1,75 @@
+import { Draggable } from '@vimble/drag/Draggable'
+import { DragToRerrange } from '@vimble/drag/DragToRerrange'
+import { rearrange } from '@vimble/drag/getChangedIndexes'
 import { SkeletonLoader } from '@vimble/placeholder/SkeletonLoader'
-import { type ComponentType, useEffect, useState } from 'react'
+import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Grip } from './section/Grip'
 import { MediaItem } from './section/MediaItem'
-import type { SortableTilesProps } from './section/SortableTiles'
-import { GAP, tileHeight } from './section/tileMeasures'
+import { ScrollParent } from './section/ScrollParent'
 import type { GallerySectionGridProps } from './types'
 
-let SortableTiles: ComponentType<SortableTilesProps> | undefined
+/** Between tiles, and between their rows. */
+const GAP = 8
 
-/** Until its script has come, the tiles only keep still. */
-function useSortableTiles(isWanted: boolean) {
-  const [, setLoaded] = useState(!!SortableTiles)
-  useEffect(() => {
-    if (!isWanted || SortableTiles) return
-    import('./section/SortableTiles').then(
-      script => {
-        SortableTiles = script.SortableTiles
-        setLoaded(true)
-      },
-      () => undefined
-    )
-  }, [isWanted])
-  return isWanted ? SortableTiles : undefined
-}
+const grip = <Grip />
 
-/** The media of a section. They can be put in another order while none is being uploaded. */
+/** The media of a section. While none is being uploaded, two of them can change places. */
 export function GallerySectionGrid(props: GallerySectionGridProps) {
   const { id, tiles, showColumns, uploadingItems = 0, texts, onReorder } = props
-  const isSortable = !!onReorder && uploadingItems === 0 && tiles.length > 1
-  const Sortable = useSortableTiles(isSortable)
+  const [isDragging, setDragging] = useState(false)
+  const scroll = useContext(ScrollParent)
   if (tiles.length + uploadingItems === 0) return null
-  if (Sortable && onReorder) {
-    return (
-      <View style={styles.section}>
-        <Sortable {...props} onReorder={onReorder} />
-      </View>
-    )
-  }
-
-  const place = [showColumns ? styles.half : styles.whole, { height: tileHeight(showColumns) }]
+  const isSortable = !!onReorder && uploadingItems === 0 && tiles.length > 1
+  const place = showColumns ? styles.half : styles.whole
   return (
-    <View style={[styles.section, styles.grid]}>
+    <DragToRerrange
+      {...scroll}
+      isExchange
+      disabled={!isSortable}
+      containerStyle={styles.section}
+      onDragStart={() => setDragging(true)}
+      onDragEnd={() => setDragging(false)}
+      onSwap={(from, to, changedIndexes) =>
+        onReorder?.(
+          from,
+          to,
+          rearrange(tiles, changedIndexes).map(({ medium }) => medium)
+        )
+      }
+      renderExtraItems={() =>
+        Array.from({ length: uploadingItems }, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+          <View key={`uploading-${index}`} style={place}>
+            <SkeletonLoader
+              width="100%"
+              height="100%"
+              style={styles.uploading}
+              testID={`test-${id}-uploading-${index}`}
+            />
+          </View>
+        ))
+      }
+    >
       {tiles.map(tile => (
-        <View key={tile.medium.id} style={place}>
-          <MediaItem tile={tile} texts={texts} id={id} />
-        </View>
+        <Draggable key={tile.medium.id} hasHandle containerStyle={place}>
+          {isHeld => (
+            <View style={[styles.tile, isHeld ? styles.held : isDragging && styles.waiting]}>
+              <MediaItem tile={tile} texts={texts} id={id} handle={isSortable && grip} />
+            </View>
+          )}
+        </Draggable>
       ))}
-      {Array.from({ length: uploadingItems }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
-        <View key={`uploading-${index}`} style={place}>
-          <SkeletonLoader
-            width="100%"
-            height="100%"
-            style={styles.uploading}
-            testID={`test-${id}-uploading-${index}`}
-          />
-        </View>
-      ))}
-    </View>
+    </DragToRerrange>
   )
 }
 
 const styles = StyleSheet.create({
-  section: { marginVertical: 16 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: GAP },
-  half: { width: '48.5%' },
-  whole: { width: '100%' },
+  section: { marginVertical: 16, marginHorizontal: -GAP / 2, flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP },
+  half: { width: '50%', height: 200, paddingHorizontal: GAP / 2 },
+  whole: { width: '100%', height: 246, paddingHorizontal: GAP / 2 },
+  tile: { flex: 1 },
+  held: { borderRadius: 8, boxShadow: '0 0 5px rgba(0, 0, 0, 0.2)', transform: [{ scale: 1.1 }] },
+  waiting: { opacity: 0.5 },
   uploading: { borderRadius: 8, borderWidth: 1, borderColor: '#EFF1F5', backgroundColor: '#C1C9D2' }
 })

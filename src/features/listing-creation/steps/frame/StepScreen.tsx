@@ -7,6 +7,7 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import { type Atom, useStore } from 'jotai'
 import { type ComponentType, memo, useRef, useState } from 'react'
 import {
+  Animated,
   type CellRendererProps,
   FlatList,
   type LayoutChangeEvent,
@@ -45,6 +46,12 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
   const t = useTexts()
   const { spacing } = useVimble()
   const list = useRef<FlatList<string>>(null)
+  const [scroll] = useState(() => ({
+    scrollValue: new Animated.Value(0),
+    scrollRef: {
+      current: { scrollTo: ({ y: offset = 0 }) => list.current?.scrollToOffset({ offset, animated: false }) }
+    }
+  }))
   const store = useStore()
   const { next, back, scrollToError } = useStep(screen, {
     label: store.get(trackingAtom).label,
@@ -68,7 +75,7 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
 
   return (
     <ScrollToErrorProvider value={scrollToError}>
-      <ScrollParent value={list}>
+      <ScrollParent value={scroll}>
         <FlatList
           ref={list}
           data={names}
@@ -78,6 +85,8 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
           renderScrollComponent={(props: ScrollViewProps) => (
             <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />
           )}
+          onScroll={({ nativeEvent }) => scroll.scrollValue.setValue(nativeEvent.contentOffset.y)}
+          scrollEventThrottle={16}
           keyboardShouldPersistTaps="handled"
           // Every field stays: one in error has to be found, and each keeps what is typed.
           initialNumToRender={names.length}

@@ -28,7 +28,3 @@ const inOrder = [
 
 /** The class that the address of a picture names. */
 export const mediaClassIn = (address = ''): MediaClass | undefined => inOrder.find(code => address.includes(code))
-
-/** The items in the order that the drag grid tells: the new place of each, by its old one. */
-export const rearranged = <Item>(items: readonly Item[], changedIndexes: readonly number[]): Item[] =>
-  items.map((item, place) => items[changedIndexes.indexOf(place)] ?? item)

@@ -1,3 +1,4 @@
+import { rearrange } from '@vimble/drag/getChangedIndexes'
 import { useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useTell } from '../../../kit/message/useTell'
@@ -5,7 +6,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { Unanswered } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { MediaRecord } from '../record/ListingRecord'
-import { type Displayed, isStored, rearranged } from './displayedMedia'
+import { type Displayed, isStored } from './displayedMedia'
 import type { UploadedClass } from './mediaKinds'
 import { useMediaAnalytics } from './useMediaAnalytics'
 
@@ -40,7 +41,7 @@ export function useDisplayedMedia(mediaClass: UploadedClass) {
   const swap = (from: number, to: number, changedIndexes: number[]) => {
     const [item, target] = [displayedData[from], displayedData[to]]
     if (!isStored(item) || !isStored(target)) return fail()
-    setMoved({ list, order: rearranged(displayedData, changedIndexes).filter(isStored) })
+    setMoved({ list, order: rearrange(displayedData, changedIndexes).filter(isStored) })
     sendMoveMediaAnalytics(item)
     void editor.exchangeMediaPosition(
       item.id,

@@ -1,23 +1,20 @@
 import { examples } from '@vimble/catalogue/Examples'
+import { Draggable } from '@vimble/drag/Draggable'
+import { DragToRerrange } from '@vimble/drag/DragToRerrange'
+import { rearrange } from '@vimble/drag/getChangedIndexes'
+import type { BlacklistPositions } from '@vimble/drag/Manager'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { AddButton } from '../AddButton'
-import { Sample } from '../examples/Sample'
 import { ListingVideo } from '../listing/ListingVideo'
 import { Text } from '../text/Text'
-import { Draggable } from './Draggable'
-import { DragToRerrange } from './DragToRerrange'
-import type { BlacklistPositions } from './Manager'
+import { Sample } from './Sample'
 
 const colors = ['#0B7285', '#C2255C', '#5F3DC4', '#2B8A3E', '#E67700', '#364FC7']
 
 /** A picture that browsers would drag away, or open a menu for. */
 const photo = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path fill="${color}" d="M0 0h4v3H0z"/></svg>`)}`
-
-/** Puts each item in its new place. */
-const rearranged = <Item,>(items: Item[], changedIndexes: number[]) =>
-  items.map((item, place) => items[changedIndexes.indexOf(place)] ?? item)
 
 const videos = ['Kitchen', 'Garden', 'ห้องนอน'].map((name, index) => ({
   name,
@@ -37,7 +34,7 @@ function Videos() {
         containerStyle={styles.column}
         onSwap={(from, to, changedIndexes) => {
           setSaid(`${from} to ${to}: ${changedIndexes}`)
-          setItems(rearranged(items, changedIndexes))
+          setItems(rearrange(items, changedIndexes))
         }}
         renderExtraItems={() => <AddButton title="Add a video" isMediaVideo />}
       >
@@ -77,7 +74,7 @@ function Photos({ blacklistPositions, fixed }: PhotosProps) {
       <DragToRerrange
         blacklistPositions={blacklistPositions}
         containerStyle={styles.grid}
-        onSwap={(_, __, changedIndexes) => setItems(rearranged(items, changedIndexes))}
+        onSwap={(_, __, changedIndexes) => setItems(rearrange(items, changedIndexes))}
       >
         {items.map((name, index) => (
           <Draggable key={name} disabled={name === fixed} containerStyle={index === 0 ? styles.cover : styles.photo}>
@@ -114,7 +111,7 @@ function LongPage() {
           scrollRef={scrollRef}
           scrollValue={scrollValue}
           containerStyle={styles.column}
-          onSwap={(_, __, changedIndexes) => setItems(rearranged(items, changedIndexes))}
+          onSwap={(_, __, changedIndexes) => setItems(rearrange(items, changedIndexes))}
         >
           {items.map((name, index) => (
             <Draggable key={name}>

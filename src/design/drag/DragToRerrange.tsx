@@ -12,9 +12,10 @@ import {
 import { type Animated, type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import type { DraggableProps, PlacedProps } from './Draggable'
 import { dragToRerrangeContext } from './dragToRerrangeContext'
-import { type BlacklistPositions, Manager, restingTransforms } from './Manager'
+import type { Touch } from './HoldToDrag'
+import { type BlacklistPositions, type FindLanding, Manager, type Outcome, restingTransforms } from './Manager'
 
-interface DragToRerrangeProps {
+export interface DragToRerrangeProps {
   /** One `Draggable` for each item, with a key of its own. */
   children: ReactNode
   /**
@@ -27,9 +28,19 @@ interface DragToRerrangeProps {
   renderExtraItems?: () => ReactNode
   /** The offset of the scroll view around the grid. With both, a held item scrolls it near the edges of the screen. */
   scrollValue?: Animated.Value
-  scrollRef?: RefObject<ScrollView | null>
+  scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
   containerStyle?: StyleProp<ViewStyle>
   blacklistPositions?: BlacklistPositions
+  /** The held item and the one on whose place it lands change places. Otherwise those between them move up. */
+  isExchange?: boolean
+  /** The owner is told when the item is let go, not once it has glided to its place. */
+  isPrompt?: boolean
+  /** Without it, an item lands on the place that lies below the finger. */
+  findLanding?: FindLanding
+  onDragStart?: (index: number, touch: Touch) => void
+  onDragMove?: (touch: Touch) => void
+  /** After `onSwap`, if there was one. */
+  onDragEnd?: (outcome: Outcome) => void
 }
 
 type Item = ReactElement<DraggableProps>
@@ -43,7 +54,13 @@ export function DragToRerrange({
   scrollValue,
   scrollRef,
   containerStyle,
-  blacklistPositions = {}
+  blacklistPositions = {},
+  isExchange = false,
+  isPrompt = false,
+  findLanding,
+  onDragStart,
+  onDragMove,
+  onDragEnd
 }: DragToRerrangeProps) {
   const [manager] = useState(() => new Manager())
   const [activeKey, setActiveKey] = useState<string | null>(null)
@@ -61,11 +78,19 @@ export function DragToRerrange({
     transforms,
     blacklistPositions,
     scrollRef: scrollValue && scrollRef,
+    isExchange,
+    isPrompt,
+    findLanding,
     onSwap,
-    onHold: index => setActiveKey(keys[index] ?? null),
-    onEnd: () => {
+    onHold(index, touch) {
+      setActiveKey(keys[index] ?? null)
+      onDragStart?.(index, touch)
+    },
+    onMove: onDragMove,
+    onEnd(outcome) {
       setActiveKey(null)
       setDrags(count => count + 1)
+      onDragEnd?.(outcome)
     }
   }
 
@@ -76,7 +101,7 @@ export function DragToRerrange({
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each new order
   useEffect(() => manager.startAnew(), [manager, order])
-  useEffect(() => () => manager.stop(), [manager])
+  useEffect(() => () => manager.leave(), [manager])
   useEffect(() => {
     if (!scrollValue) return
     scrollValue.stopAnimation(value => manager.scrollTo(value))
@@ -99,7 +124,7 @@ export function DragToRerrange({
             index,
             isActive: item.key === activeKey,
             disabled: disabled || item.props.disabled,
-            onLongPress: (held, touch) => manager.pickUp(held, touch),
+            onLongPress: (...held) => manager.pickUp(...held),
             offsetXY,
             scrollOffsetY,
             transforms: transforms[index]

@@ -1,4 +1,4 @@
-import { getChangedIndexes } from './getChangedIndexes'
+import { getChangedIndexes, rearrange } from './getChangedIndexes'
 
 const free = () => false
 
@@ -13,4 +13,11 @@ test.each<
 ])('%s', (_, active, landing, fixed, isForbidden, places) => {
   const enabled = [0, 1, 2, 3].map(index => !fixed.includes(index))
   expect(getChangedIndexes({ active, landing, enabled, isForbidden })).toEqual(places)
+})
+
+test('two items change places, unless one of them stays', () => {
+  const exchange = (enabled: boolean[]) =>
+    getChangedIndexes({ active: 0, landing: 2, enabled, isForbidden: free, isExchange: true })
+  expect(rearrange(['A', 'B', 'C', 'D'], exchange([true, false, true, true])!).join('')).toBe('CBAD')
+  expect(exchange([true, true, false, true])).toBeUndefined()
 })

@@ -1,5 +1,4 @@
 import { knock } from '@platform/haptics'
-import type { Touch } from '@vimble/drag/HoldToDrag'
 import type { RefObject } from 'react'
 import { Animated, Dimensions, type LayoutRectangle, type ScrollView, type View } from 'react-native'
 import {
@@ -13,12 +12,24 @@ import {
   USE_NATIVE_DRIVER
 } from './constants'
 import { getChangedIndexes } from './getChangedIndexes'
+import type { Touch } from './HoldToDrag'
 import { measureItems } from './measureItems'
 
 /** From an item's index to the places where it may not land, by the way the drag goes and where it began. */
 export type BlacklistPositions = Readonly<
   Record<number, ((isForward: boolean, activeIndex: number) => number[]) | undefined>
 >
+
+/** Chooses the place for the held item, whose upper left corner lies at that point of the grid. */
+export type FindLanding = (index: number, corner: Point) => number
+
+/** Of a drag: whether the item was moved at all, and whether that changed the order. */
+export type Outcome = 'held' | 'moved' | 'swapped'
+
+interface Point {
+  x: number
+  y: number
+}
 
 export interface Transforms {
   translate: Animated.ValueXY
@@ -35,17 +46,24 @@ interface Grid {
   enabled: boolean[]
   transforms: Transforms[]
   blacklistPositions: BlacklistPositions
-  scrollRef?: RefObject<ScrollView | null>
+  scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
+  isExchange: boolean
+  isPrompt: boolean
+  findLanding?: FindLanding
   onSwap: (from: number, to: number, changedIndexes: number[]) => void
-  onHold: (index: number) => void
-  onEnd: () => void
+  onHold: (index: number, touch: Touch) => void
+  onMove?: (touch: Touch) => void
+  onEnd: (outcome: Outcome) => void
 }
 
 interface Held {
   index: number
   from: Touch
   at: Touch
+  /** The point of the item that has to lie on another one's place. */
+  grip: Point
   scrolledFrom: number
+  hasMoved?: boolean
   isDropping?: boolean
 }
 
@@ -71,20 +89,24 @@ export class Manager {
     return this.held?.index ?? -1
   }
 
-  pickUp(index: number, touch: Touch) {
+  pickUp(index: number, touch: Touch, byHandle: boolean) {
     if (this.held) return
     measureItems(this.view.current).forEach((layout, place) => {
       this.layouts[place] = layout
     })
     knock()
-    this.held = { index, from: touch, at: touch, scrolledFrom: this.lastScrollValue }
-    this.grid.onHold(index)
+    const { width = 0, height = 0 } = (byHandle && this.layouts[index]) || {}
+    const grip = byHandle ? { x: width / 2, y: height / 2 } : touch
+    this.held = { index, from: touch, at: touch, grip, scrolledFrom: this.lastScrollValue }
+    this.grid.onHold(index, touch)
   }
 
   move(touch: Touch) {
     if (!this.held || this.held.isDropping) return
     this.held.at = touch
+    this.held.hasMoved = true
     this.follow()
+    this.grid.onMove?.(touch)
     this.scrollNearEdges()
   }
 
@@ -103,12 +125,13 @@ export class Manager {
   release() {
     const { held } = this
     if (!held || held.isDropping) return
+    if (!held.hasMoved) return this.end()
     this.land(0)
     // Nothing to do, if that was outside.
     if (!this.held) return
     const from = this.layouts[held.index]
     const to = this.layouts[this.changedIndexes() ? this.swapIndex : held.index]
-    if (this.swapIndex < 0 || !from || !to || isLarge(from, to)) return this.end()
+    if (this.swapIndex < 0 || !from || !to || isLarge(from, to) || this.grid.isPrompt) return this.end()
     this.stopScrolling()
     held.isDropping = true
     const toValue = { x: to.x - from.x, y: to.y - from.y - this.scrolled }
@@ -131,7 +154,15 @@ export class Manager {
     this.offsetXY.setValue(INITIAL_TRANSLATE_XY_VALUE)
     this.scrollOffsetY.setValue(0)
     if (changedIndexes) grid.onSwap(held.index, landing, changedIndexes)
-    grid.onEnd()
+    grid.onEnd(changedIndexes ? 'swapped' : held.hasMoved ? 'moved' : 'held')
+  }
+
+  /** What was let go counts, though the page goes before it has arrived. */
+  leave() {
+    const { held, swapIndex: landing, grid } = this
+    const changedIndexes = held?.isDropping && this.changedIndexes()
+    this.stop()
+    if (held && changedIndexes) grid.onSwap(held.index, landing, changedIndexes)
   }
 
   stop() {
@@ -155,16 +186,21 @@ export class Manager {
 
   /** Shows the order that letting go would give. */
   private land(pause: number) {
-    const { index, from, at } = this.held!
+    const { index, from, at, grip } = this.held!
     const start = this.layouts[index]
     if (!start) return
-    const x = start.x + from.x + at.absoluteX - from.absoluteX
-    const y = start.y + from.y + at.absoluteY - from.absoluteY + this.scrolled
-    if (y < 0 || y > this.height) return this.end()
-    const landing = this.grid.enabled.findIndex((_, place) => {
+    const corner = {
+      x: start.x + at.absoluteX - from.absoluteX,
+      y: start.y + at.absoluteY - from.absoluteY + this.scrolled
+    }
+    const [x, y] = [corner.x + grip.x, corner.y + grip.y]
+    const { findLanding, enabled } = this.grid
+    if (!findLanding && (y < 0 || y > this.height)) return this.end()
+    const isBelow = (_: boolean, place: number) => {
       const layout = this.layouts[place]
       return layout && contains(layout, x, y) && !this.isForbidden(index, place, index < place)
-    })
+    }
+    const landing = findLanding ? findLanding(index, corner) : enabled.findIndex(isBelow)
     if (landing < 0 || landing === this.swapIndex || Date.now() - this.lastTick < pause) return
     this.lastTick = Date.now()
     this.swapIndex = landing
@@ -176,7 +212,7 @@ export class Manager {
     const { heldIndex: active, swapIndex: landing, grid } = this
     if (active < 0 || landing < 0 || landing === active) return
     const isForbidden = (index: number, place: number) => this.isForbidden(index, place, active < landing)
-    return getChangedIndexes({ active, landing, enabled: grid.enabled, isForbidden })
+    return getChangedIndexes({ active, landing, enabled: grid.enabled, isForbidden, isExchange: grid.isExchange })
   }
 
   private isForbidden(index: number, place: number, isForward: boolean) {

@@ -1,0 +1,59 @@
+import type { Touch } from '@vimble/drag/HoldToDrag'
+import { useEffect, useRef, useState } from 'react'
+import { Animated, useWindowDimensions } from 'react-native'
+import type { Place } from './placeBlocks'
+
+interface EdgeOptions {
+  places: readonly Place[]
+  height: number
+  onHittingTop?: (distance: number) => void
+  onHittingBottom?: (distance: number) => void
+}
+
+/** So long a finger rests at the window's edge until the page scrolls by a block, and by the next one. */
+const STEP_TIME = 350
+
+/** Has the page scrolled under a lifted block, and tells the grid how far. */
+export function useEdgeSteps(options: EdgeOptions) {
+  const window = useWindowDimensions()
+  const newest = useRef({ ...options, window })
+  newest.current = { ...options, window }
+  const lifted = useRef<{ place: Place; from: Touch; scrolled: number }>(undefined)
+  const steps = useRef<ReturnType<typeof setInterval>>(undefined)
+  const [scrollValue] = useState(() => new Animated.Value(0))
+  useEffect(() => () => clearInterval(steps.current), [])
+
+  function scrollBy(direction: 1 | -1, touch: Touch) {
+    const { place, from, scrolled } = lifted.current!
+    const step = place.height
+    const y = place.y + touch.absoluteY - from.absoluteY + scrolled
+    const { height, onHittingTop, onHittingBottom } = newest.current
+    // On the first and the last row there is nothing further to scroll to.
+    if (direction < 0 ? y <= 0 : y + step >= height) return clearInterval(steps.current)
+    const toValue = scrolled + direction * step
+    lifted.current!.scrolled = toValue
+    Animated.timing(scrollValue, { toValue, duration: STEP_TIME, useNativeDriver: false }).start()
+    if (direction < 0) onHittingTop?.(step)
+    else onHittingBottom?.(step)
+  }
+
+  return {
+    scrollValue,
+
+    start(index: number, from: Touch) {
+      lifted.current = { place: newest.current.places[index]!, from, scrolled: 0 }
+    },
+
+    follow(touch: Touch) {
+      clearInterval(steps.current)
+      const step = lifted.current!.place.height
+      const direction = touch.absoluteY >= newest.current.window.height - step ? 1 : touch.absoluteY <= step ? -1 : 0
+      if (direction) steps.current = setInterval(() => scrollBy(direction, touch), STEP_TIME)
+    },
+
+    stop() {
+      clearInterval(steps.current)
+      scrollValue.setValue(0)
+    }
+  }
+}
