@@ -1,11 +1,9 @@
-import { lastDays, toDay } from '@core/dates/days'
+import { toDay } from '@core/dates/days'
 import { formatDate } from '@core/dates/formatDate'
-import { getCalendarNames } from '@core/dates/getCalendarNames'
-import { readDate } from '@core/dates/readDate'
+import { useDateRange } from '@core/dates/useDateRange'
 import { Text } from '@vimble/packages/listing-overview'
 import { Button } from '@vimble/packages/listing-overview/Button'
 import { Calendar } from '@vimble/packages/listing-overview/Calendar'
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BottomSheet } from '../BottomSheet'
 import { type TextKey, useLocalize } from '../texts/useLocalize'
@@ -18,9 +16,6 @@ interface CustomDateRangeModalProps {
   onClose: () => void
   onApply: (startDate: string, endDate: string) => void
 }
-
-/** As far back as figures are kept, in days. */
-const daysKept = 180
 
 /** The first and the last day of a period, which may be the same. */
 export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDateRangeModalProps) {
@@ -40,13 +35,7 @@ export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDate
 /** Begins with the range in force each time that the sheet opens. */
 function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeModalProps, 'isVisible'>) {
   const { formatMessage } = useLocalize()
-  const [names] = useState(() => getCalendarNames())
-  const [selection, setSelection] = useState(() => [startDate, endDate].flatMap(day => readDate(day)?.toDate() ?? []))
-  const [reach] = useState(() => {
-    const days = lastDays(daysKept)
-    return { minDate: readDate(days[0])?.toDate(), maxDate: readDate(days.at(-1))?.toDate() }
-  })
-  const [start, end] = selection
+  const { start, end, calendar } = useDateRange(startDate, endDate)
 
   const day = (id: TextKey, date?: Date) => (
     <View style={styles.day}>
@@ -60,16 +49,7 @@ function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeMod
   return (
     <>
       <ScrollView style={styles.calendar}>
-        <Calendar
-          standalone
-          dateRange
-          onlyCurrentMonthVisible
-          names={names}
-          selectedDates={selection}
-          onDatesChange={setSelection}
-          testID="performance-calendar"
-          {...reach}
-        />
+        <Calendar {...calendar} testID="performance-calendar" />
       </ScrollView>
       <View style={styles.footer}>
         {day('custom_date.start_date', start)}

@@ -1,7 +1,6 @@
-import { lastDays, toDay } from '@core/dates/days'
+import { toDay } from '@core/dates/days'
 import { formatDate } from '@core/dates/formatDate'
-import { getCalendarNames } from '@core/dates/getCalendarNames'
-import { readDate } from '@core/dates/readDate'
+import { useDateRange } from '@core/dates/useDateRange'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useNavigation } from '@react-navigation/native'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
@@ -15,9 +14,6 @@ import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '../texts/useTexts'
 import { clearDatePickerBridge, getDatePickerBridge } from './datePickerBridge'
-
-/** As far back as figures are kept, in days. */
-const daysKept = 180
 
 const hairline = themedStyle(
   ({ color }: Vimble): ViewStyle => ({ borderColor: color('border/inactive/primary'), borderTopWidth: 1 })
@@ -39,15 +35,7 @@ export function UnifiedLPIDatePickerScreen() {
   const measureFooter = useFooterBar(insets.bottom)
   const { goBack } = useNavigation()
   const [bridge] = useState(getDatePickerBridge)
-  const [names] = useState(() => getCalendarNames())
-  const [selection, setSelection] = useState(() =>
-    [bridge?.startDate, bridge?.endDate].flatMap(day => readDate(day)?.toDate() ?? [])
-  )
-  const [reach] = useState(() => {
-    const days = lastDays(daysKept)
-    return { minDate: readDate(days[0])?.toDate(), maxDate: readDate(days.at(-1))?.toDate() }
-  })
-  const [start, end] = selection
+  const { start, end, clear, calendar } = useDateRange(bridge?.startDate, bridge?.endDate)
 
   function apply() {
     clearDatePickerBridge()
@@ -80,16 +68,7 @@ export function UnifiedLPIDatePickerScreen() {
         </Text>
       </View>
       <ScrollView contentContainerStyle={styles.calendar}>
-        <Calendar
-          standalone
-          dateRange
-          onlyCurrentMonthVisible
-          names={names}
-          selectedDates={selection}
-          onDatesChange={setSelection}
-          testID="lpi-calendar"
-          {...reach}
-        />
+        <Calendar {...calendar} testID="lpi-calendar" />
       </ScrollView>
       <View onLayout={measureFooter} style={[hairline(vimble), styles.footer]}>
         <View style={styles.row}>
@@ -98,7 +77,7 @@ export function UnifiedLPIDatePickerScreen() {
           {day(t('datePicker.end'), end)}
         </View>
         <View style={[styles.row, styles.buttons]}>
-          <Button type="secondary" style={styles.column} disabled={!start} onPress={() => setSelection([])}>
+          <Button type="secondary" style={styles.column} disabled={!start} onPress={clear}>
             <Button.Text>{t('datePicker.clear')}</Button.Text>
           </Button>
           <Button type="primary" style={styles.column} disabled={!start || !end} onPress={apply}>
