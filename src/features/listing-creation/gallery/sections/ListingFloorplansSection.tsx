@@ -1,7 +1,7 @@
 import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import { EditSmallBoxPencilPenWriteDrawOutline } from '@vimble/icons/EditSmallBoxPencilPenWriteDrawOutline'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
+import { MediaSection } from '../../draft/media/MediaSection'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { deleteMediumAtom } from '../actions/mediaActions'
@@ -43,7 +43,7 @@ export function ListingFloorplansSection() {
         actionsOf={medium => {
           const floorplan = floorplans.find(each => each.id === medium.id)!
           return [
-            ...(floorplan.statusCode === MediaStatus.Suspended ? [appeal.actionFor(floorplan)] : []),
+            ...appeal.actionsFor(floorplan),
             { ...bin, id: 'option-delete-listing-floorplan', onPress: () => remove(section, floorplan.id) }
           ]
         }}

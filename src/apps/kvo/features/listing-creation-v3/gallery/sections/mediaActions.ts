@@ -140,7 +140,7 @@ export async function handleDelete(photo: Medium, store: Lcv3Store): Promise<boo
 }
 
 /** Asks for another look at a suspended medium. */
-export const sendAppeal = ({ id }: Medium, reason: string, store: Lcv3Store): Promise<boolean> =>
+export const sendAppeal = ({ id }: Pick<Medium, 'id'>, reason: string, store: Lcv3Store): Promise<boolean> =>
   change(store, `appeal ${id}`, {
     send: () =>
       settle(

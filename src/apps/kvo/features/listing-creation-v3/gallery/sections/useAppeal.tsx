@@ -1,7 +1,4 @@
-import { useUnsentTexts } from '@feature/listing-creation/gallery/sections/useUnsentTexts'
-import { AppealModal } from '@feature/listing-creation/gallery/views/AppealModal'
-import { MegaphoneLoudSpeakPromoteOutline } from '@vimble/icons/MegaphoneLoudSpeakPromoteOutline'
-import { useState } from 'react'
+import { useAppealForm } from '@feature/listing-creation/gallery/views/useAppealForm'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
 import type { Medium } from '../../store/ListingData'
@@ -15,42 +12,21 @@ export function useAppeal(id: string) {
   const say = (text: TextId) => formatMessage({ id: text })
   const store = useLcv3Store()
   const appealed = useStoreValue('events.appealedMedia')
-  const unsent = useUnsentTexts()
-  const [medium, setMedium] = useState<Medium>()
-  const close = () => setMedium(undefined)
-
-  function actionsFor(each: Medium) {
-    if (!isSuspended(each)) return []
-    const isSent = each.appealSent === true || appealed.includes(each.id)
-    return [
-      {
-        id: 'option-appeal',
-        title: say(isSent ? 'media_item.cta.appeal_sent' : 'media_item.cta.appeal'),
-        icon: MegaphoneLoudSpeakPromoteOutline,
-        disabled: isSent,
-        onPress: () => setMedium(each)
-      }
-    ]
-  }
-  const modal = (
-    <AppealModal
-      id={`${id}-appeal`}
-      shouldShow={medium !== undefined}
-      onClose={close}
-      initialReason={unsent.of(medium?.id)}
-      onSend={reason => {
-        close()
-        if (medium) void unsent.keep(medium.id, reason, sendAppeal(medium, reason, store))
-      }}
-      texts={{
-        heading: say('appeal_modal.heading'),
-        procedure: say('appeal_modal.procedure'),
-        shareYourReasons: say('appeal_modal.share_your_reasons'),
-        placeholder: say('appeal_modal.placeholder'),
-        save: say('common.save'),
-        cancel: say('common.cancel')
-      }}
-    />
-  )
+  const { actionFor, modal } = useAppealForm({
+    id,
+    send: (mediaId, reason) => sendAppeal({ id: mediaId }, reason, store),
+    texts: {
+      appeal: say('media_item.cta.appeal'),
+      isSent: say('media_item.cta.appeal_sent'),
+      heading: say('appeal_modal.heading'),
+      procedure: say('appeal_modal.procedure'),
+      shareYourReasons: say('appeal_modal.share_your_reasons'),
+      placeholder: say('appeal_modal.placeholder'),
+      save: say('common.save'),
+      cancel: say('common.cancel')
+    }
+  })
+  const actionsFor = (medium: Medium) =>
+    isSuspended(medium) ? [actionFor(medium.id, medium.appealSent === true || appealed.includes(medium.id))] : []
   return { actionsFor, modal }
 }

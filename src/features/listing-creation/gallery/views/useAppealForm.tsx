@@ -1,0 +1,42 @@
+import { MegaphoneLoudSpeakPromoteOutline } from '@vimble/icons/MegaphoneLoudSpeakPromoteOutline'
+import { type ComponentProps, useState } from 'react'
+import { AppealModal } from './AppealModal'
+import type { MediaMenuAction } from './types'
+import { useUnsentTexts } from './useUnsentTexts'
+
+interface AppealFormProps {
+  /** Names the form in test ids. */
+  id: string
+  texts: ComponentProps<typeof AppealModal>['texts'] & { appeal: string; isSent: string }
+  /** Tells whether it has arrived. */
+  send: (mediaId: number, reason: string) => Promise<boolean>
+}
+
+/** Lets the agent object to a suspension: the action for a suspended medium, and the form that it opens. */
+export function useAppealForm({ id, texts, send }: AppealFormProps) {
+  const unsent = useUnsentTexts()
+  const [mediaId, setMediaId] = useState<number>()
+  const close = () => setMediaId(undefined)
+  return {
+    actionFor: (suspended: number, isSent: boolean): MediaMenuAction => ({
+      id: 'option-appeal',
+      title: isSent ? texts.isSent : texts.appeal,
+      icon: MegaphoneLoudSpeakPromoteOutline,
+      disabled: isSent,
+      onPress: () => setMediaId(suspended)
+    }),
+    modal: (
+      <AppealModal
+        id={`${id}-appeal`}
+        shouldShow={mediaId !== undefined}
+        onClose={close}
+        initialReason={unsent.of(mediaId)}
+        onSend={reason => {
+          close()
+          if (mediaId !== undefined) void unsent.keep(mediaId, reason, send(mediaId, reason))
+        }}
+        texts={texts}
+      />
+    )
+  }
+}

@@ -1,0 +1,70 @@
+import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
+import { RotateArrowClockwiseOutline } from '@vimble/icons/RotateArrowClockwiseOutline'
+import { StarFavoriteAwardOutline } from '@vimble/icons/StarFavoriteAwardOutline'
+import { type ComponentProps, useState } from 'react'
+import { MediaStatus } from '../../draft/media/MediaSection'
+import { MAX_CAPTION_LENGTH } from '../../draft/media/mediaConstants'
+import { AddMediaCaptionModal } from './AddMediaCaptionModal'
+import type { ViewerHandle } from './MediaListView'
+import type { GalleryMedium, MediaMenuAction } from './types'
+import { useUnsentTexts } from './useUnsentTexts'
+
+type Photo = Pick<GalleryMedium, 'id' | 'caption' | 'isCover' | 'statusCode'>
+
+interface PhotoMenuProps<P extends Photo> {
+  /** Names the form in test ids. */
+  id: string
+  photos: readonly P[]
+  texts: {
+    cover: string
+    rotate: string
+    caption: string
+    delete: string
+    form: ComponentProps<typeof AddMediaCaptionModal>['texts']
+  }
+  /** These two tell whether it was done. */
+  makeCover: (photo: P) => Promise<boolean>
+  saveCaption: (photo: P, caption: string) => Promise<boolean>
+  rotate: (photo: P) => unknown
+  remove: (photo: P, viewer: ViewerHandle) => unknown
+}
+
+/** What can be done with one of the agent's own photos, and the form that names it. */
+export function usePhotoMenu<P extends Photo>(props: PhotoMenuProps<P>) {
+  const { id, photos, texts, makeCover, saveCaption, rotate, remove } = props
+  const unsent = useUnsentTexts()
+  const [named, setNamed] = useState<{ photo: P; caption: string }>()
+  const beginCaption = (photo: P) => setNamed({ photo, caption: unsent.of(photo.id) ?? photo.caption ?? '' })
+
+  const actionsOf = (photo: P, viewer: ViewerHandle): MediaMenuAction[] => [
+    {
+      id: 'option-cover',
+      title: texts.cover,
+      icon: StarFavoriteAwardOutline,
+      disabled: photo.statusCode === MediaStatus.Suspended || photo.isCover === true,
+      onPress: async () => (await makeCover(photo)) && viewer.showFirst()
+    },
+    { id: 'option-rotate', title: texts.rotate, icon: RotateArrowClockwiseOutline, onPress: () => rotate(photo) },
+    { id: 'option-caption', title: texts.caption, icon: EditPencilWriteOutline, onPress: () => beginCaption(photo) },
+    {
+      id: 'option-delete',
+      title: texts.delete,
+      icon: DeleteRemoveGarbageWasteTrashCanOutline,
+      onPress: () => remove(photo, viewer)
+    }
+  ]
+  const modal = (
+    <AddMediaCaptionModal
+      id={`${id}-caption`}
+      shouldShow={named !== undefined}
+      onClose={() => setNamed(undefined)}
+      onUpdate={text => named && void unsent.keep(named.photo.id, text, saveCaption(named.photo, text))}
+      initialCaption={named?.caption ?? ''}
+      isNamed={photos.some(photo => photo.id === named?.photo.id && Boolean(photo.caption))}
+      maxLength={MAX_CAPTION_LENGTH}
+      texts={texts.form}
+    />
+  )
+  return { actionsOf, beginCaption, modal }
+}
