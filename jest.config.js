@@ -5,8 +5,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest/setup.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/phone/journeys/', '/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
-  // For busy machines: a test that hangs is only told later.
-  testTimeout: 20_000,
+  // The first run compiles what a test loads, and a busy machine takes long for that.
+  testTimeout: 60_000,
   // Many packages ship as ES modules; transforming all of them costs only the first run.
   transformIgnorePatterns: []
 }

@@ -2,11 +2,10 @@ import { serve } from '@hono/node-server'
 import { test as base, expect, type Page, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
-import { setClock } from '../scripts/setClock'
+import { ahead, setClock } from '../scripts/setClock'
 import { english, thai } from './texts'
 
-const { NOW } = process.env
-if (NOW) setClock(globalThis, NOW)
+if (ahead) setClock(globalThis, ahead)
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 
@@ -118,7 +117,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       if (!pathname.includes('/sse/')) return answer(route, sandbox)
       await route.continue({ url: (await sandboxUrl()) + pathname + search }).catch(() => undefined)
     })
-    if (NOW) await context.addInitScript(`(${setClock})(globalThis, ${JSON.stringify(new Date())})`)
+    if (ahead) await context.addInitScript(`(${setClock})(globalThis, ${ahead})`)
     await context.addInitScript(tips => {
       if (!localStorage.getItem('locale')) localStorage.setItem('locale', tips)
     }, JSON.stringify(seenTips))

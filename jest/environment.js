@@ -4,15 +4,14 @@ const isWorker = require.main?.path.includes('jest-worker')
 if (isWorker) process.once('exit', code => process.exit(code))
 
 const Environment = require('@react-native/jest-preset/jest/react-native-env')
-const { setClock } = require('../scripts/setClock')
+const { ahead, setClock } = require('../scripts/setClock')
 
-const { NOW } = process.env
 // Fake timers begin at the time of the process.
-if (NOW) setClock(globalThis, NOW)
+if (ahead) setClock(globalThis, ahead)
 
 module.exports = class extends Environment {
   constructor(...settings) {
     super(...settings)
-    if (NOW) setClock(this.global, new Date().toISOString())
+    if (ahead) setClock(this.global, ahead)
   }
 }

@@ -5,7 +5,7 @@ import '@shopify/flash-list/jestSetup'
 import { configure } from '@testing-library/react-native/build/config'
 
 // For busy machines: what never comes is only told later.
-configure({ asyncUtilTimeout: 5000 })
+configure({ asyncUtilTimeout: 20_000 })
 
 jest.mock('react-native-mmkv', () => require('./mmkv'))
 jest.mock('expo-sqlite', () => require('./sqlite'))

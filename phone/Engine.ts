@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { SourceMap } from 'node:module'
 import { createContext, runInContext, Script } from 'node:vm'
+import { ahead, setClock } from '../scripts/setClock'
 
 /** What Node.js has and the phones' engine has not: whoever uses it fails here as there. */
 const lacking = `
@@ -45,6 +46,7 @@ export class Engine {
   constructor(readonly faults: string[]) {
     const { globals } = this
     this.evaluate(lacking)
+    if (ahead) setClock(globals, ahead)
     // Functions that React Native installs before any script runs.
     Object.assign(globals, {
       setTimeout: (callback: () => void, delay?: number, ...args: []) =>

@@ -173,14 +173,19 @@ test('a list that was asked for before a lead was read does not make it unread a
   const { state, own } = await opened()
   const { id } = own().find(({ isRead }) => !isRead)!
   const { fetch } = globalThis
+  let hand = () => {}
+  const isWanted = new Promise<void>(resolve => {
+    hand = resolve
+  })
   jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
     const answer = await fetch(...request)
-    await new Promise(resolve => setTimeout(resolve, 60))
+    await isWanted
     return answer
   })
   act(() => void state().refreshLeads())
   await act(() => state().mutateReadLead({ leadId: id }))
   expect(state().isLeadsRefreshing).toBe(true)
+  hand()
   await waitFor(() => expect(state().isLeadsRefreshing).toBe(false))
   const leads = state().leads.flatMap(({ data }) => data)
   expect(leads.find(lead => lead.id === id)?.isRead).toBe(true)

@@ -14,6 +14,12 @@ afterEach(() => jest.restoreAllMocks())
 const creations = () =>
   sandbox().requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/v1/listings')).length
 
+/** Before the app looks once more for a change, it gives the service two seconds. */
+function lookAgainAtOnce() {
+  const { setTimeout: wait } = globalThis
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation((work, time) => wait(work, time === 2000 ? 0 : time))
+}
+
 /** Opens the flow of a market at the step from which a new listing is sent, with its texts written. */
 async function openAtTexts(market: BuildProfile, headline = 'Corner unit') {
   jest.replaceProperty(BuildProfile, 'current', market)
@@ -113,8 +119,9 @@ test.each([
   const path = `*/v1/listings/${listing.id}`
   sandbox().faults.plan({ path, kind, times: 1 })
   if (told?.startsWith('Not sure')) sandbox().faults.plan({ path, kind: '503', times: 9 })
+  lookAgainAtOnce()
   await go(Screen.Preview, Screen.Description)
-  if (told) await screen.findByText(told, undefined, { timeout: 4000 })
+  if (told) await screen.findByText(told)
   else await at(Screen.Preview)
   expect(stack()).toEqual(['Description', ...(told ? [] : ['Preview'])])
   expect(JSON.stringify(listing).includes('Corner unit')).toBe(isThere)
