@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { NothingDone } from '@core/network/errors'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { showAlert } from '../../base/dialogs/showAlert'
@@ -12,6 +13,7 @@ import { Header } from '../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../kit/RootView'
 import { REQUEST_NEW_BUILDING_MUTATION } from '../../stores/places/REQUEST_NEW_BUILDING_MUTATION'
+import { requestFailure } from '../../stores/places/requestFailure'
 
 /** Asks for a building that no search finds. */
 export function AddBuildingName() {
@@ -26,12 +28,12 @@ export function AddBuildingName() {
     const variables = { input: { data: { remark: name.trim() } } }
     try {
       const { data } = await newest(client.mutate({ mutation: REQUEST_NEW_BUILDING_MUTATION, variables }))
-      if (!data?.response?.data) throw new Error('The building was refused')
+      if (!data?.response?.data) throw new NothingDone('The building was refused')
       showAlert(translate('building_requested_title'), translate('building_requested_message'))
       navigation.goBack()
-    } catch {
+    } catch (error) {
       setSending(false)
-      showAlert(translate('error_title_sorry'), translate('error_reason_general'))
+      showAlert(translate('error_title_sorry'), requestFailure(error))
     }
   }
   return (

@@ -1,11 +1,30 @@
+import { useNavigation } from '@react-navigation/native'
 import { late } from '@vimble/foundation/late'
+import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { StyleSheet, View } from 'react-native'
+import { translate } from '../../../base/texts/translate'
+import { Header } from '../../../kit/header/Header'
+import { LateSection } from '../../../kit/progress/LateSection'
+import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { OldInboxAndToggle } from './OldInboxAndToggle'
 import { SearchBar } from './SearchBar'
 
-const LeadSearch = late(async () => (await import('../search/LeadSearch')).LeadSearch)
+/** Covers the screen as the search does, and can be left, too. */
+function Waiting() {
+  const { hideSuggestionModal } = useLeadManagement()
+  const title = translate('leads_search_bar_placeholder')
+  return (
+    <ModalWindow aria-label={title} onRequestClose={hideSuggestionModal}>
+      <RootView>
+        <Header navigation={useNavigation()} title={title} headerLeftOnPress={hideSuggestionModal} />
+        <LateSection />
+      </RootView>
+    </ModalWindow>
+  )
+}
+const LeadSearch = late(async () => (await import('../search/LeadSearch')).LeadSearch, Waiting)
 
 /** What narrows the list, and the ways to change it. */
 export function LeadsHeader() {

@@ -80,8 +80,13 @@ export function useMakeDraft() {
     if (made) {
       // The agent may have gone on writing.
       const variables = { input: { ...input, id: made } }
-      const { data } = await client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables })
-      return data?.response?.listing?.id
+      const settled = await settle({
+        send: () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables }),
+        isInDoubt
+      })
+      if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may be saved', { cause: settled.error })
+      if (settled.outcome === 'refused') throw settled.error
+      return settled.answer?.data?.response?.listing?.id
     }
 
     const attempt = { opening, input, before }

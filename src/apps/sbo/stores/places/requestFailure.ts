@@ -1,0 +1,10 @@
+import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { ApolloHelper } from '../../base/errors/ApolloHelper'
+import { translate } from '../../base/texts/translate'
+import { isInDoubt } from '../payments/isInDoubt'
+
+/** What the agent reads when a building could not be reported. */
+export function requestFailure(error: unknown): string {
+  if (wasNeverSent(error)) return translate('error_reason_no_connection')
+  return isInDoubt(error) ? translate('report_outcome_unknown') : ApolloHelper.getErrorMessage(error)
+}
