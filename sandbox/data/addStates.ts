@@ -1,6 +1,6 @@
 import type { AutoRepostSchedule } from '@service/bff/ManagedListing'
+import { placesOfProject } from '../listings/charges'
 import { merge } from '../listings/merge'
-import { placesOfProject } from '../listings/products'
 import { localTime } from '../localTime'
 import type { Setting } from './Setting'
 import type { Agent, Listing, Project } from './types'

@@ -11,6 +11,9 @@ const prices: Record<Country, Record<string, number>> = {
 /** How many days a listing stays on a marketplace once it is posted there. */
 export const daysPosted = 30
 
+/** How many listings of a project can have Zephra Pro at the same time. */
+export const placesOfProject = 2
+
 /** Some listings have an ad product at half its price. */
 export const discountedProduct = ({ id }: Listing): string | undefined => (id % 5 === 0 ? 'boost-v2' : undefined)
 

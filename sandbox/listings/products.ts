@@ -1,13 +1,10 @@
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { chargesOf } from './charges'
+import { chargesOf, placesOfProject } from './charges'
 import { spend } from './credits'
 
 const week = 7 * 86_400_000
-
-/** How many listings of a project can have Zephra Pro at the same time. */
-export const placesOfProject = 2
 
 export const isRunning = ({ ends }: { ends: string }, now: Date): boolean => Date.parse(ends) > now.getTime()
 

@@ -5,7 +5,7 @@ import { logFailure } from '../../../base/logging/logFailure'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { SearchOptions } from '../../../stores/SearchOptions'
 import { DataScreen } from '../model/DataScreen'
-import type { EditListingContainer } from '../model/EditListingContainer'
+import type { Editor } from '../model/Editor'
 import type { FieldRecord } from '../model/FieldRecord'
 import type { Screen } from '../model/Screen'
 import { ExistingPostalCodeSerializer } from '../record/location'
@@ -29,7 +29,7 @@ export class LocationScreen extends DataScreen {
   /** The project to which `propertyAddresses` belong. */
   private addressesOf = ''
 
-  constructor(editor: EditListingContainer, step: Screen) {
+  constructor(editor: Editor, step: Screen) {
     super(editor, step)
     this.search = new SearchOptions(editor.authStore, editor.appStateStore)
     makeObservable(this, {

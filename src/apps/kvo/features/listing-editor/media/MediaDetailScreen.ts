@@ -8,7 +8,7 @@ import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { DataScreen } from '../model/DataScreen'
-import type { EditListingContainer } from '../model/EditListingContainer'
+import type { Editor } from '../model/Editor'
 import { SaveFault, Unanswered } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Screen } from '../model/Screen'
@@ -17,18 +17,9 @@ import { createModerationLookup } from './createModerationLookup'
 import { filterOurLibraryFloorPlan } from './filterOurLibraryFloorPlan'
 import { isUploaded, mediaKinds, type UploadedClass } from './mediaKinds'
 import { type ModerationResult, mediaRequests } from './mediaRequests'
-import type { PickedFile, PickedFiles, Queue, QueueEntry } from './QueueEntry'
+import type { PickedFiles, Queue, QueueEntry } from './QueueEntry'
 import { readUntilThere } from './readUntilThere'
-import { uploadMediaFile } from './uploadMediaFile'
-
-export interface UploadOptions {
-  mediaClass: UploadedClass
-  /** Photos of a phone are sent in a format that every service takes. */
-  isConverted?: boolean
-  /** Gets the listing as it is on the server now. The file is still in its queue. */
-  onSuccess?: (fetched: ListingRecord, mediaId: number, file: PickedFile) => unknown
-  onFailure?: (file: PickedFile) => unknown
-}
+import { type UploadOptions, uploadMediaFile } from './uploadMediaFile'
 
 /** The media that a listing had before a link was sent whose outcome nobody knows. */
 const linkedBefore = new Map<string, ReadonlySet<number>>()
@@ -54,7 +45,7 @@ export class MediaDetailScreen extends DataScreen {
   moderationStatus: readonly ModerationResult[] = []
   readonly fetchModerationStatus = createModerationLookup(mediaIds => this.readModeration(mediaIds))
 
-  constructor(editor: EditListingContainer, step: Screen) {
+  constructor(editor: Editor, step: Screen) {
     super(editor, step)
     makeObservable(this, {
       photosForUpload: observable.ref,

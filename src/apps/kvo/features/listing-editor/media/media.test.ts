@@ -10,8 +10,8 @@ import '../editorStore'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { SaveFault } from '../model/failures'
 import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
-import type { UploadOptions } from './MediaDetailScreen'
 import type { PickedFile } from './QueueEntry'
+import type { UploadOptions } from './uploadMediaFile'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()

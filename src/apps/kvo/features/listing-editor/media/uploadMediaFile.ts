@@ -7,16 +7,35 @@ import { ask } from '../../../base/network/ask'
 import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import { stores } from '../../../base/network/stores'
 import { fetchFile } from '../../device-media/offers'
-import type { ListingKey } from '../model/EditListingContainer'
+import type { Editor, ListingKey } from '../model/Editor'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Opening } from '../model/Opening'
-import type { MediaDetailScreen, UploadOptions } from './MediaDetailScreen'
-import { mediaKinds } from './mediaKinds'
-import type { PickedFile } from './QueueEntry'
+import type { ListingRecord } from '../record/ListingRecord'
+import { mediaKinds, type UploadedClass } from './mediaKinds'
+import type { mediaRequests } from './mediaRequests'
+import type { PickedFile, Queue } from './QueueEntry'
 import { readUntilThere } from './readUntilThere'
 
 /** The full bar shows for a moment. */
 const FULL_BAR_MS = 200
+
+export interface UploadOptions {
+  mediaClass: UploadedClass
+  /** Photos of a phone are sent in a format that every service takes. */
+  isConverted?: boolean
+  /** Gets the listing as it is on the server now. The file is still in its queue. */
+  onSuccess?: (fetched: ListingRecord, mediaId: number, file: PickedFile) => unknown
+  onFailure?: (file: PickedFile) => unknown
+}
+
+/** The step in whose queue the file stands. */
+interface UploadingStep {
+  readonly editor: Editor
+  readonly requests: ReturnType<typeof mediaRequests>
+  getMedia(mediaClass: UploadedClass): Queue
+  removeMediaFromUploadQueue(file: PickedFile, mediaClass: UploadedClass): void
+  fetchModerationStatus(mediaId: number): unknown
+}
 
 interface Upload extends UploadOptions {
   opening: Opening
@@ -30,7 +49,7 @@ interface Upload extends UploadOptions {
 }
 
 /** Sends one file, and shows it in the listing as soon as it is there. */
-export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile, upload: Upload): Promise<void> {
+export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upload: Upload): Promise<void> {
   const { mediaClass, isConverted, opening, owner, userId, isSameAgent, retry } = upload
   const { onSuccess = NOOP, onFailure = NOOP } = upload
   if (!isSameAgent()) return

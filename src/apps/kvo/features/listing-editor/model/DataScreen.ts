@@ -13,7 +13,7 @@ import type { Option } from '../rules/options/ReferenceData'
 import type { FieldRule, RuleSet } from '../rules/RuleSet'
 import { createValidation } from '../rules/validation/createValidation'
 import type { Validation } from '../rules/validation/Validation'
-import type { EditListingContainer } from './EditListingContainer'
+import type { Editor } from './Editor'
 import { FieldChecks } from './FieldChecks'
 import { type Attributes, allOf, FieldRecord, findRecord } from './FieldRecord'
 import type { Screen } from './Screen'
@@ -56,7 +56,7 @@ export class DataScreen {
   private refreshes = 0
 
   constructor(
-    readonly editor: EditListingContainer,
+    readonly editor: Editor,
     readonly step: Screen
   ) {
     makeObservable(this, {

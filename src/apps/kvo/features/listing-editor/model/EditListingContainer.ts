@@ -18,6 +18,7 @@ import { UnitDetailScreen } from '../stack/UnitDetailScreen'
 import { SummaryScreen } from '../summary/SummaryScreen'
 import { copyOf, hasOtherLibrary } from './completeRecord'
 import type { DataScreen } from './DataScreen'
+import type { Editor, ListingKey } from './Editor'
 import { type Failure, reasonOf } from './failures'
 import {
   changeLibrary,
@@ -32,8 +33,6 @@ import { recordRequests } from './recordRequests'
 import { Screen, screens } from './Screen'
 import { saveListing, updateListingInfo } from './saving'
 
-export type ListingKey = Pick<ListingRecord, 'id' | 'statusCode'>
-
 const emptyRules: RuleSet = {
   fieldsMap: {},
   validationMap: {},
@@ -44,7 +43,7 @@ const emptyRules: RuleSet = {
 const isEmpty = (listing: ListingRecord) => Object.keys(listing).length === 0
 
 /** The listing in the editor, its steps, and the ways to the server. */
-export class EditListingContainer {
+export class EditListingContainer implements Editor {
   opening = new Opening()
   /** What buyers see. Never changed, only replaced. */
   originalListing: ListingRecord = {}

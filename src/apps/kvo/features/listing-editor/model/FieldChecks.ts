@@ -1,19 +1,27 @@
 import { comparer, runInAction } from 'mobx'
 import { afterChecks } from '../rules/afterChecks'
 import { FieldType } from '../rules/kinds'
+import type { RuledStep } from '../rules/RuledForm'
 import { Condition } from '../rules/validation/Condition'
 import { createValidation } from '../rules/validation/createValidation'
 import { fillErrorWithValues } from '../rules/validation/fillErrorWithValues'
 import type { CheckAnswer, FieldAction, Validation } from '../rules/validation/Validation'
-import type { DataScreen } from './DataScreen'
+import type { Editor } from './Editor'
 import type { FieldRecord } from './FieldRecord'
 
 /** So long after the last keystroke, servers are asked about a value. */
 const pause = 700
 
+interface CheckedStep extends RuledStep {
+  readonly editor: Editor
+  getRecord(name: string): FieldRecord | undefined
+  setError(name: string, message: string, validation?: Validation): void
+  attributeAction(record: FieldRecord, type: FieldType, value: unknown): void
+}
+
 /** Judges the fields of a step by what stands in the listing, drawn or not. */
 export class FieldChecks {
-  constructor(private readonly step: DataScreen) {}
+  constructor(private readonly step: CheckedStep) {}
 
   /** Judges a field while the agent edits. Servers are asked when there is a pause. */
   editing(record: FieldRecord): void {

@@ -5,7 +5,7 @@ import { MediaStatusCodes } from '../../../base/constants/media'
 import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
 import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf, hasOtherLibrary } from './completeRecord'
-import type { EditListingContainer, ListingKey } from './EditListingContainer'
+import type { Editor, ListingKey } from './Editor'
 import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
 import { moveMedium } from './mediaOf'
 import { update } from './saving'
@@ -15,7 +15,7 @@ import { update } from './saving'
  * its own copy with that change: nothing that the agent has only typed.
  */
 export async function changeServerCopy(
-  this: EditListingContainer,
+  this: Editor,
   change: (listing: ListingRecord) => unknown,
   onSuccess: () => unknown = NOOP,
   onFailure: Failure = NOOP
@@ -53,7 +53,7 @@ export async function changeServerCopy(
  * is theirs, and waits for the save with them.
  */
 export async function changeLibrary(
-  this: EditListingContainer,
+  this: Editor,
   change: (listing: ListingRecord) => unknown,
   onSuccess: () => unknown = NOOP,
   onFailure: Failure = NOOP
@@ -68,7 +68,7 @@ const orderOf = (media: ListingMediaRecord = {}) =>
 
 /** Puts a medium into the place of another. */
 export async function exchangeMediaPosition(
-  this: EditListingContainer,
+  this: Editor,
   mediaId: number,
   replacingMediaId: number,
   onSuccess: () => unknown = NOOP,
@@ -103,7 +103,7 @@ export async function exchangeMediaPosition(
 
 /** The server may rewrite the tenure with it; the former one is put back. */
 export async function setCoverPhoto(
-  this: EditListingContainer,
+  this: Editor,
   mediaId: number,
   _listing: ListingKey,
   onSuccess: () => unknown = NOOP,
@@ -134,7 +134,7 @@ export async function setCoverPhoto(
 }
 
 export function deleteFloorplanLibraryPhoto(
-  this: EditListingContainer,
+  this: Editor,
   { id }: FloorPlanRecord,
   onFailure: Failure = NOOP
 ): Promise<void> {

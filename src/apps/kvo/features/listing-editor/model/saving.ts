@@ -6,7 +6,7 @@ import { NOOP } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf } from './completeRecord'
-import type { EditListingContainer } from './EditListingContainer'
+import type { Editor } from './Editor'
 import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
 import { Screen, screens } from './Screen'
 
@@ -18,7 +18,7 @@ const pauses = [0, 2000]
  * the others are checked only when something was changed there.
  */
 export async function saveListing(
-  this: EditListingContainer,
+  this: Editor,
   onSuccess: () => unknown = NOOP,
   onFailure: Failure = NOOP,
   onInvalid: () => unknown = NOOP,
@@ -43,7 +43,7 @@ export async function saveListing(
 
 /** Sends a listing as it is, and loads what the server makes of it. */
 export async function updateListingInfo(
-  this: EditListingContainer,
+  this: Editor,
   listing: ListingRecord,
   onSuccess: () => unknown = NOOP,
   onFailure: Failure = NOOP,
@@ -63,7 +63,7 @@ export async function updateListingInfo(
   if (!opening.isOver) await onSuccess()
 }
 
-async function send(editor: EditListingContainer, listing: ListingRecord, isReplacing: boolean): Promise<void> {
+async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean): Promise<void> {
   const { opening } = editor
   const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user, editor.config)
   const answer = record.id ? undefined : await create(editor, record)
@@ -81,7 +81,7 @@ async function send(editor: EditListingContainer, listing: ListingRecord, isRepl
 }
 
 /** Nothing is sent again until `Opening.mayBeCreated` is taken back. */
-async function create({ requests, opening }: EditListingContainer, record: ListingRecord): Promise<ListingRecord> {
+async function create({ requests, opening }: Editor, record: ListingRecord): Promise<ListingRecord> {
   if (opening.mayBeCreated) throw new Unanswered(SaveFault.MaybeCreated)
   try {
     return await requests.create(record)
@@ -93,7 +93,7 @@ async function create({ requests, opening }: EditListingContainer, record: Listi
 }
 
 /** Stores the record. An answer that does not tell what became of it is replaced by what the server has then. */
-export async function update(editor: EditListingContainer, record: ListingRecord): Promise<void> {
+export async function update(editor: Editor, record: ListingRecord): Promise<void> {
   const { requests, originalListing } = editor
   try {
     await requests.update(record)

@@ -2,7 +2,7 @@ import { action, computed, makeObservable, observable } from 'mobx'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import type { Listing } from '../../../stores/listings/Listing'
 import { DataScreen } from '../model/DataScreen'
-import type { EditListingContainer } from '../model/EditListingContainer'
+import type { Editor } from '../model/Editor'
 import type { Screen } from '../model/Screen'
 
 export interface Choice {
@@ -37,7 +37,7 @@ export class SummaryScreen extends DataScreen {
   isBusy = false
   hasFailed = false
 
-  constructor(editor: EditListingContainer, step: Screen) {
+  constructor(editor: Editor, step: Screen) {
     super(editor, step)
     makeObservable<SummaryScreen, 'wantsSbo'>(this, {
       changes: observable.ref,

@@ -1,0 +1,51 @@
+import type { MediaClass } from '../../../base/constants/media'
+import type { AppState } from '../../../stores/AppState'
+import type { Auth } from '../../../stores/auth/Auth'
+import type { ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
+import type { RuledEditor } from '../rules/RuledForm'
+import type { RuleSet } from '../rules/RuleSet'
+import type { Failure } from './failures'
+import type { Opening } from './Opening'
+import type { recordRequests } from './recordRequests'
+import type { Screen } from './Screen'
+
+export type ListingKey = Pick<ListingRecord, 'id' | 'statusCode'>
+
+/** What the steps and the requests know of the editor that they belong to. `EditListingContainer` is it. */
+export interface Editor extends RuledEditor {
+  readonly authStore: Auth
+  readonly appStateStore: AppState
+  readonly opening: Opening
+  readonly config: RuleSet
+  readonly rulesAreThere: Promise<void>
+  readonly currentStep: Screen
+  readonly requests: ReturnType<typeof recordRequests>
+  /** What buyers see. Never changed, only replaced. */
+  originalListing: ListingRecord
+  /** What the agent has typed. */
+  workingCopyListing: ListingRecord
+  getScreen(screen: Screen): { hasUnsavedData: boolean }
+  updatePropertyUnit(): void
+  updateMedia(change: (media: ListingMediaRecord) => Partial<ListingMediaRecord>): void
+  removeMediaFromListingObject(mediaId: number, mediaClass: MediaClass): void
+  /** Covers the app until the work is done, or the opening is over. */
+  cover<T>(work: Promise<T>, isCovering?: boolean): Promise<T>
+  validateAll(): Promise<boolean>
+  validateCurrentScreen(): Promise<boolean>
+  getNextListingInfo(listing: ListingKey): Promise<ListingRecord>
+  fetchListingInfo(
+    listing: ListingKey,
+    onSuccess?: (listing: ListingRecord) => unknown,
+    onFailure?: Failure,
+    isReplacing?: boolean
+  ): Promise<void>
+  refreshMedia(): Promise<ListingRecord | undefined>
+  changeServerCopy: ChangeListing
+  changeLibrary: ChangeListing
+}
+
+type ChangeListing = (
+  change: (listing: ListingRecord) => unknown,
+  onSuccess?: () => unknown,
+  onFailure?: Failure
+) => Promise<void>
