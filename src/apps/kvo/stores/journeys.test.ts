@@ -81,7 +81,7 @@ test.each(['sg', 'my', 'th'] as const)(
       listings.fetchListing({ fetchNew: true }),
       listings.addNote({ listingId: wanted.id, note: 'Late' }, told, told),
       listings.fetchListingRankV2([wanted.id]),
-      listings.updateListingAfterRepost(wanted.id, true, told, told)
+      listings.updateListingAfterRepost(wanted.id, { isMovedToTop: true, onSuccess: told, onFailure: told })
     ]
     store.clearStore()
     await store.auth.login({ username: `new.${market}@example.com`, password, grant_type: 'password' })

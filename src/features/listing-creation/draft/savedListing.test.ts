@@ -48,7 +48,15 @@ test.each(['sg', 'my', 'th', 'sembrio'] as const)('created, given photos and upd
   })
   await Promise.all(
     [2, 1].map(order =>
-      listings.addMedia(listingId!, MediaSection.Photo, photo(order), 'en', agent.id, agent.otherBrandId, id)
+      listings.addMedia({
+        draftId: id,
+        listingId: listingId!,
+        section: MediaSection.Photo,
+        item: photo(order),
+        locale: 'en',
+        userId: agent.id,
+        overlappedUserId: agent.otherBrandId
+      })
     )
   )
   await listings.updatePriceValue(id, 950_000)

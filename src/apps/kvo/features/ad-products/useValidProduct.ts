@@ -105,16 +105,12 @@ export function useValidProduct(options: ValidProductOptions) {
       void payments.readCredits()
       void listingPrices.prices(listingId)
     }
-    void listings.updateListingAfterRepost(
-      listingId,
-      false,
-      setListing,
-      undefined,
-      false,
+    void listings.updateListingAfterRepost(listingId, {
+      onSuccess: setListing,
       // It may have been opened from elsewhere.
-      true,
-      listing.statusCode
-    )
+      isListNeedless: true,
+      statusCode: listing.statusCode
+    })
     refreshRanksLater(store)
   }
 

@@ -192,10 +192,10 @@ export class Listings extends ListingState {
     return narrowingFilters(this.filters).length > 0
   }
 
-  /** What the list shows. The first flag means nothing any more. */
-  getDataSource(flag?: boolean, hasAdvertisement?: false): readonly Listing[]
-  getDataSource(flag: boolean, hasAdvertisement: boolean): readonly Row[]
-  getDataSource(_flag = false, hasAdvertisement = false): readonly Row[] {
+  /** What the list shows. */
+  getDataSource(options?: { hasAdvertisement?: false }): readonly Listing[]
+  getDataSource(options: { hasAdvertisement: boolean }): readonly Row[]
+  getDataSource({ hasAdvertisement = false } = {}): readonly Row[] {
     const rows = this[this.shownList]
     return hasAdvertisement && this.isAdvertisementVisible ? withAdvertisement(rows) : rows
   }

@@ -184,7 +184,11 @@ test('what a screen reads after a payment comes before what the payment itself r
   const posted: (number | undefined)[] = []
   await store.adProducts.repostListing(
     { listingId: listing.id, charge: listing.charges.repost, origin: 'test' },
-    () => void listings.updateListingAfterRepost(listing.id, true, ({ dates }) => posted.push(dates.lastPosted?.unix))
+    () =>
+      void listings.updateListingAfterRepost(listing.id, {
+        isMovedToTop: true,
+        onSuccess: ({ dates }) => posted.push(dates.lastPosted?.unix)
+      })
   )
   await when(() => ids()[0] === listing.id)
   await settled()
@@ -196,13 +200,22 @@ test('a listing is read again after an action', async () => {
   const [listing, , third] = listings.data
   kept(third!.id)!.note = 'New'
   const got: (string | undefined)[] = []
-  await listings.updateListingAfterRepost(third!.id, true, updated => got.push(updated.notes), fail)
+  await listings.updateListingAfterRepost(third!.id, {
+    isMovedToTop: true,
+    onSuccess: updated => got.push(updated.notes),
+    onFailure: fail
+  })
   expect([got, ids()[0], ids()[1]]).toEqual([['New'], third!.id, listing!.id])
 
   listings.data = []
-  await listings.updateListingAfterRepost(third!.id, false, succeed, fail)
-  await listings.updateListingAfterRepost(third!.id, false, succeed, fail, false, true, 'DRAFT')
-  await listings.updateListingAfterRepost(1, false, succeed, fail, false, true)
+  await listings.updateListingAfterRepost(third!.id, { onSuccess: succeed, onFailure: fail })
+  await listings.updateListingAfterRepost(third!.id, {
+    onSuccess: succeed,
+    onFailure: fail,
+    isListNeedless: true,
+    statusCode: 'DRAFT'
+  })
+  await listings.updateListingAfterRepost(1, { onSuccess: succeed, onFailure: fail, isListNeedless: true })
   expect([told, listings.data]).toEqual([[['failed'], 'done', ['failed']], []])
   expect(store.appState.isLoading).toBe(false)
 })

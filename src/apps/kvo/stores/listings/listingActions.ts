@@ -37,16 +37,28 @@ const past: readonly string[] = [
   ListingStatusCodes.Past
 ]
 
+interface Rereading {
+  isMovedToTop?: boolean
+  onSuccess?: (listing: Listing) => unknown
+  onFailure?: () => unknown
+  isLoaderHidden?: boolean
+  /** Also when no list has been read. */
+  isListNeedless?: boolean
+  statusCode?: string
+}
+
 /** Reads a listing again after something was done to it. */
 export async function updateListingAfterRepost(
   this: Listings,
   listingId: ListingId,
-  isMovedToTop = false,
-  successCallback: (listing: Listing) => unknown = NOOP,
-  failureCallback: () => unknown = NOOP,
-  isLoaderHidden = false,
-  isListNeedless = false,
-  statusCode?: string
+  {
+    isMovedToTop = false,
+    onSuccess = NOOP,
+    onFailure = NOOP,
+    isLoaderHidden = false,
+    isListNeedless = false,
+    statusCode
+  }: Rereading = {}
 ): Promise<void> {
   let updated: Listing | undefined
   const isWanted = ({ id }: { id: ListingId }) => isSameId(id, listingId) && (this.data.length > 0 || isListNeedless)
@@ -59,11 +71,11 @@ export async function updateListingAfterRepost(
     },
     log: 'Error while updating listing after repost',
     onSuccess: answer => {
-      if (!isWanted(answer)) return failureCallback()
+      if (!isWanted(answer)) return onFailure()
       // A newer request may have overtaken this one.
-      return successCallback(updated ?? this.complete([answer])[0]!)
+      return onSuccess(updated ?? this.complete([answer])[0]!)
     },
-    onFailure: () => failureCallback()
+    onFailure: () => onFailure()
   })
 }
 

@@ -150,7 +150,7 @@ test('a listing that is read for another screen is found, but is no row', async 
 test('the advertisement stands third, once there are two listings', async () => {
   await open('few.sg@example.com')
   listings.isAdvertisementVisible = true
-  const shown = () => listings.getDataSource(false, true).map(({ id }) => id)
+  const shown = () => listings.getDataSource({ hasAdvertisement: true }).map(({ id }) => id)
   const [one, two, ...rest] = ids()
   expect(shown()).toEqual([one, two, 3, ...rest])
   listings.updateListing(listings.data.at(-1)!, true)

@@ -53,8 +53,15 @@ test('photos keep a new order, and one uploaded meanwhile follows them', async (
   const { listings, agent, listing, id, photos } = await open()
   const old = await photos()
   const mediaFile = { uri: 'file:///late.jpg', name: 'late.jpg', type: 'image/jpeg' }
-  const upload = listings.addMedia(listing.id, Photo, { sortOrder: 50, mediaFile }, 'en', agent.id, null, id)
-  await listings.reorderImages(listing.id, old[0]!.id, old.at(-1)!.id, old.toReversed(), id)
+  const upload = listings.addMedia({
+    draftId: id,
+    listingId: listing.id,
+    section: Photo,
+    item: { sortOrder: 50, mediaFile },
+    locale: 'en',
+    userId: agent.id
+  })
+  await listings.reorderImages({ draftId: id, listingId: listing.id, photos: old.toReversed() })
   const late = await upload
   const expected = [...ids(old).reverse(), late.id]
   expect(ids(await photos())).toEqual(expected)
@@ -68,7 +75,7 @@ test('turns, captions and appeals are there when the listing is opened again', a
   const turn = { listingId: listing.id, mediaId: photo!.id, angle: 90, section: Photo }
   await listings.rotateImage({ ...turn, listingCreationId: id, userId: agent.id })
   await listings.updateImageCaption(id, photo!.id, { ...photo, caption: 'Balcony' }, Photo, agent.id)
-  await listings.appealImage(listing.id, suspended!.id, 'It is sharp', id)
+  await listings.appealImage({ draftId: id, mediaId: suspended!.id, reason: 'It is sharp' })
   const expected = [
     { rotationAngle: 90, caption: 'Balcony' },
     { appealSent: true, appealComment: 'It is sharp' }
@@ -77,7 +84,7 @@ test('turns, captions and appeals are there when the listing is opened again', a
   const again = await listings.updateListingMedia(listing.id, id)
   expect(again.mediaListing!.slice(0, 2)).toMatchObject(expected)
 
-  await expect(listings.appealImage(listing.id, photo!.id, 'Why?', id)).rejects.toThrow('status 422')
+  await expect(listings.appealImage({ draftId: id, mediaId: photo!.id, reason: 'Why?' })).rejects.toThrow('status 422')
   expect((await photos())[0]).toMatchObject({ appealSent: false })
 })
 
@@ -113,8 +120,9 @@ test('a photo is captioned when the service is sure, unless the agent was faster
 
 test('the choice of project media is kept on the server', async () => {
   const { listings, listing, id } = await open()
-  await listings.toggleProjectMedia(id, listing.id, 7, true, false)
-  await listings.toggleProjectMedia(id, listing.id, 7, true, false)
+  const toggled = { draftId: id, listingId: listing.id, mediaId: 7, isExcluding: true, useIncluded: false }
+  await listings.toggleProjectMedia(toggled)
+  await listings.toggleProjectMedia(toggled)
   expect((await listings.get(id)).mediaExcluded).toEqual([7])
   await listings.updateMediaExcluded(id, listing.id, [7, 8])
   await listings.updateMediaIncluded(id, listing.id, [9])
@@ -125,11 +133,21 @@ test('the choice of project media is kept on the server', async () => {
 test('Sembrio uploads in the name of the other user, with a thumbnail that can be replaced', async () => {
   const { listings, agent, listing, id } = await open('sembrio')
   const mediaFile = { uri: 'file:///tour.mp4', name: 'tour.mp4', type: 'video/mp4' }
-  const form = listings.formatFormData({ sortOrder: 1 }, listing.id, Video, 5, uploadSource('sembrio', 2), 6, null)
+  const form = listings.formatFormData(
+    { item: { sortOrder: 1 }, listingId: listing.id, section: Video, userId: 5, overlappedUserId: 6, locale: null },
+    uploadSource('sembrio', 2)
+  )
   expect(form).toMatchObject({ userId: '6', overlappedUserId: '5', source: 'SboProLcv2', brand: 'sbo', region: 'my' })
   expect(uploadSource('sembrio', 3)).toMatch(/^SboPro-/)
 
-  const film = await listings.addMedia(listing.id, Video, { sortOrder: 1, mediaFile }, 'en', agent.id, null, id)
+  const film = await listings.addMedia({
+    draftId: id,
+    listingId: listing.id,
+    section: Video,
+    item: { sortOrder: 1, mediaFile },
+    locale: 'en',
+    userId: agent.id
+  })
   const thumbnailFile = { uri: 'file:///still.png', name: 'still.png', type: 'image/png' }
   await listings.updateVideoThumbnail({ thumbnailFile, mediaId: film.id, region: 'my', listingId: id })
   expect((await listings.get(id)).mediaListingVideos).toMatchObject([

@@ -14,7 +14,6 @@ import { MediaApi } from '@service/media/MediaApi'
 import type { ListingMediaForm } from '@service/media/MediaUpload'
 import type { Listing, ListingMedia, ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
-import type { FieldsVisibility } from '../fieldsVisibility'
 import { ListingTurns } from '../ListingTurns'
 import { listingMediaFields, numbered } from '../media/listingMediaFields'
 import { mediaFieldOf as listOf, MediaSection } from '../media/MediaSection'
@@ -53,19 +52,12 @@ export class ListingMediaRepository {
     private turns: ListingTurns
   ) {}
 
-  addMedia(
-    listingId: Id,
-    section: MediaSection,
-    item: GalleryItem,
-    locale: string | null | undefined,
-    userId: Id,
-    overlappedUserId: Id | null | undefined,
-    draftId: string
-  ): Promise<Item> {
+  addMedia({ draftId, ...upload }: Upload & { draftId: string }): Promise<Item> {
+    const { item, section } = upload
     return this.turns.upload(draftId, async () => {
       const { listingVersion } = await this.drafts.get(draftId)
       const source = uploadSource(this.profile, listingVersion)
-      const form = this.formatFormData(item, listingId, section, userId, source, overlappedUserId, locale)
+      const form = this.formatFormData(upload, source)
       const answer = item.embeddedHtml
         ? await this.media.uploadEmbeddedMedia(form)
         : await this.uploads.uploadListingMedia(form)
@@ -80,16 +72,8 @@ export class ListingMediaRepository {
     })
   }
 
-  formatFormData(
-    item: GalleryItem,
-    listingId: Id,
-    section: MediaSection,
-    userId: Id,
-    source: MediaUploadSource,
-    overlappedUserId?: Id | null,
-    locale?: string | null
-  ): ListingMediaForm {
-    return uploadForm(this.profile, listingId, section, item, { userId, overlappedUserId, locale }, source)
+  formatFormData({ item, listingId, section, ...sender }: Upload, source: MediaUploadSource): ListingMediaForm {
+    return uploadForm(this.profile, listingId, section, item, sender, source)
   }
 
   removeImage(draftId: string, mediaId: Id, section: MediaSection, userId: Id): Promise<void> {
@@ -181,7 +165,7 @@ export class ListingMediaRepository {
   }
 
   /** Asks the moderators to look at a suspended medium again. */
-  appealImage(_listingId: Id, mediaId: Id, reason: string, draftId: string): Promise<void> {
+  appealImage({ draftId, mediaId, reason }: { draftId: string; mediaId: Id; reason: string }): Promise<void> {
     return this.turns.change(draftId, async () => {
       await this.carryOut(draftId, {
         send: () => this.media.appealMedia(mediaId, reason),
@@ -196,13 +180,15 @@ export class ListingMediaRepository {
   }
 
   /** `photos` stand in their new order. What has been uploaded since follows them. */
-  reorderImages(
-    listingId: Id,
-    _movedId: Id,
-    _targetId: Id,
-    photos: readonly ImageItem[],
+  reorderImages({
+    draftId,
+    listingId,
+    photos
+  }: {
     draftId: string
-  ): Promise<void> {
+    listingId: Id
+    photos: readonly ImageItem[]
+  }): Promise<void> {
     return this.turns.save(draftId, async () => {
       const { mediaListing } = await this.drafts.get(draftId)
       const listingImages = inOrderOf(photos, mediaListing ?? [])
@@ -255,13 +241,19 @@ export class ListingMediaRepository {
   }
 
   /** Photos of the project are in the listing unless they are excluded, and its floor plans only if included. */
-  toggleProjectMedia(
-    draftId: string,
-    listingId: Id,
-    mediaId: number,
-    isExcluding: boolean,
+  toggleProjectMedia({
+    draftId,
+    listingId,
+    mediaId,
+    isExcluding,
+    useIncluded
+  }: {
+    draftId: string
+    listingId: Id
+    mediaId: number
+    isExcluding: boolean
     useIncluded: boolean
-  ): Promise<ListingCreationEntity> {
+  }): Promise<ListingCreationEntity> {
     const list = useIncluded ? 'mediaIncluded' : 'mediaExcluded'
     return this.chooseProjectMedia(draftId, listingId, list, chosen => {
       const others = (chosen ?? []).filter(id => id !== mediaId)
@@ -269,21 +261,11 @@ export class ListingMediaRepository {
     })
   }
 
-  updateMediaExcluded(
-    draftId: string,
-    listingId: Id,
-    mediaIds: readonly number[],
-    _visibility?: FieldsVisibility
-  ): Promise<ListingCreationEntity> {
+  updateMediaExcluded(draftId: string, listingId: Id, mediaIds: readonly number[]): Promise<ListingCreationEntity> {
     return this.chooseProjectMedia(draftId, listingId, 'mediaExcluded', () => mediaIds)
   }
 
-  updateMediaIncluded(
-    draftId: string,
-    listingId: Id,
-    mediaIds: readonly number[],
-    _visibility?: FieldsVisibility
-  ): Promise<ListingCreationEntity> {
+  updateMediaIncluded(draftId: string, listingId: Id, mediaIds: readonly number[]): Promise<ListingCreationEntity> {
     return this.chooseProjectMedia(draftId, listingId, 'mediaIncluded', () => mediaIds)
   }
 
@@ -349,6 +331,15 @@ export class ListingMediaRepository {
   getAiVideoIntent(listingId: Id): Promise<VideoGenerationIntent> {
     return this.aiVideo.getVideoGenerationIntent(listingId)
   }
+}
+
+interface Upload {
+  listingId: Id
+  section: MediaSection
+  item: GalleryItem
+  userId: Id
+  overlappedUserId?: Id | null
+  locale?: string | null
 }
 
 interface Change<T> extends Pick<Attempt<T>, 'send' | 'once' | 'isDeletion'> {

@@ -47,15 +47,15 @@ export const UploadMediaUseCase = createMediaUseCase(
   ): Promise<ImageItem | VideoItem> => {
     const { listingId, mediaSection, mediaItem, locale, userId, overlappedUserId, listingCreationId } = request
     try {
-      return await listings.addMedia(
+      return await listings.addMedia({
+        draftId: listingCreationId,
         listingId,
-        mediaSection,
-        mediaItem,
+        section: mediaSection,
+        item: mediaItem,
         locale,
         userId,
-        overlappedUserId,
-        listingCreationId
-      )
+        overlappedUserId
+      })
     } catch (cause) {
       throw new Error('Failed to upload media', { cause })
     }
@@ -100,8 +100,19 @@ export const UpdateImageCaptionUseCase = createMediaUseCase(
 )
 
 export const SendAppealUseCase = createMediaUseCase(
-  (listings, request: { listingId: Id; mediaId: Id; reason: string; listingCreationId: string }) =>
-    listings.appealImage(request.listingId, request.mediaId, request.reason, request.listingCreationId)
+  (
+    listings,
+    {
+      listingCreationId: draftId,
+      mediaId,
+      reason
+    }: {
+      listingId: Id
+      mediaId: Id
+      reason: string
+      listingCreationId: string
+    }
+  ) => listings.appealImage({ draftId, mediaId, reason })
 )
 
 export const UpdateMediaOrderUseCase = createMediaUseCase(
@@ -115,13 +126,11 @@ export const UpdateMediaOrderUseCase = createMediaUseCase(
       listingCreationId: string
     }
   ) =>
-    listings.reorderImages(
-      request.listingId,
-      request.fromMediaId,
-      request.toMediaId,
-      request.reorderedImages,
-      request.listingCreationId
-    )
+    listings.reorderImages({
+      draftId: request.listingCreationId,
+      listingId: request.listingId,
+      photos: request.reorderedImages
+    })
 )
 
 export const UpdateVideoThumbnailUseCase = createMediaUseCase(
@@ -143,10 +152,13 @@ export const UpdateMediaExcludedUseCase = createMediaUseCase(
 
 /** Puts one picture of the project into a list of the listing, or takes it out. */
 export const ToggleProjectMediaUseCase = createMediaUseCase(
-  (listings, request: ProjectMediaRequest & { mediaId: number; isExcluding: boolean; useIncluded: boolean }) => {
-    const { listingCreationId, listingId, mediaId, isExcluding, useIncluded } = request
-    return listings.toggleProjectMedia(listingCreationId, listingId, mediaId, isExcluding, useIncluded)
-  },
+  (
+    listings,
+    {
+      listingCreationId: draftId,
+      ...request
+    }: ProjectMediaRequest & { mediaId: number; isExcluding: boolean; useIncluded: boolean }
+  ) => listings.toggleProjectMedia({ draftId, ...request }),
   { isReported: true }
 )
 

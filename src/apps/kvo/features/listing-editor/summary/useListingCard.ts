@@ -12,20 +12,18 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
   const readCard = async () => {
     const { opening } = editor
     if (!id) return
-    await listings.updateListingAfterRepost(
-      id,
-      false,
-      updated => {
+    await listings.updateListingAfterRepost(id, {
+      onSuccess: updated => {
         if (!opening.isOver) step.takeCard(updated)
       },
-      () => {
+      onFailure: () => {
         if (opening.isOver) return
         step.hasFailed = true
       },
-      true,
-      true,
-      statusCode === ListingStatusCodes.Draft ? statusCode : undefined
-    )
+      isLoaderHidden: true,
+      isListNeedless: true,
+      statusCode: statusCode === ListingStatusCodes.Draft ? statusCode : undefined
+    })
   }
   return { card: step.card, readCard }
 }

@@ -143,7 +143,12 @@ export function useSummaryActions() {
       void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })
       fetchFaData()
       const statusCode = isDraft ? ListingStatusCodes.Draft : undefined
-      await listings.updateListingAfterRepost(card.id, false, goOn, goOnUnread, false, true, statusCode)
+      await listings.updateListingAfterRepost(card.id, {
+        onSuccess: goOn,
+        onFailure: goOnUnread,
+        isListNeedless: true,
+        statusCode
+      })
     }
     const fail = (code?: string | number) =>
       tell(

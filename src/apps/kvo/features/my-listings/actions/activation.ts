@@ -50,7 +50,11 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
       await upsellService.fetchProductEligibility(String(listing.id))
       checkUpsell(updated)
     }
-    void listings.updateListingAfterRepost(listing.id, false, propose, undefined, false, true, listing.statusCode)
+    void listings.updateListingAfterRepost(listing.id, {
+      onSuccess: propose,
+      isListNeedless: true,
+      statusCode: listing.statusCode
+    })
   }
 
   const succeed = () => {

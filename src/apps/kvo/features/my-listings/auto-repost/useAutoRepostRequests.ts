@@ -38,7 +38,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   const origin = () => originOf('autoRepost', listings.isDisplayedListingFromNotification)
 
   /** What follows does not wait for it: the work is done. */
-  const reread = () => void listings.updateListingAfterRepost(id, false, onReread, undefined, false, false, statusCode)
+  const reread = () => void listings.updateListingAfterRepost(id, { onSuccess: onReread, statusCode })
 
   const fail = ({ code }: Refusal = {}) => {
     change(appState, { isLoading: false })

@@ -121,7 +121,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const actions = useCardActions()
   const toggleListingSelection = useSelectionToggle()
   const { translateY, onHeaderLayout, follow } = useFirstCardPlace()
-  const rows = listings.getDataSource(false, true)
+  const rows = listings.getDataSource({ hasAdvertisement: true })
   const { hasFailed, hasMoreData, isAwaited, isRenewed } = useLoadingState(listings)
 
   const toggle = useCallback(

@@ -27,7 +27,7 @@ export const isListingSelected = (
 /** The loaded listings that the selection names: the chosen ones or, of "all", those left out. */
 export function namedListings(listings: Listings): Listing[] {
   const named = new Set(listings.selected.value.map(String))
-  return listings.getDataSource(false, false).filter(({ id }) => named.has(String(id)))
+  return listings.getDataSource().filter(({ id }) => named.has(String(id)))
 }
 
 /** Begins to select several listings, with this one. */
@@ -69,7 +69,7 @@ export function toggleSelected(
     // With this one the selection is no longer the first ones of the list: it names them from now on.
     const excluded = new Set(value.map(String))
     const named = listings
-      .getDataSource(false, false)
+      .getDataSource()
       .slice(0, limit)
       .flatMap(each => (excluded.has(String(each.id)) ? [] : each.id))
     change(listings, { selected: { ...listings.selected, type: SelectionType.PartialSelect, value: named } })

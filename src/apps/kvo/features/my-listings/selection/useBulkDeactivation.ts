@@ -78,7 +78,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
       })
       // The rows go on the next turn.
       setTimeout(() => {
-        const { length } = listings.getDataSource(false, false)
+        const { length } = listings.getDataSource()
         if (length < fewRows && listings.dataTotal > length) onRefresh()
       })
     }
