@@ -10,7 +10,7 @@ const day = 86_400_000
 /** How many agents are featured for one object at the same time. */
 const places = 4
 
-export interface SlotBooking {
+interface SlotBooking {
   id: number
   agentId: number
   type: string

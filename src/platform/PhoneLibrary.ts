@@ -17,7 +17,7 @@ export interface PhotoEdge {
   }
 }
 
-export interface PhotoPage {
+interface PhotoPage {
   edges: PhotoEdge[]
   page_info: { has_next_page: boolean; end_cursor?: string }
 }

@@ -1,13 +1,13 @@
 import type { PlaceLevel, PropertyGroup } from '../types'
 
 /** id, level, name, latitude, longitude, unit price, id of the place around it, Thai name */
-export type PlaceRow = [string, PlaceLevel, string, number, number, number, string?, string?]
+type PlaceRow = [string, PlaceLevel, string, number, number, number, string?, string?]
 
 /** name, type code, place, street, number, postal code, completion year, floors, units, developer, Thai name */
-export type ProjectRow = [string, string, string, string, string, string, number, number, number, string, string?]
+type ProjectRow = [string, string, string, string, string, string, number, number, number, string, string?]
 
 /** What a unit type is called, its bedrooms, bathrooms and area */
-export type UnitRow = [string, number, number, number]
+type UnitRow = [string, number, number, number]
 
 export interface PropertyType {
   group: PropertyGroup

@@ -3,7 +3,7 @@ import { initReactI18next } from 'react-i18next'
 import { appLocale, setAppLocale } from './appLocale'
 
 export const SupportedLanguages = ['en-MY', 'en-SG', 'en-TH', 'th-TH'] as const
-export type SupportedLanguage = (typeof SupportedLanguages)[number]
+type SupportedLanguage = (typeof SupportedLanguages)[number]
 
 /** One feature's texts, or the shared ones, by language. */
 export type Resource = Record<SupportedLanguage, ResourceLanguage>

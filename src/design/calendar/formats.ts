@@ -23,7 +23,7 @@ export const monthName = (date: Date) =>
 export const yearName = (date: Date) =>
   new Intl.DateTimeFormat(undefined, { year: 'numeric' }).formatToParts(date).find(({ type }) => type === 'year')?.value
 
-export const weekdayName = (date: Date) =>
+const weekdayName = (date: Date) =>
   new Intl.DateTimeFormat(undefined, { weekday: isEnglish() ? 'short' : 'narrow' }).format(date)
 
 /** Says dates for those who hear them. Phones take long to make a format, and a month has many days. */

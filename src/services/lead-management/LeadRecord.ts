@@ -6,7 +6,7 @@ export interface LeadLabel {
   backgroundColor: 'red' | 'green' | 'orange' | 'grey'
 }
 
-export interface LeadListing {
+interface LeadListing {
   localizedTitle?: string
   /** "SALE" or "RENT". */
   typeCode?: string

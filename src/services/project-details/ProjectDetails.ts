@@ -3,7 +3,7 @@ interface Coded {
   name: string
 }
 
-export interface ProjectPhoto {
+interface ProjectPhoto {
   id: number
   caption?: string
   /** The picture in its three sizes. */
@@ -13,7 +13,7 @@ export interface ProjectPhoto {
 }
 
 /** The address of a floor plan names its size, as in "R550X550". */
-export interface ProjectFloorPlan {
+interface ProjectFloorPlan {
   id: number
   url: string
 }

@@ -14,7 +14,7 @@ import { VERIFIED_AGENT_CARD_IDS as ids } from './cardIds'
 import { VerifiedAgentCardSize, type VerifiedAgentCardType, type VerifiedAgentSlots } from './kinds'
 import { VerifiedAgentIcon } from './VerifiedAgentIcon'
 
-export interface VerifiedAgentCardTexts {
+interface VerifiedAgentCardTexts {
   title: string
   description: string
   /** What the agent can do next; without it the card cannot be pressed. */

@@ -4,7 +4,7 @@ import { NOOP } from '../constants/common'
 import type { ParsePattern } from './ParsePattern'
 import { useProvided } from './useProvided'
 
-export interface AlertDialogButton {
+interface AlertDialogButton {
   text: string
   onPress?: () => void
   textStyle?: StyleProp<TextStyle>

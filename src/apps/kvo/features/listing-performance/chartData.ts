@@ -4,7 +4,7 @@ import { Palette } from '@vimble/tokens/Palette'
 import { type DateRange, type ListingPerformanceOverview, type ProductFlags, productFlags } from './records'
 
 /** One day of the graph. */
-export interface ChartPoint extends ProductFlags {
+interface ChartPoint extends ProductFlags {
   x: string
   /** Nothing is drawn without it. */
   y: number | null

@@ -10,7 +10,7 @@ export const productFlags = ['zephra', 'zephraPro', 'featured', 'repost', 'promo
 /** The ad products that ran on a day. */
 export type ProductFlags = Record<(typeof productFlags)[number], boolean>
 
-export interface TrendPoint extends Record<OverviewCards, number>, Partial<ProductFlags> {
+interface TrendPoint extends Record<OverviewCards, number>, Partial<ProductFlags> {
   date: string
   ingestedAt?: string
 }

@@ -23,7 +23,7 @@ const Line = ({ color, fontSize }: SymbolStyle) => (
   <View style={{ width: fontSize, height: 2, backgroundColor: color }} />
 )
 
-export interface LegendEntry {
+interface LegendEntry {
   title: string
   symbol: ComponentType<SymbolStyle>
   symbolStyle: SymbolStyle

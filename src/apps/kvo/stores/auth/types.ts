@@ -31,7 +31,7 @@ export interface Credentials {
 export const MfaMode = { Sms: 'sms', Email: 'email', WhatsApp: 'whatsapp' } as const
 export type MfaMode = (typeof MfaMode)[keyof typeof MfaMode]
 
-export interface MfaChannel {
+interface MfaChannel {
   /** Names the sign-in that waits for a code on this channel. */
   token: string
   /** The number or address that the code was sent to. */

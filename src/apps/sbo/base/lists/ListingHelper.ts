@@ -1,5 +1,5 @@
 /** The one row of a list without listings. */
-export interface EmptyRow {
+interface EmptyRow {
   type: 'empty'
 }
 

@@ -41,7 +41,7 @@ export const userToggles = [
   'isUnifiedLpiAdProductsMappingAppEnabled'
 ] as const
 
-export type UserToggles = Partial<Record<(typeof userToggles)[number], boolean | null>>
+type UserToggles = Partial<Record<(typeof userToggles)[number], boolean | null>>
 
 /** The agent who asks, as the service answers `USER_QUERY`. */
 export interface Viewer {

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { emptyVideo, type GalleryPhoto, type MediaItem, type RotatedMedia, UPLOAD_STATUS } from './ListingMedia'
 
-export interface ValidatorMessages {
+interface ValidatorMessages {
   headline: string | null
   descEn: string | null
   descMy: string | null

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react'
 import { TempStore } from '../../base/quotes/TempStore'
 import { createSharedState } from '../createSharedState'
 
-export interface ListingEditorState {
+interface ListingEditorState {
   /** The listing that the older editor, its upgrade screen and the overview work on. */
   listingId?: string
   /** One step of the listing is changed, above the screen that has opened it. */

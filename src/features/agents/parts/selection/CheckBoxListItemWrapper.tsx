@@ -5,7 +5,7 @@ import { RadioGroup } from '@vimble/packages/agent-profile/RadioGroup'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-export interface SelectableItem {
+interface SelectableItem {
   id: string
   /** What the selection holds. */
   value: string

@@ -44,14 +44,14 @@ export const [setFloorSizeWidthActionAtom] = bindField({
   ...ofFloor
 })
 
-const [storeLandAreaAtom, setLandAreaResultAtom, validateLandAreaAction, validateLandAreaResultAtom] = bindField({
+const [storeLandAreaAtom, , validateLandAreaAction, validateLandAreaResultAtom] = bindField({
   set: SetLandAreaUseCase,
   input: (id, { size, unit }: LandArea) => ({ id, size, unit }),
   quiet,
   validate: ValidateLandAreaUseCase
 })
 
-export { setLandAreaResultAtom, validateLandAreaAction, validateLandAreaResultAtom }
+export { validateLandAreaAction, validateLandAreaResultAtom }
 
 /** What the agent has typed and the draft does not hold yet. */
 const typedLandAreaAtom = atom<LandArea | undefined>(undefined)
@@ -62,12 +62,10 @@ export const setLandAreaActionAtom = atom(null, async (get, set, area: LandArea)
   if (get(typedLandAreaAtom) === area) set(typedLandAreaAtom, undefined)
 })
 
-const [storeLandAreaUnitAtom, setLandAreaUnitResultAtom] = bindField({
+const [storeLandAreaUnitAtom] = bindField({
   set: SetLandAreaUnitUseCase,
   input: (id, unit: string) => ({ id, unit })
 })
-
-export { setLandAreaUnitResultAtom }
 
 /** A size that still waits is stored in the new unit, or it would bring the old one back. */
 export const setLandAreaUnitActionAtom = atom(null, (get, set, unit: string): Promise<void> => {

@@ -18,7 +18,7 @@ import { type SaveOptions, UnansweredCreateError } from './SaveListingUseCase'
 import { triggerSaveListingAtom } from './saveAtoms'
 import { saveFailureText } from './saveFailureText'
 
-export interface SaveListingParams {
+interface SaveListingParams {
   /** The step that needs the listing on the server. */
   destination: Screen
   /** The agent leaves the flow instead. */

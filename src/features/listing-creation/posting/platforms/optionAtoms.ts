@@ -118,7 +118,7 @@ interface Used {
   iconColor: ColorToken
 }
 
-export interface OfferingsReviewDetails {
+interface OfferingsReviewDetails {
   listingValidity: (Used & { productDuration: number })[]
   creditsUsed: (Used & { totalCost: number; creditTypeKey: CreditKey; remaining?: number })[]
 }

@@ -5,7 +5,7 @@ import { FlatList, StyleSheet } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { AccordionView } from '../../../kit/AccordionView'
 
-export interface Question {
+interface Question {
   id: number
   question: string
   answer: string

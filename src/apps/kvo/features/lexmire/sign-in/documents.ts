@@ -36,7 +36,7 @@ export enum UserProductModuleStatus {
 /** Text as in ISO 8601, or seconds since 1970. */
 export type ModuleDate = string | number
 
-export interface ProductModule {
+interface ProductModule {
   name: string
   startDate: ModuleDate
   endDate: ModuleDate

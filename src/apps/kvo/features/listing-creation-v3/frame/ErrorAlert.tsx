@@ -5,7 +5,7 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import type { ComponentProps, ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-export interface ErrorAlertCta {
+interface ErrorAlertCta {
   label: string
   icon?: ReactElement
   onClick: () => void

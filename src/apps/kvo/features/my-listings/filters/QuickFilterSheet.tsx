@@ -7,7 +7,7 @@ import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-export interface QuickChoice {
+interface QuickChoice {
   key: string
   title: string
   description?: string

@@ -7,7 +7,7 @@ import { PropertyType } from '../ScoutvaleStore'
 import { calculateTimeLeft } from './calculateTimeLeft'
 
 /** The period after a purchase in which owners seldom sell: of occupation for public homes, of stamp duty for others. */
-export type BadgeKind = 'MOP' | 'SSD'
+type BadgeKind = 'MOP' | 'SSD'
 
 interface Money {
   /** Missing when nobody knows it. */

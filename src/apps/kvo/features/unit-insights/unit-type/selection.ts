@@ -1,7 +1,7 @@
 import { IntentType } from '../data/choices'
 import type { ListGroup } from '../sections/mappings'
 
-export interface ItemInfo {
+interface ItemInfo {
   /** A group as a whole, or one text in it. */
   type: 'master' | 'child'
   category: ListGroup

@@ -5,7 +5,7 @@ import { getSectionTitle } from './getSectionTitle'
 
 type Records = readonly ConversionRecord[]
 
-export interface ConversionRow {
+interface ConversionRow {
   text: string
   listing: number
   adcredit: number

@@ -5,7 +5,7 @@ import { Chip } from '@vimble/packages/listing-creation/Chip'
 import { StyleSheet, View } from 'react-native'
 import { DEFAULT_ICON, SELECTED_ICON, unitFeaturesIcons } from './unitFeaturesIcons'
 
-export interface ChipItem {
+interface ChipItem {
   id: string
   text: string
   icon?: string
