@@ -115,7 +115,7 @@ test('figures that failed can be asked for again; a feedback keeps its text unti
   const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
   await act(async () => fireEvent.changeText(screen.getByTestId('quarlo-feedback'), 'More years'))
   await press('quarlo-feedback-send')
-  await screen.findByText('Your feedback was not sent. Please try again.')
+  await screen.findByText('We couldn’t confirm that your feedback has arrived. Please send it again.')
   for (const text of ['Selangor', '']) {
     await act(async () => fireEvent.changeText(screen.getByTestId('quarlo-search'), text))
   }

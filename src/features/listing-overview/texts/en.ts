@@ -43,7 +43,7 @@ export const en = {
   'feedback.question': 'How was your experience with Listing Performance?',
   'feedback.title': 'Feedback',
   'feedback.thanks': 'Thanks for your feedback',
-  'feedback.failed': "Your feedback couldn't be sent. Please try again.",
+  'feedback.failed': 'We couldn’t confirm that your feedback has arrived. Please send it again.',
   'feedback.good': 'Good',
   'feedback.bad': 'Not good',
   'feedback_modal.title': 'Feedback',

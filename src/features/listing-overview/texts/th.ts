@@ -43,7 +43,7 @@ export const th = {
   'feedback.question': 'คุณรู้สึกอย่างไรกับหน้าผลงานของประกาศ',
   'feedback.title': 'ความคิดเห็น',
   'feedback.thanks': 'ขอบคุณสำหรับความคิดเห็น',
-  'feedback.failed': 'ส่งความคิดเห็นไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'feedback.failed': 'ยังยืนยันไม่ได้ว่าเราได้รับความคิดเห็นแล้ว กรุณาส่งอีกครั้ง',
   'feedback.good': 'ดี',
   'feedback.bad': 'ไม่ดี',
   'feedback_modal.title': 'ความคิดเห็น',

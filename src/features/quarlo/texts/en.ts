@@ -32,7 +32,7 @@ export const en = {
   'feedback.placeholder': 'Your feedback',
   'feedback.send': 'Send',
   'feedback.thanks': 'Thank you for your feedback.',
-  'feedback.failed': 'Your feedback was not sent. Please try again.',
+  'feedback.failed': 'We couldn’t confirm that your feedback has arrived. Please send it again.',
   'error.title': 'Something went wrong',
   'error.retry': 'Retry'
 }

@@ -84,7 +84,7 @@ export const en = {
   'unifiedLPI.feedback_modal.title': 'Feedback',
   'unifiedLPI.feedback_modal.content.title': 'How useful are these insights?',
   'unifiedLPI.feedback_modal.submit': 'Send feedback',
-  'unifiedLPI.feedback_modal.failed': 'Your feedback couldn’t be sent. Please try again.',
+  'unifiedLPI.feedback_modal.failed': 'We couldn’t confirm that your feedback has arrived. Please send it again.',
   'unifiedLPI.feedback_modal.thanks': 'Thanks for your feedback',
   'unifiedLPI.feedback_modal.useful': 'Useful',
   'unifiedLPI.feedback_modal.not_useful': 'Not useful',

@@ -79,7 +79,7 @@ export const th = {
   'unifiedLPI.feedback_modal.title': 'ความคิดเห็น',
   'unifiedLPI.feedback_modal.content.title': 'ข้อมูลเหล่านี้มีประโยชน์แค่ไหน',
   'unifiedLPI.feedback_modal.submit': 'ส่งความคิดเห็น',
-  'unifiedLPI.feedback_modal.failed': 'ส่งความคิดเห็นไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'unifiedLPI.feedback_modal.failed': 'ยังยืนยันไม่ได้ว่าเราได้รับความคิดเห็นแล้ว กรุณาส่งอีกครั้ง',
   'unifiedLPI.feedback_modal.thanks': 'ขอบคุณสำหรับความคิดเห็น',
   'unifiedLPI.feedback_modal.useful': 'มีประโยชน์',
   'unifiedLPI.feedback_modal.not_useful': 'ไม่มีประโยชน์',

@@ -23,6 +23,6 @@ export const en = {
   'lpi.feedback_modal.rating.positive': 'Useful',
   'lpi.feedback_modal.rating.negative': 'Not useful',
   'lpi.feedback_modal.comment': 'Tell us more (optional)',
-  'lpi.feedback_modal.failed': 'Your feedback couldn’t be sent. Please try again.',
+  'lpi.feedback_modal.failed': 'We couldn’t confirm that your feedback has arrived. Please send it again.',
   'lpi.feedback_modal.thanks': 'Thank you for your feedback'
 }

@@ -23,6 +23,6 @@ export const th = {
   'lpi.feedback_modal.rating.positive': 'มีประโยชน์',
   'lpi.feedback_modal.rating.negative': 'ไม่มีประโยชน์',
   'lpi.feedback_modal.comment': 'บอกเราเพิ่มเติม (ไม่บังคับ)',
-  'lpi.feedback_modal.failed': 'ส่งความคิดเห็นไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'lpi.feedback_modal.failed': 'ยังยืนยันไม่ได้ว่าเราได้รับความคิดเห็นแล้ว กรุณาส่งอีกครั้ง',
   'lpi.feedback_modal.thanks': 'ขอบคุณสำหรับความคิดเห็น'
 }

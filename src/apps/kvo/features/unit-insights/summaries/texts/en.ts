@@ -12,5 +12,5 @@ export const en = {
   'unit_insights.feedback.comment': 'Tell us more (optional)',
   'unit_insights.feedback.submit': 'Send feedback',
   'unit_insights.feedback.thanks': 'Thanks for your feedback',
-  'unit_insights.feedback.failure': 'Your feedback didn’t go through. Please try again.'
+  'unit_insights.feedback.failure': 'We couldn’t confirm that your feedback has arrived. Please send it again.'
 }
