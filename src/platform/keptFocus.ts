@@ -1,2 +1,5 @@
 /** Phones lead their screen readers through the screens by themselves. */
-export const keepFocus = (_screenInFront: () => string | undefined) => ({ giveBack() {}, stop() {} })
+export const keepFocus = (_screenInFront: () => { key: string; title?: string } | undefined) => ({
+  follow() {},
+  stop() {}
+})

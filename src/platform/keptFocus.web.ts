@@ -1,27 +1,82 @@
 /** A phone would bring up its keyboard for them. */
 const fields = 'input:not([readonly]), textarea:not([readonly])'
+const headings = '[role="heading"], h1, h2, h3, h4, h5, h6'
+const controls = 'button:not([disabled]), a[href], [tabindex="0"]'
 /** Some of what had the focus last may be gone, such as the entries of a menu. */
 const kept = 10
 
-/** Remembers the place of keys and screen readers in each screen. `screenInFront` names the one that is seen. */
-export function keepFocus(screenInFront: () => string | undefined) {
+/** Screens come late, and draw something else while they load. */
+const pause = 150
+const timeToStand = 3000
+
+export interface ScreenInFront {
+  key: string
+  /** What its navigator calls it. Other screens are named by their first heading. */
+  title?: string
+}
+
+const isSeen = (element: HTMLElement) =>
+  element.getClientRects().length > 0 && !element.closest('[inert], [aria-hidden="true"]')
+const firstSeen = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].find(isSeen)
+
+/**
+ * Names the page after the screen in front, and leads keys and screen readers into it: to where they were there last,
+ * or to the beginning of a new screen. Whoever has the focus already, as in a field or on a tab, keeps it there.
+ */
+export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
   const places = new Map<string, HTMLElement[]>()
+  const ownTitle = document.title
+  let timer: ReturnType<typeof setTimeout> | undefined
+
   const note = ({ target }: FocusEvent) => {
     const place = target as HTMLElement
-    const screen = screenInFront()
+    const screen = screenInFront()?.key
     if (screen && !place.matches(fields)) places.set(screen, [...(places.get(screen) ?? []).slice(1 - kept), place])
   }
   document.addEventListener('focusin', note)
+
+  const isFree = () => document.activeElement === document.body
+  const giveBack = () => {
+    for (const [screen, known] of places) if (!known.some(place => place.isConnected)) places.delete(screen)
+    if (!isFree()) return
+    places.get(screenInFront()?.key ?? '')?.findLast(place => {
+      place.focus({ preventScroll: true })
+      return document.activeElement === place
+    })
+  }
+  const begin = (heading?: HTMLElement) => {
+    const place = heading ?? firstSeen(controls)
+    if (!place || place.matches(fields)) return
+    if (heading && !heading.hasAttribute('tabindex')) {
+      heading.tabIndex = -1
+      heading.style.outline = 'none'
+    }
+    place.focus({ preventScroll: true })
+  }
+
+  const settle = (since: number) => {
+    const age = Date.now() - since
+    const heading = firstSeen(headings)
+    const title = screenInFront()?.title || heading?.textContent
+    if (title) document.title = `${title} – ${ownTitle}`
+    giveBack()
+    // A page that has just been loaded is read from its beginning.
+    if (isFree() && navigator.userActivation?.hasBeenActive && (heading || age > timeToStand / 2)) begin(heading)
+    if (age < timeToStand) timer = setTimeout(settle, pause, since)
+  }
+  const follow = () => {
+    giveBack()
+    clearTimeout(timer)
+    timer = setTimeout(settle, pause, Date.now())
+  }
+  follow()
   return {
-    /** For when another screen has come to the front. Whoever has the focus elsewhere, as on a tab, keeps it there. */
-    giveBack() {
-      for (const [screen, known] of places) if (!known.some(place => place.isConnected)) places.delete(screen)
-      if (document.activeElement !== document.body) return
-      places.get(screenInFront() ?? '')?.findLast(place => {
-        place.focus({ preventScroll: true })
-        return document.activeElement === place
-      })
-    },
-    stop: () => document.removeEventListener('focusin', note)
+    /** For when another screen has come to the front. */
+    follow,
+    stop() {
+      clearTimeout(timer)
+      document.removeEventListener('focusin', note)
+      document.title = ownTitle
+    }
   }
 }

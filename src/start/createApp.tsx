@@ -1,4 +1,5 @@
 import { BuildProfile } from '@platform/BuildProfile'
+import { watchChoiceKeys } from '@platform/keysOfChoices'
 import { pressLinksByEnter } from '@platform/pressLinksByEnter'
 import { createProvider } from '@vimble/packages/core'
 import { SembrioTheme } from '@vimble/theme/SembrioTheme'
@@ -14,6 +15,7 @@ const ThemeProvider = BuildProfile.select({
 /** What all screens stand on, around those that `loadScreens` gives once the start-up is done. */
 export function createApp(loadScreens: () => Promise<ComponentType>): ComponentType {
   pressLinksByEnter()
+  watchChoiceKeys()
   const ModularApp = modularApp(Modules, loadScreens)
   return () => (
     <ThemeProvider>

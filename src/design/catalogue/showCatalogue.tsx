@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler'
+import { watchChoiceKeys } from '@platform/keysOfChoices'
 import { launchScreen } from '@platform/launchScreen'
 import { registerRootComponent } from 'expo'
 import { Catalogue } from './Catalogue'
@@ -7,5 +8,6 @@ import type { Examples } from './Examples'
 /** Makes the catalogue the page. */
 export function showCatalogue(families: Examples[]) {
   launchScreen.hide()
+  watchChoiceKeys()
   registerRootComponent(() => <Catalogue families={families} />)
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
-import { toggleKeys } from '../selection/controlKeys'
 import { pressedOverlay, rowBackground, rowTextColors } from '../selection/rowRules'
 import { usePressableState } from '../surface/pressableState'
 import type { ControlProps } from '../surface/SurfaceProps'
@@ -57,7 +56,6 @@ export function createCheckbox(foundation: Foundation) {
     const { props, state } = usePressableState({
       role: 'checkbox',
       'aria-checked': checked === 'indeterminate' ? 'mixed' : Boolean(checked),
-      ...toggleKeys,
       ...rest,
       testID,
       backgroundColor: rowBackground,

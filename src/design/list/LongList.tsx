@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
+import { clearOfBars } from '../front/clearOfBars'
 import { OrderedRow } from './OrderedRow'
 
 export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRendererComponent'> {
@@ -46,7 +47,7 @@ export function LongList<Item>({ ref, style, contentContainerStyle, ...rest }: L
       CellRendererComponent={OrderedRow}
       {...inBrowser({ renderScrollComponent: SeenScrollView, maintainVisibleContentPosition: keepsPlace })}
       {...rest}
-      style={[styles.list, style]}
+      style={[styles.list, clearOfBars(contentContainerStyle), style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   )

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
-import { toggleKeys } from '../selection/controlKeys'
 import { SelectionProvider, useSelection } from '../selection/SelectionContext'
 import { usePressableState } from '../surface/pressableState'
 import type { ControlProps } from '../surface/SurfaceProps'
@@ -28,7 +27,6 @@ export function createMultiChips(foundation: Foundation) {
       role: 'checkbox',
       'aria-checked': Boolean(checked),
       hitSlop: chipHitSlop,
-      ...toggleKeys,
       ...rest,
       ...chipFrame(useVimble(), style),
       ...chipColors(Boolean(checked)),

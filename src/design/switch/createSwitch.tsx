@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
-import { toggleKeys } from '../selection/controlKeys'
 import { pressedOverlay, rowBackground, rowTextColors } from '../selection/rowRules'
 import { usePressableState } from '../surface/pressableState'
 import type { ControlProps } from '../surface/SurfaceProps'
@@ -52,7 +51,6 @@ export function createSwitch(foundation: Foundation) {
       role: 'switch',
       'aria-checked': Boolean(checked),
       'aria-busy': isLoading,
-      ...toggleKeys,
       ...rest,
       testID,
       backgroundColor: rowBackground,

@@ -1,4 +1,3 @@
-import { toggleKeys } from '../selection/controlKeys'
 import { SelectionProvider, useSelection } from '../selection/SelectionContext'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import type { TileBase, TileProps } from './createTileBase'
@@ -26,7 +25,6 @@ export function createMultiTiles(base: TileBase) {
       {
         role: 'checkbox',
         'aria-checked': Boolean(checked),
-        ...toggleKeys,
         ...rest,
         testID,
         onPress: () => onSelectionChange?.({ checked: framed ? checked : Boolean(checked) })

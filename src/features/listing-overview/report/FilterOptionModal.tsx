@@ -36,7 +36,7 @@ export function FilterOptionModal(props: FilterOptionModalProps) {
   const vimble = useVimble()
   return (
     <BottomSheet isVisible={isVisible} title={title} onDismiss={onClose} onHidden={onHidden}>
-      <Modal.Body style={styles.body}>
+      <Modal.Body role="radiogroup" aria-label={title} style={styles.body}>
         {options.map(({ value, label }, index) => (
           <Fragment key={value}>
             {index > 0 && <Divider />}

@@ -102,7 +102,7 @@ function ExplainerLink() {
 export const CompositeChart = () => (
   <View style={styles.column}>
     <UnifiedLPICoachmark step={1}>
-      <View style={styles.cards}>
+      <View role="radiogroup" style={styles.cards}>
         {Object.values(OverviewCards).map(metric => (
           <OverviewCardItem key={metric} type={metric} />
         ))}

@@ -45,7 +45,7 @@ export function DatePickerModal() {
           <Modal.Header.Title nativeID={titleID}>{t('datePicker.title')}</Modal.Header.Title>
           <Modal.Header.Button onPress={close} />
         </Modal.Header>
-        <Modal.Body style={styles.body}>
+        <Modal.Body role="radiogroup" aria-labelledby={titleID} style={styles.body}>
           {options.map(({ code, description }, index) => (
             <Fragment key={code}>
               {index > 0 && <Divider />}

@@ -1,6 +1,7 @@
 import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
 import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
+import { clearOfBars } from '@vimble/front/clearOfBars'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useDeferredValue } from 'react'
 import { Animated, RefreshControl, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -38,7 +39,7 @@ export const HomeScreen = observer(() => {
   const { colors, homeWidget } = useTheme()
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
-  const { onScroll, onScrollEndDrag, onContentSizeChange, animation } = useCollapsibleHeader()
+  const { onScroll, onScrollEndDrag, onContentSizeChange, animation, setVisible } = useCollapsibleHeader()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isRefreshing, refresh } = useDashboard()
 
@@ -47,40 +48,48 @@ export const HomeScreen = observer(() => {
   return (
     <View {...injectViewId('home')} style={[styles.screen, { backgroundColor: colors.background }]}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
-      <ScrollView
-        contentContainerStyle={[styles.content, content]}
-        scrollEventThrottle={16}
-        onScroll={onScroll(tab)}
-        onScrollEndDrag={onScrollEndDrag(tab)}
-        onContentSizeChange={onContentSizeChange(tab)}
-        refreshControl={
-          Platform.platform === 'web' ? undefined : (
-            <RefreshControl refreshing={isRefreshing} progressViewOffset={top + headerHeight} onRefresh={refresh} />
-          )
-        }
-      >
-        <Button
-          id="home-create-listing"
-          icon={{ name: IconDorvelle.icons.OutlinePlus }}
-          title={{ name: formatMessage({ id: 'home.create_listing' }) }}
-          style={homeWidget.margins}
-          onPress={navigateToCreateListing}
-        />
-        {/* Its sheet leads to the agent's profile. */}
-        {knownScreens.has(EDIT_PROFILE) && (
-          <VerifiedAgentCard
-            cardSize={VerifiedAgentCardSize.Large}
-            pageTitle={VERIFIED_AGENT_PAGE.Dashboard}
+      {/* The header comes first, for keys and screen readers. */}
+      <View style={styles.below}>
+        <Animated.View
+          style={[
+            styles.header,
+            { paddingTop: top, backgroundColor: colors.surface, transform: [{ translateY: away }] }
+          ]}
+          onFocus={() => setVisible(true, tab)}
+        >
+          <Header />
+        </Animated.View>
+        <ScrollView
+          style={clearOfBars(content)}
+          contentContainerStyle={[styles.content, content]}
+          scrollEventThrottle={16}
+          onScroll={onScroll(tab)}
+          onScrollEndDrag={onScrollEndDrag(tab)}
+          onContentSizeChange={onContentSizeChange(tab)}
+          refreshControl={
+            Platform.platform === 'web' ? undefined : (
+              <RefreshControl refreshing={isRefreshing} progressViewOffset={top + headerHeight} onRefresh={refresh} />
+            )
+          }
+        >
+          <Button
+            id="home-create-listing"
+            icon={{ name: IconDorvelle.icons.OutlinePlus }}
+            title={{ name: formatMessage({ id: 'home.create_listing' }) }}
             style={homeWidget.margins}
+            onPress={navigateToCreateListing}
           />
-        )}
-        <Widgets />
-      </ScrollView>
-      <Animated.View
-        style={[styles.header, { paddingTop: top, backgroundColor: colors.surface, transform: [{ translateY: away }] }]}
-      >
-        <Header />
-      </Animated.View>
+          {/* Its sheet leads to the agent's profile. */}
+          {knownScreens.has(EDIT_PROFILE) && (
+            <VerifiedAgentCard
+              cardSize={VerifiedAgentCardSize.Large}
+              pageTitle={VERIFIED_AGENT_PAGE.Dashboard}
+              style={homeWidget.margins}
+            />
+          )}
+          <Widgets />
+        </ScrollView>
+      </View>
       {/* The clock stays readable over what scrolls. */}
       <View style={[styles.header, { height: top, backgroundColor: colors.surface }]} />
       <Hints />
@@ -124,8 +133,9 @@ function FirstThoseInView({ layout, widgets }: Required<ComponentProps<typeof Wi
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
+  below: { flex: 1, zIndex: 0 },
   content: { flexGrow: 1, rowGap: 16 },
-  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   error: { alignItems: 'center', rowGap: 12, paddingVertical: 48 },
   centred: { textAlign: 'center' }
 })

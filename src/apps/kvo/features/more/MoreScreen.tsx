@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useFocusEffect } from '@react-navigation/native'
+import { clearOfBars } from '@vimble/front/clearOfBars'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
@@ -32,10 +33,11 @@ export const MoreScreen = observer(() => {
     }, [store])
   )
 
+  const content = { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
   return (
     <ScrollView
-      style={[styles.screen, { backgroundColor: colors.surface }]}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
+      style={[styles.screen, clearOfBars(content), { backgroundColor: colors.surface }]}
+      contentContainerStyle={content}
     >
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
       <View style={styles.header}>

@@ -1,6 +1,7 @@
 import { QuarloEventLocation, useQuarloAnalytics } from '@feature/quarlo/useQuarloAnalytics'
 import { LpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
 import { injectViewId } from '@platform/injectViewId'
+import { clearOfBars } from '@vimble/front/clearOfBars'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -62,11 +63,12 @@ export const ToolsScreen = observer(() => {
   }
   const hasData = hasDataTools(store)
 
+  const content = { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
   return (
     <ScrollView
       {...injectViewId('tools')}
-      style={[styles.screen, { backgroundColor: colors.surface }]}
-      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
+      style={[styles.screen, clearOfBars(content), { backgroundColor: colors.surface }]}
+      contentContainerStyle={content}
     >
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
       <View style={{ padding: spacing('x4') }}>

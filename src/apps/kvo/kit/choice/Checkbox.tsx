@@ -1,5 +1,4 @@
 import { injectViewId } from '@platform/injectViewId'
-import { toggleKeys } from '@vimble/selection/controlKeys'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable, type TouchableProps } from '../press/Touchable'
@@ -36,7 +35,6 @@ function BaseCheckbox({
       role="checkbox"
       aria-checked={isChecked}
       accessibilityLabel={accessibilityLabel}
-      {...toggleKeys}
       id={id && `${id}-cta`}
       disabled={disabled}
       style={[look.container, style]}

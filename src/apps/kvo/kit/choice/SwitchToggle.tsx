@@ -1,4 +1,3 @@
-import { toggleKeys } from '@vimble/selection/controlKeys'
 import { memo, useEffect } from 'react'
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -71,7 +70,6 @@ function SwitchToggleBase({
       role="switch"
       aria-checked={isOn}
       hitSlop={12}
-      {...toggleKeys}
       {...rest}
       id={id}
       onPress={onChangeValue}

@@ -1,4 +1,3 @@
-import { toggleKeys } from '@vimble/selection/controlKeys'
 import { memo } from 'react'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable } from '../press/Touchable'
@@ -36,7 +35,6 @@ function ToggleButtonBase<Code>({
     <Touchable
       role="checkbox"
       aria-checked={isSelected}
-      {...toggleKeys}
       id={id}
       style={[look.button, isSelected && look.activeButton]}
       onPress={toggle}

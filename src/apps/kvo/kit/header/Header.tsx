@@ -41,7 +41,7 @@ export const Header = observer(() => {
         role="button"
         onClick={() => open(ACCOUNT_SETTINGS_MORE)}
       />
-      <Text type={Text.types.Headline6} numberOfLines={1} style={dashboardHeader.title}>
+      <Text role="heading" type={Text.types.Headline6} numberOfLines={1} style={dashboardHeader.title}>
         {formatMessage({ id: name ? 'common.hello_name' : 'common.hello' }, { name })}
       </Text>
       {checkIfAgentRatingAvailable(features, profile) && <RatingEntryView entrySource="dashboard" />}

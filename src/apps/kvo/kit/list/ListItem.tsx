@@ -2,7 +2,6 @@ import { injectViewId } from '@platform/injectViewId'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Checkbox } from '@vimble/packages/kelvaro/Checkbox'
-import { toggleKeys } from '@vimble/selection/controlKeys'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Touchable } from '../press/Touchable'
@@ -33,7 +32,6 @@ function Row<Item extends MultiselectItem>({
       <Touchable
         role="checkbox"
         aria-checked={isSelected === 'indeterminate' ? 'mixed' : isSelected}
-        {...toggleKeys}
         id={id}
         onPress={press}
         style={[styles.row, { padding: spacing('x4') }]}

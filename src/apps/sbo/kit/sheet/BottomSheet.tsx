@@ -105,7 +105,11 @@ export function BottomSheet({
         ) : null}
       </View>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-      <ScrollView bounces={false} style={styles.options}>
+      <ScrollView
+        {...(selectedValue !== undefined && { role: 'radiogroup', 'aria-labelledby': titleID })}
+        bounces={false}
+        style={styles.options}
+      >
         {options.map(({ id, key, title: name, onPress, disabled, start }, index) => {
           const isSelected = index === selectedValue
           return (

@@ -2,7 +2,6 @@ import { CheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckboxCheckCh
 import { MinusSquareRemoveDeleteFill } from '@vimble/icons/MinusSquareRemoveDeleteFill'
 import { SquarePlaceholderOutline } from '@vimble/icons/SquarePlaceholderOutline'
 import { Divider, Icon, Text } from '@vimble/packages/kelvaro'
-import { toggleKeys } from '@vimble/selection/controlKeys'
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
@@ -40,7 +39,6 @@ export function CheckList({ data, selectedValues, onSelect }: CheckListProps) {
       aria-label={text}
       aria-checked={state === 'partial' ? 'mixed' : state === 'checked'}
       style={[styles.checkListRow, typography === 'body/s' && { paddingLeft: 24 }]}
-      {...toggleKeys}
       onPress={() => onSelect(handleHierarchicalSelection(text, selectedValues, data))}
     >
       <Icon icon={boxes[state]} width={24} height={24} />

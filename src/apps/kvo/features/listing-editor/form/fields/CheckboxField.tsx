@@ -1,4 +1,3 @@
-import { toggleKeys } from '@vimble/selection/controlKeys'
 import { View } from 'react-native'
 import { CheckboxType } from '../../../../kit/choice/CheckboxType'
 import { CheckMark } from '../../../../kit/choice/CheckMark'
@@ -19,7 +18,6 @@ export function CheckboxField(props: FieldProps) {
         role="checkbox"
         aria-checked={isChecked}
         accessibilityLabel={field.label}
-        {...toggleKeys}
         id={id}
         hitSlop={8}
         style={look.row}

@@ -1,0 +1,2 @@
+/** Phones know what their controls do with keys. */
+export function watchChoiceKeys() {}
