@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, openAccount, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
+import { isFocusInSight } from '../isFocusInSight'
 import { english } from '../texts'
 
 /** Goes on from control to control until this one has the focus. */
@@ -66,4 +67,65 @@ test('links open by Enter, as in any page', async ({ page, open }) => {
   await page.getByTestId('test-account-edit-profile').focus()
   await page.keyboard.press('Enter')
   await expect(page.getByText('Featured review')).toBeVisible()
+})
+
+for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
+  test(`a walk through the home screen never loses the focus from sight: ${market}`, async ({ open }) => {
+    const page = await open(market)
+    await signIn(page, `agent.${ending}`, texts)
+    await expect(page.getByTestId('test-home-lead-2')).toBeVisible()
+    const photo = page.getByTestId('test-dashboard-avatar')
+    const lastTab = page.getByRole('tab').last()
+    await photo.focus()
+    const walk = async (key: string, end: Locator) => {
+      for (let presses = 0; presses < 40; presses++) {
+        if (await end.evaluate(element => element === document.activeElement)) return
+        await page.keyboard.press(key)
+        // What gives way to the agent's scrolling comes back for the focus.
+        await expect.poll(() => page.evaluate(isFocusInSight)).toBe(true)
+      }
+      await expect(end).toBeFocused()
+    }
+    await walk('Tab', lastTab)
+    await walk('Shift+Tab', photo)
+  })
+}
+
+test('whoever opens a page by Enter stands at its heading, and the page is named after it', async ({ open }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await expect(page).toHaveTitle(/^Home/)
+  await page.getByRole('tab', { name: english['leads.tab'] }).press('Enter')
+  await expect(page).toHaveTitle(/^Leads/)
+  await expect(page.getByRole('tab', { name: english['leads.tab'] })).toBeFocused()
+
+  const lead = page.getByTestId('test-lead-card-1')
+  await lead.press('Enter')
+  const heading = page.getByRole('heading').first()
+  await expect(heading).toBeFocused()
+  await expect(page).toHaveTitle(new RegExp(`^${await heading.textContent()}`))
+  await page.getByRole('button', { name: english['common.back'], exact: true }).press('Enter')
+  await expect(lead).toBeFocused()
+  await expect(page).toHaveTitle(/^Leads/)
+
+  // A field that takes the focus keeps it.
+  await page.getByTestId('test-lead-screen-search').press('Enter')
+  const field = page.getByTestId('test-lead-search-input')
+  await expect(field).toBeFocused()
+  await expect(page).toHaveTitle(new RegExp(`^${await page.getByRole('heading').first().textContent()}`))
+  await page.keyboard.type('Tan')
+  await expect(field).toHaveValue('Tan')
+})
+
+test('the Tab key stops once in a group of radios, and the arrows move in it', async ({ open }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByTestId('test-listing-filter').press('Enter')
+  const radios = page.getByRole('radio')
+  await expect(radios.first()).toBeVisible()
+  await reach(page, page.getByRole('radio', { checked: true }))
+  await page.keyboard.press('ArrowDown')
+  await expect(radios.and(page.locator(':focus'))).not.toBeChecked()
+  await page.keyboard.press('Tab')
+  await expect(radios.and(page.locator(':focus'))).toHaveCount(0)
 })

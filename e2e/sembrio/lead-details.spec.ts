@@ -84,7 +84,7 @@ test('every lead can be read, and answered by what the enquirer has told', async
     await expect(answers(page)).toHaveText(ways.map(way => new RegExp(`${way}$`)))
     await expect(page.getByRole('link', { name: 'View listing' })).toHaveCount(isOurs ? 1 : 0)
   }
-  const all = ['Call', 'WhatsApp', 'E-mail']
+  const all = ['Call', 'WhatsApp', 'Email']
   const nameless = leads.find(({ name, email }) => !name && email)
   await read(nameless, nameless!.email!, all, nameless!.brand === 'sbo' && Boolean(nameless!.listingId))
   const numberless = leads.find(({ name, phone, listingId, brand }) => name && !phone && listingId && brand === 'sbo')
@@ -103,7 +103,7 @@ test('every lead can be read, and answered by what the enquirer has told', async
   await expect(cards(page).first()).toBeVisible()
 })
 
-test('an enquirer is found by name, by half a number and by e-mail, and alone fills the inbox', async ({
+test('an enquirer is found by name, by half a number and by email, and alone fills the inbox', async ({
   open,
   page,
   sandbox

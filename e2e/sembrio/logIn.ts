@@ -4,7 +4,7 @@ import { expect } from '../fixtures'
 /** Signs an agent in on the sign-in screens. */
 export async function logIn(page: Page, kind = 'agent') {
   await page.getByTestId('login-button').click()
-  await page.getByLabel('E-mail address').fill(`${kind}.sembrio@example.com`)
+  await page.getByLabel('Email address').fill(`${kind}.sembrio@example.com`)
   await page.getByLabel('Password').fill('Dorvelle1')
   await page.keyboard.press('Enter')
 }

@@ -20,7 +20,7 @@ async function showsName(page: Page, name: string) {
 test('each refused agent reads why, and another signs in at once', async ({ open, page }) => {
   await open('sembrio')
   for (const [kind, reason, button] of [
-    ['unverified', 'once your e-mail address is confirmed', 'Cancel'],
+    ['unverified', 'once your email address is confirmed', 'Cancel'],
     ['consumer', 'This app is for agents', 'OK'],
     ['developer', 'This app is for agents', 'OK'],
     ['expired', 'Your account has expired', 'Back']
@@ -106,10 +106,10 @@ test('a refusal signs out once', async ({ open, page, sandbox }) => {
 test('the log-in button counts once, however often it is pressed', async ({ open, page, sandbox }) => {
   await open('sembrio')
   await page.getByTestId('login-button').dblclick()
-  await page.getByLabel('E-mail address').fill('agent.sembrio@example.com')
+  await page.getByLabel('Email address').fill('agent.sembrio@example.com')
   await page.getByLabel('Password').fill('Dorvelle1 ')
   await page.getByTestId('submit-login-button').click()
-  const refusal = page.getByText('The e-mail address or the password is wrong.')
+  const refusal = page.getByText('The email address or the password is wrong.')
   await expect(refusal).toBeVisible()
   await expect(refusal).toHaveCount(0)
   sandbox.requests.length = 0

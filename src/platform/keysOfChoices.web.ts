@@ -36,6 +36,8 @@ function passOthers(isBack: boolean) {
   for (const radio of passed) radio.tabIndex = -1
   setTimeout(() => {
     for (const radio of passed) radio.tabIndex = 0
+    // Browsers are content with a part of it.
+    document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
   })
 }
 

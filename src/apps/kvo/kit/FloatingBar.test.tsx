@@ -8,16 +8,16 @@ test('an action that cannot be done is left out, and the others keep their posit
   const press = jest.fn()
   const content = [
     { icon: Call, text: 'Call', disabled: true },
-    { icon: Email, text: 'E-mail', uri: 'dana@example.com' }
+    { icon: Email, text: 'Email', uri: 'dana@example.com' }
   ]
   const bar = (actions: typeof content) => (
     <FloatingBar content={actions} onPress={(action, index) => () => press(action.uri, index)} />
   )
   render(bar(content))
   expect(screen.queryByText('Call')).toBeNull()
-  fireEvent.press(screen.getByTestId('test-floating-bar-CTA-E-mail'))
+  fireEvent.press(screen.getByTestId('test-floating-bar-CTA-Email'))
   // The second press of a double press.
-  fireEvent.press(screen.getByTestId('test-floating-bar-CTA-E-mail'))
+  fireEvent.press(screen.getByTestId('test-floating-bar-CTA-Email'))
   expect(press.mock.calls).toEqual([['dana@example.com', 1]])
 
   screen.rerender(bar(content.slice(0, 1)))

@@ -4,6 +4,8 @@ import { Animated, Platform, StyleSheet } from 'react-native'
 import { useValue } from '../base/hooks/useValue'
 
 interface VimbleProgressBarProps {
+  /** What comes to its end. */
+  label: string
   /** From 0 to 100. */
   percentage: number
 }
@@ -11,7 +13,7 @@ interface VimbleProgressBarProps {
 const AnimatedSurface = Animated.createAnimatedComponent(Surface)
 
 /** A thin bar that fills from the left. */
-export function VimbleProgressBar({ percentage }: VimbleProgressBarProps) {
+export function VimbleProgressBar({ label, percentage }: VimbleProgressBarProps) {
   const { spacing } = useVimble()
   const [width, setWidth] = useState(0)
   const offset = useValue(new Animated.Value(-1000))
@@ -27,6 +29,7 @@ export function VimbleProgressBar({ percentage }: VimbleProgressBarProps) {
   return (
     <Surface
       role="progressbar"
+      aria-label={label}
       accessible
       aria-valuemin={0}
       aria-valuemax={100}

@@ -65,7 +65,7 @@ function ShareChart({ share: { area, sales, projects } }: { share: MarketShare }
                 {t('projects.sales', { count: own })} · {percentage.toFixed(1)}%
               </Text>
             </View>
-            <ProgressBar percentage={percentage} />
+            <ProgressBar aria-label={name} percentage={percentage} />
           </View>
         )
       })}

@@ -110,16 +110,11 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   )
   const notNow = link('upsell-not-now', formatMessage({ id: 'upsell.not_now' }), decline)
   const hasNothing = hasFailed || (isReady && !isOnSale)
+  const title = formatMessage({ id: isPromoted ? 'nav.promote.title' : 'nav.zephra.title' })
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
-      <NavBar
-        type="title-caption"
-        safeArea
-        title={formatMessage({ id: isPromoted ? 'nav.promote.title' : 'nav.zephra.title' })}
-        rightIcon={Cancel}
-        onRightIconPress={navigation.goBack}
-      />
-      <VimbleProgressBar percentage={postedPercentage + service.progressPercentage} />
+      <NavBar type="title-caption" safeArea title={title} rightIcon={Cancel} onRightIconPress={navigation.goBack} />
+      <VimbleProgressBar label={title} percentage={postedPercentage + service.progressPercentage} />
       {!isReady && !hasFailed && <LoadingWidget />}
       {hasNothing && (
         <View style={styles.failure}>

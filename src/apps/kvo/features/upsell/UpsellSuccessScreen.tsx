@@ -78,10 +78,11 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
     handlePromoteModal: ask(ProductType.PromotedListing),
     adCreditsEnabled
   })
+  const title = formatMessage({ id: 'upsell.summary.title' })
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
-      <NavBar type="title-caption" safeArea title={formatMessage({ id: 'upsell.summary.title' })} />
-      <VimbleProgressBar percentage={100} />
+      <NavBar type="title-caption" safeArea title={title} />
+      <VimbleProgressBar label={title} percentage={100} />
       {!isReady && !hasFailed && <LoadingWidget />}
       {hasFailed && (
         <View style={styles.failure}>

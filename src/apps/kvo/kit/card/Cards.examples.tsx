@@ -64,7 +64,7 @@ function Progress() {
   const [percentage, setPercentage] = useState(25)
   return (
     <View style={{ gap: 12 }}>
-      <VimbleProgressBar percentage={percentage} />
+      <VimbleProgressBar label="New watchlist" percentage={percentage} />
       <Text role="button" onPress={() => setPercentage((percentage + 25) % 125)}>
         Next step
       </Text>

@@ -51,7 +51,7 @@ function Switches() {
   const switches = (
     <View style={{ flexDirection: 'row', gap: 24 }}>
       <SwitchToggle accessibilityLabel="Alerts" isOn={isOn} onChangeValue={toggle} />
-      <SwitchToggle accessibilityLabel="E-mails" isOn={!isOn} onChangeValue={toggle} />
+      <SwitchToggle accessibilityLabel="Emails" isOn={!isOn} onChangeValue={toggle} />
       <SwitchToggle accessibilityLabel="Sounds" isOn={isOn} isLabelHidden onChangeValue={toggle} />
       <SwitchToggle showIndicator />
     </View>

@@ -13,7 +13,7 @@ const light = {
 
   textPrimary: Colors.mineShaft,
   textSecondary: Colors.corduroy,
-  textThird: Colors.gray,
+  textThird: Colors.shuttleGray,
   textDisable: Colors.silverChalice,
   link: Colors.valencia,
 

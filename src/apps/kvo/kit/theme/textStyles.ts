@@ -85,7 +85,7 @@ const createTextStyles = ({ strong, soft, dimmed }: Inks) =>
 export const lightTextStyles = createTextStyles({
   strong: Colors.mineShaft,
   soft: Colors.corduroy,
-  dimmed: Colors.gray
+  dimmed: Colors.shuttleGray
 })
 
 export const darkTextStyles = () =>

@@ -1,5 +1,6 @@
 import { openOutside } from '@platform/outsideLinks'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { scrolledByKeys } from '@vimble/foundation/scrolledByKeys'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'
 import { LongList } from '@vimble/list/LongList'
 import { useEffect, useMemo } from 'react'
@@ -85,6 +86,7 @@ function Content({ filters }: { filters?: FiltersState }) {
   if (!rows.length) return <NoUsage />
   return (
     <LongList
+      {...scrolledByKeys}
       data={rows}
       keyExtractor={(_, index) => String(index)}
       getItemType={row => typeof row}

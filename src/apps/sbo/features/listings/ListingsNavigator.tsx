@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { late } from '@vimble/foundation/late'
+import { translate } from '../../base/texts/translate'
 import { lateScreen } from '../../kit/lateScreen'
 import { LateSection } from '../../kit/progress/LateSection'
 import { Colors } from '../../kit/styles/Colors'
@@ -27,7 +28,7 @@ export function ListingsNavigator() {
         <Stack.Screen
           name="Listings"
           component={isOnPage ? ListingManagementV3 : Listings}
-          options={{ headerShown: false }}
+          options={{ title: translate('listings'), headerShown: false }}
         />
         <Stack.Screen
           name="Listing"

@@ -24,3 +24,19 @@ test('browsers are asked one thing after the other, and each button works once',
   expect(screen.queryByTestId('alert-dialog')).toBeNull()
   expect(dismiss).not.toHaveBeenCalled()
 })
+
+test.each([
+  ['takes the way out of a question', [{ text: 'NO', style: 'cancel' as const }, { text: 'YES' }], 'NO'],
+  ['reads a notice', [{ text: 'OK' }], 'OK'],
+  ['answers no question that has no way out', [{ text: 'ONE' }, { text: 'BOTH' }], undefined]
+])('Escape %s', (_, buttons, expected) => {
+  jest.replaceProperty(Platform, 'OS', 'web')
+  const press = jest.fn()
+  render(<Dialogs />)
+  const asked = buttons.map(button => ({ ...button, onPress: () => press(button.text) }))
+  act(() => showAlert('Which?', '', asked, { cancelable: false }))
+  act(() => fireEvent(screen.UNSAFE_getByProps({ accessibilityViewIsModal: true }), 'accessibilityEscape'))
+  expect(press.mock.calls).toEqual(expected ? [[expected]] : [])
+  expect(screen.queryAllByTestId('alert-dialog')).toHaveLength(expected ? 0 : 1)
+  if (!expected) fireEvent.press(screen.getByText('ONE'))
+})

@@ -38,12 +38,15 @@ function OpenDialog({ dialog }: { dialog: Dialog }) {
   const titleID = useId()
   useClosing()
   const press = ({ onPress }: AlertButton) => close(dialog) && onPress?.()
-  const dismiss = () => {
-    if (options?.cancelable && close(dialog)) options.onDismiss?.()
-  }
   const shown: AlertButton[] = buttons?.length ? buttons : [{ text: translate('ok') }]
+  /** Escape and the back button: the question's own way out, or the only button of what is just said. */
+  const leave = () => {
+    const wayOut = shown.find(({ style }) => style === 'cancel') ?? (shown.length === 1 ? shown[0] : undefined)
+    if (options?.cancelable) close(dialog) && options.onDismiss?.()
+    else if (wayOut) press(wayOut)
+  }
   return (
-    <SheetLayer titleID={titleID} onBack={dismiss}>
+    <SheetLayer titleID={titleID} onBack={leave}>
       <View style={styles.backdrop} testID="alert-dialog">
         <Surface role="alert" backgroundColor="surface" borderRadius="medium" style={styles.card}>
           <ScrollView bounces={false} contentContainerStyle={styles.content}>

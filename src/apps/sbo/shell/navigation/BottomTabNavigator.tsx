@@ -2,6 +2,7 @@ import { Reachable } from '@core/navigation/Reachable'
 import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEffect } from 'react'
+import { translate } from '../../base/texts/translate'
 import { useTabBarHeight } from '../../kit/useTabBarHeight'
 import { useAppStates } from '../../stores/app-states/useAppStates'
 import { useLeadManagement } from '../../stores/leads/useLeadManagement'
@@ -24,8 +25,8 @@ export function BottomTabNavigator() {
       screenLayout={({ children }) => <Reachable>{children}</Reachable>}
       tabBar={props => <BottomNavigation {...props} />}
     >
-      {tabs.map(({ name, component }) => (
-        <Tabs.Screen key={name} name={name} component={component} />
+      {tabs.map(({ name, component, label }) => (
+        <Tabs.Screen key={name} name={name} component={component} options={{ title: translate(label) }} />
       ))}
     </Tabs.Navigator>
   )

@@ -8,7 +8,7 @@ export const en = {
   'accountsettings.debug': 'Debug settings',
   'ad_credit.pending': 'Pending',
 
-  'email_newsletter.email': 'Your e-mail address',
+  'email_newsletter.email': 'Your email address',
   'email_newsletter.newsletters': 'Newsletters',
   'email_newsletter.newsletters_description': 'Market news, tips and offers for agents',
   'email_newsletter.not_saved': 'Your choice of newsletters could not be saved. Please try again.',
@@ -33,7 +33,7 @@ export const en = {
   'editprofile.postcode': 'Postcode',
   'editprofile.fax': 'Fax',
   'editprofile.name': 'Name',
-  'editprofile.email': 'E-mail',
+  'editprofile.email': 'Email',
   'editprofile.mobile': 'Mobile',
   'editprofile.line_id': 'LINE ID',
   'editprofile.personal_information': 'Personal information',

@@ -2,7 +2,7 @@ export const en = {
   'onboarding.title_1': 'Your listings in your pocket',
   'onboarding.description_1': 'Create a listing on the spot, add photos from your phone and post it before you leave.',
   'onboarding.title_2': 'Answer while they are still looking',
-  'onboarding.description_2': 'New leads reach you at once. Call, message or e-mail them with one press.',
+  'onboarding.description_2': 'New leads reach you at once. Call, message or email them with one press.',
   'onboarding.title_3': 'See what works',
   'onboarding.description_3': 'Follow views and enquiries of every listing, and promote those that deserve more.',
   'onboarding.my.title_1': 'Your listings in your pocket',

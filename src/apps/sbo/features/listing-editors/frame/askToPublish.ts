@@ -7,7 +7,7 @@ export const askToPublish = ({ onStay, onLeave }: { onStay: () => void; onLeave:
     translate('publish_upgrade_selection'),
     translate('publish_upgrade_selection_message'),
     [
-      { text: translate('continue_to_publish'), onPress: onStay },
+      { text: translate('continue_to_publish'), style: 'cancel', onPress: onStay },
       { text: translate('save_and_exit'), onPress: onLeave }
     ],
     { cancelable: false }

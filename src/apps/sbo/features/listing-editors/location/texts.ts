@@ -22,7 +22,7 @@ export const texts = {
   map_statement_first_phrase: 'Is the pin in the wrong place? Write to us on WhatsApp at',
   map_statement_fourth_phrase: '.',
   map_statement_second_phrase: ', call',
-  map_statement_third_phrase: 'or send an e-mail to',
+  map_statement_third_phrase: 'or send an email to',
   new_listing_creation_alert_desc: 'What you have entered here is not taken along.',
   new_listing_creation_alert_title: 'Go to the new editor?',
   no_location: 'The map shows your property once its address is known.',

@@ -36,5 +36,5 @@ export const list = {
   'leads.lead': 'Lead',
   'leads.quick_contact': 'Contact',
   'leads.floating_bar.whatsapp': 'WhatsApp',
-  'leads.floating_bar.email': 'E-mail'
+  'leads.floating_bar.email': 'Email'
 }

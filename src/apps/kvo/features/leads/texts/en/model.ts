@@ -7,7 +7,7 @@ export const model = {
 
   'leads.whatsapp': 'WhatsApp',
   'leads.kvo_whatsapp': 'WhatsApp through Kelvaro',
-  'leads.email': 'E-mail',
+  'leads.email': 'Email',
   'leads.sms': 'Text message',
   'leads.call': 'Call',
   'leads.view_phone': 'Looked up your number',

@@ -6,5 +6,5 @@ export const search = {
   'lead.search.listing_status.inactive': 'Inactive',
   'lead.search.enhanced_property_search.title': 'Find leads faster',
   'lead.search.enhanced_property_search.desc':
-    'Search by the address, title or ID of a listing, or by the name, number or e-mail of an enquirer.'
+    'Search by the address, title or ID of a listing, or by the name, number or email of an enquirer.'
 }

@@ -48,7 +48,7 @@ export const PhotoTile = observer(function PhotoTile({
         </View>
         {item.progress !== undefined && (
           <View style={styles.progress}>
-            <VimbleProgressBar percentage={item.progress} />
+            <VimbleProgressBar label={formatMessage({ id: 'listing_video.on_its_way' })} percentage={item.progress} />
           </View>
         )}
       </View>

@@ -41,7 +41,7 @@ export const card = {
   'performance.tab.inforow.impressions': 'Impressions',
   'performance.tab.inforow.views': 'Views',
   'performance.tab.inforow.leads': 'Leads',
-  'performance.tab.inforow.leads_info': 'Enquiries by phone, message and e-mail, each person counted once a day.',
+  'performance.tab.inforow.leads_info': 'Enquiries by phone, message and email, each person counted once a day.',
   'performance.tab.inforow.promoted.label': '30 days before',
   'performance.tab.period': 'Last 30 days',
   'performance.tab.failed': 'The figures couldn’t be loaded.',

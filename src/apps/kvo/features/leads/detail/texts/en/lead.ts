@@ -8,7 +8,7 @@ export const lead = {
   'lead.details.enquirer': 'Enquirer',
   'lead.details.name': 'Name',
   'lead.details.phone': 'Phone',
-  'lead.details.email': 'E-mail',
+  'lead.details.email': 'Email',
   'lead.details.whatsapp_name': 'WhatsApp name',
   'lead.details.no_contact': 'They have left no way to reach them.',
   'lead.details.last_interest': 'Last got in touch',
@@ -23,7 +23,7 @@ export const lead = {
   'lead.details.enquirer.type.learn.why': 'How do we know?',
   'lead.details.cobroke.learn.more.title': 'They may have a customer for you',
   'lead.details.isAgent.learn.more':
-    'Their number or e-mail address belongs to an agent’s account. Call them if you would like to co-broke.',
+    'Their number or email address belongs to an agent’s account. Call them if you would like to co-broke.',
 
   'lead.enquirer.interest.in': 'Interested in',
   'lead.details.listing.SALE': 'For sale',

@@ -95,7 +95,7 @@ export const en = {
   'media_suspension.nsfw': 'It shows something that not everybody should see.',
   'media_suspension.siteplan': 'It is a site plan, not a floor plan.',
   'media_suspension.phone_number': 'It shows a phone number.',
-  'media_suspension.email': 'It shows an e-mail address.',
+  'media_suspension.email': 'It shows an email address.',
   'media_suspension.competitor': 'It shows the name or logo of another property site.',
   'media_suspension.objectable_text': 'It shows text that may offend.',
   'media_suspension.qr_code': 'It shows a QR code.',
