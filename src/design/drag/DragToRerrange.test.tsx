@@ -1,0 +1,85 @@
+import { act, render, screen } from '@testing-library/react-native'
+import type { LayoutChangeEvent, ViewProps } from 'react-native'
+import { Text } from 'react-native'
+import { Draggable } from './Draggable'
+import { DragHandle } from './DragHandle'
+import { DragToRerrange, type DragToRerrangeProps } from './DragToRerrange'
+import type { HoldToDragProps, Touch } from './HoldToDrag'
+
+/** The newest gestures of each item, by its name. */
+const mockGestures = new Map<string, HoldToDragProps>()
+jest.mock('./HoldToDrag', () => ({
+  HoldToDrag(props: HoldToDragProps) {
+    const view = props.children(undefined)
+    mockGestures.set((view.props as { children: { props: { children: string } } }).children.props.children, props)
+    return view
+  }
+}))
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const names = ['A', 'B', 'C', 'D']
+const at = (absoluteX: number, absoluteY: number): Touch => ({ x: 5, y: 5, absoluteX, absoluteY })
+
+/** Two columns of tiles, 100 by 100. */
+function draw(props: Partial<DragToRerrangeProps> = {}, fixed = '') {
+  const onSwap = jest.fn()
+  render(
+    <DragToRerrange onSwap={onSwap} {...props}>
+      {names.map(name => (
+        <Draggable key={name} hasHandle disabled={name === fixed}>
+          {() => (
+            <DragHandle>
+              <Text>{name}</Text>
+            </DragHandle>
+          )}
+        </Draggable>
+      ))}
+    </DragToRerrange>
+  )
+  const measure = (view: { props: ViewProps }, x: number, y: number, width: number, height: number) =>
+    view.props.onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent)
+  const [grid, ...tiles] = screen.root.parent!.findAll(
+    ({ type, props: { onLayout } }) => typeof type === 'string' && !!onLayout
+  )
+  measure(grid!, 0, 0, 200, 200)
+  tiles.forEach((tile, index) => void measure(tile, (index % 2) * 100, Math.floor(index / 2) * 100, 100, 100))
+  const drag = (name: string, x: number, y: number) => {
+    act(() => mockGestures.get(name)!.onHold(at(90, 90)))
+    act(() => mockGestures.get(name)!.onMove(at(90 + x, 90 + y)))
+    act(() => mockGestures.get(name)!.onRelease())
+  }
+  const settle = () => act(() => void jest.advanceTimersByTime(1000))
+  return { onSwap, drag, settle }
+}
+
+test.each([
+  ['the others move up', {}, '', 'A', 100, 100, [[0, 3, [3, 0, 1, 2]]]],
+  ['two change places', { isExchange: true }, '', 'A', 100, 100, [[0, 3, [3, 1, 2, 0]]]],
+  ['less than half of it lies there', { isExchange: true }, '', 'A', 45, 45, []],
+  ['the other one stays', { isExchange: true }, 'D', 'A', 100, 100, []],
+  ['it may not be there', { blacklistPositions: { 1: () => [0] } }, '', 'B', -100, 0, []]
+])('a tile is dragged by its handle: %s', (_, props, fixed, name, x, y, calls) => {
+  const { onSwap, drag, settle } = draw(props, fixed)
+  drag(name, x, y)
+  settle()
+  expect(onSwap.mock.calls).toEqual(calls)
+})
+
+test('what was let go counts, though the page goes before it has arrived', () => {
+  const { onSwap, drag, settle } = draw()
+  drag('A', 100, 0)
+  expect(onSwap).not.toHaveBeenCalled()
+  screen.unmount()
+  settle()
+  expect(onSwap).toHaveBeenCalledTimes(1)
+})
+
+test('an item that is held and put back has not moved', () => {
+  const onDragEnd = jest.fn()
+  const { onSwap } = draw({ onDragEnd })
+  act(() => mockGestures.get('B')!.onHold(at(0, 0)))
+  act(() => mockGestures.get('B')!.onRelease())
+  expect(onDragEnd.mock.calls).toEqual([['held']])
+  expect(onSwap).not.toHaveBeenCalled()
+})
