@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { button, choose, photo } from './editors'
@@ -15,6 +15,32 @@ async function addPhotos(page: Page, count: number) {
   const files = Array.from({ length: count }, (_, index) => `${before + index}.png`)
   await (await chooser).setFiles(files.map(name => ({ name, mimeType: 'image/png', buffer: photo })))
   await expect(photos).toHaveCount(before + count)
+}
+
+/** Holds the first photo, and lets it go on the third; then the keys take it back by one place. */
+async function movePhotos(page: Page) {
+  const photos = page.getByRole('button', { name: /^Photo \d/ })
+  const order = () =>
+    photos
+      .locator('img')
+      .evaluateAll(images => images.flatMap(image => /[^/]+\.jpg/.exec((image as HTMLImageElement).src) ?? []))
+  // All of them have arrived.
+  await expect.poll(order).toHaveLength(4)
+  await photos.first().scrollIntoViewIfNeeded()
+  const [first, second, third, fourth] = await order()
+  const middleOf = async (photo: Locator) => {
+    const { x, y, width, height } = (await photo.boundingBox())!
+    return [x + width / 2, y + height / 2] as const
+  }
+  const goal = await middleOf(photos.nth(2))
+  await page.mouse.move(...(await middleOf(photos.first())))
+  await page.mouse.down()
+  await page.waitForTimeout(600)
+  await page.mouse.move(...goal, { steps: 10 })
+  await page.mouse.up()
+  await expect.poll(order).toEqual([second, third, first, fourth])
+  await photos.nth(2).press('Shift+ArrowLeft')
+  await expect.poll(order).toEqual([second, first, third, fourth])
 }
 
 /** The next time, the listing goes online, but nobody hears of it. */
@@ -55,6 +81,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
   await page.getByLabel(/^Headline/).fill('Corner unit with a view')
   await page.getByLabel(/^Description in English/).fill('A quiet home near the park.')
   await addPhotos(page, 4)
+  await movePhotos(page)
   await button(page, 'Next').click()
 
   // Too few for a premium listing: its card leads to where they are added.
