@@ -1,4 +1,4 @@
-import { createContext } from 'react'
+import { createContext, useEffect } from 'react'
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { NOOP } from '../constants/common'
 import { useProvided } from './useProvided'
@@ -47,3 +47,11 @@ export const collapsibleContext = createContext<CollapsibleHeader>({
 
 export const useCollapsibleHeader = () =>
   useProvided(collapsibleContext, 'useCollapsible  must be used within a collapsibleContext')
+
+/** Shows the header and the tabs when a list has given way to something else: there is nothing to scroll back then. */
+export function useHeaderWithoutList(hasList: boolean, tab: number): void {
+  const { setVisible } = useCollapsibleHeader()
+  useEffect(() => {
+    if (!hasList) setVisible(true, tab)
+  }, [hasList, tab, setVisible])
+}

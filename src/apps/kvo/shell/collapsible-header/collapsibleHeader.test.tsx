@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { useCollapsibleHeader } from '../../base/contexts/useCollapsibleHeader'
+import { useCollapsibleHeader, useHeaderWithoutList } from '../../base/contexts/useCollapsibleHeader'
 import { CollapsibleProvider } from './CollapsibleProvider'
 
 const Providers = ({ children }: { children: ReactNode }) => (
@@ -75,6 +75,21 @@ test('rows that come, go or grow above those in view move the list, and the head
   expect(scroll(760, 5620)).toBe(false)
   expect(scroll(400, 5100)).toBe(false)
   expect(scroll(370, 5100)).toBe(true)
+})
+
+test('the header comes back when the list that took it away is gone', async () => {
+  const { result, rerender } = renderHook(
+    ({ hasList }: { hasList: boolean }) => {
+      useHeaderWithoutList(hasList, 1)
+      return useCollapsibleHeader()
+    },
+    { wrapper: Providers, initialProps: { hasList: true } }
+  )
+  await act(async () => {})
+  act(() => result.current.onScroll(1)(at(300)))
+  expect(result.current.isVisible(1)).toBe(false)
+  rerender({ hasList: false })
+  expect(result.current.isVisible(1)).toBe(true)
 })
 
 test('the bar of the tabs follows the tab in use only', async () => {

@@ -9,7 +9,7 @@ import { type Ref, useCallback, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LEADS_DETAIL } from '../../../base/constants/screenNames'
-import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
+import { useCollapsibleHeader, useHeaderWithoutList } from '../../../base/contexts/useCollapsibleHeader'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Loader } from '../../../kit/Loader'
@@ -85,6 +85,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
     setPulled(false)
   }
 
+  useHeaderWithoutList(data.length > 0 && !appliedFilter, tab)
   // Leads of other filters must not be taken for those that were asked for.
   if (appliedFilter || (data.length === 0 && (fetchInfo.loading || !fetchInfo.loaded))) return <LeadsPlaceholder />
   if (data.length === 0) {

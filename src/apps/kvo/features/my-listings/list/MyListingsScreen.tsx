@@ -10,7 +10,7 @@ import { RefreshControl, StatusBar, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VERIFIED_AGENT_PAGE } from '../../../base/constants/agentVerification'
 import { EDIT_PROFILE } from '../../../base/constants/screenNames'
-import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
+import { useCollapsibleHeader, useHeaderWithoutList } from '../../../base/contexts/useCollapsibleHeader'
 import { knownScreens } from '../../../base/navigation/knownScreens'
 import { useMenu } from '../../../kit/menu/useMenu'
 import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
@@ -162,8 +162,9 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   }
 
   // Rows of another status must not be taken for those that were asked for. Pulling down keeps them.
-  const isReplaced = isRenewed && !refreshing
-  if (rows.length === 0 || isReplaced) {
+  const hasList = rows.length > 0 && (!isRenewed || refreshing)
+  useHeaderWithoutList(hasList, tab)
+  if (!hasList) {
     if (isAwaited) {
       return (
         <EmptyList id="listings-loading" header={<ListHeaderComponent />} onRefresh={onRefresh}>
