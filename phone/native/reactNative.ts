@@ -30,6 +30,8 @@ const idle = [
     'FileReaderModule',
     'KeyboardObserver',
     'ModalManager',
+    'RNCMaterialDatePicker',
+    'RNCMaterialTimePicker',
     'RNCWebViewModule',
     'RNSModule',
     'ReanimatedModule'
@@ -94,6 +96,7 @@ export function reactNativeModules(
       'setTranslucent',
       'setNetworkActivityIndicatorVisible'
     ),
+    MLRNCameraModule: unseen('setStop'),
     MLRNLogModule: { onLog: () => ({ remove() {} }), ...unseen('setLogLevel', 'start', 'stop') },
     // Each document is on the phone already.
     ReactNativeBlobUtil: {
@@ -107,7 +110,7 @@ export function reactNativeModules(
       removeSessionCookies: async () => true,
       setCookie: async () => true
     },
-    AccessibilityInfo: { isReduceMotionEnabled: isOff },
+    AccessibilityInfo: { isReduceMotionEnabled: isOff, isTouchExplorationEnabled: isOff },
     AccessibilityManager: { getCurrentReduceMotionState: isOff, getCurrentVoiceOverState: isOff },
     NativeDOMCxx: views.dom,
     RNCAsyncStorage: asyncStorage(engine, memory),

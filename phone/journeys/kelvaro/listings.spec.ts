@@ -2,6 +2,8 @@ import { expect, test } from '../../fixtures'
 import { next, writeListing } from '../newestEditor'
 import { agentOf, signIn } from '../signIn'
 
+test.skip(({ market }) => market !== 'singapore', 'Other markets ask for more on the way')
+
 test('a saved listing gets another price and a floor plan, and is saved', async ({ phone }) => {
   const texts = await signIn(phone)
   await phone.press({ text: texts['listings.tab'] })

@@ -3,6 +3,8 @@ import { reviews } from '../../../sandbox/profiles/reviews'
 import { expect, test } from '../../fixtures'
 import { agentOf, signIn } from '../signIn'
 
+test.skip(({ market }) => market !== 'singapore', 'Only Singapore has reviews')
+
 test('an agent appeals against one review, and replies to another', async ({ phone }) => {
   await signIn(phone)
   const { id } = agentOf(phone)
