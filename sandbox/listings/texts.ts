@@ -7,9 +7,9 @@ const currencies: Record<Country, string> = { sg: 'S$ ', my: 'RM ', th: '฿' }
 export const formatMoney = (amount: number, country: Country): string =>
   `${currencies[country]}${Math.round(amount).toLocaleString('en')}`
 
-/** As buyers read it: "S$ 1,280,000", or "S$ 4,200 /mo" for rent. */
+/** As buyers read it: "S$ 1,280,000", or "S$ 4,200 /mo" for rent. A draft may have none yet. */
 export const formatPrice = ({ price, country, type }: Listing, isThai = false): string =>
-  `${formatMoney(price, country)}${type === 'RENT' ? (isThai ? ' /เดือน' : ' /mo') : ''}`
+  price ? `${formatMoney(price, country)}${type === 'RENT' ? (isThai ? ' /เดือน' : ' /mo') : ''}` : ''
 
 /** Street, city and postal code of the building. */
 export function formatAddress(world: World, { projectId, placeId }: Listing, isThai = false): string {
