@@ -8,7 +8,10 @@ import { countryTables, type World } from '../data/World'
 export function priceInsights(world: World, country: Country, asked: PriceInsightsRequest): PriceInsights {
   const { postCode, floorArea, listingType, floor } = asked
   const project = world.projects.find(
-    each => each.country === country && each.postalCode === postCode && !each.isUnverified
+    each =>
+      each.country === country &&
+      !each.isUnverified &&
+      [each, ...(each.otherAddresses ?? [])].some(({ postalCode }) => postalCode === postCode)
   )
   if (!project || !floorArea) return {}
 
