@@ -8,7 +8,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inMarket } from '@sandbox/testing/inMarket'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Platform } from 'react-native'
 import '../editorStore'
@@ -83,6 +83,20 @@ test('a price has as many digits as fit, and a year no separators', () => {
   expect(change).not.toHaveBeenCalled()
   draw(TextField, { value: 2015 }, { type: FieldTypes.NumberTextField, validations: ['year'] })
   expect(input().props.value).toBe('2015')
+})
+
+test('a posted listing keeps its postal code, but for one that is in the way of a save', () => {
+  const listing = { id: 1, statusCode: 'ACT', location: { postalCode: '648154' } }
+  Object.assign(store.editListing, { listing, originalListing: listing })
+  const looks = (value: string, error = '') => {
+    draw(TextField, { value, error }, { name: 'postalCode' })
+    const isNoted = Boolean(screen.queryByText('Is the postal code wrong?'))
+    return [!input().props.editable, isNoted]
+  }
+  expect(looks('648154')).toEqual([true, true])
+  expect(looks('64815')).toEqual([false, false])
+  expect(looks('648154', 'Nobody knows this code')).toEqual([false, false])
+  act(() => store.editListing.dismiss())
 })
 
 const chosen = () => screen.getAllByRole('radio', { checked: true }).map(({ props }) => props.testID)

@@ -34,10 +34,17 @@ const keyboards: Record<string, TextInputProps['inputMode']> = {
 
 /** A text or a number of one line. */
 export const TextField = observer(function TextField(props: FieldProps) {
-  const { id, field, attributes, value, error, infoText, isEditable, onValueChange, onSubmitEditing, ref } = props
-  const { editListing } = useStore()
-  // Singapore's customer care corrects what a posted listing keeps.
-  const isPostedCode = field.name === 'postalCode' && isSG && editListing.isListingActive
+  const { id, field, attributes, value, error, infoText, onValueChange, onSubmitEditing, ref } = props
+  const { editListing: editor } = useStore()
+  // Singapore's customer care corrects what a posted listing keeps. A wrong code must not hold back other changes.
+  const isPostedCode =
+    field.name === 'postalCode' &&
+    isSG &&
+    editor.isListingActive &&
+    Boolean(value) &&
+    value === editor.originalListing.location?.postalCode &&
+    !error
+  const isEditable = props.isEditable && !isPostedCode
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
   const { prefix, suffix, perSize } = useMeasure(field)
@@ -81,7 +88,7 @@ export const TextField = observer(function TextField(props: FieldProps) {
         />
       </FieldFrame>
       {field.name === 'postalCode' && <ApproximateLocationNote />}
-      {isPostedCode && !isEditable && <NoteContactInfo id="edit-listing-postal-code-note" />}
+      {isPostedCode && <NoteContactInfo id="edit-listing-postal-code-note" />}
     </>
   )
 })
