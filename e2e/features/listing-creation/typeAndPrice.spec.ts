@@ -58,7 +58,7 @@ test('without a connection, Next says why it stays; Back on the first step leave
     .getByTestId('test-lister-license-input-input')
     .fill(sandbox.world.agentNamed('agent.sg@example.com').licence)
   await page.getByTestId('test-footer-primary-button').click()
-  await expect(page.getByText('No connection', { exact: true })).toBeVisible()
+  await expect(page.getByText('Not checked yet', { exact: true })).toBeVisible()
   await expect(page.getByTestId('test-lister-license-input-error-message')).toHaveCount(0)
   await page.getByRole('alert').getByRole('button').click()
   await page.getByTestId('test-footer-secondary-button').click()

@@ -9,6 +9,7 @@ import { currentUserAtom } from '../accountAtoms'
 import { stepNavigationAtom } from '../goToStep'
 import { Screen } from '../Screen'
 import { isSaveEnabledAtom } from '../savedAtoms'
+import { isCreationInDoubtAtom } from '../saving/saveAtoms'
 import { exitAtom, leaveFlowAtom, requestExitAtom, tellOfSavesAtom, wouldLoseAtom } from './exitAtoms'
 import { useHostNavigation } from './HostNavigation'
 
@@ -18,6 +19,11 @@ export function ExitGuard() {
   const host = useHostNavigation()
   const steps = useAtomValue(stepNavigationAtom)
   const isSaveEnabled = useAtomValue(isSaveEnabledAtom)
+  const isInDoubt = useAtomValue(isCreationInDoubtAtom)
+  // Sent again, the listing might be there twice.
+  const canSave = isSaveEnabled && !isInDoubt
+  const saveable = isSaveEnabled ? 'exit_description' : 'exit_description_unsaveable'
+  const description = isInDoubt ? 'exit_doubt_description' : saveable
   const [exit, setExit] = useAtom(exitAtom)
   const request = useSetAtom(requestExitAtom)
   const leave = useSetAtom(leaveFlowAtom)
@@ -43,20 +49,20 @@ export function ExitGuard() {
   return (
     <VimbleCompactModal
       isVisible={exit?.state === 'asked'}
-      headline={t('exit_title')}
+      headline={t(isInDoubt ? 'exit_doubt_title' : 'exit_title')}
       dataAutomationId="exit"
       onClose={stay}
       onBackdropPress={stay}
     >
       <VimbleCompactModal.Body>
-        <Text typography="body/s">{t(isSaveEnabled ? 'exit_description' : 'exit_description_unsaveable')}</Text>
+        <Text typography="body/s">{t(description)}</Text>
       </VimbleCompactModal.Body>
       <VimbleCompactModal.Footer
         id="exit"
         secondaryLabel={t('exit_without_saving')}
         onPressSecondary={() => leave()}
-        primaryLabel={t(isSaveEnabled ? 'exit_save' : 'exit_stay')}
-        onPressPrimary={isSaveEnabled ? save : stay}
+        primaryLabel={t(canSave ? 'exit_save' : 'exit_stay')}
+        onPressPrimary={canSave ? save : stay}
       />
     </VimbleCompactModal>
   )

@@ -9,7 +9,7 @@ import type { FieldsVisibility } from '../../draft/fieldsVisibility'
 import { draftFieldFamily } from '../draftAtoms'
 import { listingCreationIdAtom } from '../routeAtoms'
 import { savedListingAtom } from '../savedAtoms'
-import { SaveListingUseCase, type SaveOptions } from './SaveListingUseCase'
+import { SaveListingUseCase, type SaveOptions, UnansweredCreateError } from './SaveListingUseCase'
 
 type Saved = Result<ListingCreationEntity>
 
@@ -26,6 +26,12 @@ export const saveListingUIAtom = atom(get => ({ isListingExisted: get(draftField
 
 /** The outcome of the newest save, whatever the key. Who starts a save awaits its own. */
 export const saveListingFamily = (_key?: unknown): Atom<Saved | undefined> => resultAtom
+
+/** Whether the new listing may be on the server, although nobody has said so. */
+export const isCreationInDoubtAtom = atom(get => {
+  const saved = get(resultAtom)
+  return saved?.status === 'failure' && saved.exception instanceof UnansweredCreateError
+})
 
 /** Sends the draft to the server. Await `settleEditsAtom` before. */
 export const triggerSaveListingAtom = atom(

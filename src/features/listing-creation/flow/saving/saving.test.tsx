@@ -94,6 +94,10 @@ test('a new listing without an answer is sent again only when the agent says so'
   await screen.findByText('Your listing may be saved already')
   fireEvent.press(screen.getByText('Not now'))
   await waitFor(() => expect(stack()).toEqual(['Description']))
+  fireEvent.press(screen.getAllByRole('button', { name: 'Leave' })[0]!)
+  await screen.findByText('Leave this listing?')
+  expect(screen.queryByText('Save and leave')).toBeNull()
+  fireEvent.press(screen.getByText('Keep editing'))
 
   await go(Screen.Gallery, Screen.Description)
   await screen.findByText('Your listing may be saved already')

@@ -44,6 +44,9 @@ export const flow = {
   exit_description: 'You have made changes that are not saved yet.',
   exit_description_unsaveable:
     'Your changes will be lost. To save them, the listing needs a headline and a description first.',
+  exit_doubt_title: 'Leave this listing?',
+  exit_doubt_description:
+    'We don’t know yet whether it was saved. Look for it among your drafts before you write it again.',
   exit_without_saving: 'Leave',
   exit_save: 'Save and leave',
   exit_stay: 'Keep editing',

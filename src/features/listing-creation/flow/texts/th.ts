@@ -44,6 +44,8 @@ export const flow: Record<keyof typeof english, string> = {
   exit_title: 'ออกโดยไม่บันทึกใช่ไหม',
   exit_description: 'คุณมีการแก้ไขที่ยังไม่ได้บันทึก',
   exit_description_unsaveable: 'สิ่งที่แก้ไขไว้จะหายไป หากต้องการบันทึก ประกาศต้องมีหัวข้อและคำบรรยายก่อน',
+  exit_doubt_title: 'ออกจากประกาศนี้ใช่ไหม',
+  exit_doubt_description: 'เรายังไม่ทราบว่าบันทึกแล้วหรือไม่ โปรดตรวจดูในแบบร่างก่อนเขียนใหม่อีกครั้ง',
   exit_without_saving: 'ออกเลย',
   exit_save: 'บันทึกแล้วออก',
   exit_stay: 'แก้ไขต่อ',

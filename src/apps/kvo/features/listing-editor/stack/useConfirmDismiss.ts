@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { LIST } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
 import { NavigationService } from '../../../base/navigation/NavigationService'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
 import { useShowListings } from '../../../kit/hooks/useShowListings'
@@ -10,6 +11,7 @@ import { useStore } from '../../../stores/StoreProvider'
 export function useConfirmDismiss() {
   const { editListing: editor, listingManagementWebview } = useStore()
   const ask = useLeaveDialog()
+  const { formatMessage } = useLocalize()
   const showListings = useShowListings()
 
   /** Calls back at once, or when the agent gives up what is unsaved. */
@@ -17,10 +19,15 @@ export function useConfirmDismiss() {
     const { opening } = editor
     Keyboard.dismiss()
     if (opening.isGivenUp || !editor.hasUnsavedData) return onConfirmed()
-    ask(() => {
+    const giveUp = () => {
       opening.isGivenUp = true
       onConfirmed()
-    })
+    }
+    const doubt = {
+      title: formatMessage({ id: 'edit_listings.maybe_created' }),
+      description: formatMessage({ id: 'edit_listings.leave_maybe_created' })
+    }
+    ask(giveUp, opening.mayBeCreated ? doubt : undefined)
   }
 
   /** Goes to the agent’s listings. The editor is emptied when its screens have gone. */

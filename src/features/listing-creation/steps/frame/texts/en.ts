@@ -7,6 +7,7 @@ export const frame = {
   unit_number: 'Unit no.',
   mask_unit_number: 'Hide the unit number from others',
 
-  unchecked_title: 'No connection',
-  unchecked_description: 'Some of what you entered could not be checked. Go online and try again.'
+  unchecked_title: 'Not checked yet',
+  unchecked_description:
+    'Some of what you entered could not be checked. Check your connection and try again in a moment.'
 }

@@ -9,6 +9,6 @@ export const frame: Record<keyof typeof english, string> = {
   unit_number: 'เลขที่ห้อง',
   mask_unit_number: 'ไม่แสดงเลขที่ห้องให้ผู้อื่นเห็น',
 
-  unchecked_title: 'ไม่มีการเชื่อมต่อ',
-  unchecked_description: 'ข้อมูลบางส่วนยังตรวจสอบไม่ได้ กรุณาเชื่อมต่ออินเทอร์เน็ตแล้วลองอีกครั้ง'
+  unchecked_title: 'ยังไม่ได้ตรวจสอบ',
+  unchecked_description: 'ข้อมูลบางส่วนยังตรวจสอบไม่ได้ โปรดตรวจสอบการเชื่อมต่อแล้วลองอีกครั้งในอีกสักครู่'
 }

@@ -13,6 +13,8 @@ export const stack = {
   'edit_listings.maybe_created': 'Your listing may be saved already',
   'edit_listings.maybe_created_description':
     'We don’t know yet: it can take two minutes to appear. Check your drafts before you send the listing again, or you may end up with two.',
+  'edit_listings.leave_maybe_created':
+    'We don’t know yet. Look for it among your drafts before you write it again. Do you want to stop here?',
   'edit_listings.create_again': 'Send again',
   'edit_listings.not_now': 'Not now',
   'edit_listings.maybe_updated':

@@ -13,6 +13,7 @@ export const stack = {
   'edit_listings.maybe_created': 'ประกาศของคุณอาจบันทึกแล้ว',
   'edit_listings.maybe_created_description':
     'เรายังไม่ทราบผล อาจใช้เวลาสองนาทีก่อนที่ประกาศจะปรากฏ โปรดตรวจดูแบบร่างก่อนส่งอีกครั้ง มิฉะนั้นอาจมีประกาศซ้ำกัน',
+  'edit_listings.leave_maybe_created': 'เรายังไม่ทราบผล โปรดตรวจดูในแบบร่างก่อนเขียนใหม่อีกครั้ง ต้องการออกตอนนี้หรือไม่',
   'edit_listings.create_again': 'ส่งอีกครั้ง',
   'edit_listings.not_now': 'ไว้ทีหลัง',
   'edit_listings.maybe_updated': 'เรายังไม่ทราบว่าการแก้ไขของคุณบันทึกแล้วหรือไม่ โปรดบันทึกอีกครั้งในอีกสักครู่',
