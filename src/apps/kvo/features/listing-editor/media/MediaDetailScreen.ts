@@ -143,7 +143,9 @@ export class MediaDetailScreen extends DataScreen {
     if (settled.outcome !== 'done') {
       if (settled.error) logFailure('Error while embeding media', settled.error)
       if (!opening.isOver) end()
-      throw settled.outcome === 'refused' ? settled.error : new Unanswered(SaveFault.Unknown)
+      if (settled.outcome === 'refused') throw settled.error
+      editor.refreshMediaLater()
+      throw new Unanswered(SaveFault.Unknown)
     }
     void readUntilThere(opening, read).then(() => !opening.isOver && end())
   }
@@ -162,7 +164,10 @@ export class MediaDetailScreen extends DataScreen {
       }
       const settled = await settle({ send: () => this.requests.remove(mediaId), isDone, isDeletion: true })
       if (settled.outcome === 'refused') throw settled.error
-      if (settled.outcome === 'unknown') throw new Unanswered(SaveFault.Unknown)
+      if (settled.outcome === 'unknown') {
+        editor.refreshMediaLater()
+        throw new Unanswered(SaveFault.Unknown)
+      }
       if (opening.isOver) return
       editor.removeMediaFromListingObject(mediaId, mediaClass)
       if (isRefetched) await editor.refreshMedia().catch(NOOP)

@@ -40,6 +40,9 @@ const emptyRules: RuleSet = {
   steps: { location: [], details: [], media: [], summary: [] }
 }
 
+/** In milliseconds: by then, a server that was late has mostly done what it was asked. */
+const secondLook = 8000
+
 const isEmpty = (listing: ListingRecord) => Object.keys(listing).length === 0
 
 /** The listing in the editor, its steps, and the ways to the server. */
@@ -345,6 +348,12 @@ export class EditListingContainer implements Editor {
       this.workingCopyListing = withMedia(this.workingCopyListing, isOther ? own : media)
     })
     return fetched
+  }
+
+  /** For a change whose outcome nobody knows: the agent, who is told to look again, then sees what has become of it. */
+  refreshMediaLater(): void {
+    const { opening } = this
+    setTimeout(() => void opening.inTurn(() => this.refreshMedia()).catch(NOOP), secondLook)
   }
 
   // Writing. These requests run one after another.

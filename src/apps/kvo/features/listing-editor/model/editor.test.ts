@@ -126,6 +126,18 @@ test('photos stand as they do for buyers when the answer to a move is lost', asy
   expect(editor.listing.media!.listing![0]!.id).toBe(second!.id)
 })
 
+test('a photo that is moved brings back nothing of a project that the agent has left', async () => {
+  const { editor } = await open()
+  const [first, second] = editor.listing.media!.listing!
+  editor.edit(listing => {
+    listing.property = { ...listing.property, id: 1 }
+    listing.media = { ...listing.media, propertyFloorplans: [], property: [] }
+  })
+  await editor.exchangeMediaPosition(second!.id, first!.id)
+  expect(editor.listing.media).toMatchObject({ propertyFloorplans: [], property: [] })
+  expect(editor.listing.media!.listing![0]!.id).toBe(second!.id)
+})
+
 test('floor plans of the library that are chosen for other rooms wait for the save with them', async () => {
   const { editor, listing } = await open()
   const { mediaDetailScreen: media } = editor

@@ -76,13 +76,18 @@ export async function exchangeMediaPosition(
 ): Promise<void> {
   const { opening } = this
   const move = async (id: number, replacingId: number) => {
-    const wanted = moveMedium(this.originalListing.media ?? {}, id, replacingId)
-    const isDone = async () => comparer.structural(orderOf((await this.refreshMedia())?.media), orderOf(wanted))
+    const { media = {} } = this.originalListing
+    const moved = moveMedium(media, id, replacingId)
+    const wanted = orderOf({ ...media, ...moved })
+    const isDone = async () => comparer.structural(orderOf((await this.refreshMedia())?.media), wanted)
     const settled = await settle({ send: () => this.requests.order(id, replacingId), isDone })
     if (settled.outcome === 'refused') throw settled.error
-    if (settled.outcome === 'unknown') throw new Unanswered(SaveFault.Unknown)
+    if (settled.outcome === 'unknown') {
+      this.refreshMediaLater()
+      throw new Unanswered(SaveFault.Unknown)
+    }
     if (opening.isOver) return undefined
-    this.updateMedia(() => wanted)
+    this.updateMedia(() => moved)
     return this.refreshMedia().catch(() => undefined)
   }
   const exchange = async () => {

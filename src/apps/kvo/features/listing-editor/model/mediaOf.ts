@@ -21,7 +21,7 @@ export const withMedia = (listing: ListingRecord, media: Partial<ListingMediaRec
   media: { ...listing.media, ...media }
 })
 
-/** The medium takes the other's place, and those between them move by one. */
+/** The medium takes the other's place, and those between them move by one. Gives the list that changes. */
 export function moveMedium(media: ListingMediaRecord, mediaId: number, replacingId: number): ListingMediaRecord {
   for (const name of Object.values(names)) {
     const list = media[name] ?? []
@@ -30,7 +30,7 @@ export function moveMedium(media: ListingMediaRecord, mediaId: number, replacing
     if (!medium || place < 0) continue
     const others = list.filter(each => each !== medium)
     const moved = [...others.slice(0, place), medium, ...others.slice(place)]
-    return { ...media, [name]: moved.map((each, index) => ({ ...each, sortOrder: index + 1 })) }
+    return { [name]: moved.map((each, index) => ({ ...each, sortOrder: index + 1 })) }
   }
-  return media
+  return {}
 }

@@ -2,8 +2,10 @@ import { type Attempt, settle as settleRequest } from '@core/network/settle'
 import { ask } from '../../../../base/network/ask'
 import type { TextId } from '../../../../base/texts/Texts'
 import { getListingDetailsById } from '../../requests/listingRequests'
+import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, Partly } from '../../store/ListingData'
+import { hasEnded } from '../../store/visitEnd'
 import { sameAgent } from '../uploads/sameAgent'
 import { tellFailure, tellOfUnknown, tellSuccess } from './alerts'
 
@@ -31,6 +33,42 @@ export async function settle(
   if (settled.outcome === 'unknown') throw new Unanswered('No answer', { cause: settled.error })
 }
 
+const changing = new WeakMap<Lcv3Store, Set<string>>()
+
+/** In milliseconds: by then, a service that was late has mostly done what it was asked. */
+const secondLook = 8000
+
+/** Brings the media in line with the service, once nothing changes them here. */
+function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(store), looks = 5) {
+  const isWanted = () => isSameAgent() && !hasEnded(store)
+  const isBusy = () => Object.values(store.gallery.uploading).some(Boolean) || Boolean(changing.get(store)?.size)
+  const look = async () => {
+    if (!isWanted()) return
+    const before = store.listing.data.media
+    const found = isBusy() ? undefined : await readMedia(store).catch(() => undefined)
+    if (!isWanted()) return
+    if (!found || isBusy() || before !== store.listing.data.media) {
+      if (looks > 1) lookAgain(store, isSameAgent, looks - 1)
+      return
+    }
+    const { listing, listingVideos, listingVirtualTours, listingFloorplans } = found
+    const media = { listing, listingVideos, listingVirtualTours, listingFloorplans }
+    store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media }, isAutomatic: true })
+    const isCover = (medium: { isCover?: boolean | null }) => medium.isCover === true
+    const photo = listing?.find(isCover)
+    const cover = photo ?? listingVideos?.find(isCover)
+    const payload = { mediaType: photo ? 'image' : 'video', mediaId: cover?.id ?? 0 } as const
+    if (cover) store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload })
+  }
+  setTimeout(() => void look(), secondLook)
+}
+
+/** The service may still be at work. The agent is told to look again, and then sees what has become of it. */
+export function leaveOpen(store: Lcv3Store): void {
+  tellOfUnknown(store)
+  lookAgain(store)
+}
+
 interface Change<T> {
   send: () => Promise<T>
   write: (answer: T) => void
@@ -39,8 +77,6 @@ interface Change<T> {
   success: TextId
   failure: TextId
 }
-
-const changing = new WeakMap<Lcv3Store, Set<string>>()
 
 export const isChanging = (store: Lcv3Store, name: string): boolean => changing.get(store)?.has(name) ?? false
 
@@ -63,7 +99,7 @@ export async function change<T>(
       write,
       log,
       onSuccess: () => tellSuccess(store, success),
-      onFailure: error => (error instanceof Unanswered ? tellOfUnknown(store) : tellFailure(store, failure))
+      onFailure: error => (error instanceof Unanswered ? leaveOpen(store) : tellFailure(store, failure))
     })
   } finally {
     busy.delete(name)

@@ -115,6 +115,17 @@ describe('the media of a listing', () => {
     expect(saved().coverId).toBe(item.id)
   })
 
+  test('show what has become of changes that the service carried out after a gateway gave up', async () => {
+    await add('a', 'b', 'c')
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'], advanceTimers: 100 })
+    sandbox().faults.plan({ path: '/bff/v1/media', kind: 'behind:500', times: 2 })
+    await setCoverImage(photo('c'), visit.store)
+    await handleDelete(photo('b'), visit.store)
+    expect([names(), told()]).toEqual(['a b c', ['errors.media_unknown', 'errors.media_unknown']])
+    await waitFor(() => expect([names(), nameOf(cover()!)]).toEqual(['c a', 'c']), { timeout: 20_000 })
+    jest.useRealTimers()
+  })
+
   test('that wait are not sent once the agent has left', async () => {
     sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:50', times: 1 })
     const adding = add('a', 'b', 'c')

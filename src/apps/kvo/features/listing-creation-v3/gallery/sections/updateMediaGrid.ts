@@ -7,8 +7,8 @@ import type { Medium } from '../../store/ListingData'
 import { inTurn } from '../uploads/lostUploads'
 import { mediaOf } from '../uploads/mediaLimits'
 import { sameAgent } from '../uploads/sameAgent'
-import { tellFailure, tellOfUnknown } from './alerts'
-import { readMedia } from './change'
+import { tellFailure } from './alerts'
+import { leaveOpen, readMedia } from './change'
 import { updateListingCoverApi, updateMediaOrder } from './cover'
 
 const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
@@ -90,6 +90,6 @@ export async function updateMediaGrid(
       else if (error) putInOrder(before, wanted === cover ? coverOr(coverBefore) : wanted, store)
     }
     if (error && !mayHaveHappened(error)) tellFailure(store, 'errors.could_not_update_order')
-    else if (error && !saved) tellOfUnknown(store)
+    else if (error && !saved) leaveOpen(store)
   })
 }
