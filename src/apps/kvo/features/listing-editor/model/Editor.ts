@@ -40,6 +40,7 @@ export interface Editor extends RuledEditor {
     isReplacing?: boolean
   ): Promise<void>
   refreshMedia(): Promise<ListingRecord | undefined>
+  refreshMediaLater(): void
   changeServerCopy: ChangeListing
   changeLibrary: ChangeListing
 }
