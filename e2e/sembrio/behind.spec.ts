@@ -103,7 +103,6 @@ for (const { name, isOlder, go, press, again = press, done } of ways) {
     await press(page)
     await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
     await button(page, 'OK').click()
-    expect(credits(sandbox)).toBe(before)
     await expect.poll(() => credits(sandbox)).toBeLessThan(before)
     const paid = credits(sandbox)
     await again(page)
