@@ -47,6 +47,14 @@ test('a link is dropped when the agent stays, and the next one asks again', () =
   expect(follow).not.toHaveBeenCalled()
 })
 
+test('a link that comes first waits for whoever follows links', () => {
+  end()
+  receiveLink('one')
+  end = followLinks(follow)
+  jest.runAllTimers()
+  expect(follow.mock.calls).toEqual([['one']])
+})
+
 test('after a sign-out no link is left', () => {
   const screen = render(<DeepLinkHandler onReceived={() => undefined} />)
   receiveLink('one')

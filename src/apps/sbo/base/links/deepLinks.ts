@@ -36,6 +36,8 @@ export function receiveLink(link: string): void {
 /** Says what follows links, until the returned function is called. */
 export function followLinks(open: (link: string) => void): () => void {
   follow = open
+  // One may have come before.
+  setTimeout(goOn)
   return () => {
     follow = undefined
     dropLink()

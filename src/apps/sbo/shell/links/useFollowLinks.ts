@@ -1,5 +1,5 @@
 import { incomingLinks } from '@platform/incomingLinks'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { deepLink, followLinks, receiveLink } from '../../base/links/deepLinks'
 import { takeOpeningLink } from '../../base/links/openingLink'
 import { openScreen } from '../../base/navigation/openScreen'
@@ -13,20 +13,21 @@ function open(link: string): void {
   openScreen(screen.name as RouteName, screen.params as never)
 }
 
+/** Links that lead nowhere close no screen. */
+function receive(link: string | null): void {
+  if (link && screenOfLink(link)) receiveLink(link)
+}
+
 /** Opens the screens of links, those that start the app and those that arrive while it runs. */
 export function useFollowLinks(): void {
+  // Phones name a link once, maybe between the first picture and its effects.
+  useLayoutEffect(() => incomingLinks.observe(receive), [])
   useEffect(() => {
     let isOver = false
-    // Links that lead nowhere close no screen.
-    const receive = (link: string | null) => {
-      if (!isOver && link && screenOfLink(link)) receiveLink(link)
-    }
     const endFollowing = followLinks(open)
-    const endObserving = incomingLinks.observe(receive)
-    void takeOpeningLink().then(receive)
+    void takeOpeningLink().then(link => isOver || receive(link))
     return () => {
       isOver = true
-      endObserving()
       endFollowing()
     }
   }, [])

@@ -3,7 +3,7 @@ import { useClosingScreens } from '@core/navigation/useClosingScreens'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useEffect, useRef } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { setNavigator } from '../../base/navigation/openScreen'
 import { STUDIO } from '../../base/navigation/screenNames'
 import { Colors } from '../../kit/styles/Colors'
@@ -23,7 +23,7 @@ const screens = features.flatMap(({ rootScreens }) => Object.entries(rootScreens
 /** The navigation of the signed-in part: the side menu with its tabs, and what opens above it. */
 export function RootNavigator() {
   const container = useRef<NavigationContainerRef<Record<string, object | undefined>>>(null)
-  useEffect(() => {
+  useLayoutEffect(() => {
     setNavigator(container.current, paths)
     return () => setNavigator(null)
   }, [])
