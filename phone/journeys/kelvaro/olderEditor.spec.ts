@@ -1,0 +1,21 @@
+import { test } from '../../fixtures'
+import { photos } from '../newestEditor'
+import { agentOf, signIn } from '../signIn'
+
+test('the older editor takes photos from the phone’s albums', async ({ phone }) => {
+  const texts = await signIn(phone)
+  const listings = phone.sandbox.world.listingsOf(agentOf(phone).id)
+  // This editor opens what was written in it.
+  for (const listing of listings) listing.version = 1
+  const count = () => listings.reduce((sum, { media }) => sum + media.length, 0)
+  const before = count()
+  phone.files.library = photos(2)
+  await phone.press({ text: texts['listings.tab'] })
+  await phone.press('test-listing-card-more')
+  await phone.press('test-option-edit')
+  await phone.press('test-edit-listing-tab-media')
+  await phone.press('test-add-photos-cta')
+  await phone.press(/^test-album-0/)
+  await phone.press(/^test-gallery-item/)
+  await phone.until('the photo in the service', () => count() === before + 1)
+})
