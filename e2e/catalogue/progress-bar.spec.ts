@@ -3,15 +3,23 @@ import { expect, test } from './fixtures'
 test('a progress bar fills while it runs', async ({ openPage }) => {
   const page = await openPage('Progress bar')
   const bar = page.getByRole('progressbar', { name: 'Upload' })
-  const filled = () =>
-    bar.evaluate(
-      rail => (rail.firstElementChild!.getBoundingClientRect().width / rail.getBoundingClientRect().width) * 100
-    )
-
-  expect(await filled()).toBe(0)
+  /** What is filled in each frame from now on, until nothing is missing. */
+  const frames = bar.evaluate(
+    rail =>
+      new Promise<number[]>(resolve => {
+        const seen: number[] = []
+        requestAnimationFrame(function look() {
+          const filled = rail.firstElementChild!.getBoundingClientRect().width / rail.getBoundingClientRect().width
+          seen.push(filled)
+          if (filled < 1) requestAnimationFrame(look)
+          else resolve(seen)
+        })
+      })
+  )
   await page.getByRole('button', { name: 'Upload' }).tap()
-  await expect.poll(filled).toBeGreaterThan(20)
-  expect(await filled()).toBeLessThan(100)
+
+  const seen = await frames
+  expect(seen[0]).toBe(0)
+  expect(seen.some(filled => filled > 0.2 && filled < 1)).toBe(true)
   await expect(bar).toHaveAttribute('aria-valuenow', '100')
-  await expect.poll(filled).toBe(100)
 })

@@ -67,9 +67,10 @@ test('of thousands of listings, all but one are taken down; several are reposted
   // One of three was reposted only now.
   await expect(cards(page).nth(3)).toBeVisible()
   const chosen = (await idsOf(page)).slice(0, 3) as [number, number, number]
-  for (const id of chosen) {
-    world.listings.get(id)!.lastPosted = new Date(clock.now() - 48 * 3600_000).toISOString()
-  }
+  const daysAgo = (days: number) => new Date(clock.now() - days * 24 * 3600_000).toISOString()
+  // The newest stay at the top, whenever the list is read again.
+  for (const listing of active()) listing.lastPosted = daysAgo(3)
+  for (const id of chosen) world.listings.get(id)!.lastPosted = daysAgo(2)
   world.listings.get(chosen[1])!.lastPosted = clock.date().toISOString()
   const credits = agent.credits.adCredit
   await selectMultiple(page, chosen[0])
