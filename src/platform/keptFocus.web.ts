@@ -15,8 +15,9 @@ export interface ScreenInFront {
   title?: string
 }
 
+// Last comes what makes the browser lay out the page.
 const isSeen = (element: HTMLElement) =>
-  element.getClientRects().length > 0 && !element.closest('[inert], [aria-hidden="true"]')
+  !element.closest('[inert], [aria-hidden="true"]') && element.getClientRects().length > 0
 const firstSeen = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].find(isSeen)
 
 /**
