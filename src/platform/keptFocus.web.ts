@@ -59,7 +59,7 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
     const age = Date.now() - since
     const heading = firstSeen(headings)
     const title = screenInFront()?.title || heading?.textContent
-    if (title) document.title = `${title} – ${ownTitle}`
+    document.title = title ? `${title} – ${ownTitle}` : ownTitle
     giveBack()
     // A page that has just been loaded is read from its beginning.
     if (isFree() && navigator.userActivation?.hasBeenActive && (heading || age > timeToStand / 2)) begin(heading)

@@ -1,4 +1,5 @@
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
+import { FeatureFlagProvider } from '@core/feature-flags/FeatureFlagProvider'
 import { fetchFeatureFlags } from '@core/feature-flags/featureFlagClient'
 import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
@@ -40,7 +41,9 @@ function WithFlags({ Screens }: { Screens: ComponentType }) {
   useEffect(() => void fetchFeatureFlags().then(setFlags), [])
   return (
     <Activity mode={flags ? 'visible' : 'hidden'}>
-      <Screens />
+      <FeatureFlagProvider client={flags}>
+        <Screens />
+      </FeatureFlagProvider>
     </Activity>
   )
 }

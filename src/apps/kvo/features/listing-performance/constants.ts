@@ -11,7 +11,13 @@ import {
   ResolutionLevel
 } from './records'
 
-export { DatePickerCodes, FeedbackRating, FeedbackType, OverviewCards } from '@feature/unified-lpi/enums'
+export {
+  DatePickerCodes,
+  FeedbackRating,
+  FeedbackType,
+  GraphLegends,
+  OverviewCards
+} from '@feature/unified-lpi/enums'
 
 export const PackageCode = { Standard: 'STANDARD' } as const
 

@@ -1,3 +1,3 @@
 export { Colors } from './Colors'
 export { Platform } from './Platform'
-export { ThemeProvider, useTheme } from './ThemeProvider'
+export { ThemeContext, ThemeProvider, useTheme } from './ThemeProvider'

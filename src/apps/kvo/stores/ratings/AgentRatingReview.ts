@@ -273,6 +273,8 @@ export class AgentRatingReview {
           // A second message would be refused.
           once: `${path} to review ${reviewId}`,
           isRepeatable: true,
+          // Another phone may have sent it before: that is refused, too.
+          isInDoubt: () => true,
           send: () =>
             NetworkService.put(
               `/agent-feedback/agent/review/${path}?${query}`,

@@ -10,6 +10,7 @@ import type { Auth } from '../../../stores/auth/Auth'
 import type { Features } from '../../../stores/Features'
 import { LocationScreen } from '../location/LocationScreen'
 import { MediaDetailScreen } from '../media/MediaDetailScreen'
+import { readUntilThere } from '../media/readUntilThere'
 import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
 import { FieldTags } from '../rules/kinds'
 import type { RuleSet } from '../rules/RuleSet'
@@ -353,7 +354,7 @@ export class EditListingContainer implements Editor {
   /** For a change whose outcome nobody knows: the agent, who is told to look again, then sees what has become of it. */
   refreshMediaLater(): void {
     const { opening } = this
-    setTimeout(() => void opening.inTurn(() => this.refreshMedia()).catch(NOOP), secondLook)
+    setTimeout(() => void readUntilThere(opening, () => opening.inTurn(() => this.refreshMedia())), secondLook)
   }
 
   // Writing. These requests run one after another.

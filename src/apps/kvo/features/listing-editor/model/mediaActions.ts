@@ -64,7 +64,9 @@ export async function changeLibrary(
 }
 
 const orderOf = (media: ListingMediaRecord = {}) =>
-  [media.listing, media.listingFloorplans].map(list => list?.map(({ id }) => id))
+  [media.listing, media.listingFloorplans, media.listingVideos, media.listingVirtualTours].map(list =>
+    (list ?? []).map(({ id }) => id)
+  )
 
 /** Puts a medium into the place of another. */
 export async function exchangeMediaPosition(

@@ -1,4 +1,5 @@
 import { type Attempt, settle as settleRequest } from '@core/network/settle'
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { ask } from '../../../../base/network/ask'
 import type { TextId } from '../../../../base/texts/Texts'
 import { getListingDetailsById } from '../../requests/listingRequests'
@@ -6,6 +7,8 @@ import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, Partly } from '../../store/ListingData'
 import { hasEnded } from '../../store/visitEnd'
+import { chooseCover } from '../uploads/chooseCover'
+import { inTurn } from '../uploads/lostUploads'
 import { sameAgent } from '../uploads/sameAgent'
 import { tellFailure, tellOfUnknown, tellSuccess } from './alerts'
 
@@ -38,6 +41,26 @@ const changing = new WeakMap<Lcv3Store, Set<string>>()
 /** In milliseconds: by then, a service that was late has mostly done what it was asked. */
 const secondLook = 8000
 
+/** The media as the service has them. What is new there may be an upload that the agent has yet to check. */
+function takeOver(found: Media, store: Lcv3Store) {
+  const before = store.listing.data.media
+  const known = <M extends { id: number }>(now: readonly M[] | undefined, then: readonly { id: number }[]) =>
+    now?.filter(({ id }) => then.some(medium => medium.id === id)) ?? []
+  const media = {
+    listing: known(found.listing, before.listing),
+    listingVideos: known(found.listingVideos, before.listingVideos),
+    listingVirtualTours: known(found.listingVirtualTours, before.listingVirtualTours),
+    listingFloorplans: known(found.listingFloorplans, before.listingFloorplans)
+  }
+  store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media }, isAutomatic: true })
+  const isCover = (medium: { isCover?: boolean | null }) => medium.isCover === true
+  const photo = media.listing.find(isCover)
+  const cover = photo ?? media.listingVideos.find(isCover)
+  const payload = { mediaType: photo ? 'image' : 'video', mediaId: cover?.id ?? 0 } as const
+  if (cover) store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload })
+  return chooseCover(store)
+}
+
 /** Brings the media in line with the service, once nothing changes them here. */
 function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(store), looks = 5) {
   const isWanted = () => isSameAgent() && !hasEnded(store)
@@ -47,20 +70,11 @@ function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(store), looks = 5) 
     const before = store.listing.data.media
     const found = isBusy() ? undefined : await readMedia(store).catch(() => undefined)
     if (!isWanted()) return
-    if (!found || isBusy() || before !== store.listing.data.media) {
-      if (looks > 1) lookAgain(store, isSameAgent, looks - 1)
-      return
-    }
-    const { listing, listingVideos, listingVirtualTours, listingFloorplans } = found
-    const media = { listing, listingVideos, listingVirtualTours, listingFloorplans }
-    store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media }, isAutomatic: true })
-    const isCover = (medium: { isCover?: boolean | null }) => medium.isCover === true
-    const photo = listing?.find(isCover)
-    const cover = photo ?? listingVideos?.find(isCover)
-    const payload = { mediaType: photo ? 'image' : 'video', mediaId: cover?.id ?? 0 } as const
-    if (cover) store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload })
+    if (found && !isBusy() && before === store.listing.data.media) await takeOver(found, store)
+    else if (looks > 1) lookAgain(store, isSameAgent, looks - 1)
   }
-  setTimeout(() => void look(), secondLook)
+  // A photo that was moved may still be on its way.
+  setTimeout(() => void inTurn(MediaSection.Photo, store, look), secondLook)
 }
 
 /** The service may still be at work. The agent is told to look again, and then sees what has become of it. */

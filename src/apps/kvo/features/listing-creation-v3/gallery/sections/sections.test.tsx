@@ -126,6 +126,16 @@ describe('the media of a listing', () => {
     jest.useRealTimers()
   })
 
+  test('take nothing new from that second look: it may be an upload that the agent has yet to check', async () => {
+    await add('a', 'b', 'c')
+    set({ media: { listing: photos().filter(({ id }) => id !== photo('b').id) } })
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'], advanceTimers: 100 })
+    sandbox().faults.plan({ path: '/bff/v1/media', kind: 'behind:500', times: 1 })
+    await setCoverImage(photo('c'), visit.store)
+    await waitFor(() => expect([names(), nameOf(cover()!)]).toEqual(['c a', 'c']), { timeout: 20_000 })
+    jest.useRealTimers()
+  })
+
   test('that wait are not sent once the agent has left', async () => {
     sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:50', times: 1 })
     const adding = add('a', 'b', 'c')
