@@ -42,7 +42,7 @@ for (const [market, ending, timezoneId] of markets) {
       await today.click()
       await today.click()
       await page.getByRole('button', { name: texts['datePicker.apply'] }).click()
-      const year = new Date().getFullYear() + (market === 'thailand' ? 543 : 0)
+      const year = (await page.evaluate(() => new Date().getFullYear())) + (market === 'thailand' ? 543 : 0)
       await expect(page.getByTestId('lpi-date-button').first()).toContainText(String(year))
 
       await page.getByTestId('lpi-date-button').first().click()
