@@ -31,6 +31,8 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('test-dashboard-avatar').click()
     await page.getByTestId('test-account-edit-profile').click()
 
+    // The posts have been scrolled up no further than to their button.
+    await page.getByTestId('posts-add-button').evaluate(node => node.scrollIntoView({ block: 'end' }))
     await write('PHOTO', photo)
     await page.getByTestId('crop-confirm-button').click()
     const first = await page.getByTestId('post-picture').locator('img').last().getAttribute('src')
@@ -39,6 +41,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('post-picture').locator('img').last()).not.toHaveAttribute('src', first!)
     await publish('One photo')
     await expect(card('One photo')).toHaveCount(1)
+    await expect(card('One photo')).toBeInViewport()
 
     let isOnline = false
     await page.route('**/process-pdf/file*', route => (isOnline ? route.fallback() : route.abort()))

@@ -141,7 +141,7 @@ test('an enquirer is found by name, by half a number and by email, and alone fil
     await expect(bar).toHaveText(email!)
     await expect(cards(page)).toHaveCount(theirs.length)
   }
-  await page.getByRole('button', { name: 'Show all leads' }).click()
+  await page.getByRole('button', { name: 'Clear the search' }).click()
   await expect(cards(page).nth(4)).toBeVisible()
 })
 

@@ -76,7 +76,7 @@ test('links show the leads that they promise, and one press shows all again', as
   await expect(quickFilter(page, 'Hot')).not.toBeChecked()
   await expect(page.getByTestId('navigate-to-search-button')).toHaveText(String(listingId))
   await expect(cards(page)).toHaveCount(leads.filter(lead => lead.listingId === listingId).length)
-  await page.getByRole('button', { name: 'Show all leads' }).click()
+  await page.getByRole('button', { name: 'Clear the search' }).click()
   await expect(cards(page).nth(4)).toBeVisible()
 })
 

@@ -60,7 +60,8 @@ export interface Project extends Coordinates {
   postalCode: string
   /** Of its other blocks. */
   otherAddresses?: { streetNumber: string; postalCode: string }[]
-  tenure: 'FREEHOLD' | 'LEASE99'
+  /** Of a building that an agent typed in, only what they said. */
+  tenure?: 'FREEHOLD' | 'LEASE99'
   completionYear: number
   floors: number
   totalUnits: number

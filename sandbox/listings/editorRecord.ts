@@ -21,7 +21,7 @@ export function editorRecord(world: World, now: Date, listing: Listing, locale: 
   const saved = savedListing(world, listing)
   const view = { world, now, listing, project, saved, locale }
   const sent = sentRecords(world).get(listing.id)
-  const record: ListingRecord = merge({ property: { tenureCode: project.tenure[0] } }, structuredClone(sent ?? {}))
+  const record: ListingRecord = merge({ property: { tenureCode: project.tenure?.[0] } }, structuredClone(sent ?? {}))
   for (const { at, read } of members) write(record, at, read(view))
   return record
 }

@@ -9,6 +9,7 @@ import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
+import { editorRecord } from './editorRecord'
 import { managedListing } from './managedListing'
 import { unifiedListing } from './unifiedListing'
 
@@ -137,6 +138,14 @@ test('a building that the agent types in belongs to the listing alone', async ()
   expect(managed.property).not.toHaveProperty('id')
   expect(world.listings.get(id)?.placeId).toBe('D15')
   expect(world.searchProjects('sg', 'Elm House')).toEqual([])
+
+  // Nobody has said on which terms the land is held.
+  const listing = world.listings.get(id)!
+  expect(editorRecord(world, new Date(), listing, 'en').property?.tenureCode).toBeUndefined()
+  await listings.updateListing(id, {
+    project: { type: 'unverified', metaByType: { unverified: { tenureCode: 'L' } } }
+  })
+  expect(editorRecord(world, new Date(), listing, 'en').property?.tenureCode).toBe('L')
 })
 
 test('a refused listing names the texts at fault, and is not kept', async () => {

@@ -101,6 +101,8 @@ function moveTo(listing: Listing, project: Project) {
   Object.assign(listing, { projectId, placeId, latitude, longitude, title })
 }
 
+const tenures: Record<string, Project['tenure']> = { F: 'FREEHOLD', L: 'LEASE99' }
+
 /** The known project, or one that holds what the agent typed about the building. */
 function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPayload['project']>): Project {
   // An update leaves out the id of a project that may not be changed any more.
@@ -131,7 +133,7 @@ function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPa
     postalCode: listing.details?.location?.address?.postalCode ?? current?.postalCode ?? '',
     latitude: Number(point?.lat ?? place.latitude),
     longitude: Number(point?.lon ?? place.longitude),
-    tenure: unverified?.tenureCode === 'L' ? 'LEASE99' : 'FREEHOLD',
+    tenure: tenures[unverified?.tenureCode ?? ''],
     completionYear: unverified?.completionYear ?? 0,
     floors: unverified?.floors ?? 0,
     totalUnits: 0,

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { pageOrigin } from './pageOrigin'
 
@@ -50,6 +50,8 @@ export interface WebPageProps {
   onMessage?: (message: string) => void
   /** Whether messages of an origin count. Without it, only those of the page's own do. */
   hears?: (origin: string) => boolean
+  /** Somebody may be typing in the page: they have pressed in it or, on a phone, a keyboard has come up. */
+  onTyping?: () => void
   /** A browser also calls it for a page that could not be loaded, or refuses to be framed. */
   onLoad?: () => void
   onError?: () => void
@@ -61,7 +63,18 @@ export interface WebPageProps {
 
 /** Shows a page of others inside the app. */
 export function WebPage(props: WebPageProps) {
-  const { source, title, onMessage, hears, onLoad, onError, phone: { headers, ...phone } = {}, ref, ...rest } = props
+  const {
+    source,
+    title,
+    onMessage,
+    hears,
+    onTyping,
+    onLoad,
+    onError,
+    phone: { headers, ...phone } = {},
+    ref,
+    ...rest
+  } = props
   const view = useRef<WebView<object>>(null)
   const isText = 'html' in source
   const origin = isText && source.baseUrl ? pageOrigin({ uri: source.baseUrl }) : pageOrigin(source)
@@ -84,6 +97,11 @@ export function WebPage(props: WebPageProps) {
   useEffect(() => {
     if (isRefused) onError?.()
   }, [isRefused, onError])
+  useEffect(() => {
+    if (!onTyping) return
+    const subscription = Keyboard.addListener('keyboardDidShow', onTyping)
+    return () => subscription.remove()
+  }, [onTyping])
   if (isRefused) return <View {...rest} />
 
   return (

@@ -9,7 +9,18 @@ const rights = 'allow-scripts allow-forms allow-modals allow-downloads allow-pop
  * A frame that keeps the page away from the app. A page of others keeps its own origin, without which players do not
  * start; a text gets none, and an address of the app itself would have the app's.
  */
-export function WebPage({ source, title, onMessage, hears, onLoad, onError, style, testID, ref }: WebPageProps) {
+export function WebPage({
+  source,
+  title,
+  onMessage,
+  hears,
+  onTyping,
+  onLoad,
+  onError,
+  style,
+  testID,
+  ref
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [loads, setLoads] = useState(0)
   const isText = 'html' in source
@@ -19,7 +30,11 @@ export function WebPage({ source, title, onMessage, hears, onLoad, onError, styl
   useImperativeHandle(
     ref,
     () => ({
-      reload: () => setLoads(count => count + 1),
+      reload() {
+        // Otherwise the window does not lose the focus again to the next page, by which typing is noticed.
+        frame.current?.blur()
+        setLoads(count => count + 1)
+      },
       send(_event, record) {
         // A text has no origin by which it could be told from the next page in its frame.
         if (origin && !isText) frame.current?.contentWindow?.postMessage(record, origin)
@@ -38,6 +53,16 @@ export function WebPage({ source, title, onMessage, hears, onLoad, onError, styl
     window.addEventListener('message', hear)
     return () => window.removeEventListener('message', hear)
   }, [onMessage, hears, origin])
+
+  useEffect(() => {
+    if (!onTyping) return
+    // What happens inside a page of others is not told; that it has the focus is.
+    const look = () => {
+      if (frame.current && document.activeElement === frame.current) onTyping()
+    }
+    window.addEventListener('blur', look)
+    return () => window.removeEventListener('blur', look)
+  }, [onTyping])
 
   useEffect(() => {
     if (isRefused) onError?.()

@@ -3,6 +3,7 @@ import { useAtomValue } from 'jotai'
 import type { RefObject } from 'react'
 import type { ScrollView, View } from 'react-native'
 import { PageSection } from '../frame/PageSection'
+import { scrollToSection } from '../frame/scrollToSection'
 import { Screen } from '../navigation/Screen'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { openRatingsAtom } from '../state/hostAtoms'
@@ -14,11 +15,6 @@ import { AboutDescription } from './AboutDescription'
 import { aboutDetailsAtom } from './aboutDetailsAtom'
 import { EditType } from './EditType'
 import { SocialLinkList } from './links/SocialLinkList'
-
-/** The library's types leave it out. */
-interface Scrolling {
-  getInnerViewRef: () => View | null
-}
 
 export interface AboutDetailsProps {
   /** The section to which the count of transactions scrolls. */
@@ -43,14 +39,8 @@ export function AboutDetails({ transactionDetailsRef, scrollViewRef }: AboutDeta
     navigation.navigate(Screen.EditAboutDetails, { editType })
   }
 
-  const scrollToTransactionDetails = () => {
-    const column = scrollViewRef.current
-    const content = (column as (ScrollView & Scrolling) | null)?.getInnerViewRef()
-    if (!content) return
-    transactionDetailsRef.current?.measureLayout(content, (_x, y) =>
-      column?.scrollTo({ y: y - spacing('x4'), animated: true })
-    )
-  }
+  const scrollToTransactionDetails = () =>
+    scrollToSection(scrollViewRef.current, transactionDetailsRef.current, spacing('x4'))
 
   return (
     <PageSection

@@ -13,6 +13,7 @@ import { TransactionDetails } from '../career/TransactionDetails'
 import { CoverMediaSection } from '../cover/display/CoverMediaSection'
 import { EventDetails } from '../events/EventDetails'
 import { ProfileHeader } from '../frame/ProfileHeader'
+import { scrollToSection } from '../frame/scrollToSection'
 import { ActiveListingsDetails } from '../listings/ActiveListingsDetails'
 import { HighlightedListingsDetails } from '../listings/HighlightedListingsDetails'
 import { FeaturedReviewSection } from '../person/FeaturedReviewSection'
@@ -38,6 +39,7 @@ export function AgentProfile() {
   const isShort = useAtomValue(agentProfileAtom)?.shouldShowUpgradeSection === true
   const column = useRef<ScrollView>(null)
   const transactions = useRef<View>(null)
+  const posts = useRef<View>(null)
   const topOfListings = useRef(0)
   useLandingEvent()
 
@@ -87,7 +89,7 @@ export function AgentProfile() {
                   topOfListings.current = nativeEvent.layout.y
                 }}
               />
-              <PostsDetails />
+              <PostsDetails ref={posts} onNewPost={() => scrollToSection(column.current, posts.current)} />
               <EventDetails />
               <ContentMediaGuidelinesLink />
               <Feedback />

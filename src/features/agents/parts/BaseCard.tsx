@@ -97,14 +97,16 @@ interface CardIconWithTextProps {
   style?: StyleProp<ViewStyle>
 }
 
-const CardIconWithText = ({ icon, text, numberOfLines = 1, testID, style }: CardIconWithTextProps) => (
-  <View testID={testID} style={[styles.row, style]}>
-    <Icon icon={icon} width={16} height={16} />
-    <Text typography="caption/xs" numberOfLines={numberOfLines} style={styles.words}>
-      {text}
-    </Text>
-  </View>
-)
+/** Nothing without a text: studios have no bedrooms to count. */
+const CardIconWithText = ({ icon, text, numberOfLines = 1, testID, style }: CardIconWithTextProps) =>
+  text ? (
+    <View testID={testID} style={[styles.row, style]}>
+      <Icon icon={icon} width={16} height={16} />
+      <Text typography="caption/xs" numberOfLines={numberOfLines} style={styles.words}>
+        {text}
+      </Text>
+    </View>
+  ) : null
 
 export const BaseCard = withStaticProperties(Root, {
   Body,

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue } from 'jotai'
-import { useCallback, useState } from 'react'
+import { type Ref, useCallback, useEffect, useRef, useState } from 'react'
+import type { View } from 'react-native'
 import { PageSection } from '../frame/PageSection'
 import { hasScreen } from '../navigation/lateScreens'
 import { Screen } from '../navigation/Screen'
@@ -14,8 +16,14 @@ import { isPostsLockedAtom, postsAtom } from './postsAtoms'
 /** The service takes no more. */
 const mostPosts = 10
 
+interface PostsDetailsProps {
+  ref?: Ref<View>
+  /** The agent has written a post, and is back. */
+  onNewPost: () => void
+}
+
 /** What the agent has to tell, with the way to tell more. */
-export function PostsDetails() {
+export function PostsDetails({ ref, onNewPost }: PostsDetailsProps) {
   const t = useAgentsTranslation()
   const { color } = useVimble()
   const report = useProfileEvents()
@@ -24,6 +32,13 @@ export function PostsDetails() {
   const isLocked = useAtomValue(isPostsLockedAtom)
   const [isChoosing, setChoosing] = useState(false)
   const title = t('posts_details_section_title')
+  const isFocused = useIsFocused()
+  const countBefore = useRef(posts.length)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what comes while the agent is away is theirs
+  useEffect(() => {
+    if (isFocused && posts.length > countBefore.current) onNewPost()
+    countBefore.current = posts.length
+  }, [isFocused])
   const isFull = posts.length >= mostPosts
 
   const open = useCallback(
@@ -42,6 +57,7 @@ export function PostsDetails() {
 
   return (
     <PageSection
+      ref={ref}
       testID="posts-details"
       title={title}
       showDivider

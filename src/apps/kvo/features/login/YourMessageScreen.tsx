@@ -6,7 +6,7 @@ import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { MESSAGE_US_CHAR_LIMIT, SnackbarDuration } from '../../base/constants/common'
+import { MESSAGE_US_CHAR_LIMIT } from '../../base/constants/common'
 import { CUSTOMER_SUPPORT, type YOUR_MESSAGE } from '../../base/constants/screenNames'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -36,7 +36,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
     if (!feedback.result.success) {
       setFailed(true)
       // Whoever has gone on would believe that it was sent.
-      if (!navigation.isFocused()) snackbar.show({ message: notSent, duration: SnackbarDuration.DurationLong })
+      if (!navigation.isFocused()) snackbar.show({ message: notSent })
       return
     }
     setMessage('')

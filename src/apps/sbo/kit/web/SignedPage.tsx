@@ -18,6 +18,8 @@ export interface SignedPageProps {
   /** Names the page to screen readers. */
   title: string
   onMessage?: (message: string) => void
+  /** The agent may be typing in the page. */
+  onTyping?: () => void
   /** From now on the page hears what is sent to it. */
   onLoad?: () => void
   /** The agent sees that there is no page, and can try again. */
@@ -44,7 +46,17 @@ async function signIn(site: string, isOpen: () => boolean): Promise<void> {
 }
 
 /** A page of Sembrio's site inside the app. */
-export function SignedPage({ address, title, onMessage, onLoad, onError, phone, style, ref }: SignedPageProps) {
+export function SignedPage({
+  address,
+  title,
+  onMessage,
+  onTyping,
+  onLoad,
+  onError,
+  phone,
+  style,
+  ref
+}: SignedPageProps) {
   const { consumerWeb } = useAppContext().urls
   const isOwn = isOn(address, consumerWeb)
   const [attempt, setAttempt] = useState(0)
@@ -92,6 +104,7 @@ export function SignedPage({ address, title, onMessage, onLoad, onError, phone, 
           source={{ uri: address }}
           title={title}
           onMessage={onMessage}
+          onTyping={onTyping}
           onLoad={finishLoading}
           onError={fail}
           phone={{ basicAuthCredential: isOwn ? basicAuthCredential : undefined, sharedCookiesEnabled: true, ...phone }}

@@ -19,13 +19,17 @@ function useActions() {
   const [displayActionProgress, setDisplayActionProgress] = useState(false)
   const [listingActionId, setListingActionId] = useState<string | null>(null)
   const [updateListingDetail, setNews] = useState(0)
+  const [guessedNews, setGuessedNews] = useState(0)
   const [updatedStep, setUpdateStep] = useState<string | null>(null)
   const setUpdateListingDetail = useCallback(() => setNews(count => count + 1), [])
   const later = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(later.current), [])
   const expectListingNews = useCallback(() => {
     clearTimeout(later.current)
-    later.current = setTimeout(setUpdateListingDetail, LATER)
+    later.current = setTimeout(() => {
+      setGuessedNews(count => count + 1)
+      setUpdateListingDetail()
+    }, LATER)
   }, [setUpdateListingDetail])
   return useMemo(
     () => ({
@@ -41,6 +45,8 @@ function useActions() {
       /** Rises with every change of a listing. Screens hear of it by `useListingsNews`. */
       updateListingDetail,
       setUpdateListingDetail,
+      /** How many of those changes may never have happened. */
+      guessedNews,
       /** Nobody knows yet whether a listing has changed: screens read it again in a while. */
       expectListingNews,
       /** The editor's step that was saved last, until the overview has reported it. */
@@ -53,6 +59,7 @@ function useActions() {
       listingActionId,
       updateListingDetail,
       setUpdateListingDetail,
+      guessedNews,
       expectListingNews,
       updatedStep
     ]

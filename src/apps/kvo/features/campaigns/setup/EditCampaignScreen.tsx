@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { SnackbarDuration } from '../../../base/constants/common'
 import {
   PROMOTED_LISTING_CAMPAIGN_SUMMARY,
   type PROMOTED_LISTING_EDIT_CAMPAIGN
@@ -72,7 +73,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
         refusal =>
           // Nothing is paid here.
           refusal.code === PaymentFault.OutcomeUnknown
-            ? say(formatMessage({ id: 'promote_listing.edit_unknown' }))
+            ? say(formatMessage({ id: 'promote_listing.edit_unknown' }), SnackbarDuration.DurationToRead)
             : sayRefusal(refusal, 'promote_listing.edit_refused'),
         isSaved
       )

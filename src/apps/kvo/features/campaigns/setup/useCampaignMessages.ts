@@ -10,7 +10,7 @@ export function useCampaignMessages() {
   const snackbar = useGlobalSnackbar()
   const { formatMessage } = useLocalize()
   return {
-    say: (message: string) => snackbar.show({ message, duration: SnackbarDuration.DurationLong }),
+    say: (message: string, duration = SnackbarDuration.DurationLong) => snackbar.show({ message, duration }),
     sayRefusal: ({ code }: Refusal, otherwise: TextId) =>
       snackbar.show({
         message: formatMessage({ id: paymentFaultText(code) ?? otherwise }),

@@ -8,11 +8,14 @@ import type { AvailabilityActionType } from '../../../stores/listings/Availabili
 import type { ListingId } from '../../../stores/listings/Listing'
 import { type AgentActionOption, ListingAvailabilityAgentActionOption } from './ListingAvailabilityAgentActionOption'
 import { ListingAvailabilityPrompt } from './ListingAvailabilityPrompt'
+import type { AskedOfListing } from './useListingAvailabilityStatus'
 
 interface OptionListProps {
   /** Another list starts with its own choice. */
   options: readonly AgentActionOption[]
   listingId: ListingId
+  /** What was asked before the listing changed. */
+  asked?: AskedOfListing
   onAgentSelect?: (value: AvailabilityActionType) => void
   onAgentSubmit: (value: AvailabilityActionType) => void
   /** Stands above the button: below it, a small phone would hide it. */
@@ -25,6 +28,7 @@ const selectionOf = (options: readonly AgentActionOption[]) => options.find(({ i
 export function ListingAvailabilityAgentActionOptionList({
   options,
   listingId,
+  asked,
   onAgentSelect,
   onAgentSubmit,
   children
@@ -40,7 +44,7 @@ export function ListingAvailabilityAgentActionOptionList({
   }
   return (
     <View style={look.container}>
-      <ListingAvailabilityPrompt listingId={listingId} showSubText />
+      <ListingAvailabilityPrompt listingId={listingId} asked={asked} showSubText />
       <Text type={Text.types.BodyBold2} style={look.title}>
         {formatMessage({ id: 'listing_availability_status.agent-action.sub-title' })}
       </Text>

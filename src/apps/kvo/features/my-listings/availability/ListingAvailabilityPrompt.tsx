@@ -7,20 +7,23 @@ import { useTheme } from '../../../kit/theme'
 import type { ListingId } from '../../../stores/listings/Listing'
 import { ListingPrompt } from './ListingPrompt'
 import { getPromptLocaleKey, LISTING_PROMPT_VARIANTS } from './prompts'
-import { useListingAvailabilityStatus } from './useListingAvailabilityStatus'
+import { type AskedOfListing, useListingAvailabilityStatus } from './useListingAvailabilityStatus'
 
 interface ListingAvailabilityPromptProps {
   listingId: ListingId
+  /** What was asked before the listing changed. */
+  asked?: AskedOfListing
   onPress?: () => void
   showSubText?: boolean
 }
 
 /** What is asked about a listing, if anything is. */
 export const ListingAvailabilityPrompt = observer(
-  ({ listingId, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
+  ({ listingId, asked, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
     const { listingAvailabilityBottomSheet: look } = useTheme()
     const { formatMessage } = useLocalize()
-    const { promptInfo } = useListingAvailabilityStatus(listingId)
+    const status = useListingAvailabilityStatus(listingId)
+    const promptInfo = asked ?? status.promptInfo
     const variant = LISTING_PROMPT_VARIANTS[promptInfo.type]
     if (!variant) return null
 

@@ -91,6 +91,7 @@ export const ListingAvailabilityPromptAction = observer(
         <ListingAvailabilityAgentActionOptionList
           options={options}
           listingId={listingId}
+          asked={answered}
           onAgentSelect={() => setReason(undefined)}
           onAgentSubmit={update}
         >

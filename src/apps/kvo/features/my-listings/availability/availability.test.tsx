@@ -113,6 +113,8 @@ test('the sheet waits for an answer, stays open with the reason of a refusal, an
   expect(said).toEqual(['Status updated: Sold'])
   expect(sandbox().world.listings.get(id)!.status).toBe('COMP')
   expect(store.listings.getListingById(id)).toBeUndefined()
+  // The sheet keeps its size until it has gone.
+  expect(screen.getByTestId('test-listing-availability-prompt')).toBeTruthy()
 })
 
 test.each([

@@ -4,6 +4,8 @@ import type { ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { PromptType } from './prompts'
 
+export type AskedOfListing = ReturnType<typeof useListingAvailabilityStatus>['promptInfo']
+
 /** What is asked about a listing, and whether the sheet for the answer is open. For observers. */
 export function useListingAvailabilityStatus(listingId: ListingId) {
   const { listings } = useStore()

@@ -27,7 +27,7 @@ export function SearchBar() {
         log('Search')
         showSuggestionModal()
       }}
-      clearLabel={translate('leads_show_all')}
+      clearLabel={translate('leads_clear_search')}
       onClear={() => {
         clearSearchData()
         handelSearchText('')

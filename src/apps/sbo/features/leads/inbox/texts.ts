@@ -8,6 +8,7 @@ export const texts = {
   lead_unread: 'Unread',
   lead_without_name: 'No name given',
   leads_active_listing: 'Active listings',
+  leads_clear_search: 'Clear the search',
   leads_filters: 'Filters',
   leads_filters_on: 'Filters, {count} on',
   leads_hot: 'Hot',
@@ -20,7 +21,6 @@ export const texts = {
   leads_section_last_thirty_days: 'Last 30 days',
   leads_section_today: 'Today',
   leads_section_yesterday: 'Yesterday',
-  leads_show_all: 'Show all leads',
   leads_unread_toggle: 'Unread',
   search_result_empty_desc: 'Choose another listing or enquirer, or clear the search.',
   search_result_empty_title: 'No leads found'

@@ -15,11 +15,13 @@ import { ListingManagementV3 } from './ListingManagementV3'
 
 const page = { send: jest.fn(), reload: jest.fn(), run: jest.fn() }
 let finishLoading: () => void
+let type: () => void
 
-function MockSignedPage({ ref, onLoad }: SignedPageProps) {
+function MockSignedPage({ ref, onLoad, onTyping }: SignedPageProps) {
   useImperativeHandle(ref, () => page)
   useEffect(() => {
     finishLoading = onLoad!
+    type = onTyping!
   })
   return null
 }
@@ -90,4 +92,29 @@ test('what an editor above the page has named is shown once the agent is back, a
   expect([page.reload.mock.calls.length, sent()]).toEqual([1, []])
   act(() => finishLoading())
   expect(sent()).toEqual([online])
+})
+
+test('what may have changed loads the page again, but not under an agent who is typing there', () => {
+  jest.useFakeTimers()
+  open()
+  act(() => finishLoading())
+  const guess = () => {
+    act(() => management.expectListingNews())
+    act(() => jest.advanceTimersByTime(20_000))
+    return page.reload.mock.calls.length
+  }
+  expect(guess()).toBe(1)
+  act(() => type())
+  expect(guess()).toBe(1)
+  act(() => management.setUpdateListingDetail())
+  expect(page.reload).toHaveBeenCalledTimes(2)
+  expect(guess()).toBe(3)
+
+  // The keyboard serves the editor above.
+  act(() => container.navigate('Editor'))
+  act(() => type())
+  guess()
+  act(() => container.goBack())
+  expect(page.reload).toHaveBeenCalledTimes(4)
+  jest.useRealTimers()
 })

@@ -17,13 +17,17 @@ export function ListingManagementV3() {
   const { listingsFilter, updateListingsFilter } = useListingsManagement()
   const page = useRef<WebPageHandle>(null)
   const isListening = useRef(false)
+  const hasTyped = useRef(false)
   const isFocused = useIsFocused()
   const [loads, setLoads] = useState(0)
   const redirect = useRedirection()
 
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
-  useListingsNews(() => {
+  useListingsNews(({ isGuess }) => {
+    // To load again would throw away what stands in the page.
+    if (isGuess && hasTyped.current) return
     isListening.current = false
+    hasTyped.current = false
     page.current?.reload()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: what has come too early is sent after the next load, and not below another screen
@@ -40,6 +44,10 @@ export function ListingManagementV3() {
         address={urls.listingManagementV3Url}
         title={translate('my_listings_page')}
         onMessage={redirect}
+        onTyping={() => {
+          // On phones, the keyboard may serve a screen above.
+          if (isFocused) hasTyped.current = true
+        }}
         onLoad={() => {
           isListening.current = true
           setLoads(loads + 1)
