@@ -7,8 +7,6 @@ import { OrderedRow } from './OrderedRow'
 
 export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRendererComponent'> {
   ref?: Ref<FlashListRef<Item>>
-  /** At its top, the list stays there when rows come above, so that the newest one is seen. */
-  keepsTop?: boolean
 }
 
 export type LongListHandle<Item> = FlashListRef<Item>
@@ -33,17 +31,14 @@ const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
  * own: what is open or chosen is held by the item's id, outside the list. The list fills its parent, which needs a
  * height; while that has no width, as on a hidden tab, nothing is drawn.
  */
-export function LongList<Item>({ ref, keepsTop, style, contentContainerStyle, ...rest }: LongListProps<Item>) {
+export function LongList<Item>({ ref, style, contentContainerStyle, ...rest }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!, [])
   // Rows above those in view may change their height while the list is hidden, and browsers scroll nothing hidden.
   const [keepsPlace] = useState({
     get disabled() {
       const node: HTMLElement | undefined = list.current?.getScrollableNode()
-      if (node?.getClientRects().length === 0) return true
-      // Asked right before the list corrects its place, which it has not always heard of by then.
-      if (keepsTop && node && node.scrollTop <= 0) list.current?.prepareForLayoutAnimationRender()
-      return false
+      return node?.getClientRects().length === 0
     }
   })
   return (

@@ -1,6 +1,7 @@
 import { late } from '@vimble/foundation/late'
 import { UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { LoadingContent } from '../../kit/LoadingContent'
 import type { Listing } from '../../stores/listings/Listing'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -16,8 +17,9 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen)
-const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
+// Whoever has just paid is not to wait before an empty page.
+const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen, LoadingContent)
+const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen, LoadingContent)
 
 /** What else there is for a listing that has just been posted. */
 export const upsell: Feature = {

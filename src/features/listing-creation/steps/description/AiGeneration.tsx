@@ -1,3 +1,4 @@
+import { ResultFailure, type ResultFailureProps } from '@core/result-screens/ResultFailure'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { BuildProfile } from '@platform/BuildProfile'
 import { Ai3StarsSparklesFill } from '@vimble/icons/Ai3StarsSparklesFill'
@@ -5,7 +6,7 @@ import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { Card } from '@vimble/packages/listing-creation/Card'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import {
   attemptDetailResultAtom,
@@ -60,12 +61,18 @@ function GenerationCard() {
   )
 }
 
+const Failure = (props: ResultFailureProps) => (
+  <View style={{ marginBottom: useVimble().spacing('x5') }}>
+    <ResultFailure {...props} />
+  </View>
+)
+
 /** Has the headline and the description written for the agent. */
 export function AiGeneration() {
   const load = useSetAtom(loadAttemptDetailActionAtom)
   if (!useAtomValue(descriptionMember('isAiGenerationVisible'))) return null
   return (
-    <ResultLoader atom={attemptDetailResultAtom} onRetry={load}>
+    <ResultLoader atom={attemptDetailResultAtom} onRetry={load} FailureComponent={Failure}>
       <GenerationCard />
     </ResultLoader>
   )

@@ -18,6 +18,9 @@ const FIRST_TIME_OFFSET = SEARCH_BAR_HEIGHT
 /** How long the list goes on after a drag before its place counts. */
 const AFTER_DRAG = 100
 
+/** How long the list needs to take up its place below new rows. */
+const AFTER_NEWS = 300
+
 /** Leaves the search bar either in sight or out of it. */
 function restingOffset(offset: number): number | undefined {
   if (offset <= 0 || offset > SEARCH_BAR_HEIGHT) return undefined
@@ -66,6 +69,21 @@ export function ListingRows({
     drawn.current = listings
     if (movement.getOffset() <= 0) list.current?.prepareForLayoutAnimationRender()
   }
+  const first = useRef(listings[0]?.id)
+  const newsTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(newsTimer.current), [])
+  useEffect(() => {
+    const count = listings.findIndex(({ id }) => id === first.current)
+    first.current = listings[0]?.id
+    if (count <= 0) return
+    clearTimeout(newsTimer.current)
+    newsTimer.current = setTimeout(() => {
+      const [top = 0, below = 0] = [0, count].map(index => list.current?.getLayout(index)?.y)
+      const offset = movement.getOffset()
+      // Whoever has scrolled to the top at that very moment would be left right below the new rows.
+      if (offset > 0 && offset <= below - top) list.current?.scrollToOffset({ offset: 0, animated: true })
+    }, AFTER_NEWS)
+  }, [listings, movement])
   const choosing = useSlide(bulk.isOn, undefined, 500)
   const scale = useRef(choosing.interpolate({ inputRange: [0, 1], outputRange: [1, 0.95] })).current
 
@@ -84,7 +102,6 @@ export function ListingRows({
   return (
     <LongList
       ref={list}
-      keepsTop
       data={listings}
       extraData={[marked, bulk]}
       keyExtractor={({ id }) => id}

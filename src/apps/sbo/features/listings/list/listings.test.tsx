@@ -5,8 +5,8 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { LongList, type LongListProps } from '@vimble/list/LongList'
-import { createElement, useEffect } from 'react'
+import { LongList, type LongListHandle, type LongListProps } from '@vimble/list/LongList'
+import { createElement, type RefObject, useEffect } from 'react'
 import { AppContext } from '../../../base/app-context/AppContext'
 import { createAppContext } from '../../../base/app-context/createAppContext'
 import { createClient } from '../../../base/graphql/createClient'
@@ -218,4 +218,32 @@ test('a subscription that ends while listings are chosen gives the tabs back', a
   expect(await screen.findByText('Your account has expired')).toBeTruthy()
   await waitFor(() => expect(screen.queryAllByText('Selected: 0')).toHaveLength(0))
   expect(selectedTab()).toHaveTextContent(/Online/)
+})
+
+test('whoever scrolls to the top while a listing comes back to it sees that listing', async () => {
+  const shown = await rows()
+  const handle = (list().ref as RefObject<LongListHandle<Listing>>).current
+  jest.spyOn(handle, 'getLayout').mockImplementation(index => ({ x: 0, y: index * 255, width: 390, height: 255 }))
+  const goTo = jest.spyOn(handle, 'scrollToOffset').mockReturnValue(undefined as never)
+  const scrollTo = (y: number) =>
+    act(() =>
+      list().onScroll?.({ nativeEvent: { contentOffset: { x: 0, y }, contentSize: { height: 9000 } } } as never)
+    )
+  const readvertise = async (place: number) => {
+    const { id } = shown[place]!
+    sandbox().world.listings.get(id)!.lastPosted = new Date(Date.now() + place * 1000).toISOString()
+    act(() => states.management.setUpdateListingDetail())
+    await waitFor(() => expect(list().data![0]!.id).toBe(id))
+  }
+  scrollTo(2400)
+  await readvertise(3)
+  scrollTo(2655)
+  await settle(400)
+  expect(goTo).not.toHaveBeenCalled()
+
+  await readvertise(4)
+  // The list has added the new row to the place that the agent had reached.
+  scrollTo(255)
+  await settle(400)
+  expect(goTo.mock.calls).toEqual([[{ offset: 0, animated: true }]])
 })
