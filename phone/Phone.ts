@@ -4,6 +4,7 @@ import { type Market, type Platform, scriptFor } from './builds'
 import { Engine, type Globals } from './Engine'
 import { installExpo } from './native/expo'
 import { Files } from './native/files'
+import { Gestures } from './native/Gestures'
 import { OtherApps } from './native/OtherApps'
 import { Questions } from './native/Questions'
 import { reactNativeModules, screen } from './native/reactNative'
@@ -24,6 +25,7 @@ export class Phone {
   #engine!: Engine
   #views!: Views
   #questions!: Questions
+  #gestures!: Gestures
   /** Scripts of React Native that native code calls. */
   #callable: Record<string, () => Globals> = {}
 
@@ -42,7 +44,9 @@ export class Phone {
     this.#views = new Views(engine)
     this.#questions = new Questions(engine)
     const emit = (event: string, values: unknown) => this.#callable.RCTDeviceEventEmitter!().emit(event, values)
+    this.#gestures = new Gestures(engine, this.#views, emit)
     const modules = reactNativeModules(engine, this.platform, this.memory, this.#views, this.#questions, {
+      RNGestureHandlerModule: this.#gestures.module,
       ImageLoader: this.files.imageLoader(engine),
       RNViewShot: viewShot(engine, this.#views, this.files),
       // Android's dialogs: the agent agrees with what they show.
@@ -98,7 +102,16 @@ export class Phone {
     await sleep(400)
     await this.until(`anything that takes a touch on ${nameOf(what)}`, () => {
       const view = find(this.#views.roots, what, near)
-      return view && this.#views.touch(view)
+      return view && (this.#gestures.press(view) || this.#views.touch(view))
+    })
+  }
+
+  /** Drags an item of a list to the place of the one that lies so many places further on. */
+  async drag(what: What, places: number): Promise<void> {
+    await this.see(what)
+    await this.until(`anything that can be dragged at ${nameOf(what)}`, () => {
+      const view = find(this.#views.roots, what)
+      return view && this.#gestures.drag(view, places)
     })
   }
 

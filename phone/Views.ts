@@ -57,6 +57,7 @@ export class Views {
         if (isResponder) this.#toucher = view
       },
       configureNextLayoutAnimation: (_config: object, ended: () => void) => void setTimeout(engine.guard(ended)),
+      findShadowNodeByTag_DEPRECATED: (wanted: number) => this.all().find(({ tag }) => tag === wanted),
       sendAccessibilityEvent() {},
       unstable_DefaultEventPriority: 0,
       unstable_DiscreteEventPriority: 1,
@@ -125,6 +126,23 @@ export class Views {
   all(): View[] {
     const below = (view: View): View[] => [view, ...view.children.flatMap(below)]
     return this.roots.flatMap(below)
+  }
+
+  /** The view and all that it lies in, the innermost first. */
+  around(view: View): View[] {
+    const path = (from: View): View[] | undefined => {
+      if (from.tag === view.tag) return [from]
+      for (const child of from.children) {
+        const found = path(child)
+        if (found) return [...found, from]
+      }
+      return
+    }
+    for (const root of this.roots) {
+      const found = path(root)
+      if (found) return found
+    }
+    return []
   }
 
   frameOf({ name, props }: View) {

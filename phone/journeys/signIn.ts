@@ -7,10 +7,12 @@ const nameOf = ({ market }: Phone, kind = 'agent') => `${kind}.${endings[market]
 /** An agent as the sandbox knows them. */
 export const agentOf = (phone: Phone, kind?: string) => phone.sandbox.world.agentNamed(nameOf(phone, kind))
 
-/** After a sign-out, neither a record nor a file tells of the agent. */
+/** After a sign-out, neither a record nor a cookie nor a file tells of the agent. */
 export async function seeNothingKept(phone: Phone, kind?: string): Promise<void> {
-  const { id } = agentOf(phone, kind)
-  await phone.until('records without the agent', () => !phone.memory.text.includes(String(id)))
+  const { id, email, fullName, phone: number } = agentOf(phone, kind)
+  // Tokens begin with the last one.
+  const traces = [String(id), email, fullName, number, 'eyJ']
+  await phone.until('records without the agent', () => !traces.some(trace => phone.memory.text.includes(trace)))
   await phone.until('the end of the files', () => phone.files.stored.size === 0)
 }
 

@@ -7,7 +7,8 @@ export class OtherApps {
 
   modules(engine: Engine): Globals {
     const openURL = async (address: string) => this.opened.push(address) > 0
-    const linking = { openURL, canOpenURL: async () => true, getInitialURL: async () => null }
+    const openSettings = async () => void this.opened.push('settings')
+    const linking = { openURL, openSettings, canOpenURL: async () => true, getInitialURL: async () => null }
     const open = async ({ urls, url = urls?.[0], message }: Globals) => {
       this.opened.push(url ?? message)
       return engine.copy({ success: true, message: '' })

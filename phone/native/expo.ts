@@ -1,4 +1,5 @@
 import type { Engine, Globals } from '../Engine'
+import { appStore } from './appStore'
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses'
 import type { Files } from './files'
 import { mediaLibrary } from './library'
@@ -28,12 +29,11 @@ export async function installExpo(
   reload: () => void
 ): Promise<void> {
   const online = { type: 'WIFI', isConnected: true, isInternetReachable: true }
-  const nothing = async () => engine.copy([])
   const members: Globals = {
     ...files.modules(engine),
     ExpoMediaLibrary: mediaLibrary(engine, files),
     ExpoVideo: { VideoPlayer },
-    ExpoFetchModule: expoFetch(engine, network),
+    ExpoFetchModule: expoFetch(engine, network, memory),
     ExpoSQLite: await expoSqlite(engine),
     ExpoSecureStore: secureStore(memory),
     ExpoNetwork: { getNetworkStateAsync: async () => online },
@@ -46,14 +46,8 @@ export async function installExpo(
     ExpoSplashScreen: unseen('preventAutoHideAsync', 'hideAsync', 'hide'),
     ExpoFontLoader: { getLoadedFonts: () => engine.copy([]), loadAsync: async () => undefined },
     ExpoAsset: { downloadAsync: async (address: string) => address },
-    // A shop that sells nothing.
-    ExpoIap: {
-      initConnection: async () => true,
-      endConnection: async () => true,
-      getPendingTransactionsIOS: nothing,
-      getAvailableItems: nothing,
-      fetchProducts: nothing
-    },
+    ExpoIap: appStore(engine, files.platform),
+    ExpoClipboard: { setStringAsync: async () => true },
     ExponentConstants: { manifest: '{}', deviceName: 'Phone', executionEnvironment: 'bare' },
     ExpoUpdates: {
       isEnabled: false,

@@ -1,11 +1,18 @@
 import type { Engine, Globals } from '../Engine'
 import { SharedObject } from './expoClasses'
+import type { Memory } from './storage'
 
 /** Whoever answers the app's requests; a rejection is a lost connection. */
 export type Network = (request: Request) => Promise<Response>
 
+interface Init {
+  method: string
+  headers: [string, string][]
+  credentials: string
+}
+
 /** What Expo's `fetch` calls. */
-export function expoFetch(engine: Engine, network: Network): Globals {
+export function expoFetch(engine: Engine, network: Network, { cookies }: Memory): Globals {
   const { Uint8Array: Bytes, Error: Failure } = engine.globals
 
   class NativeResponse extends SharedObject {
@@ -52,7 +59,7 @@ export function expoFetch(engine: Engine, network: Network): Globals {
     constructor(readonly response: NativeResponse) {
       super()
     }
-    async start(url: string, { method, headers }: { method: string; headers: [string, string][] }, body?: Uint8Array) {
+    async start(url: string, { method, headers, credentials }: Init, body?: Uint8Array) {
       const request = new Request(url, {
         method,
         headers: [...headers],
@@ -60,7 +67,10 @@ export function expoFetch(engine: Engine, network: Network): Globals {
         body: body && Buffer.from(body)
       })
       try {
-        this.response.answer = await network(request)
+        const answer = await network(request)
+        this.response.answer = answer
+        if (credentials === 'omit') return
+        for (const cookie of answer.headers.getSetCookie()) cookies.set(cookie.slice(0, cookie.indexOf('=')), cookie)
       } catch (error) {
         throw new Failure(String(error))
       }

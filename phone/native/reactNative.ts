@@ -4,7 +4,7 @@ import type { Views } from '../Views'
 import { animated } from './animated'
 import type { Questions } from './Questions'
 import { standIn, unseen } from './standIn'
-import { asyncStorage, type Memory } from './storage'
+import { asyncStorage, cookieManager, type Memory } from './storage'
 
 export const screen = { width: 390, height: 844 }
 export const insets = { top: 47, bottom: 34, left: 0, right: 0 }
@@ -84,10 +84,6 @@ export function reactNativeModules(
     ...questions.modules,
     NativePerformanceCxx: { now: () => performance.now() },
     BlobModule: unseen('createFromParts', 'addNetworkingHandler', 'release'),
-    RNGestureHandlerModule: {
-      ...unseen('install', 'createGestureHandler', 'attachGestureHandler', 'updateGestureHandler'),
-      ...unseen('setGestureHandlerConfig', 'dropGestureHandler', 'flushOperations')
-    },
     KeyboardController: unseen('preload', 'setInputMode', 'setDefaultMode', 'viewPositionInWindow', 'dismiss'),
     StatusBarManager: unseen(
       'setStyle',
@@ -105,11 +101,8 @@ export function reactNativeModules(
     },
     FrameRateLogger: unseen('beginScroll', 'endScroll'),
     SoundManager: unseen('playTouchSound'),
-    CookieManager: {
-      clearAllStores: async () => true,
-      removeSessionCookies: async () => true,
-      setCookie: async () => true
-    },
+    RNHapticFeedback: unseen('trigger'),
+    CookieManager: cookieManager(memory),
     AccessibilityInfo: { isReduceMotionEnabled: isOff, isTouchExplorationEnabled: isOff },
     AccessibilityManager: { getCurrentReduceMotionState: isOff, getCurrentVoiceOverState: isOff },
     NativeDOMCxx: views.dom,

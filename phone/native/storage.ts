@@ -6,11 +6,13 @@ import { standIn } from './standIn'
 export class Memory {
   readonly secure = new Map<string, string>()
   readonly plain = new Map<string, string>()
+  /** What web views and requests share, by its name. */
+  readonly cookies = new Map<string, string>()
   readonly #stores = new Map<string, Map<string, unknown>>()
 
   /** Everything, as one text. */
   get text(): string {
-    const stores = [this.secure, this.plain, ...this.#stores.values()]
+    const stores = [this.secure, this.plain, this.cookies, ...this.#stores.values()]
     return JSON.stringify(stores.map(store => [...store]))
   }
 
@@ -26,6 +28,19 @@ export function secureStore({ secure: values }: Memory): Globals {
     getValueWithKeyAsync: async (key: string) => values.get(key) ?? null,
     setValueWithKeyAsync: async (value: string, key: string) => void values.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void values.delete(key)
+  }
+}
+
+export function cookieManager({ cookies }: Memory): Globals {
+  const end = async () => {
+    cookies.clear()
+    return true
+  }
+  return {
+    setCookie: async (_address: string, { name, value }: Globals) => cookies.set(name, value).size > 0,
+    clearAllStores: end,
+    // The app lends no others.
+    removeSessionCookies: end
   }
 }
 

@@ -37,6 +37,16 @@ test('an agent puts up a photo as the camera has stored it, and a frame around i
   await phone.until('the framed photo', () => photo()?.modifiedUrl)
 })
 
+test('an agent buys ad credits in the phone’s store', async ({ phone }) => {
+  await signIn(phone)
+  const { credits } = agentOf(phone)
+  const before = credits.adCredit
+  await phone.press('test-dashboard-avatar')
+  await phone.press('test-more-buy-ad-credits')
+  await phone.press('test-ad-credit-buy')
+  await phone.until('the credits', () => credits.adCredit > before)
+})
+
 test('an agent signs out', async ({ phone }) => {
   const texts = await signIn(phone)
   expect(phone.memory.text).toContain(String(agentOf(phone).id))

@@ -2,12 +2,15 @@ import { test } from '../../fixtures'
 import { photos } from '../newestEditor'
 import { agentOf, signIn } from '../signIn'
 
-test('the older editor takes photos from the phone’s albums', async ({ phone }) => {
+test('the older editor takes photos from the phone’s albums, puts them in another order and removes them', async ({
+  phone
+}) => {
   const texts = await signIn(phone)
   const listings = phone.sandbox.world.listingsOf(agentOf(phone).id)
   // This editor opens what was written in it.
   for (const listing of listings) listing.version = 1
-  const count = () => listings.reduce((sum, { media }) => sum + media.length, 0)
+  const ids = () => listings.map(({ media }) => media.map(({ id }) => id))
+  const count = () => ids().flat().length
   const before = count()
   phone.files.library = photos(2)
   await phone.press({ text: texts['listings.tab'] })
@@ -18,4 +21,10 @@ test('the older editor takes photos from the phone’s albums', async ({ phone }
   await phone.press(/^test-album-0/)
   await phone.press(/^test-gallery-item/)
   await phone.until('the photo in the service', () => count() === before + 1)
+
+  const order = String(ids())
+  await phone.drag('test-photo', 1)
+  await phone.until('the new order in the service', () => String(ids()) !== order)
+  await phone.press('test-photo-delete-cta')
+  await phone.until('fewer photos in the service', () => count() === before)
 })

@@ -9,8 +9,13 @@ test('a lead is read, and answered by a call', async ({ phone }) => {
   await phone.until('the call', () => phone.otherApps.opened.some(address => address.startsWith('tel:')))
 })
 
-test('an agent signs out', async ({ phone }) => {
+test('an agent begins a listing, and signs out', async ({ phone }) => {
   await logIn(phone)
+  await phone.press({ text: 'Listings' })
+  await phone.press({ label: 'Add a listing' })
+  await phone.see({ button: /^Search for the location/ })
+  await phone.start()
+  await phone.see({ text: 'Dashboard' })
   expect(phone.memory.text).toContain(String(agentOf(phone).id))
   await phone.press('navigation-menu-button')
   await phone.press({ text: 'My profile' })

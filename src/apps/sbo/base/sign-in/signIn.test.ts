@@ -98,6 +98,7 @@ test('both sides may renew at the same moment, though one is refused', async () 
 test('a real refusal signs out once, and leaves nothing for the next agent', async () => {
   const agent = await signIn()
   await StringifyAsyncStorage.setItem(KEY.user, { id: agent.id })
+  await StringifyAsyncStorage.setItem(KEY.displayStep1LocationDisclaimerCount, { [agent.id]: 1 })
   messaging.changeUser(agent.umstId)
   await messaging.fetchCards()
   sandbox().faults.plan({ path: graphqlPath, kind: '401' })
@@ -105,7 +106,8 @@ test('a real refusal signs out once, and leaves nothing for the next agent', asy
   await settle()
   expect(failures.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected'])
   expect(restart).toHaveBeenCalledTimes(1)
-  expect(await Promise.all([KEY.authToken, KEY.user].map(StringifyAsyncStorage.getItem))).toEqual([null, null])
+  const records = [KEY.authToken, KEY.user, KEY.displayStep1LocationDisclaimerCount]
+  expect(await Promise.all(records.map(StringifyAsyncStorage.getItem))).toEqual([null, null, null])
   expect([shared().get(), messaging.cachedCards()]).toEqual([undefined, []])
 
   // The next one is not thrown out by the first lost connection.

@@ -16,7 +16,14 @@ async function forgetAgent(): Promise<void> {
   messaging.changeUser('')
   clearCookies()
   clearFiles()
-  await records.multiRemove([KEY.user, KEY.hideSubWarning, KEY.listingsV3OnboardingTooltip, KEY.listingsV3RedDot])
+  await records.multiRemove([
+    KEY.user,
+    KEY.hideSubWarning,
+    KEY.listingsV3OnboardingTooltip,
+    KEY.listingsV3RedDot,
+    // It counts by agent.
+    KEY.displayStep1LocationDisclaimerCount
+  ])
 }
 
 /** Signs the agent out and removes what the next one must not find. Screens that are open want `leave`. */

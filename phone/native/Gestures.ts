@@ -1,0 +1,95 @@
+import type { Engine, Globals } from '../Engine'
+import type { View, Views } from '../Views'
+import { unseen } from './standIn'
+
+type Emit = (event: string, values: unknown) => void
+
+/** As the library counts the states of a gesture. */
+const [undetermined, began, active, ended] = [0, 2, 4, 5]
+const touchesDown = 1
+
+/** Recognizes the gestures that the app waits for, as native code does on phones: views hear nothing of these touches. */
+export class Gestures {
+  readonly #handlers = new Map<number, { name: string; enabled?: boolean; view?: number }>()
+
+  constructor(
+    readonly engine: Engine,
+    readonly views: Views,
+    readonly emit: Emit
+  ) {}
+
+  get module(): Globals {
+    return {
+      ...unseen('install', 'flushOperations'),
+      createGestureHandler: (name: string, handler: number, { enabled }: Globals) =>
+        this.#handlers.set(handler, { name, enabled }),
+      attachGestureHandler: (handler: number, view: number) => this.#change(handler, { view }),
+      setGestureHandlerConfig: (handler: number, { enabled }: Globals) => this.#change(handler, { enabled }),
+      updateGestureHandler: (handler: number, { enabled }: Globals) => this.#change(handler, { enabled }),
+      dropGestureHandler: (handler: number) => this.#handlers.delete(handler)
+    }
+  }
+
+  /** A short touch. Says whether a gesture has taken it. */
+  press(view: View): boolean {
+    const button = this.#find(view, 'NativeViewGestureHandler')
+    const touch = this.#find(view, 'LongPressGestureHandler')
+    if (!button || !touch) return false
+    const point = { id: 0, ...pointAt(0) }
+    this.#turn(button, undetermined, began)
+    this.#tell('Event', touch, { eventType: touchesDown, allTouches: [point], changedTouches: [point] })
+    this.#turn(button, began, active)
+    this.#turn(button, active, ended)
+    return true
+  }
+
+  /** Holds an item of a list, and lets it go on the place of the one that lies so many places further on. */
+  drag(view: View, places: number): boolean {
+    const handler = this.#find(view, 'PanGestureHandler')
+    if (!handler) return false
+    const distance = places * this.#layOutList(view)
+    this.#turn(handler, undetermined, began, pointAt(0))
+    this.#turn(handler, began, active, pointAt(0))
+    this.#tell('Event', handler, { state: active, ...pointAt(distance) })
+    this.#turn(handler, active, ended, pointAt(distance))
+    return true
+  }
+
+  #change(handler: number, changes: object) {
+    Object.assign(this.#handlers.get(handler) ?? {}, changes)
+  }
+
+  /** The innermost handler of that kind around a view. */
+  #find(view: View, name: string) {
+    for (const { tag } of this.views.around(view)) {
+      for (const [handler, each] of this.#handlers) {
+        if (each.view === tag && each.name === name && each.enabled !== false) return handler
+      }
+    }
+    return
+  }
+
+  /** Lets the items lie one below the other. Gives the height of one. */
+  #layOutList(view: View): number {
+    const isItem = ({ props }: View) => Boolean(props.onLayout)
+    const list = this.views.around(view).find(({ children }) => children.filter(isItem).length > 1)
+    const items = list?.children.filter(isItem) ?? []
+    const [width, height] = [390, 60]
+    const place = (each: View, y: number, tall: number) =>
+      this.views.send(each, 'topLayout', { layout: { x: 0, y, width, height: tall } })
+    if (list) place(list, 0, items.length * height)
+    for (const [index, item] of items.entries()) place(item, index * height, height)
+    return height
+  }
+
+  #turn(handler: number, oldState: number, state: number, point = pointAt(0)) {
+    this.#tell('StateChange', handler, { oldState, state, ...point })
+  }
+
+  #tell(kind: string, handlerTag: number, event: object) {
+    const values = this.engine.copy({ handlerTag, numberOfPointers: 1, ...event })
+    this.engine.guard(this.emit)(`onGestureHandler${kind}`, values)
+  }
+}
+
+const pointAt = (distance: number) => ({ x: 5, y: 5 + distance, absoluteX: 105, absoluteY: 305 + distance })
