@@ -102,7 +102,7 @@ export class Phone {
     await sleep(400)
     await this.until(`anything that takes a touch on ${nameOf(what)}`, () => {
       const view = find(this.#views.roots, what, near)
-      return view && (this.#gestures.press(view) || this.#views.touch(view))
+      return view && (this.#gestures.press(view) || this.#views.press(view))
     })
   }
 

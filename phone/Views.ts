@@ -16,8 +16,8 @@ type Dispatch = (handle: object, type: string, event: object) => void
 /** The views that React draws: they have no pixels and hardly any sizes, but hear of events as native views do. */
 export class Views {
   roots: View[] = []
-  /** The view that took the last touch. */
-  #toucher?: View
+  /** The kind of view that took the last touch. */
+  #toucher = ''
   #dispatch?: Dispatch
   readonly #complaints = new Set<string>()
   readonly #laidOut = new Set<number>()
@@ -54,7 +54,7 @@ export class Views {
         if (command.startsWith('setPage')) setTimeout(() => this.send(view, 'topPageSelected', { position: x }))
       },
       setIsJSResponder: (view: View, isResponder: boolean) => {
-        if (isResponder) this.#toucher = view
+        if (isResponder) this.#toucher = view.name
       },
       configureNextLayoutAnimation: (_config: object, ended: () => void) => void setTimeout(engine.guard(ended)),
       findShadowNodeByTag_DEPRECATED: (wanted: number) => this.all().find(({ tag }) => tag === wanted),
@@ -98,16 +98,30 @@ export class Views {
   }
 
   /** A short touch. Where the view does not take it, what lies in it may. Says whether anything did. */
-  touch(view: View): boolean {
-    if (view.name === 'RCTRawText') return false
+  press(view: View): boolean {
+    const around = this.around(view)
+    const transparent = around.findLastIndex(({ props }) => props.pointerEvents === 'none')
+    if (transparent < 0) return this.#pressWithin(view)
+    // It falls through, on what lies around.
+    const under = around[transparent + 1]
+    return under !== undefined && this.#touch(under)
+  }
+
+  #pressWithin(view: View): boolean {
+    if (view.name === 'RCTRawText' || view.props.pointerEvents === 'none') return false
+    return this.#touch(view) || view.children.some(child => this.#pressWithin(child))
+  }
+
+  #touch(view: View): boolean {
     const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: performance.now() }
     const send = (type: string, touches: object[]) =>
       this.send(view, type, { ...touch, touches, changedTouches: [touch] })
-    this.#toucher = undefined
+    this.#toucher = ''
     send('topTouchStart', [touch])
-    const isTaken = this.#toucher !== undefined
+    // A list that has just scrolled takes the first touch for itself, and the agent presses again.
+    const isTaken = this.#toucher !== '' && !/ScrollView$/.test(this.#toucher)
     send('topTouchEnd', [])
-    return isTaken || view.children.some(child => this.touch(child))
+    return isTaken
   }
 
   scroll(view: View, contentOffset: { x: number; y: number }): void {

@@ -47,6 +47,7 @@ export function cookieManager({ cookies }: Memory): Globals {
 export function asyncStorage(engine: Engine, { plain: values }: Memory): Globals {
   type Done = (error: null, pairs?: [string, string | null][]) => void
   return {
+    getAllKeys: (done: (error: null, keys: string[]) => void) => done(null, engine.copy([...values.keys()])),
     multiGet: (keys: string[], done: Done) =>
       done(null, engine.copy(keys.map(key => [key, values.get(key) ?? null] as [string, string | null]))),
     multiSet(pairs: [string, string][], done: Done) {

@@ -1,9 +1,10 @@
 import { test } from '../../fixtures'
 import { agentOf, signIn } from '../signIn'
 
-test('the time of a repost is chosen on the phone’s own clock', async ({ phone }) => {
+test('a repost is scheduled by the phone’s own clock', async ({ phone }) => {
   const texts = await signIn(phone)
-  for (const listing of phone.sandbox.world.listingsOf(agentOf(phone).id)) listing.autoRepost = undefined
+  const listings = phone.sandbox.world.listingsOf(agentOf(phone).id)
+  for (const listing of listings) listing.autoRepost = undefined
   await phone.press({ text: texts['listings.tab'] })
   await phone.press('test-listing-card-expand')
   await phone.press('test-listing-card-ad-product-auto-repost')
@@ -12,5 +13,17 @@ test('the time of a repost is chosen on the phone’s own clock', async ({ phone
   if (phone.platform === 'ios') await phone.press({ button: texts['datepicker.confirm'] })
   await phone.see({ text: /^\d\d?:\d\d/ })
   await phone.press('test-auto-repost-next')
-  await phone.see(/^test-auto-repost-(duration-confirm|schedule)$/)
+  // Thais have chosen from when to when.
+  if (phone.market !== 'thailand') {
+    await phone.see('test-auto-repost-duration-confirm')
+    for (const day of [0, 14].map(days => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA'))) {
+      const place = `test-auto-repost-duration-${day}-cta`
+      if (!phone.shows(place)) await phone.press('test-auto-repost-duration-next-month')
+      await phone.press(place)
+    }
+    await phone.press('test-auto-repost-duration-confirm')
+  }
+  await phone.press('test-auto-repost-schedule')
+  await phone.press({ button: texts['common.confirm'] })
+  await phone.until('the schedule in the service', () => listings.some(({ autoRepost }) => autoRepost))
 })
