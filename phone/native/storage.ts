@@ -32,15 +32,14 @@ export function secureStore({ secure: values }: Memory): Globals {
 }
 
 export function cookieManager({ cookies }: Memory): Globals {
-  const end = async () => {
-    cookies.clear()
+  const end = async (isEnding: (cookie: string) => boolean) => {
+    for (const [name, cookie] of cookies) if (isEnding(cookie)) cookies.delete(name)
     return true
   }
   return {
     setCookie: async (_address: string, { name, value }: Globals) => cookies.set(name, value).size > 0,
-    clearAllStores: end,
-    // The app lends no others.
-    removeSessionCookies: end
+    clearAllStores: () => end(() => true),
+    removeSessionCookies: () => end(cookie => !/; expires=/i.test(cookie))
   }
 }
 

@@ -16,11 +16,11 @@ test('a repost is scheduled by the phone’s own clock', async ({ phone }) => {
   // Thais have chosen from when to when.
   if (phone.market !== 'thailand') {
     await phone.see('test-auto-repost-duration-confirm')
-    for (const day of [0, 14].map(days => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA'))) {
-      const place = `test-auto-repost-duration-${day}-cta`
-      if (!phone.shows(place)) await phone.press('test-auto-repost-duration-next-month')
-      await phone.press(place)
-    }
+    const [first, last] = [0, 14].map(days => new Date(Date.now() + days * 86_400_000))
+    const choose = (day?: Date) => phone.press(`test-auto-repost-duration-${day?.toLocaleDateString('en-CA')}-cta`)
+    await choose(first)
+    if (first?.getMonth() !== last?.getMonth()) await phone.press('test-auto-repost-duration-next-month')
+    await choose(last)
     await phone.press('test-auto-repost-duration-confirm')
   }
   await phone.press('test-auto-repost-schedule')
