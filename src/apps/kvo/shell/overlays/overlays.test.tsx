@@ -87,6 +87,16 @@ test.each([
   }
 )
 
+test('a snackbar with much to read stays longer', async () => {
+  const message = 'We couldn’t find out whether your changes were saved.'
+  const snackbar = within(GlobalSnackbarProvider, useGlobalSnackbar)
+  act(() => snackbar.show({ message }))
+  await wait(7999)
+  screen.getByText(message)
+  await wait(1)
+  expect(screen.queryByText(message)).toBeNull()
+})
+
 test('the action of a snackbar hides it and runs once', () => {
   const undo = jest.fn()
   const snackbar = within(GlobalSnackbarProvider, useGlobalSnackbar)
