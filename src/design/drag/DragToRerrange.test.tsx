@@ -19,13 +19,19 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const names = ['A', 'B', 'C', 'D']
+const moveTexts = {
+  item: (place: number) => `Item ${place}`,
+  earlier: 'Earlier',
+  later: 'Later',
+  place: (place: number, count: number) => `${place} of ${count}`
+}
 const at = (absoluteX: number, absoluteY: number): Touch => ({ x: 5, y: 5, absoluteX, absoluteY })
 
 /** Two columns of tiles, 100 by 100. */
 function draw(props: Partial<DragToRerrangeProps> = {}, fixed = '') {
   const onSwap = jest.fn()
   render(
-    <DragToRerrange onSwap={onSwap} {...props}>
+    <DragToRerrange onSwap={onSwap} moveTexts={moveTexts} {...props}>
       {names.map(name => (
         <Draggable key={name} hasHandle disabled={name === fixed}>
           {() => (
@@ -55,9 +61,9 @@ function draw(props: Partial<DragToRerrangeProps> = {}, fixed = '') {
 
 test.each([
   ['the others move up', {}, '', 'A', 100, 100, [[0, 3, [3, 0, 1, 2]]]],
-  ['two change places', { isExchange: true }, '', 'A', 100, 100, [[0, 3, [3, 1, 2, 0]]]],
-  ['less than half of it lies there', { isExchange: true }, '', 'A', 45, 45, []],
-  ['the other one stays', { isExchange: true }, 'D', 'A', 100, 100, []],
+  ['two change places', { isExchange: () => true }, '', 'A', 100, 100, [[0, 3, [3, 1, 2, 0]]]],
+  ['less than half of it lies there', { isExchange: () => true }, '', 'A', 45, 45, []],
+  ['the other one stays', { isExchange: () => true }, 'D', 'A', 100, 100, []],
   ['it may not be there', { blacklistPositions: { 1: () => [0] } }, '', 'B', -100, 0, []]
 ])('a tile is dragged by its handle: %s', (_, props, fixed, name, x, y, calls) => {
   const { onSwap, drag, settle } = draw(props, fixed)

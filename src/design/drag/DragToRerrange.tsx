@@ -9,11 +9,22 @@ import {
   useMemo,
   useState
 } from 'react'
-import { type Animated, type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
+import {
+  AccessibilityInfo,
+  type Animated,
+  Platform,
+  type ScrollView,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle
+} from 'react-native'
 import type { DraggableProps, PlacedProps } from './Draggable'
 import { dragToRerrangeContext } from './dragToRerrangeContext'
 import type { Touch } from './HoldToDrag'
+import { hidden } from './hidden'
 import { type BlacklistPositions, type FindLanding, Manager, type Outcome, restingTransforms } from './Manager'
+import type { MoveTexts } from './movesContext'
 
 export interface DragToRerrangeProps {
   /** One `Draggable` for each item, with a key of its own. */
@@ -23,6 +34,7 @@ export interface DragToRerrangeProps {
    * draws its items in that order at once, or they return.
    */
   onSwap: (from: number, to: number, changedIndexes: number[]) => void
+  moveTexts: MoveTexts
   disabled?: boolean
   /** Drawn after the items; they stay where they are. */
   renderExtraItems?: () => ReactNode
@@ -31,8 +43,8 @@ export interface DragToRerrangeProps {
   scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
   containerStyle?: StyleProp<ViewStyle>
   blacklistPositions?: BlacklistPositions
-  /** The held item and the one on whose place it lands change places. Otherwise those between them move up. */
-  isExchange?: boolean
+  /** Whether an item and the one on whose place it lands change places. Otherwise those between them move up. */
+  isExchange?: (index: number) => boolean
   /** The owner is told when the item is let go, not once it has glided to its place. */
   isPrompt?: boolean
   /** Without it, an item lands on the place that lies below the finger. */
@@ -49,13 +61,14 @@ type Item = ReactElement<DraggableProps>
 export function DragToRerrange({
   children,
   onSwap,
+  moveTexts,
   disabled = false,
   renderExtraItems,
   scrollValue,
   scrollRef,
   containerStyle,
   blacklistPositions = {},
-  isExchange = false,
+  isExchange,
   isPrompt = false,
   findLanding,
   onDragStart,
@@ -65,6 +78,7 @@ export function DragToRerrange({
   const [manager] = useState(() => new Manager())
   const [activeKey, setActiveKey] = useState<string | null>(null)
   const [drags, setDrags] = useState(0)
+  const [said, setSaid] = useState('')
   const items = Children.toArray(children).filter((child): child is Item => isValidElement(child))
   const keys = items.map(({ key }) => key)
 
@@ -109,6 +123,17 @@ export function DragToRerrange({
     return () => scrollValue.removeListener(listener)
   }, [manager, scrollValue])
 
+  const move = (index: number, step: 1 | -1) => {
+    const place = manager.step(index, step)
+    const isPassed = (isEnabled: boolean, other: number) => isEnabled && other <= place
+    const { enabled } = manager.grid
+    const text = moveTexts.place(enabled.filter(isPassed).length, enabled.filter(Boolean).length)
+    setSaid(text)
+    // After the name of the item, to which the focus comes back.
+    if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
+    return place !== index
+  }
+
   const { offsetXY, scrollOffsetY } = manager
   return (
     <dragToRerrangeContext.Provider value={manager}>
@@ -127,10 +152,17 @@ export function DragToRerrange({
             onLongPress: (...held) => manager.pickUp(...held),
             offsetXY,
             scrollOffsetY,
-            transforms: transforms[index]
+            transforms: transforms[index],
+            moveTexts,
+            onMove: move
           })
         )}
         {renderExtraItems?.()}
+        {Platform.OS === 'web' && (
+          <Text aria-live="polite" style={hidden}>
+            {said}
+          </Text>
+        )}
       </View>
     </dragToRerrangeContext.Provider>
   )

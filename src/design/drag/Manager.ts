@@ -47,7 +47,7 @@ interface Grid {
   transforms: Transforms[]
   blacklistPositions: BlacklistPositions
   scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
-  isExchange: boolean
+  isExchange?: (active: number) => boolean
   isPrompt: boolean
   findLanding?: FindLanding
   onSwap: (from: number, to: number, changedIndexes: number[]) => void
@@ -108,6 +108,18 @@ export class Manager {
     this.follow()
     this.grid.onMove?.(touch)
     this.scrollNearEdges()
+  }
+
+  /** Moves an item by one place, past those that stay, and gives its place. */
+  step(active: number, by: 1 | -1) {
+    const { enabled, onSwap } = this.grid
+    for (let landing = active + by; !this.held && landing in enabled; landing += by) {
+      const changedIndexes = !this.isForbidden(active, landing, by > 0, active) && this.changedIndexes(active, landing)
+      if (!changedIndexes) continue
+      onSwap(active, landing, changedIndexes)
+      return landing
+    }
+    return active
   }
 
   /** The page has scrolled, by itself or by the agent. */
@@ -208,15 +220,15 @@ export class Manager {
   }
 
   /** The new place of each item by its old one, when letting go would change anything. */
-  private changedIndexes() {
-    const { heldIndex: active, swapIndex: landing, grid } = this
+  private changedIndexes(active = this.heldIndex, landing = this.swapIndex) {
+    const { enabled, isExchange } = this.grid
     if (active < 0 || landing < 0 || landing === active) return
-    const isForbidden = (index: number, place: number) => this.isForbidden(index, place, active < landing)
-    return getChangedIndexes({ active, landing, enabled: grid.enabled, isForbidden, isExchange: grid.isExchange })
+    const isForbidden = (index: number, place: number) => this.isForbidden(index, place, active < landing, active)
+    return getChangedIndexes({ active, landing, enabled, isForbidden, isExchange: isExchange?.(active) })
   }
 
-  private isForbidden(index: number, place: number, isForward: boolean) {
-    return !!this.grid.blacklistPositions[index]?.(isForward, this.heldIndex).includes(place)
+  private isForbidden(index: number, place: number, isForward: boolean, active = this.heldIndex) {
+    return !!this.grid.blacklistPositions[index]?.(isForward, active).includes(place)
   }
 
   private slide() {

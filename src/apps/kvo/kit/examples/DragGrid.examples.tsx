@@ -16,6 +16,13 @@ const colors = ['#0B7285', '#C2255C', '#5F3DC4', '#2B8A3E', '#E67700', '#364FC7'
 const photo = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path fill="${color}" d="M0 0h4v3H0z"/></svg>`)}`
 
+const moveTexts = {
+  item: (place: number) => `Item ${place}`,
+  earlier: 'Move forward',
+  later: 'Move back',
+  place: (place: number, count: number) => `Place ${place} of ${count}`
+}
+
 const videos = ['Kitchen', 'Garden', 'ห้องนอน'].map((name, index) => ({
   name,
   file: name,
@@ -30,6 +37,7 @@ function Videos() {
       <Text id="order">{items.map(({ name }) => name).join(', ')}</Text>
       <Text id="said">{said}</Text>
       <DragToRerrange
+        moveTexts={moveTexts}
         disabled={items.length < 2}
         containerStyle={styles.column}
         onSwap={(from, to, changedIndexes) => {
@@ -39,7 +47,7 @@ function Videos() {
         renderExtraItems={() => <AddButton title="Add a video" isMediaVideo />}
       >
         {items.map(item => (
-          <Draggable key={item.name}>
+          <Draggable key={item.name} caption={item.name}>
             {(_, gesture) => (
               <ListingVideo
                 id={item.name}
@@ -72,6 +80,7 @@ function Photos({ blacklistPositions, fixed }: PhotosProps) {
     <>
       <Text id="order">{items.join('')}</Text>
       <DragToRerrange
+        moveTexts={moveTexts}
         blacklistPositions={blacklistPositions}
         containerStyle={styles.grid}
         onSwap={(_, __, changedIndexes) => setItems(rearrange(items, changedIndexes))}
@@ -108,6 +117,7 @@ function LongPage() {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollValue } } }], { useNativeDriver: false })}
       >
         <DragToRerrange
+          moveTexts={moveTexts}
           scrollRef={scrollRef}
           scrollValue={scrollValue}
           containerStyle={styles.column}

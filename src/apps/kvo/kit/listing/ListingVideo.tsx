@@ -1,7 +1,8 @@
 import { injectViewId } from '@platform/injectViewId'
+import { Movable } from '@vimble/drag/Movable'
 import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { Image } from '@vimble/packages/kelvaro/Image'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Loader } from '../Loader'
 import { Text } from '../text/Text'
@@ -39,12 +40,14 @@ export function ListingVideo<Item extends VideoItem>({ id, data, waitFor, onDele
   }
   return (
     <View {...injectViewId(id)} style={look.container}>
-      {data.thumb ? <Image source={data.thumb} style={look.image} /> : null}
-      <View style={look.overlay}>
-        <View style={look.play}>
-          <PlayGoFill width={24} height={24} fill={look.playIcon.color as string} />
+      <Movable style={StyleSheet.absoluteFill}>
+        {data.thumb ? <Image source={data.thumb} style={look.image} /> : null}
+        <View style={look.overlay}>
+          <View style={look.play}>
+            <PlayGoFill width={24} height={24} fill={look.playIcon.color as string} />
+          </View>
         </View>
-      </View>
+      </Movable>
       <DeleteButton id={id && `${id}-delete-cta`} waitFor={waitFor} onPress={() => onDeletePress?.(data)} />
     </View>
   )

@@ -16,6 +16,13 @@ export default examples('Sembrio: photo grid', { core: {} }, () => ({
       <Sample>
         <DraggableGrid
           dataSource={items}
+          moveTexts={{
+            item: place => `Photo ${place}`,
+            earlier: 'Move forward',
+            later: 'Move back',
+            place: (place, count) => `Place ${place} of ${count}`
+          }}
+          captionOf={({ key }) => key}
           itemsPerRow={2}
           blockAspectRatio={0.6}
           withCover

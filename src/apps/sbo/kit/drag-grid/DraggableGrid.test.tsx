@@ -31,6 +31,7 @@ function draw(props: Partial<Parameters<typeof DraggableGrid>[0]> = {}) {
   render(
     <DraggableGrid
       dataSource={items}
+      moveTexts={{ item: String, earlier: 'Earlier', later: 'Later', place: String }}
       itemsPerRow={2}
       blockAspectRatio={1}
       onDragRelease={onDragRelease}

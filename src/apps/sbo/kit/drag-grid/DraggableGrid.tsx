@@ -1,6 +1,7 @@
 import { Draggable } from '@vimble/drag/Draggable'
 import { DragToRerrange } from '@vimble/drag/DragToRerrange'
 import { rearrange } from '@vimble/drag/getChangedIndexes'
+import type { MoveTexts } from '@vimble/drag/movesContext'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { DeviceHelper } from '../../base/device/DeviceHelper'
@@ -22,6 +23,9 @@ interface DraggableGridProps<Item extends GridItem> {
   /** The caller keeps the list, and draws each new order. */
   dataSource: readonly Item[]
   renderItem: (item: Item, index: number) => ReactNode
+  moveTexts: MoveTexts
+  /** What screen readers say beside an item's place. */
+  captionOf?: (item: Item, index: number) => string | null | undefined
   itemsPerRow: number
   /** A block's height by its width. */
   blockAspectRatio: number
@@ -50,6 +54,8 @@ export function DraggableGrid<Item extends GridItem>({
   ref,
   dataSource,
   renderItem,
+  moveTexts,
+  captionOf,
   itemsPerRow,
   blockAspectRatio,
   withCover = false,
@@ -104,6 +110,7 @@ export function DraggableGrid<Item extends GridItem>({
         {width > 0 && (
           <DragToRerrange
             isPrompt
+            moveTexts={moveTexts}
             disabled={inactive}
             scrollValue={steps.scrollValue}
             containerStyle={styles.grid}
@@ -131,6 +138,7 @@ export function DraggableGrid<Item extends GridItem>({
               return (
                 <Draggable
                   key={item.key ?? index}
+                  caption={captionOf?.(item, index)}
                   disabled={fixedItemIndices.includes(index)}
                   containerStyle={[styles.block, { left: x + before, top: y, width: width - before - behind, height }]}
                 >

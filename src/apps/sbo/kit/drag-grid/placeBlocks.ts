@@ -54,9 +54,3 @@ export function findClosest(places: readonly Place[], active: number, at: Pick<P
   })
   return closest
 }
-
-/** The same items with one of them in another place, and those between moved towards its old one. */
-export function moveItem<Item>(items: readonly Item[], from: number, to: number): Item[] {
-  const others = items.filter((_, index) => index !== from)
-  return [...others.slice(0, to), items[from]!, ...others.slice(to)]
-}

@@ -13,6 +13,12 @@ export function MediaList(props: MediaListProps<GalleryMedium>) {
       {...props}
       openMenu={useSetAtom(menuActionsAtom)}
       viewerAlert={<GlobalAlert isInViewer />}
+      moveTexts={{
+        item: number => t('media_item_name', { number }),
+        earlier: t('media_item_move_earlier'),
+        later: t('media_item_move_later'),
+        place: (place, count) => t('media_item_place', { place, count })
+      }}
       texts={{
         edit: t('edit'),
         expand: t('media_item_cta_expand'),

@@ -91,6 +91,10 @@ export const gallery = {
   media_item_cta_delete: 'Delete',
   media_item_cta_include: 'Show in listing',
   media_item_cta_exclude: 'Hide from listing',
+  media_item_name: 'Photo {{number}}',
+  media_item_move_earlier: 'Move forward',
+  media_item_move_later: 'Move back',
+  media_item_place: 'Place {{place}} of {{count}}',
   add_media_caption_modal_caption_label: 'Room name',
   add_media_caption_modal_caption_placeholder: 'Living room',
 

@@ -90,6 +90,10 @@ export const gallery: Record<keyof typeof english, string> = {
   media_item_cta_delete: 'ลบ',
   media_item_cta_include: 'แสดงในประกาศ',
   media_item_cta_exclude: 'ซ่อนจากประกาศ',
+  media_item_name: 'รูปที่ {{number}}',
+  media_item_move_earlier: 'เลื่อนขึ้นก่อน',
+  media_item_move_later: 'เลื่อนไปทีหลัง',
+  media_item_place: 'ลำดับที่ {{place}} จาก {{count}}',
   add_media_caption_modal_caption_label: 'ชื่อห้อง',
   add_media_caption_modal_caption_placeholder: 'ห้องนั่งเล่น',
 

@@ -14,18 +14,23 @@ const GAP = 8
 
 const grip = <Grip />
 
-/** The media of a section. While none is being uploaded, two of them can change places. */
+/** The media of a section. While none is being uploaded, their order can be changed. */
 export function GallerySectionGrid(props: GallerySectionGridProps) {
-  const { id, tiles, showColumns, uploadingItems = 0, texts, onReorder } = props
+  const { id, tiles, showColumns, uploadingItems = 0, texts, onReorder, movesUp, moveTexts } = props
   const [isDragging, setDragging] = useState(false)
   const scroll = useContext(ScrollParent)
   if (tiles.length + uploadingItems === 0) return null
   const isSortable = !!onReorder && uploadingItems === 0 && tiles.length > 1
+  const hasCover = tiles[0]?.medium.isCover === true
+  // Buyers would see no cover.
+  const noCover = () => (hasCover ? [0] : [])
   const place = showColumns ? styles.half : styles.whole
   return (
     <DragToRerrange
       {...scroll}
-      isExchange
+      isExchange={index => !movesUp || tiles[index]?.medium.isCover === true}
+      blacklistPositions={tiles.map(({ medium }) => (medium.statusCode === 'SUSP' ? noCover : undefined))}
+      moveTexts={moveTexts}
       disabled={!isSortable}
       containerStyle={styles.section}
       onDragStart={() => setDragging(true)}
@@ -52,7 +57,7 @@ export function GallerySectionGrid(props: GallerySectionGridProps) {
       }
     >
       {tiles.map(tile => (
-        <Draggable key={tile.medium.id} hasHandle containerStyle={place}>
+        <Draggable key={tile.medium.id} caption={tile.medium.caption} hasHandle containerStyle={place}>
           {isHeld => (
             <View style={[styles.tile, isHeld ? styles.held : isDragging && styles.waiting]}>
               <MediaItem tile={tile} texts={texts} id={id} handle={isSortable && grip} />

@@ -12,7 +12,7 @@ export interface ViewerHandle {
 
 /** What a section says of its media. */
 export interface MediaListProps<M extends GalleryMedium>
-  extends Pick<GallerySectionGridProps, 'showColumns' | 'uploadingItems' | 'onReorder'> {
+  extends Pick<GallerySectionGridProps, 'showColumns' | 'uploadingItems' | 'onReorder' | 'movesUp'> {
   id: string
   heading: string
   media: readonly M[]
@@ -29,7 +29,9 @@ export interface MediaListProps<M extends GalleryMedium>
   children?: ReactNode
 }
 
-interface MediaListViewProps<M extends GalleryMedium> extends MediaListProps<M> {
+interface MediaListViewProps<M extends GalleryMedium>
+  extends MediaListProps<M>,
+    Pick<GallerySectionGridProps, 'moveTexts'> {
   openMenu: (actions: readonly MediaMenuAction[]) => void
   /** Shows messages over the viewer. */
   viewerAlert: ReactNode

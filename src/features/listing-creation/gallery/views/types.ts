@@ -1,3 +1,4 @@
+import type { MoveTexts } from '@vimble/drag/movesContext'
 import type { Glyph } from '@vimble/icon/Glyph'
 import type { ReactNode } from 'react'
 
@@ -101,6 +102,9 @@ export interface GallerySectionGridProps {
   texts: { cover: string; suspended: string; open: string }
   /** With this, tiles can be dragged, but not while something is uploaded. The media are in their new order. */
   onReorder?: (from: number, to: number, media: GalleryMedium[]) => void
+  /** Those between the two places move up. Otherwise two media change places, as a cover always does. */
+  movesUp?: boolean
+  moveTexts: MoveTexts
 }
 
 /** The viewer that fills the screen. The section owns the list, the index and what can be done. */

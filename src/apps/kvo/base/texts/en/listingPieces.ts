@@ -13,5 +13,13 @@ export const listingPieces = {
   'rating_entry.reviews': 'See your reviews',
 
   'listing_video.on_its_way': 'Uploading…',
+  'media_tile.photo': 'Photo {number}',
+  'media_tile.floor_plan': 'Floor plan {number}',
+  'media_tile.video': 'Video {number}',
+  'media_tile.virtual_tour': 'Virtual tour {number}',
+  'media_tile.move_earlier': 'Move forward',
+  'media_tile.move_later': 'Move back',
+  'media_tile.place': 'Place {place} of {count}',
+
   'promotion_chart.label': 'Results by day'
 }

@@ -14,5 +14,13 @@ export const listingPieces: typeof en = {
   'rating_entry.reviews': 'ดูรีวิวของคุณ',
 
   'listing_video.on_its_way': 'กำลังอัปโหลด…',
+  'media_tile.photo': 'รูปที่ {number}',
+  'media_tile.floor_plan': 'แปลนห้องที่ {number}',
+  'media_tile.video': 'วิดีโอที่ {number}',
+  'media_tile.virtual_tour': 'ทัวร์เสมือนจริงที่ {number}',
+  'media_tile.move_earlier': 'เลื่อนขึ้นก่อน',
+  'media_tile.move_later': 'เลื่อนไปทีหลัง',
+  'media_tile.place': 'ลำดับที่ {place} จาก {count}',
+
   'promotion_chart.label': 'ผลลัพธ์รายวัน'
 }

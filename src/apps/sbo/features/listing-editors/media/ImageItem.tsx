@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { useMoves } from '@vimble/drag/movesContext'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { localize } from '../../../base/formats/localize'
@@ -10,55 +10,30 @@ import { Progress } from '../../../kit/progress/Progress'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
-import { type MediaItem, type MediaSection, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
-
-const names = {
-  propertyPhoto: 'media_name_photo',
-  floorplan: 'media_name_floorplan',
-  '360Photo': 'media_name_360'
-} as const
-
-const steps: Partial<Record<string, 1 | -1>> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }
+import { type MediaItem, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
 
 interface ImageItemProps {
-  section: MediaSection
+  name: string
   image: MediaItem
-  index: number
+  /** It is what buyers see first. */
+  isCover: boolean
   onPress: () => void
-  /** For those who cannot drag. */
-  moveImage: (step: 1 | -1) => void
   removeImage: () => void
   reUploadImage: () => void
 }
 
 /** A picture in its grid, with how far it is. */
-export function ImageItem({ section, image, index, onPress, moveImage, removeImage, reUploadImage }: ImageItemProps) {
+export function ImageItem({ name, image, isCover, onPress, removeImage, reUploadImage }: ImageItemProps) {
   const { mediaApi } = useAppContext()
   const { width, scale } = useWindowDimensions()
   const { status, path, uploadedPath, caption } = image
-  const name = translate(names[section], { number: index + 1 })
-  /** It is what buyers see first. */
-  const isCover = section === 'propertyPhoto' && index === 0
+  const moves = useMoves()
   const uri = uploadedPath ? mediaApi.thumbnailImageUrl({ path: uploadedPath }, scale, width, isCover ? 1 : 0.5) : path
-  const moveByKeys = (event: KeyboardEvent) => {
-    const step = steps[event.key]
-    // The arrows alone scroll the page.
-    if (!step || !event.shiftKey) return
-    event.preventDefault()
-    moveImage(step)
-    const picture = event.target as HTMLElement
-    requestAnimationFrame(() => picture.scrollIntoView({ block: 'nearest' }))
-  }
   return (
-    <View {...inBrowser({ onKeyDown: moveByKeys })} style={styles.cell}>
+    <View style={styles.cell}>
       <Touchable
         aria-label={[name, localize(caption)].filter(Boolean).join(': ')}
-        accessibilityActions={[
-          { name: 'earlier', label: translate('media_move_earlier') },
-          { name: 'later', label: translate('media_move_later') }
-        ]}
-        onAccessibilityAction={({ nativeEvent }) => moveImage(nativeEvent.actionName === 'earlier' ? -1 : 1)}
-        {...inBrowser({ 'aria-keyshortcuts': 'Shift+ArrowLeft Shift+ArrowRight' })}
+        {...moves}
         disabled={status !== UPLOAD_STATUS.uploaded}
         onPress={onPress}
         style={StyleSheet.absoluteFill}

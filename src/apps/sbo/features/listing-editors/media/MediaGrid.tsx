@@ -1,3 +1,5 @@
+import { localize } from '../../../base/formats/localize'
+import { translate } from '../../../base/texts/translate'
 import { DraggableGrid } from '../../../kit/drag-grid/DraggableGrid'
 import type { MediaItem, MediaSection } from '../../../stores/listing-creation/ListingMedia'
 import { AddImageButton } from './AddImageButton'
@@ -15,16 +17,30 @@ interface MediaGridProps {
 
 const ADD = 'add'
 
+const names = {
+  propertyPhoto: 'media_name_photo',
+  floorplan: 'media_name_floorplan',
+  '360Photo': 'media_name_360'
+} as const
+
 /** The pictures of a section, in the order in which they are saved. As long as there is room, the last tile adds more. */
 export function MediaGrid({ section, addTitle, onPressImage, dragging }: MediaGridProps) {
-  const { itemsOf, pickImages, reorderImages, moveImage, removeImage, reUploadImage } = usePhotoUtils()
+  const { itemsOf, pickImages, reorderImages, removeImage, reUploadImage } = usePhotoUtils()
   const items = itemsOf(section)
   const hasRoom = items.length < limits[section].count
+  const nameOf = (number: number) => translate(names[section], { number })
   const { onDragEnd, ...handlers } = dragging
   return (
     <DraggableGrid<{ key: string }>
       {...handlers}
       dataSource={hasRoom ? [...items, { key: ADD }] : items}
+      moveTexts={{
+        item: nameOf,
+        earlier: translate('media_move_earlier'),
+        later: translate('media_move_later'),
+        place: (place, count) => translate('media_place', { place, count })
+      }}
+      captionOf={(_, index) => localize(items[index]?.caption)}
       itemsPerRow={2}
       blockAspectRatio={0.7}
       withCover={section === 'propertyPhoto'}
@@ -41,11 +57,10 @@ export function MediaGrid({ section, addTitle, onPressImage, dragging }: MediaGr
         if (!image) return <AddImageButton title={addTitle} onPress={() => void pickImages(section)} />
         return (
           <ImageItem
-            section={section}
+            name={nameOf(index + 1)}
             image={image}
-            index={index}
+            isCover={section === 'propertyPhoto' && index === 0}
             onPress={() => onPressImage(image, index)}
-            moveImage={step => moveImage(section, image.key, step)}
             removeImage={() => removeImage(section, image.key)}
             reUploadImage={() => reUploadImage(section, image.key)}
           />

@@ -28,6 +28,7 @@ export const texts = {
   media_move_earlier: 'Move forward',
   media_move_keys: 'By keyboard, move it with Shift and the arrow keys.',
   media_move_later: 'Move back',
+  media_place: 'Place {place} of {count}',
   media_name_360: '360° picture {number}',
   media_name_floorplan: 'Floor plan {number}',
   media_name_photo: 'Photo {number}',

@@ -4,7 +4,6 @@ import { Platform } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { CrashReporter } from '../../../base/services/CrashReporter'
 import { translate } from '../../../base/texts/translate'
-import { moveItem } from '../../../kit/drag-grid/placeBlocks'
 import { type MediaItem, type MediaSection, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { EQ_IMAGE_ASPECT_RATIO, limits } from './limits'
@@ -87,12 +86,6 @@ export function usePhotoUtils() {
         // What has come meanwhile is the last.
         const place = ({ key }: MediaItem) => (keys.includes(key) ? keys.indexOf(key) : keys.length)
         return [...items].sort((one, other) => place(one) - place(other))
-      }),
-    /** By one place. */
-    moveImage: (section: MediaSection, key: string, step: 1 | -1) =>
-      setters[section](items => {
-        const from = items.findIndex(item => item.key === key)
-        return items[from] && items[from + step] ? moveItem(items, from, from + step) : items
       }),
     removeImage: (section: MediaSection, key: string) =>
       setters[section](items => items.filter(item => item.key !== key)),

@@ -9,6 +9,12 @@ import type { GalleryMedium, GalleryTile } from '../types'
 import { photo, photos } from './samples'
 
 const texts = { cover: 'ภาพปก', suspended: 'ถูกระงับ', open: 'ดู' }
+const moveTexts = {
+  item: (number: number) => `รูปที่ ${number}`,
+  earlier: 'เลื่อนขึ้นก่อน',
+  later: 'เลื่อนไปทีหลัง',
+  place: (place: number, count: number) => `ลำดับที่ ${place} จาก ${count}`
+}
 const onClick = () => undefined
 const tileOf = (medium: GalleryMedium): GalleryTile => ({ medium, onClick, edit: { label: 'Edit', onClick } })
 
@@ -47,6 +53,7 @@ function Photos({ uploadingItems }: { uploadingItems?: number }) {
         showColumns
         uploadingItems={uploadingItems}
         texts={texts}
+        moveTexts={moveTexts}
         onReorder={(from, to, next) => {
           setSaid(`${from} to ${to}: ${next.map(({ id }) => id)}`)
           setMedia(next)
@@ -68,6 +75,7 @@ export default examples('Gallery: sections', { listingCreation: {} }, () => ({
         showColumns
         tiles={media.map(tileOf)}
         texts={texts}
+        moveTexts={moveTexts}
         onReorder={(_from, _to, next) => {
           setMedia(next)
           refuse()
@@ -76,6 +84,11 @@ export default examples('Gallery: sections', { listingCreation: {} }, () => ({
     )
   },
   'Films and tours': (
-    <GallerySectionGrid id="films" tiles={[{ ...tileOf(film), label: 'Library' }, tileOf(tour)]} texts={texts} />
+    <GallerySectionGrid
+      id="films"
+      tiles={[{ ...tileOf(film), label: 'Library' }, tileOf(tour)]}
+      texts={texts}
+      moveTexts={moveTexts}
+    />
   )
 }))

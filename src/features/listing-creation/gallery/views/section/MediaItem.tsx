@@ -1,5 +1,6 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { WebPage } from '@platform/WebPage'
+import { useMoves } from '@vimble/drag/movesContext'
 import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
 import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { Icon } from '@vimble/packages/listing-creation'
@@ -73,9 +74,16 @@ export function MediaItem({ tile: { medium, label, onClick, edit }, ...others }:
 const Item = memo(function Item({ medium, label, editLabel, onClick, onEdit, texts, id, handle }: ItemProps) {
   const { caption, isCover, statusCode } = medium
   const isSuspended = statusCode === 'SUSP'
+  const moves = useMoves()
   return (
     <View style={styles.item} testID={`test-${id}-item-${medium.id}`}>
-      <Pressable role="button" aria-label={caption || texts.open} onPress={onClick} style={StyleSheet.absoluteFill}>
+      <Pressable
+        role="button"
+        aria-label={caption || texts.open}
+        {...moves}
+        onPress={onClick}
+        style={StyleSheet.absoluteFill}
+      >
         <Picture medium={medium} />
         {isSuspended && <View style={styles.shade} />}
       </Pressable>

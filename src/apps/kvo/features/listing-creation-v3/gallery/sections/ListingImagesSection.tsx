@@ -64,6 +64,7 @@ export function ListingImagesSection() {
             store
           )
         }
+        movesUp
         uploadingItems={uploadingItems}
         showColumns
         addMedia={addMedia}

@@ -2,6 +2,7 @@ import { type MediaListProps, MediaListView } from '@feature/listing-creation/ga
 import type { GalleryMedium } from '@feature/listing-creation/gallery/views/types'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
+import { useMoveTexts } from '../../../../kit/listing/useMoveTexts'
 import { ViewerAlert } from './alerts'
 import { useGalleryMenu } from './GalleryMenu'
 
@@ -20,6 +21,7 @@ export function MediaList<M extends GalleryMedium>(props: Props<M>) {
       {...list}
       openMenu={useGalleryMenu()}
       viewerAlert={<ViewerAlert />}
+      moveTexts={useMoveTexts('photo')}
       texts={{
         edit: say('media_item.edit'),
         expand: say('media_item.cta.expand'),

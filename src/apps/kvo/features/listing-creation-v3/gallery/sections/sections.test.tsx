@@ -220,8 +220,7 @@ describe('the media of a listing', () => {
   test('are edited in a viewer, which says how that went', async () => {
     await add('a', 'b')
     await drawStep(visit.store, <Gallery />)
-    const [first] = photos()
-    fireEvent.press(screen.getAllByRole('button', { name: first!.caption || 'View' })[0]!)
+    fireEvent.press(screen.getAllByRole('button', { name: /^media_tile.photo/ })[0]!)
     await act(async () => fireEvent.press(screen.getByTestId('test-listing-images-viewer-action-option-delete')))
     await waitFor(() => expect(names()).toBe('b'))
     expect(screen.getByText('edit_media_gallery.toast.photo_deleted')).toBeTruthy()

@@ -6,6 +6,7 @@ import { MediaClass } from '../../../../base/constants/media'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useMediaScreenScroll } from '../../../../base/contexts/useMediaScreenScroll'
 import { AddButton } from '../../../../kit/AddButton'
+import { useMoveTexts } from '../../../../kit/listing/useMoveTexts'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
@@ -27,6 +28,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
   const { editListingMedia: look } = useTheme()
   const scroll = useMediaScreenScroll()
   const { displayedData, swap } = useDisplayedMedia(mediaClass)
+  const moveTexts = useMoveTexts(isImagesView ? 'photo' : 'floor_plan')
   const remove = useDeleteMedia(mediaClass, isImagesView)
   const reviewRequest = useReviewRequest(mediaClass)
 
@@ -54,6 +56,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
         containerStyle={styles.grid}
         blacklistPositions={isImagesView ? getBlacklistPositions(displayedData) : undefined}
         onSwap={swap}
+        moveTexts={moveTexts}
       >
         {displayedData.map((item, index) => (
           <Draggable

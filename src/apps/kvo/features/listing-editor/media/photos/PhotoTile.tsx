@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { Movable } from '@vimble/drag/Movable'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
@@ -58,7 +59,9 @@ export const PhotoTile = observer(function PhotoTile({
   const mark = isSuspended ? 'edit_listings.photo_suspended' : isCover && 'edit_listings.photo_cover'
   return (
     <View {...injectViewId(id)} style={[look.container, styles.tile, isWhole && styles.plan]}>
-      <Image source={item.V550 ?? item.url} contentFit={isWhole ? 'contain' : 'cover'} style={look.image} />
+      <Movable style={look.image}>
+        <Image source={item.V550 ?? item.url} contentFit={isWhole ? 'contain' : 'cover'} style={look.image} />
+      </Movable>
       {isSuspended && (
         <PatientTouchable
           id={`${id}-review-cta`}

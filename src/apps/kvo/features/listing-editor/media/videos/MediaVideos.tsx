@@ -11,6 +11,7 @@ import type { ScreenNavigation } from '../../../../base/navigation/Routes'
 import { AddButton } from '../../../../kit/AddButton'
 import { MediaLayout } from '../../../../kit/layout/MediaLayout'
 import { ListingVideo } from '../../../../kit/listing/ListingVideo'
+import { useMoveTexts } from '../../../../kit/listing/useMoveTexts'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import type { FieldProps } from '../../form/FieldProps'
@@ -27,6 +28,7 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
   const {
     mediaClass,
     id,
+    name,
     addId,
     subtitle,
     add: addTitle,
@@ -40,6 +42,7 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
   const menu = useMediaScreenModal()
   const scroll = useMediaScreenScroll()
   const { displayedData, swap } = useDisplayedMedia(mediaClass)
+  const moveTexts = useMoveTexts(name)
   const remove = useDeleteMedia(mediaClass)
   const { pick } = useMediaPicker(mediaClass, getCurrentlyUploaded(displayedData))
 
@@ -67,6 +70,7 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
         disabled={displayedData.length < 2}
         containerStyle={styles.list}
         onSwap={swap}
+        moveTexts={moveTexts}
         renderExtraItems={() => (
           <AddButton id={addId} title={formatMessage({ id: addTitle })} isMediaVideo onPress={showWays} />
         )}

@@ -5,6 +5,7 @@ export const filmKinds = {
   videos: {
     mediaClass: MediaClass.UploadedMovie,
     id: 'video',
+    name: 'video',
     addId: 'add-videos-cta',
     subtitle: 'edit_listings.videos_subtitle',
     add: 'edit_listings.add_videos',
@@ -14,6 +15,7 @@ export const filmKinds = {
   tours: {
     mediaClass: MediaClass.UploadedTour,
     id: 'virtual-tour',
+    name: 'virtual_tour',
     addId: 'add-virtual-tour-cta',
     subtitle: 'edit_listings.virtual_tours_subtitle',
     add: 'edit_listings.add_virtual_tours',

@@ -1,0 +1,24 @@
+import { Platform, Pressable } from 'react-native'
+import { inBrowser } from '../foundation/inBrowser'
+import { hidden } from './hidden'
+import type { Moves } from './movesContext'
+
+/** Browsers offer no actions of an item to screen readers. These buttons are not seen, and keys pass them. */
+export function MoveButtons({ label, earlier, later, move }: Moves) {
+  if (Platform.OS !== 'web') return null
+  const button = (name: string, step: 1 | -1) => (
+    <Pressable
+      role="button"
+      aria-label={`${name}: ${label}`}
+      onPress={() => move(step)}
+      style={hidden}
+      {...inBrowser({ tabIndex: -1 })}
+    />
+  )
+  return (
+    <>
+      {button(earlier, -1)}
+      {button(later, 1)}
+    </>
+  )
+}
