@@ -4,7 +4,7 @@ import type { Context } from 'hono'
 import { mediaRecord } from '../listings/editorMembers'
 import { createFromRecord, editorRecord, faultsOf, isSentAgain, saveRecord } from '../listings/editorRecord'
 import { playerOf } from '../listings/linkedMedia'
-import { findMedia, makeCover, removeMedia } from '../listings/media'
+import { coverOf, findMedia, makeCover, removeMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { projectMedia } from '../listings/projectMedia'
 import { listed } from '../queries'
@@ -145,8 +145,8 @@ listingMedia.put('/v1/media/order', async c => {
   const place = listing.media.indexOf(other.medium)
   const others = listing.media.filter(each => each !== medium)
   listing.media = [...others.slice(0, place), medium, ...others.slice(place)]
-  // The first photo is the cover.
-  if (medium.kind === 'photo') delete listing.coverId
+  // The first photo is the cover, unless a film is.
+  if (medium.kind === 'photo' && coverOf(listing)?.kind === 'photo') delete listing.coverId
   return c.json({ status: 'OK' })
 })
 

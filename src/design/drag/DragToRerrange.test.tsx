@@ -1,10 +1,13 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
 import type { LayoutChangeEvent, ViewProps } from 'react-native'
-import { Text } from 'react-native'
+import { AccessibilityInfo, Text } from 'react-native'
 import { Draggable } from './Draggable'
 import { DragHandle } from './DragHandle'
 import { DragToRerrange, type DragToRerrangeProps } from './DragToRerrange'
+import { rearrange } from './getChangedIndexes'
 import type { HoldToDragProps, Touch } from './HoldToDrag'
+import { Movable } from './Movable'
 
 /** The newest gestures of each item, by its name. */
 const mockGestures = new Map<string, HoldToDragProps>()
@@ -88,4 +91,43 @@ test('an item that is held and put back has not moved', () => {
   act(() => mockGestures.get('B')!.onRelease())
   expect(onDragEnd.mock.calls).toEqual([['held']])
   expect(onSwap).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['by one place', {}, '', 1, 'later', 'BACD', '2 of 4'],
+  ['past one that stays', {}, 'C', 2, 'later', 'ADCB', '3 of 3'],
+  ['past a place where it may not be', { blacklistPositions: { 1: () => [0] } }, '', 1, 'later', 'CBAD', '3 of 4'],
+  ['no further than to the end', {}, 'D', 3, 'later', 'ABCD', '3 of 3']
+])('screen readers move an item %s', (_, props, fixed, place, actionName, order, said) => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation()
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation()
+  focus.mockClear()
+  function Grid() {
+    const [items, setItems] = useState(names)
+    return (
+      <DragToRerrange moveTexts={moveTexts} onSwap={(_, __, changed) => setItems(rearrange(items, changed))} {...props}>
+        {items.map(name => (
+          <Draggable key={name} hasHandle caption={name} disabled={name === fixed}>
+            {() => (
+              <Movable>
+                <Text>{name}</Text>
+              </Movable>
+            )}
+          </Draggable>
+        ))}
+      </DragToRerrange>
+    )
+  }
+  render(<Grid />)
+  fireEvent(screen.getByLabelText(new RegExp(`^Item ${place}:`)), 'accessibilityAction', {
+    nativeEvent: { actionName }
+  })
+  expect(
+    screen
+      .getAllByText(/^\w$/)
+      .map(({ props }) => props.children)
+      .join('')
+  ).toBe(order)
+  expect(announce).toHaveBeenLastCalledWith(said, { queue: true })
+  expect(focus).toHaveBeenCalledTimes(order === 'ABCD' ? 0 : 1)
 })

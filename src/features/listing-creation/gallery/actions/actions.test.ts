@@ -60,6 +60,18 @@ test('the photo in front is the cover, also after a move; a failed one changes n
   })
 })
 
+test('a cover that is moved, and back before that is saved, is the cover again', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 3 })
+  const [a, b, c] = store.get(galleryUIAtom).listingImages
+  await store.set(makeCoverAtom, a!.id)
+  await Promise.all([
+    store.set(movePhotoAtom, a!.id, b!.id, [b!, a!, c!]),
+    store.set(movePhotoAtom, a!.id, b!.id, [a!, b!, c!])
+  ])
+  expect(ids(store.get(galleryUIAtom).orderedImages)).toEqual(ids([a!, b!, c!]))
+  expect([store.get(coverIdAtom), listing.coverId]).toEqual([a!.id, a!.id])
+})
+
 test('what was done although its answer was lost is done, and what another phone has deleted is gone', async () => {
   const { store, listing } = await openGallery(sandbox(), { photos: 5 })
   const [a, b, c, d, e] = store.get(galleryUIAtom).listingImages

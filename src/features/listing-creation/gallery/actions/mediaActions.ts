@@ -97,8 +97,7 @@ export const deletePhotoAtom = atom(null, async (get, set, { id, statusCode }: I
   return 'needed'
 })
 
-/** Takes the photos in their new order, in which these two have changed places. The cover is the one in front. */
-export const movePhotoAtom = atom(
+const saveMoveAtom = atom(
   null,
   async (get, set, fromMediaId: number, toMediaId: number, reorderedImages: readonly ImageItem[]) => {
     const isCoverMoved = [fromMediaId, toMediaId].includes(get(coverIdAtom) ?? Number.NaN)
@@ -113,3 +112,18 @@ export const movePhotoAtom = atom(
     })
   }
 )
+
+const lastMoveAtom = atom<Promise<unknown>>(Promise.resolve())
+
+/**
+ * Takes the photos in their new order, in which these two have changed places. The cover is the one in front; each move
+ * has to know which one that was before it.
+ */
+export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) => {
+  const isSaved = get(lastMoveAtom).then(() => set(saveMoveAtom, ...move))
+  set(
+    lastMoveAtom,
+    isSaved.catch(() => undefined)
+  )
+  return isSaved
+})

@@ -19,19 +19,15 @@ export function useDisplayedMedia(mediaClass: UploadedClass) {
 
   const { media = {} } = editor.listing
   const list = media[getMediaFieldName(mediaClass)]
-  // Shown until the listing has the new order, too.
-  const [moved, setMoved] = useState<{ list: typeof list; order: Displayed[] }>()
+  // Shown until the service has answered the newest move.
+  const [order, setOrder] = useState<readonly MediaRecord['id'][]>()
+  const placeOf = ({ id, sortOrder = 0 }: MediaRecord) =>
+    order?.includes(id) ? order.indexOf(id) : (order?.length ?? 0) + sortOrder
   const chosen = new Set(media.propertyFloorplans?.map(({ id }) => id))
-  const stored =
-    moved?.list === list && moved
-      ? moved.order
-      : (list ?? [])
-          .filter(({ id }) => !chosen.has(id))
-          .sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0))
+  const stored = (list ?? []).filter(({ id }) => !chosen.has(id)).sort((one, other) => placeOf(one) - placeOf(other))
   const displayedData: readonly Displayed[] = [...stored, ...editor.mediaDetailScreen.getMedia(mediaClass).values()]
 
   const fail = (item?: MediaRecord, error?: unknown) => {
-    setMoved(undefined)
     sendMoveMediaResultAnalytics(false, item)
     const isUnknown = error instanceof Unanswered
     tell(formatMessage({ id: isUnknown ? error.fault : 'edit_listings.media_move_failed' }))
@@ -41,13 +37,24 @@ export function useDisplayedMedia(mediaClass: UploadedClass) {
   const swap = (from: number, to: number, changedIndexes: number[]) => {
     const [item, target] = [displayedData[from], displayedData[to]]
     if (!isStored(item) || !isStored(target)) return fail()
-    setMoved({ list, order: rearrange(displayedData, changedIndexes).filter(isStored) })
+    const next = rearrange(displayedData, changedIndexes)
+      .filter(isStored)
+      .map(({ id }) => id)
+    setOrder(next)
+    // The agent may have moved another one by then.
+    const end = () => setOrder(newest => (newest === next ? undefined : newest))
     sendMoveMediaAnalytics(item)
     void editor.exchangeMediaPosition(
       item.id,
       target.id,
-      () => sendMoveMediaResultAnalytics(true, item),
-      error => fail(item, error)
+      () => {
+        end()
+        sendMoveMediaResultAnalytics(true, item)
+      },
+      error => {
+        end()
+        fail(item, error)
+      }
     )
   }
 

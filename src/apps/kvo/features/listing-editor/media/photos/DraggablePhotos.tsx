@@ -61,6 +61,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
         {displayedData.map((item, index) => (
           <Draggable
             key={item.id}
+            caption={isStored(item) ? item.caption : undefined}
             disabled={!isStored(item)}
             containerStyle={isImagesView && index === 0 ? styles.cover : styles.photo}
           >
