@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../sandbox/createSandbox'
 import type { Listing } from '../sandbox/data/types'
 import { fileFlags } from '../sandbox/sembrio/switches'
-import { test as featureTest } from './features/fixtures'
 import { expect, signIn, test } from './fixtures'
 import { isFocusInSight } from './isFocusInSight'
 import { agentOf, goTo, openByLink } from './kelvaro/listingEditor'
@@ -11,7 +10,6 @@ import { signInBefore } from './sembrio/signInBefore'
 
 test.slow()
 test.use({ actionTimeout: 60_000 })
-featureTest.slow()
 
 /** A listing of the agent with five photos, "A" to "E". The first is the cover. */
 function listingOf({ world }: Sandbox, agent: string, status: string) {
@@ -119,14 +117,17 @@ test('photos are moved by finger, keys and screen reader: the seven steps', asyn
   await movePhotos({ page, listing, hasHandle: true })
 })
 
-featureTest(
-  'photos are moved by finger, keys and screen reader: the editor of both flavours',
-  async ({ openFeature, sandbox }) => {
-    const listing = listingOf(sandbox, 'agent.sg', 'DRAFT')
-    const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
-    await movePhotos({ page, listing, hasHandle: true, afterDrag: 'ADCBE' })
-  }
-)
+test('photos are moved by finger, keys and screen reader: the editor of both flavours', async ({ open, sandbox }) => {
+  const listing = listingOf(sandbox, 'agent.sg', 'ACT')
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openByLink(page, listing)
+  await expect(async () => {
+    await page.getByTestId('test-footer-primary-button').last().click()
+    await expect(photo(page, 'A')).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await movePhotos({ page, listing, hasHandle: true, afterDrag: 'ADCBE' })
+})
 
 test('photos are moved by finger, keys and screen reader: Sembrio’s own editor', async ({ open, page, sandbox }) => {
   fileFlags(sandbox.world).newListingCreation = false
