@@ -57,15 +57,26 @@ async function dragByFinger(page: Page, name: string, goal: string, hasHandle: b
 
 interface Editor {
   page: Page
+  sandbox: Sandbox
   listing: Listing
   /** Where this editor saves with the whole step. */
   save?: () => Promise<void>
+  /** Where others save each move. */
+  path?: string
   hasHandle?: boolean
   /** What a photo that is dragged by two places does to those between. */
   afterDrag?: string
 }
 
-async function movePhotos({ page, listing, save, hasHandle = false, afterDrag = 'ACDBE' }: Editor) {
+async function movePhotos({
+  page,
+  sandbox,
+  listing,
+  save,
+  path = '*/media/order',
+  hasHandle = false,
+  afterDrag = 'ACDBE'
+}: Editor) {
   const saved = () => listing.media.map(({ caption }) => caption).join('')
   const isInOrder = async (order: string) => {
     await expect.poll(() => shown(page)).toBe(order)
@@ -77,6 +88,7 @@ async function movePhotos({ page, listing, save, hasHandle = false, afterDrag = 
   await isInOrder(afterDrag)
 
   // By keys, faster than the service answers.
+  sandbox.faults.plan({ path, kind: 'slow:3000' })
   const moved = photo(page, 'E')
   await moved.focus()
   await page.keyboard.press('Shift+ArrowLeft')
@@ -84,11 +96,17 @@ async function movePhotos({ page, listing, save, hasHandle = false, afterDrag = 
   const [first, second, third, fourth] = afterDrag
   const order = `${first}${second}E${third}${fourth}`
   expect(await shown(page)).toBe(order)
+  if (!save) {
+    await expect.poll(saved).toBe(`${first}${second}${third}E${fourth}`)
+    await page.waitForTimeout(1500)
+    expect(await shown(page)).toBe(order)
+  }
   await expect(page.getByText('Place 3 of 5')).toBeAttached()
   await expect(moved).toBeFocused()
-  expect(await page.evaluate(isFocusInSight)).toBe(true)
   await isInOrder(order)
+  await expect.poll(() => page.evaluate(isFocusInSight)).toBe(true)
   await expect(moved).toBeFocused()
+  sandbox.faults.clear()
 
   // Screen readers press what is not seen. Another photo becomes the cover.
   await page.getByRole('button', { name: 'Move back: Photo 1: A' }).dispatchEvent('click')
@@ -105,7 +123,7 @@ test('photos are moved by finger, keys and screen reader: Kelvaro’s older edit
   await signIn(page, 'agent.sg')
   await openByLink(page, listing)
   await goTo(page, 'media')
-  await movePhotos({ page, listing })
+  await movePhotos({ page, sandbox, listing })
 })
 
 test('photos are moved by finger, keys and screen reader: the seven steps', async ({ open, sandbox }) => {
@@ -114,7 +132,7 @@ test('photos are moved by finger, keys and screen reader: the seven steps', asyn
   await signIn(page, 'agent.sg')
   await page.getByRole('button', { name: 'Your progress' }).click()
   await page.getByTestId('test-progress-tab-gallery').click()
-  await movePhotos({ page, listing, hasHandle: true })
+  await movePhotos({ page, sandbox, listing, hasHandle: true })
 })
 
 test('photos are moved by finger, keys and screen reader: the editor of both flavours', async ({ open, sandbox }) => {
@@ -126,7 +144,7 @@ test('photos are moved by finger, keys and screen reader: the editor of both fla
     await page.getByTestId('test-footer-primary-button').last().click()
     await expect(photo(page, 'A')).toBeVisible({ timeout: 1000 })
   }).toPass()
-  await movePhotos({ page, listing, hasHandle: true, afterDrag: 'ADCBE' })
+  await movePhotos({ page, sandbox, listing, path: '*/v1/listings/*', hasHandle: true, afterDrag: 'ADCBE' })
 })
 
 test('photos are moved by finger, keys and screen reader: Sembrio’s own editor', async ({ open, page, sandbox }) => {
@@ -139,5 +157,5 @@ test('photos are moved by finger, keys and screen reader: Sembrio’s own editor
   await page.getByRole('group').filter({ hasText: '543,210' }).getByRole('link').first().click()
   await button(page, 'All steps').click()
   await page.getByRole('radio', { name: /^4\./ }).click()
-  await movePhotos({ page, listing, save: () => button(page, 'Next').click() })
+  await movePhotos({ page, sandbox, listing, save: () => button(page, 'Next').click() })
 })

@@ -1,6 +1,6 @@
 import { focusInto } from '@platform/focusInto'
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { type ReactNode, useEffect, useMemo, useRef } from 'react'
+import { type FocusEvent, type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 import { handleContext } from './DragHandle'
@@ -74,17 +74,21 @@ export function Draggable(props: DraggableProps) {
     if (Platform.OS === 'web') view?.scrollIntoView({ block: 'nearest' })
     else if (view) focusInto(view)
   }, [index])
+  const [isMarked, setMarked] = useState(false)
   const moveByKeys = (event: KeyboardEvent) => {
     const step = steps[event.key]
     // The arrows alone scroll the page.
     if (!step || !event.shiftKey) return
     event.preventDefault()
+    setMarked(control.current === event.target)
     move(step)
   }
+  const mark = ({ target }: FocusEvent) =>
+    setMarked(control.current === target && (target as Element).matches(':focus-visible'))
 
   const draw = (gesture?: DragGesture) => (
     <Animated.View
-      {...(moves && inBrowser({ onKeyDown: moveByKeys }))}
+      {...(moves && inBrowser({ onKeyDown: moveByKeys, onFocus: mark, onBlur: () => setMarked(false) }))}
       onLayout={({ nativeEvent }) => {
         manager.layouts[index] = nativeEvent.layout
       }}
@@ -92,6 +96,7 @@ export function Draggable(props: DraggableProps) {
         containerStyle,
         styles.item,
         isActive && styles.active,
+        isMarked && styles.marked,
         { transform: [{ translateX: x }, { translateY: y }, { scaleX: scale.x }, { scaleY: scale.y }] }
       ]}
     >
@@ -105,5 +110,7 @@ export function Draggable(props: DraggableProps) {
 
 const styles = StyleSheet.create({
   item: { ...inBrowser({ userSelect: 'none' }) },
-  active: { zIndex: 1 }
+  active: { zIndex: 1 },
+  // Tiles cut off what lies around their pictures.
+  marked: { ...inBrowser({ outlineStyle: 'auto', outlineWidth: 2 }) }
 })

@@ -96,7 +96,7 @@ describe('the media of a listing', () => {
     sandbox().faults.plan({ path: '/bff/v1/media/order', kind: '422', times: 1 })
     await drag('a', 'd')
     await drag('a', 'd')
-    expect([names(), told()]).toEqual([before, ['errors.could_not_update_order']])
+    expect([names(), told()]).toEqual([before, ['errors.media_unknown', 'errors.could_not_update_order']])
   })
 
   test('keep the cover that the agent chooses while a drag is being saved, and one that is only flagged', async () => {
@@ -123,6 +123,16 @@ describe('the media of a listing', () => {
     await handleDelete(photo('b'), visit.store)
     expect([names(), told()]).toEqual(['a b c', ['errors.media_unknown', 'errors.media_unknown']])
     await waitFor(() => expect([names(), nameOf(cover()!)]).toEqual(['c a', 'c']), { timeout: 20_000 })
+    jest.useRealTimers()
+  })
+
+  test('are in the order of a drag that the service carried out late', async () => {
+    await add('a', 'b', 'c')
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'], advanceTimers: 100 })
+    sandbox().faults.plan({ path: '/bff/v1/media/order', kind: 'behind:500', times: 1 })
+    await drag('b', 'c')
+    expect([names(), told()]).toEqual(['a b c', ['errors.media_unknown']])
+    await waitFor(() => expect(names()).toBe('a c b'), { timeout: 20_000 })
     jest.useRealTimers()
   })
 

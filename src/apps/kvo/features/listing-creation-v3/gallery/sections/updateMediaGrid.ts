@@ -79,8 +79,10 @@ export async function updateMediaGrid(
     if (!isSameAgent()) return
     const coverOr = (known: number | null | undefined) =>
       store.listing.coverMedia.id === wanted ? known : store.listing.coverMedia.id
+    const isWanted = saved?.every(({ id }, place) => id === photosOf(store)[place]?.id)
     // The agent may have dragged another one meanwhile.
-    if (newest.get(store) === mine) {
+    const isNewest = newest.get(store) === mine
+    if (isNewest) {
       if (saved)
         putInOrder(
           saved.map(({ id }) => id),
@@ -90,6 +92,7 @@ export async function updateMediaGrid(
       else if (error) putInOrder(before, wanted === cover ? coverOr(coverBefore) : wanted, store)
     }
     if (error && !mayHaveHappened(error)) tellFailure(store, 'errors.could_not_update_order')
-    else if (error && !saved) leaveOpen(store)
+    // The service may still be at work.
+    else if (error && (!saved || (isNewest && !isWanted))) leaveOpen(store)
   })
 }
