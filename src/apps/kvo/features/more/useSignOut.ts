@@ -1,19 +1,27 @@
+import { crashReports } from '@platform/crashReports'
+import { forgetRecordsOf } from '@platform/forgetRecordsOf'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 
 /** Gives the function that signs the agent out, once they have said that they mean it. */
 export function useSignOut() {
-  const { clearStore } = useStore()
+  const { auth, clearStore } = useStore()
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
+  const signOut = () => {
+    const agentId = auth.data?.user.agentId
+    clearStore()
+    // Whose sign-in has merely expired finds again what they had half written.
+    if (agentId) forgetRecordsOf(String(agentId)).catch(error => crashReports.report(error))
+  }
   return () =>
     dialog.show({
       title: formatMessage({ id: 'more.sign_out_question' }),
       description: formatMessage({ id: 'more.sign_out_description' }),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },
-        { text: formatMessage({ id: 'more.sign_out' }), onPress: clearStore }
+        { text: formatMessage({ id: 'more.sign_out' }), onPress: signOut }
       ],
       configs: { buttons: { isNotUppercase: true } }
     })

@@ -4,7 +4,7 @@ import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
-import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
+import { prepareProtectedStores } from '@platform/protectedStore'
 import { settings } from '@platform/settings'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { getNetworkStateAsync } from 'expo-network'
@@ -214,9 +214,8 @@ describe('an account with codes', () => {
   })
 })
 
-test('signing out opens the sign-in, lets its hints show again and removes the agent’s records', async () => {
+test('signing out opens the sign-in and lets its hints show again', async () => {
   await login('agent.sg')
-  for (const key of ['feedback_draft_510001_7', 'feedback_draft_5100011_7']) await asyncStore.setItem(key, '{}')
   await analyticsClient().userInfo.set({ anonymousId: 'phone', userId: 'um-510001', traits: { agentId: 510001 } })
   store.appState.hasListingsRedDotShown = true
   const replace = jest.spyOn(NavigationService, 'replace')
@@ -226,8 +225,6 @@ test('signing out opens the sign-in, lets its hints show again and removes the a
   expect(analyticsClient().userInfo.get()).toEqual({ anonymousId: 'phone' })
   await savedStores()
   expect(await asyncStore.getItem('auth')).toBe('{}')
-  const left = openProtectedStore('async').keys()
-  expect(left.filter(key => key.startsWith('feedback_draft_'))).toEqual(['feedback_draft_5100011_7'])
 })
 
 test('a new password is sent to registered addresses only', async () => {

@@ -4,7 +4,6 @@ import { asyncStore } from '@platform/asyncStore'
 import { clearFiles } from '@platform/clearFiles'
 import { clearCookies } from '@platform/cookies'
 import { crashReports } from '@platform/crashReports'
-import { forgetRecordsOf } from '@platform/forgetRecordsOf'
 import { messaging } from '@platform/messaging'
 import { action, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
@@ -231,7 +230,6 @@ export class Auth extends Session {
   }
 
   logout(): void {
-    const agentId = this.data?.user?.agentId
     // First, or the end of the shared sign-in would look like somebody else's doing.
     this.data = undefined
     clearMigratedData()
@@ -241,7 +239,6 @@ export class Auth extends Session {
     messaging.changeUser('')
     clearCookies()
     clearFiles()
-    if (agentId) forgetRecordsOf(String(agentId)).catch(error => crashReports.report(error))
     // What the next agent does is not told as this one's.
     void analyticsClient().userInfo.set(({ anonymousId }) => ({ anonymousId }))
     NavigationService.replace(LOGIN_STACK)

@@ -80,8 +80,10 @@ export function ListingRows({
     newsTimer.current = setTimeout(() => {
       const [top = 0, below = 0] = [0, count].map(index => list.current?.getLayout(index)?.y)
       const offset = movement.getOffset()
-      // Whoever has scrolled to the top at that very moment would be left right below the new rows.
-      if (offset > 0 && offset <= below - top) list.current?.scrollToOffset({ offset: 0, animated: true })
+      const { isMoving, isGoingDown } = movement.getFacts()
+      // Whoever was at the top, or has scrolled there at that very moment, would be left right below the new rows.
+      const isRightBelow = offset > 0 && offset <= below - top + SEARCH_BAR_HEIGHT
+      if (isRightBelow && !(isMoving && isGoingDown)) list.current?.scrollToOffset({ offset: 0, animated: true })
     }, AFTER_NEWS)
   }, [listings, movement])
   const choosing = useSlide(bulk.isOn, undefined, 500)

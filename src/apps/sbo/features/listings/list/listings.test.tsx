@@ -246,4 +246,11 @@ test('whoever scrolls to the top while a listing comes back to it sees that list
   scrollTo(255)
   await settle(400)
   expect(goTo.mock.calls).toEqual([[{ offset: 0, animated: true }]])
+
+  // At the top, with the search out of sight.
+  scrollTo(64)
+  await readvertise(5)
+  scrollTo(64 + 255)
+  await settle(400)
+  expect(goTo).toHaveBeenCalledTimes(2)
 })

@@ -110,11 +110,18 @@ test('what may have changed loads the page again, but not under an agent who is 
   expect(page.reload).toHaveBeenCalledTimes(2)
   expect(guess()).toBe(3)
 
+  act(() => type())
+  expect(guess()).toBe(3)
+  act(() => container.navigate('Editor'))
+  expect(page.reload).toHaveBeenCalledTimes(3)
+  act(() => container.goBack())
+  expect(page.reload).toHaveBeenCalledTimes(4)
+
   // The keyboard serves the editor above.
   act(() => container.navigate('Editor'))
   act(() => type())
   guess()
   act(() => container.goBack())
-  expect(page.reload).toHaveBeenCalledTimes(4)
+  expect(page.reload).toHaveBeenCalledTimes(5)
   jest.useRealTimers()
 })

@@ -1,3 +1,4 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import type { WebPageHandle } from '@platform/WebPage'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
@@ -18,18 +19,27 @@ export function ListingManagementV3() {
   const page = useRef<WebPageHandle>(null)
   const isListening = useRef(false)
   const hasTyped = useRef(false)
+  const isBehind = useRef(false)
   const isFocused = useIsFocused()
   const [loads, setLoads] = useState(0)
   const redirect = useRedirection()
 
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
-  useListingsNews(({ isGuess }) => {
-    // To load again would throw away what stands in the page.
-    if (isGuess && hasTyped.current) return
-    isListening.current = false
-    hasTyped.current = false
+  const reload = () => {
+    isListening.current = hasTyped.current = isBehind.current = false
     page.current?.reload()
+  }
+  useListingsNews(({ isGuess }) => {
+    // To load again would throw away what stands in the page. It waits until the agent has been elsewhere.
+    if (isGuess && hasTyped.current) isBehind.current = true
+    else reload()
   })
+  const catchUp = useEffectEvent(() => {
+    if (isBehind.current) reload()
+  })
+  useEffect(() => {
+    if (isFocused) catchUp()
+  }, [isFocused])
   // biome-ignore lint/correctness/useExhaustiveDependencies: what has come too early is sent after the next load, and not below another screen
   useEffect(() => {
     if (!isFocused || !isListening.current || !listingsFilter) return
