@@ -66,9 +66,12 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
     if (age < timeToStand) timer = setTimeout(settle, pause, since)
   }
   const follow = () => {
-    giveBack()
     clearTimeout(timer)
-    timer = setTimeout(settle, pause, Date.now())
+    // The browser would lay out the page for it, and show the screen later.
+    timer = setTimeout(() => {
+      giveBack()
+      timer = setTimeout(settle, pause, Date.now())
+    })
   }
   follow()
   return {

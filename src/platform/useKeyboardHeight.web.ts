@@ -8,14 +8,27 @@ function coveredHeight() {
   return Math.max(0, Math.round(document.documentElement.clientHeight - visible))
 }
 
-function subscribe(notice: () => void) {
-  const view = window.visualViewport
-  view?.addEventListener('resize', notice)
-  view?.addEventListener('scroll', notice)
-  return () => {
-    view?.removeEventListener('resize', notice)
-    view?.removeEventListener('scroll', notice)
-  }
+/** Browsers lay out the whole page to tell it, so it is asked for only when the view has changed. */
+let known: number | undefined
+const hearers = new Set<() => void>()
+
+function renew() {
+  known = coveredHeight()
+  for (const hear of hearers) hear()
 }
 
-export const useKeyboardHeight = () => useSyncExternalStore(subscribe, coveredHeight)
+function currentHeight() {
+  if (known === undefined) {
+    known = coveredHeight()
+    window.visualViewport?.addEventListener('resize', renew)
+    window.visualViewport?.addEventListener('scroll', renew)
+  }
+  return known
+}
+
+function subscribe(hear: () => void) {
+  hearers.add(hear)
+  return () => void hearers.delete(hear)
+}
+
+export const useKeyboardHeight = () => useSyncExternalStore(subscribe, currentHeight)

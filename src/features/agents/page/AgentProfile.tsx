@@ -1,4 +1,5 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { BelowView } from '@vimble/foundation/BelowView'
 import { SharerightOutline } from '@vimble/icons/SharerightOutline'
 import { Surface } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
@@ -65,36 +66,37 @@ export function AgentProfile() {
         <ResultLoader atom={agentProfileResultAtom} onRetry={load}>
           <CoverMediaSection />
           <ProfileDetails />
-          {isShort ? (
-            <>
-              <PackUpgrade />
-              {about}
-              <AwardsDetails />
-            </>
-          ) : (
-            <>
-              <FeaturedReviewSection />
-              {about}
-              <SellWithMe />
-              <HighlightedListingsDetails
-                onViewAllListingPress={() => column.current?.scrollTo({ y: topOfListings.current, animated: true })}
-              />
-              <SpecialisationsDetails />
-              <SkillsDetails />
-              <AwardsDetails />
-              <TransactionDetails ref={transactions} />
-              <OperatesInDetails />
-              <ActiveListingsDetails
-                onLayout={({ nativeEvent }) => {
-                  topOfListings.current = nativeEvent.layout.y
-                }}
-              />
-              <PostsDetails ref={posts} onNewPost={() => scrollToSection(column.current, posts.current)} />
-              <EventDetails />
-              <ContentMediaGuidelinesLink />
-              <Feedback />
-            </>
-          )}
+          {isShort ? <PackUpgrade /> : <FeaturedReviewSection />}
+          <BelowView>
+            {isShort ? (
+              <>
+                {about}
+                <AwardsDetails />
+              </>
+            ) : (
+              <>
+                {about}
+                <SellWithMe />
+                <HighlightedListingsDetails
+                  onViewAllListingPress={() => column.current?.scrollTo({ y: topOfListings.current, animated: true })}
+                />
+                <SpecialisationsDetails />
+                <SkillsDetails />
+                <AwardsDetails />
+                <TransactionDetails ref={transactions} />
+                <OperatesInDetails />
+                <ActiveListingsDetails
+                  onLayout={({ nativeEvent }) => {
+                    topOfListings.current = nativeEvent.layout.y
+                  }}
+                />
+                <PostsDetails ref={posts} onNewPost={() => scrollToSection(column.current, posts.current)} />
+                <EventDetails />
+                <ContentMediaGuidelinesLink />
+                <Feedback />
+              </>
+            )}
+          </BelowView>
         </ResultLoader>
       </ScrollView>
       <RefreshFailure />

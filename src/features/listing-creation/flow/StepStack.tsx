@@ -13,6 +13,9 @@ import { shownStepsAtom } from './steps'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
 
+/** The same for all steps: whoever moves between them draws none anew. */
+const header = <Header />
+
 interface OfferedProps {
   navigation: StepNavigation
   routes: readonly { name: string }[]
@@ -36,7 +39,7 @@ export function StepStack() {
           {children}
         </Offered>
       )}
-      screenOptions={{ animation: 'none', header: () => <Header />, contentStyle: { backgroundColor } }}
+      screenOptions={{ animation: 'none', header: () => header, contentStyle: { backgroundColor } }}
     >
       {useAtomValue(shownStepsAtom).map(({ screen, component }) => (
         <Stack.Screen key={screen} name={screen} component={component} />

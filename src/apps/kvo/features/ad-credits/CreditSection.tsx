@@ -23,9 +23,9 @@ export function CreditSection({ catalogue, disabled = false }: CreditSectionProp
   const day = (date: typeof today) => toHumanReadableDate(date.unix(), locale, 'DD MMM YYYY') ?? undefined
   const period = { startDate: day(today), endDate: day(today.add(1, 'year').subtract(1, 'day')) }
   return (
-    <View {...injectViewId('ad-credit-pack')} style={[look.pack, disabled && look.dimmed]}>
+    <View {...injectViewId('ad-credit-pack')} style={look.pack}>
       <View style={look.packTop}>
-        <Image source={buyAdCreditLogo} contentFit="contain" style={look.logo} />
+        <Image source={buyAdCreditLogo} contentFit="contain" style={[look.logo, disabled && look.dimmed]} />
         <View style={look.texts}>
           <Text style={buyAdCreditsScreenStyle.price}>{subTotal}</Text>
           <Text type={Text.types.Caption} style={look.hint}>

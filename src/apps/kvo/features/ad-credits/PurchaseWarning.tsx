@@ -22,7 +22,7 @@ export default function PurchaseWarning() {
             id="purchase-limit-contact"
             role="link"
             type={Text.types.BodyRegular3}
-            style={buyAdCredits.link}
+            style={{ color: Colors.orangeDark }}
             onPress={() => void openOutside(uri)}
           >
             {formatMessage({ id: 'purchase-limit-contact' })}

@@ -19,7 +19,6 @@ export const adCreditLooks = {
       section: { ...card(c).container, rowGap: 8 },
       line: { ...spread, columnGap: 12, minHeight: 24 },
       separator: line(c),
-      link: { color: c.link },
       contact: { ...row, minHeight: 44 },
       footer: { padding: 16, rowGap: 8, backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border }
     })

@@ -51,7 +51,11 @@ test('tells a hint where its tab is, once that is known', () => {
   open({ anchorView })
   expect(anchorView).toHaveBeenLastCalledWith({ focused: false, layout: undefined })
   fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 78, width: 78 } } })
-  expect(anchorView).toHaveBeenLastCalledWith({ focused: false, layout: { startX: 78, endX: 156 } })
+  const known = { focused: false, layout: { startX: 78, endX: 156 } }
+  expect(anchorView).toHaveBeenLastCalledWith(known)
+  // Browsers tell of a bar that a screen hides, too.
+  fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 0, width: 0 } } })
+  expect(anchorView).toHaveBeenLastCalledWith(known)
 })
 
 test.each([

@@ -57,8 +57,16 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
           const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
           if (!focused && !event.defaultPrevented) navigation.navigate(route.name)
         }
-        const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-          setExtents(known => ({ ...known, [route.key]: { startX: layout.x, endX: layout.x + layout.width } }))
+        const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+          const [startX, endX] = [layout.x, layout.x + layout.width]
+          // Browsers tell of it whenever the bar is hidden by a screen, and when it comes back.
+          if (layout.width === 0) return
+          setExtents(known =>
+            known[route.key]?.startX === startX && known[route.key]?.endX === endX
+              ? known
+              : { ...known, [route.key]: { startX, endX } }
+          )
+        }
 
         return (
           <Tab key={route.key} anchor={options.anchorView?.({ focused, layout: extents[route.key] })}>

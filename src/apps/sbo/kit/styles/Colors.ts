@@ -44,7 +44,7 @@ export const Colors = {
   black60: 'rgba(0, 0, 0, 0.6)',
   black87: 'rgba(0, 0, 0, 0.87)',
   gray100: '#F0F3F7',
-  badgeGray: '#667085',
+  badgeGray: '#646E83',
   secondaryLightGray: '#B4BECA',
   closeCircleGray: '#8793A4',
 

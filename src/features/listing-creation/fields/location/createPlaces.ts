@@ -44,10 +44,11 @@ export function createPlaces(
     resultAtom,
     atom(get => {
       const { results = [] } = succeededOr(get(resultAtom), noPlaces)
-      if (field === FieldName.District && get(buildProfileAtom) === BuildProfile.Singapore) return results
-      return [...results].sort((one, other) =>
-        one.name && other.name ? one.name.localeCompare(other.name, undefined, { numeric: true }) : 0
-      )
+      const isInOrder = field === FieldName.District && get(buildProfileAtom) === BuildProfile.Singapore
+      if (isInOrder || results.length === 0) return results
+      // A comparison without it makes one for each pair.
+      const { compare } = new Intl.Collator(undefined, { numeric: true })
+      return [...results].sort((one, other) => (one.name && other.name ? compare(one.name, other.name) : 0))
     }),
     atom(null, (_get, set) => set(triesAtom, tries => tries + 1))
   ]

@@ -3,4 +3,6 @@ import { StepScreen } from '../frame/StepScreen'
 import { views } from './views'
 
 /** The step that describes the unit itself. What it asks for follows from the kind of property. */
-export const Details = () => <StepScreen screen="Details" trackingAtom={detailsEventTrackingAtom} views={views} />
+export const Details = () => (
+  <StepScreen screen="Details" trackingAtom={detailsEventTrackingAtom} views={views} inView={3} />
+)

@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { BelowView } from '@vimble/foundation/BelowView'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
@@ -29,6 +30,8 @@ interface StepScreenProps {
   trackingAtom: Atom<{ label: string; payload: object }>
   /** What the step shows, from top to bottom. Each view decides for itself whether it is there. */
   views: Readonly<Record<string, ComponentType>>
+  /** How many of them a phone has room for. The others are drawn right after those. */
+  inView?: number
 }
 
 /** A photo that is dragged out of its view lies over the views below. */
@@ -37,12 +40,13 @@ const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
 )
 
 /** Drawn anew for what it shows itself, not with its step. */
-const StepView = memo(function StepView({ view: Shown }: { view: ComponentType }) {
-  return <Shown />
+const StepView = memo(function StepView({ view: Shown, isBelow }: { view: ComponentType; isBelow: boolean }) {
+  const drawn = <Shown />
+  return isBelow ? <BelowView>{drawn}</BelowView> : drawn
 })
 
 /** The screen of a step: its views in a list, and below them Back and Next. */
-export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
+export function StepScreen({ screen, trackingAtom, views, inView = Infinity }: StepScreenProps) {
   const t = useTexts()
   const { spacing } = useVimble()
   const list = useRef<FlatList<string>>(null)
@@ -80,7 +84,7 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
           ref={list}
           data={names}
           keyExtractor={name => name}
-          renderItem={({ item }) => <StepView view={views[item]!} />}
+          renderItem={({ item, index }) => <StepView view={views[item]!} isBelow={index >= inView} />}
           CellRendererComponent={Row}
           renderScrollComponent={(props: ScrollViewProps) => (
             <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />

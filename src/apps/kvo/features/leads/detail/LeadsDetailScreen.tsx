@@ -1,6 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { BelowView } from '@vimble/foundation/BelowView'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -97,13 +98,15 @@ const OpenLead = observer(({ lead }: { lead: LeadRecord }) => {
             <LeadLabels labels={lead.labels} onEditPress={() => navigation.navigate(ADD_LABELS)} />
           </EntitlementGate>
           <Preferences />
-          <EntitlementGate productKey={productKey} featureKey={LdmFeatureKey.LeadInsights}>
-            <LeadInsight />
-          </EntitlementGate>
-          {lockedFeatures.length > 0 && (
-            <LockedFeaturesCard features={lockedFeatures} onCtaPress={() => setManagerShown(true)} />
-          )}
-          <LeadFeedback />
+          <BelowView>
+            <EntitlementGate productKey={productKey} featureKey={LdmFeatureKey.LeadInsights}>
+              <LeadInsight />
+            </EntitlementGate>
+            {lockedFeatures.length > 0 && (
+              <LockedFeaturesCard features={lockedFeatures} onCtaPress={() => setManagerShown(true)} />
+            )}
+            <LeadFeedback />
+          </BelowView>
         </Surface>
       </CollapsibleScrollView>
       <HeaderBar

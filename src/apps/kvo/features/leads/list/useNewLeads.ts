@@ -2,7 +2,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { comparer, reaction } from 'mobx'
-import { useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { INITIAL_FILTER_DATA, LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import type { AppStore } from '../../../stores/AppStore'
@@ -90,11 +90,11 @@ export function useNewLeads(refresh: () => Promise<void>) {
     [store]
   )
 
-  const showNewLeads = () => {
+  const showNewLeads = useCallback(() => {
     isBehind.current = mayLack.current = false
     setNewLead(false)
     return refresh()
-  }
+  }, [refresh])
   const catchUp = useEffectEvent(() => {
     if (isBehind.current) void showNewLeads()
   })
