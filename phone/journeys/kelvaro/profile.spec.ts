@@ -1,4 +1,5 @@
 import { pdf } from '../../../sandbox/insights/pdf'
+import { firstStartDay } from '../../../src/features/agents/events/form/eventTimes'
 import { test } from '../../fixtures'
 import { photos } from '../newestEditor'
 import { signIn } from '../signIn'
@@ -33,8 +34,8 @@ test('an agent publishes a photo, a document and an open house, and changes the 
   await phone.press({ radio: /./ })
   await phone.press('event-start-date')
   // The button for another month is named after it.
-  const [year, month] = [new Date().getFullYear(), new Date().getMonth()]
-  const next = new Date(year, month + 1, 1).toLocaleDateString('en', { month: 'short' })
+  const first = firstStartDay()
+  const next = new Date(first.getFullYear(), first.getMonth() + 1, 1).toLocaleDateString('en', { month: 'short' })
   await phone.press({ label: new RegExp(`^${next}`) }, 'event-start-calendar')
   await phone.press({ text: '15' }, 'event-start-calendar')
   await phone.press('event-start-time')

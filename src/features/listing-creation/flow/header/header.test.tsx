@@ -57,6 +57,8 @@ test('a listing from the server is checked at once, and every step is within rea
 test('an alert hides four seconds after it has come up, also when its text changes', async () => {
   const { at, flow } = await openFlow(sandbox())
   await at(Screen.ListingType)
+  // What has just been drawn begins to listen.
+  await act(async () => undefined)
   jest.useFakeTimers()
   const raise = (description: string) =>
     act(() => flow().set(listingCreationAlertAtom, { isVisible: true, description }))
