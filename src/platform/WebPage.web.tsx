@@ -57,9 +57,11 @@ export function WebPage({
   useEffect(() => {
     if (!onTyping) return
     // What happens inside a page of others is not told; that it has the focus is.
-    const look = () => {
-      if (frame.current && document.activeElement === frame.current) onTyping()
-    }
+    const look = () =>
+      // Firefox moves the focus only after this event.
+      setTimeout(() => {
+        if (frame.current && document.activeElement === frame.current) onTyping()
+      })
     window.addEventListener('blur', look)
     return () => window.removeEventListener('blur', look)
   }, [onTyping])
