@@ -19,3 +19,10 @@ export function listingMediaFields({ cover, media }: Pick<Listing, 'cover'> & Pa
 /** In their order, counted from 1. */
 export const numbered = <T extends ImageItem | VideoItem>(items: readonly T[]): T[] =>
   [...items].sort((a, b) => a.sortOrder - b.sortOrder).map((item, index) => ({ ...item, sortOrder: index + 1 }))
+
+/** The photos in another order. Those that it does not name come last. */
+export function inOrderOf(order: readonly ImageItem[], photos: readonly ImageItem[]): ImageItem[] {
+  const places = new Map(order.map(({ id }, index) => [String(id), index]))
+  const place = ({ id, sortOrder }: ImageItem) => places.get(String(id)) ?? order.length + sortOrder
+  return numbered(photos.map(photo => ({ ...photo, sortOrder: place(photo) })))
+}

@@ -15,7 +15,7 @@ import type { ListingMediaForm } from '@service/media/MediaUpload'
 import type { Listing, ListingMedia, ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { ListingTurns } from '../ListingTurns'
-import { listingMediaFields, numbered } from '../media/listingMediaFields'
+import { inOrderOf, listingMediaFields } from '../media/listingMediaFields'
 import { mediaFieldOf as listOf, MediaSection } from '../media/MediaSection'
 import type { MediaUploadSource } from '../media/mediaConstants'
 import { uploadedItem } from '../media/uploadedItem'
@@ -376,10 +376,4 @@ function changeItem(
       items.map(item => (isSame(item.id, mediaId) ? { ...item, ...changes } : item))
     )
   }
-}
-
-function inOrderOf(order: readonly ImageItem[], photos: readonly ImageItem[]): ImageItem[] {
-  const places = new Map(order.map(({ id }, index) => [String(id), index]))
-  const place = ({ id, sortOrder }: ImageItem) => places.get(String(id)) ?? order.length + sortOrder
-  return numbered(photos.map(photo => ({ ...photo, sortOrder: place(photo) })))
 }

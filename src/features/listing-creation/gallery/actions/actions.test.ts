@@ -72,6 +72,19 @@ test('a cover that is moved, and back before that is saved, is the cover again',
   expect([store.get(coverIdAtom), listing.coverId]).toEqual([a!.id, a!.id])
 })
 
+test('a photo that is moved to the front and deleted before that is saved leaves its place to the next', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 5 })
+  const [a, b, c, d, e] = store.get(galleryUIAtom).listingImages
+  await store.set(makeCoverAtom, a!.id)
+  await Promise.all([
+    store.set(movePhotoAtom, a!.id, b!.id, [b!, a!, c!, d!, e!]),
+    store.set(movePhotoAtom, b!.id, c!.id, [c!, a!, b!, d!, e!]),
+    store.set(deletePhotoAtom, c!)
+  ])
+  expect(ids(store.get(galleryUIAtom).orderedImages)).toEqual(ids([a!, b!, d!, e!]))
+  expect([store.get(coverIdAtom), listing.coverId]).toEqual([a!.id, a!.id])
+})
+
 test('what was done although its answer was lost is done, and what another phone has deleted is gone', async () => {
   const { store, listing } = await openGallery(sandbox(), { photos: 5 })
   const [a, b, c, d, e] = store.get(galleryUIAtom).listingImages

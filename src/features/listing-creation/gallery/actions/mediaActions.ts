@@ -105,7 +105,8 @@ const saveMoveAtom = atom(
     const isMoved = await set(reportAtom, set(updateMediaOrderActionAtom, request), {
       failure: 'errors_could_not_update_order'
     })
-    const first = reorderedImages.find(({ statusCode }) => statusCode !== MediaStatus.Suspended)
+    // What was in front may have been deleted meanwhile.
+    const [first] = get(galleryUIAtom).validImages
     if (!isMoved || !isCoverMoved || !first || first.id === get(coverIdAtom)) return
     await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
       failure: 'errors_could_not_update_cover'

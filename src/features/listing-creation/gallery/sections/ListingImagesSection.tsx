@@ -1,6 +1,7 @@
 import type { ImageItem } from '@core/database/draftMedia'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
+import { inOrderOf } from '../../draft/media/listingMediaFields'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
@@ -36,7 +37,8 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const move = useSetAtom(movePhotoAtom)
   const appeal = useAppeal(id)
   const [moved, setMoved] = useState<readonly ImageItem[]>()
-  const shown = moved ?? photos
+  // Meanwhile some may be deleted, or change.
+  const shown = moved ? inOrderOf(moved, photos) : photos
 
   const photoOf = (medium: GalleryMedium) => shown.find(photo => photo.id === medium.id)!
   const menu = usePhotoMenu({
