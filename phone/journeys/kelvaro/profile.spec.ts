@@ -35,7 +35,8 @@ test('an agent publishes a photo, a document and an open house, and changes the 
   await phone.press('event-start-date')
   // The button for another month is named after it.
   const first = firstStartDay()
-  const next = new Date(first.getFullYear(), first.getMonth() + 1, 1).toLocaleDateString('en', { month: 'short' })
+  const language = phone.market === 'thailand' ? 'th' : 'en'
+  const next = new Date(first.getFullYear(), first.getMonth() + 1, 1).toLocaleDateString(language, { month: 'short' })
   await phone.press({ label: new RegExp(`^${next}`) }, 'event-start-calendar')
   await phone.press({ text: '15' }, 'event-start-calendar')
   await phone.press('event-start-time')

@@ -1,7 +1,7 @@
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
 /** As in "Mar 5, 2025"; empty for what is no date. */
-export function formatEventDay(date: string): string {
+function formatEventDay(date: string): string {
   const [, day, month, year] = /^(\d\d)-(\d\d)-(\d{4})/.exec(date) ?? []
   const name = months[Number(month) - 1]
   return name ? `${name} ${Number(day)}, ${year}` : ''

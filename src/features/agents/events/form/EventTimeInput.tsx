@@ -6,7 +6,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
-import { formatEventDay } from '../formatEventTime'
 import { ChoiceSheet } from './ChoiceSheet'
 import { eventTimesAtom } from './eventFormAtoms'
 import {
@@ -65,8 +64,7 @@ function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onT
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
   const [open, setOpen] = useState<'date' | 'time'>()
-  // The field writes its dates in English.
-  const [names] = useState(() => getCalendarNames('en'))
+  const [names] = useState(() => getCalendarNames())
   const close = () => setOpen(undefined)
   const dateTitle = t(`create_event_${name}_date`)
   const timeTitle = t(`create_event_${name}_time`)
@@ -75,7 +73,7 @@ function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onT
       <SheetField
         testID={`event-${name}-date`}
         title={dateTitle}
-        value={formatEventDay(date)}
+        value={date && names.write(parseDDMMYYYY(date))}
         placeholder={t('create_event_choose_date')}
         disabled={disabled}
         onPress={() => setOpen('date')}
