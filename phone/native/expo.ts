@@ -12,7 +12,7 @@ import { VideoPlayer } from './video'
 const absent = ['EXDevLauncher', 'ExpoDevLauncher', 'ExpoGo', 'NativeModulesProxy']
 
 /** Modules that are asked for, and have nothing to do here. */
-const idle = ['ExpoBlur', 'ExpoFontUtils', 'ExpoImage', 'ExpoLinearGradient', 'ExpoLinking', 'ExpoCryptoAES']
+const idle = ['ExpoBlur', 'ExpoFontUtils', 'ExpoLinearGradient', 'ExpoLinking', 'ExpoCryptoAES']
 
 const viewConfigs: Globals = {
   ExpoImage: {

@@ -17,6 +17,9 @@ type Size = Pick<Chosen, 'width' | 'height'>
 
 const caches = { ios: 'file:///var/mobile/Caches/', android: 'file:///data/user/0/com.dorvelle.agent/cache/' }
 
+/** Where pictures from the network are kept. */
+export const pictures = 'Pictures'
+
 /** The phone's files. They have no pixels: a tool that changes a picture copies it, with its new size. */
 export class Files {
   /** What the agent chooses next. With nothing in it, they give the picker up. */
@@ -28,9 +31,10 @@ export class Files {
 
   constructor(readonly platform: Platform) {}
 
+  /** Puts a file into a folder of the app's cache, or right into it. */
   store(folder: string, ending: string, content: Uint8Array, size: Size = {}): string {
     this.#count += 1
-    const address = `${caches[this.platform]}${folder}/${this.#count}.${ending}`
+    const address = `${caches[this.platform]}${folder && `${folder}/`}${this.#count}.${ending}`
     this.stored.set(address, { content, ...size })
     return address
   }
@@ -87,6 +91,11 @@ export class Files {
         return [...stored.keys()].some(address => address.startsWith(`${this.uri}/`))
       }
       create() {}
+      listAsRecords() {
+        const folder = this.uri.replace(/\/$/, '')
+        const files = [...stored.keys()].filter(address => address.slice(0, address.lastIndexOf('/')) === folder)
+        return engine.copy(files.map(uri => ({ isDirectory: false, uri })))
+      }
       delete() {
         for (const address of [...stored.keys()]) if (address.startsWith(`${this.uri}/`)) stored.delete(address)
       }
@@ -145,6 +154,7 @@ export class Files {
           return engine.copy(assets.length ? { canceled: false, assets } : { canceled: true, assets: null })
         }
       },
+      ExpoImage: { clearDiskCache: async () => new FileSystemDirectory(cacheDirectory + pictures).delete() },
       ExpoImageManipulator: { manipulate }
     }
   }

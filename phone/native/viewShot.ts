@@ -8,15 +8,14 @@ export function viewShot(engine: Engine, views: Views, files: Files): Globals {
     (/ExpoImage/.test(name) && !/svg/.test(JSON.stringify(props.source))) || children.some(hasPhoto)
 
   return {
-    captureRef: async (tag: number, { width, height, format }: Globals) => {
+    captureRef: async (tag: number, { result }: Globals) => {
       const view = views.all().find(each => each.tag === tag)
       if (!view) throw new engine.globals.Error(`There is no view ${tag}`)
       if (files.platform === 'android' && hasPhoto(view)) {
         throw new engine.globals.Error("Software rendering doesn't support hardware bitmaps")
       }
-      const address = files.store('ReactNative', format, new Uint8Array(1), { width, height })
-      // iPhones give a path.
-      return files.platform === 'ios' ? address.replace('file://', '') : address
+      if (result !== 'base64') throw new engine.globals.Error('Files of this library stay on the phone')
+      return 'AA=='
     }
   }
 }

@@ -1,4 +1,5 @@
 import { Directory, Paths } from 'expo-file-system'
+import { Image } from 'expo-image'
 import { crashReports } from './crashReports'
 
 /** Where files are stored for other apps. Android lets those read from the cache alone. */
@@ -6,6 +7,14 @@ export const storedFiles = () => new Directory(Paths.cache, 'Files')
 
 /** The pickers and the tools for pictures leave copies. */
 const made = ['ImagePicker', 'ImageManipulator', 'DocumentPicker']
+
+/** The compiler reads the package's types for browsers, which lack these. */
+interface Stored {
+  uri: string
+  exists: boolean
+  delete(): void
+}
+const listed = (folder: Directory) => folder.list() as unknown as Stored[]
 
 /** Removes what the app has stored of an agent's files, or has made of them. */
 export function clearFiles(): void {
@@ -15,13 +24,30 @@ export function clearFiles(): void {
     // Earlier versions kept a launch's database in it.
     new Directory(Paths.document, 'SQLite')
   ]
-  // The compiler reads the package's types for browsers, which lack these.
-  for (const folder of folders as (Directory & { exists: boolean; delete(): void })[]) {
-    try {
+  for (const folder of folders as unknown as Stored[]) {
+    attempt(() => {
       if (folder.exists) folder.delete()
-    } catch (error) {
-      // A sign-out goes on.
-      crashReports.report(error)
+    })
+  }
+  // Documents that were shown lie beside these folders.
+  attempt(() => {
+    for (const each of listed(new Directory(Paths.cache))) {
+      if (/\.pdf(\.tmp)?$/.test(each.uri)) each.delete()
     }
+  })
+}
+
+/** For a sign-out: pictures from the network go, too, which later launches would show at once. */
+export function forgetFiles(): void {
+  clearFiles()
+  Image.clearDiskCache().catch(error => crashReports.report(error))
+}
+
+/** A sign-out goes on. */
+function attempt(work: () => void) {
+  try {
+    work()
+  } catch (error) {
+    crashReports.report(error)
   }
 }

@@ -1,9 +1,12 @@
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { Image, PixelRatio, Platform, StyleSheet, View } from 'react-native'
 import { SvgXml } from 'react-native-svg'
+import { storeFile } from './shareFile'
 
 interface Shot {
   format: 'jpg'
+  /** Files of its own may lie where the app does not find them again. */
+  result: 'base64'
   quality: number
   width: number
   height: number
@@ -76,7 +79,15 @@ export function DrawingBoard() {
   }
   const shown = async () => {
     try {
-      resolve(await captureRef(board, { format: 'jpg', quality: 0.9, width: side, height: side }))
+      const content = await captureRef(board, {
+        format: 'jpg',
+        result: 'base64',
+        quality: 0.9,
+        width: side,
+        height: side
+      })
+      const { uri } = await storeFile({ name: `photo-${Date.now()}.jpg`, type: 'image/jpeg', content })
+      resolve(uri)
     } catch {
       reject(new Error('The photo cannot be stored'))
     }

@@ -3,7 +3,7 @@ import { Image } from 'react-native'
 import { SvgXml } from 'react-native-svg'
 import { DrawingBoard, drawRoundPhoto, type RoundPhoto } from './drawRoundPhoto'
 
-jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///shot.jpg') }))
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'AA==') }))
 const { captureRef } = jest.requireMock<{ captureRef: jest.Mock }>('react-native-view-shot')
 
 const photo = { uri: 'file:///me.jpg', size: 512 }
@@ -24,7 +24,7 @@ test('a photo is taken with its frame once it is shown', async () => {
   screen.UNSAFE_getByType(SvgXml)
   expect(captureRef).not.toHaveBeenCalled()
   await act(async () => fireEvent(screen.UNSAFE_getByType(Image), 'load'))
-  await expect(drawn).resolves.toBe('file:///shot.jpg')
+  await expect(drawn).resolves.toMatch(/^file:.*\.jpg$/)
 })
 
 test('a screen that closes ends what it draws, and leaves the board below it in use', async () => {

@@ -1,5 +1,6 @@
 import { agentMedia } from '../../../sandbox/data/agentMedia'
 import { expect, test } from '../../fixtures'
+import { pictures } from '../../native/files'
 import { agentOf, seeNothingKept, signIn } from '../signIn'
 
 test('an agent changes the description in their public profile', async ({ phone }) => {
@@ -50,6 +51,9 @@ test('an agent buys ad credits in the phone’s store', async ({ phone }) => {
 test('an agent signs out', async ({ phone }) => {
   const texts = await signIn(phone)
   expect(phone.memory.text).toContain(String(agentOf(phone).id))
+  // Libraries leave a document that was read, and pictures.
+  phone.files.store('', 'pdf', new Uint8Array(1))
+  phone.files.store(pictures, 'png', new Uint8Array(1))
   await phone.press('test-dashboard-avatar')
   await phone.press('test-more-sign-out')
   // The question lies in front of the button, and has the same word.

@@ -1,7 +1,7 @@
 import { clearMigratedData, migrateAuthToken, migrateLocale } from '@core/host-bridge/hostBridge'
 import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
-import { clearFiles } from '@platform/clearFiles'
+import { forgetFiles } from '@platform/clearFiles'
 import { clearCookies } from '@platform/cookies'
 import { crashReports } from '@platform/crashReports'
 import { messaging } from '@platform/messaging'
@@ -238,7 +238,7 @@ export class Auth extends Session {
     this.mfaData = undefined
     messaging.changeUser('')
     clearCookies()
-    clearFiles()
+    forgetFiles()
     // What the next agent does is not told as this one's.
     void analyticsClient().userInfo.set(({ anonymousId }) => ({ anonymousId }))
     NavigationService.replace(LOGIN_STACK)

@@ -1,4 +1,4 @@
-import { clearFiles } from '@platform/clearFiles'
+import { forgetFiles } from '@platform/clearFiles'
 import { clearCookies } from '@platform/cookies'
 import { messaging } from '@platform/messaging'
 import { CrashReporter } from '../services/CrashReporter'
@@ -15,7 +15,7 @@ async function forgetAgent(): Promise<void> {
   SegmentAnalytics.clearUser()
   messaging.changeUser('')
   clearCookies()
-  clearFiles()
+  forgetFiles()
   await records.multiRemove([
     KEY.user,
     KEY.hideSubWarning,
