@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 
 /** One of the agent's active listings that costs more than all its neighbours. */
@@ -181,4 +181,54 @@ test('the tour goes through the screen once', async ({ open }) => {
   await visit()
   await page.waitForTimeout(1000)
   await expect(action).toBeHidden()
+})
+
+test('feedback that was begun outlives an expired sign-in, is shown to nobody else, and ends with a sign-out', async ({
+  open,
+  context,
+  sandbox
+}) => {
+  test.slow()
+  const { world } = sandbox
+  const [owner, other] = ['agent.sg', 'corporate.sg'].map(name => {
+    sandbox.switchFeature(`${name}@example.com`, 'unifiedLPI', false)
+    return world.agentNamed(`${name}@example.com`).id
+  })
+  const listing = world.listingsOf(owner!).find(({ status }) => status === 'ACT')!
+  await context.addInitScript(() => {
+    localStorage.setItem('listing_performance_tour', JSON.stringify({ isCompleted: true }))
+  })
+  const page = await open('singapore')
+  const home = page.url()
+  const begun = page.getByTestId('test-lpi-resume-feedback')
+  const notBegun = page.getByTestId('test-lpi-give-feedback')
+  const enter = async (username: string) => {
+    await signIn(page, username)
+    await arrive(page, linkTo(listing.id))
+  }
+  const leave = async () => {
+    await page.goto(home)
+    await signOut(page)
+  }
+
+  await enter('agent.sg')
+  await page.getByTestId('test-lpi-feedback-positive').click()
+  await page.getByTestId('test-lpi-feedback-comment').fill('Clear')
+  sandbox.faults.plan({ path: '*/jwt/refresh-token', kind: '401' })
+  sandbox.clock.forward(3601)
+  await page.goto(home)
+  await expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
+  sandbox.faults.clear()
+
+  listing.agentId = other!
+  await enter('corporate.sg')
+  await expect(notBegun).toBeVisible()
+  await leave()
+
+  listing.agentId = owner!
+  await enter('agent.sg')
+  await expect(begun).toBeVisible()
+  await leave()
+  await enter('agent.sg')
+  await expect(notBegun).toBeVisible()
 })
