@@ -68,10 +68,9 @@ test('of thousands of listings, all but one are taken down; several are reposted
   await expect(cards(page).nth(3)).toBeVisible()
   const chosen = (await idsOf(page)).slice(0, 3) as [number, number, number]
   const daysAgo = (days: number) => new Date(clock.now() - days * 24 * 3600_000).toISOString()
-  // The newest stay at the top, whenever the list is read again.
-  for (const listing of active()) listing.lastPosted = daysAgo(3)
-  for (const id of chosen) world.listings.get(id)!.lastPosted = daysAgo(2)
-  world.listings.get(chosen[1])!.lastPosted = clock.date().toISOString()
+  // They keep their order when the list is read again: nothing moves under a press.
+  for (const listing of active()) listing.lastPosted = daysAgo(4)
+  for (const [place, id] of chosen.entries()) world.listings.get(id)!.lastPosted = daysAgo(place)
   const credits = agent.credits.adCredit
   await selectMultiple(page, chosen[0])
   for (const id of chosen.slice(1)) await card(page, id).getByTestId('test-listing-card-select').click()
