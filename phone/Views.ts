@@ -181,8 +181,12 @@ export class Views {
       this.#complaints.add(complaint)
     }
     for (const view of this.all()) {
-      if (this.#laidOut.has(view.tag)) continue
+      // iPhones keep a window until they hear that it has closed.
+      const isClosed = /ModalHostView$/.test(view.name) && view.props.visible === false
+      if (isClosed && this.#laidOut.delete(view.tag)) this.send(view, 'topDismiss')
+      if (isClosed || this.#laidOut.has(view.tag)) continue
       this.#laidOut.add(view.tag)
+      if (/ModalHostView$/.test(view.name)) this.send(view, 'topShow')
       if (view.name === 'RNCSafeAreaProvider') {
         this.send(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } })
       }
