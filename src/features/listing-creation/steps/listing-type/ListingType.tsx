@@ -24,5 +24,5 @@ export const VIEWS = {
 
 /** The first step: what is listed, and on which terms. */
 export const ListingType = () => (
-  <StepScreen screen="ListingType" trackingAtom={listingTypeEventTrackingAtom} views={VIEWS} />
+  <StepScreen screen="ListingType" trackingAtom={listingTypeEventTrackingAtom} views={VIEWS} inView={7} />
 )

@@ -1,3 +1,4 @@
+import { BelowView } from '@vimble/foundation/BelowView'
 import { useVimble } from '@vimble/packages/listing-creation'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
@@ -52,9 +53,11 @@ const Address = () => (
     <address.Area />
     <PostalCode />
     <address.Street />
-    <GoogleMapPlusCode />
-    <MapContainer />
-    <MaskLocation />
+    <BelowView>
+      <GoogleMapPlusCode />
+      <MapContainer />
+      <MaskLocation />
+    </BelowView>
   </Section>
 )
 
