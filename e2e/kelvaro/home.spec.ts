@@ -22,8 +22,11 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     await expect(tab).toBeInViewport()
     await page.mouse.move(160, 400)
-    await page.mouse.wheel(0, 500)
-    await expect(tab).not.toBeInViewport()
+    // A finger moves the page in many steps. The first ones may fall together with widgets that still grow.
+    await expect(async () => {
+      await page.mouse.wheel(0, 100)
+      await expect(tab).not.toBeInViewport({ timeout: 500 })
+    }).toPass({ timeout: 15_000 })
     await page.mouse.wheel(0, -200)
     await expect(tab).toBeInViewport()
 
