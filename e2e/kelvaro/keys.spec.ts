@@ -127,5 +127,7 @@ test('the Tab key stops once in a group of radios, and the arrows move in it', a
   await page.keyboard.press('ArrowDown')
   await expect(radios.and(page.locator(':focus'))).not.toBeChecked()
   await page.keyboard.press('Tab')
+  // Nothing brings the focus back, even while the screen is new.
+  await page.waitForTimeout(500)
   await expect(radios.and(page.locator(':focus'))).toHaveCount(0)
 })

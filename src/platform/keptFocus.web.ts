@@ -28,15 +28,22 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
   const places = new Map<string, HTMLElement[]>()
   const ownTitle = document.title
   let timer: ReturnType<typeof setTimeout> | undefined
+  /** Behind the last control the Tab key goes on to the browser's own. */
+  let hasLeft = false
 
+  const leave = ({ key }: KeyboardEvent) => {
+    if (key === 'Tab') setTimeout(() => (hasLeft = document.activeElement === document.body))
+  }
   const note = ({ target }: FocusEvent) => {
+    hasLeft = false
     const place = target as HTMLElement
     const screen = screenInFront()?.key
     if (screen && !place.matches(fields)) places.set(screen, [...(places.get(screen) ?? []).slice(1 - kept), place])
   }
   document.addEventListener('focusin', note)
+  document.addEventListener('keydown', leave, { capture: true })
 
-  const isFree = () => document.activeElement === document.body
+  const isFree = () => !hasLeft && document.activeElement === document.body
   const giveBack = () => {
     for (const [screen, known] of places) if (!known.some(place => place.isConnected)) places.delete(screen)
     if (!isFree()) return
@@ -66,6 +73,7 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
     if (age < timeToStand) timer = setTimeout(settle, pause, since)
   }
   const follow = () => {
+    hasLeft = false
     clearTimeout(timer)
     // The browser would lay out the page for it, and show the screen later.
     timer = setTimeout(() => {
@@ -80,6 +88,7 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
     stop() {
       clearTimeout(timer)
       document.removeEventListener('focusin', note)
+      document.removeEventListener('keydown', leave, { capture: true })
       document.title = ownTitle
     }
   }
