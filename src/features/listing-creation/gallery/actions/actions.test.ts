@@ -85,6 +85,28 @@ test('a photo that is moved to the front and deleted before that is saved leaves
   expect([store.get(coverIdAtom), listing.coverId]).toEqual([a!.id, a!.id])
 })
 
+test('a photo that is deleted while its move to the front is saved leaves the cover to the next', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 5 })
+  const [a, b, c, d, e] = store.get(galleryUIAtom).listingImages
+  await store.set(makeCoverAtom, a!.id)
+  sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'slow:300', times: 1 })
+  const move = store.set(movePhotoAtom, a!.id, c!.id, [c!, b!, a!, d!, e!])
+  await new Promise(resolve => setTimeout(resolve, 100))
+  await Promise.all([move, store.set(deletePhotoAtom, c!)])
+  expect(ids(store.get(galleryUIAtom).orderedImages)).toEqual(ids([b!, a!, d!, e!]))
+  expect([store.get(coverIdAtom), listing.coverId]).toEqual([b!.id, b!.id])
+  expect(store.get(alertAtom)).toMatchObject({ color: 'green' })
+})
+
+test('photos that are deleted together leave a cover, and as many as a live listing needs', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 5 })
+  const [a, b, c, d] = store.get(galleryUIAtom).listingImages
+  await store.set(makeCoverAtom, a!.id)
+  const outcomes = await Promise.all([a, b, d].map(photo => store.set(deletePhotoAtom, photo!)))
+  expect(outcomes).toEqual([true, true, 'needed'])
+  expect([store.get(coverIdAtom), listing.coverId]).toEqual([c!.id, c!.id])
+})
+
 test('what was done although its answer was lost is done, and what another phone has deleted is gone', async () => {
   const { store, listing } = await openGallery(sandbox(), { photos: 5 })
   const [a, b, c, d, e] = store.get(galleryUIAtom).listingImages

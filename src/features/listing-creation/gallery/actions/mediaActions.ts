@@ -1,5 +1,5 @@
 import type { ImageItem } from '@core/database/draftMedia'
-import { atom } from 'jotai'
+import { atom, type Getter, type Setter } from 'jotai'
 import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
 import type { TextKey } from '../../texts/useTexts'
 import { showAlertAtom } from '../alertAtoms'
@@ -40,11 +40,28 @@ export const captionPhotoAtom = atom(null, async (_get, set, photo: ImageItem, c
   return isSaved
 })
 
-export const makeCoverAtom = atom(null, (_get, set, mediaId: number) =>
-  set(reportAtom, set(setCoverImageActionAtom, { mediaId }), {
-    success: 'edit_media_gallery_toast_cover_updated',
-    failure: 'errors_could_not_update_cover'
-  })
+const createLine = () => atom<Promise<unknown>>(Promise.resolve())
+
+/** Begins the work once what stands in the line before it has ended. */
+function inTurn<T>(get: Getter, set: Setter, line: ReturnType<typeof createLine>, work: () => Promise<T>): Promise<T> {
+  const turn = get(line).then(work)
+  set(
+    line,
+    turn.catch(() => undefined)
+  )
+  return turn
+}
+
+/** For deletions and new covers: what is being deleted must not become the cover. */
+const coverLine = createLine()
+
+export const makeCoverAtom = atom(null, (get, set, mediaId: number) =>
+  inTurn(get, set, coverLine, () =>
+    set(reportAtom, set(setCoverImageActionAtom, { mediaId }), {
+      success: 'edit_media_gallery_toast_cover_updated',
+      failure: 'errors_could_not_update_cover'
+    })
+  )
 )
 
 export const rotatePhotoAtom = atom(null, async (_get, set, { id: mediaId, rotationAngle }: ImageItem) => {
@@ -69,8 +86,7 @@ const chooseNextCoverAtom = atom(null, async (get, set) => {
   if (next) await set(setCoverImageActionAtom, { mediaId: next.id })
 })
 
-/** A cover gives its place to the first photo that is left. */
-export const deleteMediumAtom = atom(null, async (get, set, section: MediaSection, mediaId: number) => {
+const removeMediumAtom = atom(null, async (get, set, section: MediaSection, mediaId: number) => {
   const wasCover = get(coverIdAtom) === mediaId
   const isDeleted = await set(reportAtom, set(deleteImageActionAtom, { mediaId, section }), {
     success: deleted[section],
@@ -82,12 +98,16 @@ export const deleteMediumAtom = atom(null, async (get, set, section: MediaSectio
   return true
 })
 
-/** A live listing keeps the photos that it needs: then the answer is "needed". */
-export const deletePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageItem) => {
+/** A cover gives its place to the first photo that is left. */
+export const deleteMediumAtom = atom(null, (get, set, section: MediaSection, mediaId: number) =>
+  inTurn(get, set, coverLine, () => set(removeMediumAtom, section, mediaId))
+)
+
+const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageItem) => {
   const { isActiveListing, validImages } = get(galleryUIAtom)
   const { minUnitPhotos } = get(galleryValidationAtom)
   const isNeeded = isActiveListing && validImages.length <= minUnitPhotos && statusCode !== MediaStatus.Suspended
-  if (!isNeeded) return set(deleteMediumAtom, MediaSection.Photo, id)
+  if (!isNeeded) return set(removeMediumAtom, MediaSection.Photo, id)
   set(showAlertAtom, {
     color: 'red',
     description: say('edit_media_gallery_toast_disabled_photos_delete_message', { minUnitPhotos }),
@@ -97,6 +117,11 @@ export const deletePhotoAtom = atom(null, async (get, set, { id, statusCode }: I
   return 'needed'
 })
 
+/** A live listing keeps the photos that it needs: then the answer is "needed". */
+export const deletePhotoAtom = atom(null, (get, set, photo: ImageItem) =>
+  inTurn(get, set, coverLine, () => set(removePhotoAtom, photo))
+)
+
 const saveMoveAtom = atom(
   null,
   async (get, set, fromMediaId: number, toMediaId: number, reorderedImages: readonly ImageItem[]) => {
@@ -105,26 +130,24 @@ const saveMoveAtom = atom(
     const isMoved = await set(reportAtom, set(updateMediaOrderActionAtom, request), {
       failure: 'errors_could_not_update_order'
     })
-    // What was in front may have been deleted meanwhile.
-    const [first] = get(galleryUIAtom).validImages
-    if (!isMoved || !isCoverMoved || !first || first.id === get(coverIdAtom)) return
-    await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
-      failure: 'errors_could_not_update_cover'
+    if (!isMoved || !isCoverMoved) return
+    await inTurn(get, set, coverLine, async () => {
+      // What was in front may have been deleted meanwhile.
+      const [first] = get(galleryUIAtom).validImages
+      if (!first || first.id === get(coverIdAtom)) return
+      await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
+        failure: 'errors_could_not_update_cover'
+      })
     })
   }
 )
 
-const lastMoveAtom = atom<Promise<unknown>>(Promise.resolve())
+const moveLine = createLine()
 
 /**
  * Takes the photos in their new order, in which these two have changed places. The cover is the one in front; each move
  * has to know which one that was before it.
  */
-export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) => {
-  const isSaved = get(lastMoveAtom).then(() => set(saveMoveAtom, ...move))
-  set(
-    lastMoveAtom,
-    isSaved.catch(() => undefined)
-  )
-  return isSaved
-})
+export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
+  inTurn(get, set, moveLine, () => set(saveMoveAtom, ...move))
+)
