@@ -1,3 +1,5 @@
+import { fromBase64 } from './fromBase64'
+
 /** A picture that the page may read again from the canvas it is drawn on. */
 export const loadPicture = (uri: string): Promise<HTMLImageElement> =>
   new Promise((resolve, reject) => {
@@ -24,6 +26,5 @@ export function storeCanvas(canvas: HTMLCanvasElement): string {
   // `toBlob` waits for an idle page. One that shows a spinner is none for seconds.
   const [, content = ''] = canvas.toDataURL('image/jpeg', 0.9).split(',')
   if (!content) throw new Error('The picture is too large for this browser')
-  const bytes = Uint8Array.from(atob(content), byte => byte.charCodeAt(0))
-  return URL.createObjectURL(new Blob([bytes], { type: 'image/jpeg' }))
+  return URL.createObjectURL(new Blob([fromBase64(content)], { type: 'image/jpeg' }))
 }

@@ -1,3 +1,4 @@
+import { fromBase64 } from './fromBase64'
 import type { KeyValueStore } from './KeyValueStore'
 
 // Browsers keep no secrets for a page, but they keep a key that no script can read out.
@@ -51,8 +52,7 @@ const openKey = () => {
   return opening
 }
 
-const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
-const toBytes = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0))
+const toText = (bytes: Uint8Array) => btoa(bytes.reduce((text, byte) => text + String.fromCharCode(byte), ''))
 
 async function encrypt(key: CryptoKey, text: string): Promise<string> {
   const iv = crypto.getRandomValues(new Uint8Array(12))
@@ -63,7 +63,7 @@ async function encrypt(key: CryptoKey, text: string): Promise<string> {
 async function decrypt(key: CryptoKey, sealed: string): Promise<string | undefined> {
   try {
     const [iv = '', data = ''] = sealed.split('.')
-    const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: toBytes(iv) }, key, toBytes(data))
+    const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: fromBase64(iv) }, key, fromBase64(data))
     return new TextDecoder().decode(opened)
   } catch {
     return undefined

@@ -1,9 +1,10 @@
+import { fromBase64 } from './fromBase64'
 import type { LocalFile } from './LocalFile'
 import type { FileContent } from './shareFile'
 import { withoutFolders } from './withoutFolders'
 
 export async function storeFile({ name, type, content }: FileContent): Promise<LocalFile> {
-  const bytes = typeof content === 'string' ? Uint8Array.from(atob(content), byte => byte.charCodeAt(0)) : content
+  const bytes = typeof content === 'string' ? fromBase64(content) : content
   return { uri: URL.createObjectURL(new Blob([bytes as BlobPart], { type })), name: withoutFolders(name), type }
 }
 

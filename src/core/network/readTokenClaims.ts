@@ -1,7 +1,9 @@
+import { fromBase64 } from '@platform/fromBase64'
+
 /** The claims of a JSON Web Token, taken as they stand: only the services verify tokens. */
 export function readTokenClaims(token: string): Record<string, unknown> {
   const payload = token.split('.')[1]
   if (!payload) throw new Error('The access token is not a JSON Web Token')
-  const bytes = Uint8Array.from(atob(payload.replace(/-/g, '+').replace(/_/g, '/')), char => char.charCodeAt(0))
+  const bytes = fromBase64(payload.replace(/-/g, '+').replace(/_/g, '/'))
   return JSON.parse(new TextDecoder().decode(bytes))
 }

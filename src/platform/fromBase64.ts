@@ -1,0 +1,7 @@
+/** Photos and the records that the start waits for are long: `Uint8Array.from` takes ten times as long. */
+export function fromBase64(text: string): Uint8Array<ArrayBuffer> {
+  const chars = atob(text)
+  const bytes = new Uint8Array(chars.length)
+  for (let index = 0; index < chars.length; index++) bytes[index] = chars.charCodeAt(index)
+  return bytes
+}
