@@ -26,7 +26,7 @@ test('a slideshow that the package lacks leads to a larger one', async ({ open, 
   await page.getByTestId('test-account-edit-profile').click()
   await page.getByTestId('edit-cover').click()
   await page.screenshot({ path: `${shots}-menu.png` })
-  await page.getByTestId('cover_edit_slideshow').click()
+  await press(page, 'cover_edit_slideshow')
   await expect(page.getByTestId('upgrade-adviser')).toBeVisible()
 })
 
@@ -53,9 +53,21 @@ const paint = async (page: Page, count: number) =>
     buffer: Buffer.from(content, 'base64')
   }))
 
+/** A menu that is still on its way up slips away from under a mouse. */
+async function press(page: Page, row: string) {
+  const button = page.getByTestId(row)
+  await expect(button).toBeInViewport()
+  await expect(async () => {
+    const before = await button.boundingBox()
+    await page.waitForTimeout(100)
+    expect(await button.boundingBox()).toEqual(before)
+  }).toPass()
+  await button.click()
+}
+
 async function choose(page: Page, button: string, files: Awaited<ReturnType<typeof paint>>) {
   const chooser = page.waitForEvent('filechooser')
-  await page.getByTestId(button).click()
+  await press(page, button)
   await (await chooser).setFiles(files)
 }
 
@@ -112,7 +124,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     expect(cover()).toEqual(photos.map(({ name }) => name))
 
     await menu.click()
-    await page.getByTestId('cover_add_video').click()
+    await press(page, 'cover_add_video')
     const buffer = readFileSync('src/design/video/sample.mp4')
     await choose(page, 'pick-video', [{ name: 'tour.mp4', mimeType: 'video/mp4', buffer }])
     await expect(page.locator('video')).toBeVisible()
@@ -122,7 +134,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     expect(cover()).toEqual(['tour.mp4'])
 
     await menu.click()
-    await page.getByTestId('cover_new_video').click()
+    await press(page, 'cover_new_video')
     await page.getByTestId('video-link-input').fill('https://vimeo.com/76979871')
     await page.getByTestId('video-link-continue').click()
     await save.click()
