@@ -32,7 +32,10 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
   let hasLeft = false
 
   const leave = ({ key }: KeyboardEvent) => {
-    if (key === 'Tab') setTimeout(() => (hasLeft = document.activeElement === document.body))
+    if (key !== 'Tab') return
+    // At once, since another timer may come before this one.
+    hasLeft = true
+    setTimeout(() => (hasLeft = document.activeElement === document.body))
   }
   const note = ({ target }: FocusEvent) => {
     hasLeft = false
