@@ -32,7 +32,7 @@ export function clearFiles(): void {
   // Documents that were shown lie beside these folders.
   attempt(() => {
     for (const each of listed(new Directory(Paths.cache))) {
-      if (/\.pdf(\.tmp)?$/.test(each.uri)) each.delete()
+      if (/\.pdf(\.tmp)?$/.test(each.uri)) attempt(() => each.delete())
     }
   })
 }

@@ -30,12 +30,14 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
   let timer: ReturnType<typeof setTimeout> | undefined
   /** Behind the last control the Tab key goes on to the browser's own. */
   let hasLeft = false
+  let leaving: ReturnType<typeof setTimeout> | undefined
 
   const leave = ({ key }: KeyboardEvent) => {
     if (key !== 'Tab') return
     // At once, since another timer may come before this one.
     hasLeft = true
-    setTimeout(() => (hasLeft = document.activeElement === document.body))
+    clearTimeout(leaving)
+    leaving = setTimeout(() => (hasLeft = document.activeElement === document.body))
   }
   const note = ({ target }: FocusEvent) => {
     hasLeft = false
@@ -76,6 +78,8 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
     if (age < timeToStand) timer = setTimeout(settle, pause, since)
   }
   const follow = () => {
+    // What had the focus may have gone with its screen.
+    clearTimeout(leaving)
     hasLeft = false
     clearTimeout(timer)
     // The browser would lay out the page for it, and show the screen later.
@@ -90,6 +94,7 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
     follow,
     stop() {
       clearTimeout(timer)
+      clearTimeout(leaving)
       document.removeEventListener('focusin', note)
       document.removeEventListener('keydown', leave, { capture: true })
       document.title = ownTitle

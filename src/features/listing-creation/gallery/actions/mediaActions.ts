@@ -1,5 +1,5 @@
 import type { ImageItem } from '@core/database/draftMedia'
-import { atom, type Getter, type Setter } from 'jotai'
+import { atom } from 'jotai'
 import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
 import type { TextKey } from '../../texts/useTexts'
 import { showAlertAtom } from '../alertAtoms'
@@ -15,6 +15,7 @@ import {
   updateImageCaptionActionAtom,
   updateMediaOrderActionAtom
 } from '../operations/mediaAtoms'
+import { coverLine, createLine, inTurn } from '../turns'
 import { galleryValidationAtom } from '../validationAtoms'
 import { reportAtom } from './reportAtom'
 
@@ -39,21 +40,6 @@ export const captionPhotoAtom = atom(null, async (_get, set, photo: ImageItem, c
   if (isSaved) set(recordCaptionAtom, mediaId)
   return isSaved
 })
-
-const createLine = () => atom<Promise<unknown>>(Promise.resolve())
-
-/** Begins the work once what stands in the line before it has ended. */
-function inTurn<T>(get: Getter, set: Setter, line: ReturnType<typeof createLine>, work: () => Promise<T>): Promise<T> {
-  const turn = get(line).then(work)
-  set(
-    line,
-    turn.catch(() => undefined)
-  )
-  return turn
-}
-
-/** For deletions and new covers: what is being deleted must not become the cover. */
-const coverLine = createLine()
 
 export const makeCoverAtom = atom(null, (get, set, mediaId: number) =>
   inTurn(get, set, coverLine, () =>

@@ -7,6 +7,7 @@ import { coverIdAtom } from '../coverIdAtom'
 import { recordFailedUploadAtom } from '../galleryEvents'
 import { tellFailureAtom } from '../notices'
 import { setCoverImageActionAtom } from '../operations/mediaAtoms'
+import { coverLine, inTurn } from '../turns'
 import { noteOnCardAtom } from './cardNotes'
 import { findLostUploadsAtom } from './findLostUploadsAtom'
 import { sentFilesAtom } from './sentFiles'
@@ -29,8 +30,8 @@ const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
 })
 
 /** New media may bring a cover, and photos get their names. */
-const followUpAtom = atom(null, async (_get, set, section: MediaSection, media: readonly MediaItem[]) => {
-  await set(chooseCoverAtom, section)
+const followUpAtom = atom(null, async (get, set, section: MediaSection, media: readonly MediaItem[]) => {
+  await inTurn(get, set, coverLine, () => set(chooseCoverAtom, section))
   if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
 })
 

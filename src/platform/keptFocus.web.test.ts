@@ -1,0 +1,42 @@
+const listeners: Record<string, (event: object) => void> = {}
+const body = {}
+const heading = {
+  textContent: 'Lead',
+  style: {},
+  closest: () => null,
+  getClientRects: () => [{}],
+  hasAttribute: () => false,
+  matches: () => false,
+  focus: () => Object.assign(document, { activeElement: heading })
+}
+Object.assign(globalThis, {
+  document: {
+    title: 'App',
+    body,
+    activeElement: body,
+    querySelectorAll: () => [heading],
+    addEventListener: (name: string, listener: () => void) => {
+      listeners[name] = listener
+    },
+    removeEventListener() {}
+  },
+  navigator: { userActivation: { hasBeenActive: true } }
+})
+const { keepFocus }: typeof import('./keptFocus.web') = require('./keptFocus.web')
+
+test.each([
+  ['pressed just before a screen opens: the focus goes to its heading', true],
+  ['pressed on a new screen: the focus that leaves the page is not brought back', false]
+])('the Tab key is %s', (_, isBefore) => {
+  jest.useFakeTimers()
+  Object.assign(document, { activeElement: body })
+  const focus = keepFocus(() => ({ key: 'lead' }))
+  if (!isBefore) focus.follow()
+  listeners.keydown!({ key: 'Tab' })
+  // A busy browser hears the next key, which opens the screen, before any timer.
+  if (isBefore) focus.follow()
+  jest.advanceTimersByTime(1000)
+  expect(document.activeElement).toBe(isBefore ? heading : body)
+  focus.stop()
+  expect(jest.getTimerCount()).toBe(0)
+})
