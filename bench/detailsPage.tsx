@@ -152,6 +152,8 @@ async function open() {
   while (!view('test-footer')) await pause(50)
   await fill(kind)
   while (!view('test-bathrooms-stepper')) await pause(50)
+  // The last fields are drawn after the rest, and would count as drawn anew.
+  while (!view('test-furnishing-details-label')) await pause(50)
 
   Object.assign(window, {
     async measureDetails(runs: number) {

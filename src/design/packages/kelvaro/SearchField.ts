@@ -1,5 +1,8 @@
+import { createSearchBox } from '../../search-field/createSearchBox'
 import { createSearchField } from '../../search-field/createSearchField'
 import { packages } from '../table'
 import { TextField, useTextField } from './TextField'
 
 export const SearchField = createSearchField(packages.kelvaro, { TextField, useTextField })
+
+export const SearchBox = createSearchBox(SearchField)

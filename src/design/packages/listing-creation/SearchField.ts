@@ -1,3 +1,4 @@
+import { createSearchBox } from '../../search-field/createSearchBox'
 import { createSearchField } from '../../search-field/createSearchField'
 import { packages } from '../table'
 import { TextField, useTextField } from './TextField'
@@ -7,3 +8,5 @@ export const SearchField = createSearchField(
   { TextField, useTextField },
   { looseClearButton: true }
 )
+
+export const SearchBox = createSearchBox(SearchField)

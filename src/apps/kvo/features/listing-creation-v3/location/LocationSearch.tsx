@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { Spinner } from '@vimble/packages/listing-creation'
-import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
 import { useRef, useState } from 'react'
 import { FieldFrame } from '../fields/FieldFrame'
 import { useField } from '../fields/useField'
@@ -39,20 +39,15 @@ export function LocationSearch({ data }: FieldProps) {
 
   return (
     <FieldFrame field={field} isFocused={suggestions.length > 0}>
-      <SearchField currentLength={text.length} disabled={data.isDisabled}>
-        <SearchField.InputLayout>
-          <SearchField.InputLayout.Input
-            {...injectViewId(`${data.dataAutomationId}-input`)}
-            aria-label={data.label}
-            placeholder={data.placeholder}
-            value={text}
-            onChangeText={type}
-            autoCorrect={false}
-            maxLength={100}
-          />
-          <SearchField.InputLayout.ClearButton onPress={() => type('')} />
-        </SearchField.InputLayout>
-      </SearchField>
+      <SearchBox
+        {...injectViewId(`${data.dataAutomationId}-input`)}
+        aria-label={data.label}
+        label={data.placeholder}
+        value={text}
+        onChangeText={type}
+        disabled={data.isDisabled}
+        maxLength={100}
+      />
       {isSearching && <Spinner size="small" />}
       {suggestions.length > 0 && (
         <SuggestionBox suggestions={suggestions} onChoose={choose} onEnterAddress={enterAddress} />

@@ -1,7 +1,7 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { BottomShelf } from '@vimble/packages/listing-creation/BottomShelf'
 import { Checkbox } from '@vimble/packages/listing-creation/Checkbox'
-import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -46,19 +46,7 @@ export function DetailPicker({ id, title, groups, chosen, onApply, onClose }: De
           style={styles.list}
           contentContainerStyle={{ padding: spacing('x4'), paddingTop: 0, gap: spacing('x4') }}
         >
-          <SearchField currentLength={search.length}>
-            <SearchField.InputLayout>
-              <SearchField.InputLayout.Input
-                testID={`test-${id}-search`}
-                aria-label={t('search_details')}
-                placeholder={t('search_details')}
-                value={search}
-                onChangeText={setSearch}
-                autoCorrect={false}
-              />
-              <SearchField.InputLayout.ClearButton onPress={() => setSearch('')} />
-            </SearchField.InputLayout>
-          </SearchField>
+          <SearchBox testID={`test-${id}-search`} label={t('search_details')} value={search} onChangeText={setSearch} />
           {found.length === 0 && <Text typography="body/s">{t('no_details_found')}</Text>}
           {found.map(group => (
             <View key={group.title} role="group" aria-label={group.title}>

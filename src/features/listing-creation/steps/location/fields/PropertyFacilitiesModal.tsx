@@ -1,7 +1,7 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { Chip } from '@vimble/packages/listing-creation/Chip'
-import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
@@ -30,19 +30,12 @@ export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
     <>
       <VimbleCustomModal.Header title={t('location_property_facilities_title')} onClose={onClose} />
       <VimbleCustomModal.Body style={{ paddingHorizontal: spacing('x4'), gap: spacing('x4') }}>
-        <SearchField currentLength={search.length}>
-          <SearchField.InputLayout>
-            <SearchField.InputLayout.Input
-              testID="test-property-facilities-search"
-              aria-label={t('location_property_facilities_search')}
-              placeholder={t('location_property_facilities_search')}
-              value={search}
-              onChangeText={setSearch}
-              autoCorrect={false}
-            />
-            <SearchField.InputLayout.ClearButton onPress={() => setSearch('')} />
-          </SearchField.InputLayout>
-        </SearchField>
+        <SearchBox
+          testID="test-property-facilities-search"
+          label={t('location_property_facilities_search')}
+          value={search}
+          onChangeText={setSearch}
+        />
         <View style={styles.ends}>
           <Text typography="label/s">{t('location_property_facilities_selected', { number: chosen.length })}</Text>
           <Button type="link" small disabled={chosen.length === 0} onPress={() => setChosen([])}>

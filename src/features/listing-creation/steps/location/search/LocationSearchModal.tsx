@@ -5,7 +5,7 @@ import type { ProjectHint } from '@service/project/ProjectApi'
 import { LongList } from '@vimble/list/LongList'
 import { Divider, Spinner, Text, useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
-import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
@@ -106,21 +106,15 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
     <>
       <VimbleCustomModal.Header title={t('location_search_title')} onClose={close} />
       <VimbleCustomModal.Body>
-        <SearchField currentLength={searchText.length} style={{ paddingHorizontal: spacing('x4') }}>
-          <SearchField.InputLayout>
-            <SearchField.InputLayout.Input
-              testID="test-location-search-text"
-              aria-label={t('location_search_placeholder')}
-              placeholder={t('location_search_placeholder')}
-              value={searchText}
-              onChangeText={setSearchText}
-              autoFocus
-              autoCorrect={false}
-              maxLength={100}
-            />
-            <SearchField.InputLayout.ClearButton onPress={() => setSearchText('')} />
-          </SearchField.InputLayout>
-        </SearchField>
+        <SearchBox
+          testID="test-location-search-text"
+          label={t('location_search_placeholder')}
+          value={searchText}
+          onChangeText={setSearchText}
+          autoFocus
+          maxLength={100}
+          style={{ paddingHorizontal: spacing('x4') }}
+        />
         {selection?.status === 'failure' && (
           <Alert color="red" style={{ margin: spacing('x4'), marginBottom: 0 }}>
             <Alert.Icon />

@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/listing-creation'
 import { Accordion } from '@vimble/packages/listing-creation/Accordion'
 import { BottomShelf } from '@vimble/packages/listing-creation/BottomShelf'
-import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -51,19 +51,13 @@ export function FeaturesModal(props: FeaturesModalProps) {
     <VimbleCustomModal visible dataAutomationId={id}>
       <VimbleCustomModal.Header title={label} onClose={onClose} dataAutomationId={`${id}-header`} />
       <VimbleCustomModal.Body dataAutomationId={id} style={styles.body}>
-        <SearchField currentLength={search.length} style={styles.side}>
-          <SearchField.InputLayout>
-            <SearchField.InputLayout.Input
-              {...injectViewId(`${id}-search`)}
-              aria-label={placeholder}
-              placeholder={placeholder}
-              value={search}
-              onChangeText={setSearch}
-              autoCorrect={false}
-            />
-            <SearchField.InputLayout.ClearButton onPress={() => setSearch('')} />
-          </SearchField.InputLayout>
-        </SearchField>
+        <SearchBox
+          {...injectViewId(`${id}-search`)}
+          label={placeholder}
+          value={search}
+          onChangeText={setSearch}
+          style={styles.side}
+        />
         <Text typography="label/s" aria-live="polite" style={styles.side}>
           {formatMessage({ id: 'listing_fields.features.count' }, { count: selected.length })}
         </Text>
