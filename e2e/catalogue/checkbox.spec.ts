@@ -18,9 +18,10 @@ test('a checkbox by touch and by keyboard', async ({ openPage }) => {
   await expect(box('Bishan')).not.toBeChecked()
 
   // The chevron opens the list, and chooses nothing.
-  await opener.tap()
-  await expect(box('Bishan')).toHaveCount(0)
+  // By keyboard first: Chromium loses a press of Space that meets the end of a tap.
   await opener.press('Space')
+  await expect(box('Bishan')).toHaveCount(0)
+  await opener.tap()
   await expect(box('Bishan')).toBeVisible()
   await expect(region).not.toBeChecked()
 })
