@@ -8,10 +8,20 @@ const markets = ['singapore', 'malaysia', 'thailand', 'sembrio']
 
 const codes = { singapore: ['sg'], malaysia: ['my'], thailand: ['th'], sembrio: ['sembrio', 'my'] }
 
+/** Parts of the app ask for different markets' addresses, or for the one of all: the build's own serves them all. */
+function completeAddresses(market, addresses) {
+  for (const environments of Object.values(addresses)) {
+    for (const byMarket of Object.values(environments)) {
+      const own = codes[market].find(code => byMarket[code])
+      if (own) byMarket.all ||= byMarket[own]
+    }
+  }
+}
+
 /** Else the app would ask the sandbox's address, and tell it the agent's token. */
 function assertComplete(market, { addresses = {} }) {
-  const isKnown = service => ['all', ...codes[market]].some(code => addresses[service]?.production?.[code])
-  const missing = services[market === 'sembrio' ? 'sembrio' : 'kelvaro'].filter(service => !isKnown(service))
+  const wanted = services[market === 'sembrio' ? 'sembrio' : 'kelvaro']
+  const missing = wanted.filter(service => !addresses[service]?.production?.all)
   if (missing.length > 0) throw new Error(`SETTINGS_FILE has no production address of: ${missing.join(', ')}`)
 }
 
@@ -21,6 +31,7 @@ function readBuildSettings(env = process.env) {
     throw new Error(`BUILD_PROFILE is "${market}"; it must be one of ${markets.join(', ')}`)
   }
   const settings = env.SETTINGS_FILE ? JSON.parse(readFileSync(env.SETTINGS_FILE, 'utf8')) : {}
+  completeAddresses(market, settings.addresses ?? {})
   if (env.SANDBOX_URL) settings.sandboxUrl = env.SANDBOX_URL
   if (env.BUILD_FLAVOR) settings.flavor ??= env.BUILD_FLAVOR
   const flavor = settings.flavor ?? (env.NODE_ENV === 'production' ? 'release' : 'internal')

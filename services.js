@@ -30,6 +30,7 @@ const shared = [
   'project-details',
   'quarlo',
   'remote-configuration',
+  'sembrio-web',
   'sf2',
   'wrapper-listings'
 ]
@@ -45,8 +46,10 @@ const kelvaro = [
   'billing-core',
   'commercial-web',
   'featured-agents',
+  'fintech',
   'lexmire',
   'listing-feedback',
+  'listing-search',
   'market-watch',
   'moderation',
   'monetization',
@@ -63,8 +66,7 @@ const sembrio = [
   'sembrio-accounts',
   'sembrio-assets',
   'sembrio-images',
-  'sembrio-lead-survey',
-  'sembrio-web'
+  'sembrio-lead-survey'
 ]
 
 module.exports = { kelvaro: [...shared, ...kelvaro], sembrio: [...shared, ...sembrio] }

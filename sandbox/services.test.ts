@@ -1,15 +1,65 @@
-import { mkdtempSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { services } from './services'
 
 const { readBuildSettings } = require('../build-settings')
 const asked: Record<'kelvaro' | 'sembrio', string[]> = require('../services')
 
-test('each service that the app asks is among those that a release needs an address of', () => {
-  const others = ['downloads', 'map-tiles', 'pictures']
-  const known = [...asked.kelvaro, ...asked.sembrio, ...others]
-  expect(Object.keys(services).filter(name => !known.includes(name))).toEqual([])
+const write = (settings: object) => {
+  const file = join(mkdtempSync(join(tmpdir(), 'settings-')), 'production.json')
+  writeFileSync(file, JSON.stringify(settings))
+  return file
+}
+
+const sources = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(name => /\.tsx?$/.test(name) && !/\.test\./.test(name))
+    .map(name => join(folder, name))
+
+/** The addresses of all services as the app's parts look them up, in a build with these settings. */
+function lookedUp(market: string, settings: object): string[] {
+  const found: string[] = []
+  jest.isolateModules(() => {
+    jest.doMock('@platform/buildSettings', () => ({ buildMarket: market, buildOverrides: settings }))
+    const { serviceAddress } = require('@platform/settings')
+    const other = market === 'sembrio' ? 'kvo' : 'sbo'
+    for (const file of sources('src').filter(name => !name.startsWith(`src/apps/${other}/`))) {
+      const text = readFileSync(file, 'utf8')
+      // Pictures and map tiles have settings of their own.
+      for (const [, name] of text.matchAll(/serviceAddress\('(?!pictures|map-tiles)([\w-]+)'/g)) {
+        found.push(serviceAddress(name))
+      }
+      if (!/\bclass \w+Endpoint\b/.test(text) || file.endsWith('serviceClient.ts')) continue
+      for (const [name, Endpoint] of Object.entries<new () => { domain(brand: string): string }>(
+        require(`../${file}`)
+      )) {
+        if (!/^(?!Internal).*Endpoint$/.test(name)) continue
+        found.push(...['kvo', 'sbo'].map(brand => new Endpoint().domain(brand)))
+      }
+    }
+    if (market === 'sembrio')
+      found.push(...Object.values<string>(require('@sbo/base/addresses/urls').urls('production')))
+    else found.push(...Object.values<string>(require('@kvo/base/addresses/configuration').builtInConfigs.en))
+  })
+  return found
+}
+
+test.each([
+  ['singapore', 'sg'],
+  ['malaysia', 'my'],
+  ['thailand', 'th'],
+  ['sembrio', 'my'],
+  ['sembrio', 'sembrio']
+])('a release for %s whose services are all named under "%s" asks none of the sandbox', (market, code) => {
+  const services = asked[market === 'sembrio' ? 'sembrio' : 'kelvaro']
+  const addresses = Object.fromEntries(
+    services.map(name => [name, { production: { [code]: `https://${name}.example` } }])
+  )
+  const file = write({ flavor: 'release', addresses })
+  const { settings } = readBuildSettings({ BUILD_PROFILE: market, SETTINGS_FILE: file })
+  const found = lookedUp(market, settings)
+  expect(found).toContain('https://wrapper-listings.example')
+  expect(found.filter(address => address.includes('localhost'))).toEqual([])
 })
 
 test.each([
@@ -21,8 +71,7 @@ test.each([
       .filter(name => !missing?.includes(name) || name === 'sembrio')
       .map(name => [name, { production: { all: `https://${name}.example` } }])
   )
-  const file = join(mkdtempSync(join(tmpdir(), 'settings-')), 'production.json')
-  writeFileSync(file, JSON.stringify({ flavor, addresses }))
+  const file = write({ flavor, addresses })
   const read = () => readBuildSettings({ BUILD_PROFILE: 'sembrio', SETTINGS_FILE: file })
   if (missing) expect(read).toThrow(`of: ${missing}`)
   else expect(read().settings.addresses).toEqual(addresses)
