@@ -1,3 +1,4 @@
+import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../createSandbox'
 
 /**
@@ -10,7 +11,10 @@ export function freshSandbox(options?: SandboxOptions): () => Sandbox {
   const original = globalThis.fetch
   let sandbox: Sandbox
 
-  beforeEach(() => {
+  beforeEach(async () => {
+    // A new back end owes no answers.
+    await prepareProtectedStores()
+    openProtectedStore('unanswered').remove('sent')
     sandbox = createSandbox(options)
     globalThis.fetch = (input, init) => sandbox.fetch(new Request(input, init))
   })

@@ -1,6 +1,7 @@
 import { FailedRequest, NothingDone } from './errors'
 import { isVerdict } from './isVerdict'
 import { mayHaveHappened } from './mayHaveHappened'
+import { forgetUnanswered, keepUnanswered, patience, recallUnanswered, type Sent } from './unanswered'
 
 /** What became of a request that changes something. */
 export type Settled<T> =
@@ -16,10 +17,12 @@ export type Found = boolean | 'earlier' | undefined
 /** What was wanted was not sent, since something sent before has just been found done. */
 export class DoneEarlier extends NothingDone {}
 
-export interface Attempt<T> {
+export interface Attempt<T, B = unknown> {
+  /** Reads what is there before anything is sent. Nothing is sent when it throws. */
+  prepare?: () => Promise<B>
   send: () => Promise<T>
-  /** Reads what is there now, and tells whether the work is done. */
-  isDone?: () => Promise<Found>
+  /** Reads what is there now, and tells whether the work is done. Gets what `prepare` has read before the first attempt. */
+  isDone?: (before?: B) => Promise<Found>
   /** Names what must not be done twice, such as "film abc of listing 5". Without it, `send` does no harm when repeated. */
   once?: string | readonly string[]
   /** Done twice, it does little harm: the next press looks first, but need not wait before it sends again. */
@@ -31,44 +34,63 @@ export interface Attempt<T> {
 
 const isGone = (error: unknown) => error instanceof FailedRequest && error.answer?.status === 404 && isVerdict(error)
 
-/** For so long, a service may still carry out what it has not answered. */
-const patience = 120_000
-
 export function createSettle() {
-  /** When each of them was sent, while nobody knows its outcome. */
-  const open = new Map<string, number>()
+  /** What was sent, while nobody knows its outcome. */
+  const open = new Map<string, Sent>()
+  let recalling: Promise<void> | undefined
+  const recall = async () => {
+    for (const [name, sent] of await recallUnanswered()) open.set(name, sent)
+  }
 
-  return async function settle<T>(attempt: Attempt<T>): Promise<Settled<T>> {
-    const { send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
+  return async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Settled<T>> {
+    const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
     const names = [once].flat()
-    const look = async () => (isDone ? isDone().catch(() => undefined) : false)
-    const close = () => names.forEach(name => void open.delete(name))
+    const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
+    const isNamed = names.length > 0
 
-    const earlier = names.flatMap(name => open.get(name) ?? [])
+    if (isNamed) {
+      recalling ??= recall()
+      await recalling
+    }
+    const earlier = names.flatMap(name => (open.get(name) as Sent<B> | undefined) ?? [])
     if (earlier.length > 0) {
-      const found = await look()
-      const isEarly = !isRepeatable && Date.now() - Math.max(...earlier) < patience
+      const found = await look(earlier[0]?.before)
+      const isEarly = !isRepeatable && Date.now() - Math.max(...earlier.map(({ at }) => at)) < patience
       if (!found && (found === undefined || isEarly)) return { outcome: 'unknown' }
-      close()
+      for (const name of names) open.delete(name)
+      void forgetUnanswered(names)
       if (found === 'earlier') return { outcome: 'refused', error: new DoneEarlier() }
       if (found) return { outcome: 'done' }
     }
 
-    const sentAt = Date.now()
-    try {
-      return { outcome: 'done', answer: await send() }
-    } catch (error) {
-      if (isDeletion && isGone(error)) return { outcome: 'done' }
-      if (!isInDoubt(error)) return { outcome: 'refused', error }
-      if (await look()) return { outcome: 'done' }
-      for (const name of names) open.set(name, sentAt)
-      return { outcome: 'unknown', error }
+    const sent: Sent<B> = { at: 0 }
+    const carryOut = async (): Promise<Settled<T>> => {
+      try {
+        return { outcome: 'done', answer: await send() }
+      } catch (error) {
+        if (isDeletion && isGone(error)) return { outcome: 'done' }
+        if (!isInDoubt(error)) return { outcome: 'refused', error }
+        return (await look(sent.before)) ? { outcome: 'done' } : { outcome: 'unknown', error }
+      }
     }
+    try {
+      sent.before = await prepare?.()
+    } catch (error) {
+      return { outcome: 'refused', error }
+    }
+    sent.at = Date.now()
+    // Before it goes out: the app may end while it is under way.
+    if (isNamed) void keepUnanswered(names, sent)
+    const settled = await carryOut()
+    if (settled.outcome === 'unknown') for (const name of names) open.set(name, sent)
+    else if (isNamed) void forgetUnanswered(names)
+    return settled
   }
 }
 
 /**
  * Sends a change and tells what became of it. After a doubtful failure it looks: what it finds done is done, and what it
- * finds unchanged is unknown. What is named by `once` is looked for before it is sent again, and not sent again at once.
+ * finds unchanged is unknown. What is named by `once` is looked for before it is sent again, and not sent again at once,
+ * also after a restart.
  */
 export const settle = createSettle()

@@ -1,3 +1,4 @@
+import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
 import { PaymentFault } from './faults'
 import { type SinglePayment, SinglePayments } from './SinglePayments'
 
@@ -7,9 +8,8 @@ const session = { agentId: 1, turn: 1 }
 const told: unknown[] = []
 let payments: SinglePayments
 
-beforeEach(() => {
-  Object.assign(session, { agentId: 1, turn: 1 })
-  told.length = 0
+/** As the app has them when it starts. */
+const start = () => {
   payments = new SinglePayments({
     session: () => ({ ...session }),
     ask: async ({ send, onSuccess, onFailure }) => {
@@ -23,6 +23,14 @@ beforeEach(() => {
     isInDoubt: error => error === lost,
     refusalOfError: () => ({ code: 'refused' })
   })
+}
+
+beforeEach(async () => {
+  await prepareProtectedStores()
+  openProtectedStore('unanswered').remove('sent')
+  Object.assign(session, { agentId: 1, turn: 1 })
+  told.length = 0
+  start()
 })
 
 const payment = (more: Partial<SinglePayment<object>> = {}) => {
@@ -77,4 +85,30 @@ test('whoever signs in again while their payment runs hears that nobody knows', 
   expect([await pay(), told]).toEqual([undefined, [PaymentFault.OutcomeUnknown]])
   answer({})
   expect([await first, told.length]).toEqual([undefined, 1])
+})
+
+test('what is unanswered is not paid again after a restart, and is compared with what was there before it', async () => {
+  const isDone = jest.fn(async (before?: unknown) => before === 'dear' || undefined)
+  let state = 'dear'
+  const { send, pay } = payment({ before: () => state, isDone })
+  isDone.mockResolvedValueOnce(undefined)
+  send.mockRejectedValueOnce(lost)
+  await pay()
+  state = 'cheap'
+  start()
+  expect([await pay(), send.mock.calls.length, told]).toEqual([true, 1, [PaymentFault.OutcomeUnknown, 'paid']])
+  expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
+})
+
+test('what the app ended in the middle of counts as unanswered for two minutes', async () => {
+  const { send, pay } = payment()
+  send.mockReturnValueOnce(new Promise(() => undefined))
+  void pay()
+  await new Promise(resolve => setTimeout(resolve, 10))
+  start()
+  expect([await pay(), send.mock.calls.length]).toEqual([undefined, 1])
+  const { now } = Date
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
+  expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
+  clock.mockRestore()
 })

@@ -20,11 +20,14 @@ export interface PaymentCalls<T> {
   onFailure?: (refusal: Refusal, error?: unknown) => unknown
 }
 
-export interface SinglePayment<T> extends PaymentCalls<T> {
+export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'isDone'> {
   /** What is paid for, as in "slot CONDO 1001". */
   subjects: readonly string[]
   /** What the app itself knows to stand in the way. */
   obstacle: () => Promise<Refusal | undefined>
+  /** What `isDone` compares with: what is there before the first attempt. */
+  before?: () => B
+  isDone?: (before?: B) => Promise<Found>
   /** Tells of an answer why it is no success, if it is none. */
   refusalOf: (answer: T) => Refusal | undefined
   /** Reads again what the payment may have changed. Tells whether all of it was read. */
@@ -37,10 +40,19 @@ class UnreadableAnswer extends Error {
   override message = 'The answer to a payment cannot be read'
 }
 
+/** The app itself knows why nothing was to be sent, or the agent has left. */
+class Obstacle extends Error {
+  constructor(readonly refusal: Refusal | undefined) {
+    super('Nothing was paid')
+  }
+}
+
 /** Reads what is there after a lost answer: nothing when not all of it could be read. */
-async function lookUp<T>({ reread, isDone }: SinglePayment<T>): Promise<Found> {
+async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B>, before?: B): Promise<Found> {
   const isRead = await reread()
-  const isThere = (await isDone?.()) ?? false
+  const isThere = isDone ? await isDone(before) : false
+  // What does no harm twice need not wait until somebody knows.
+  if (isRepeatable) return isThere ?? false
   return isThere || isRead ? isThere : undefined
 }
 
@@ -78,7 +90,7 @@ export class SinglePayments {
    * sent or called. After a lost answer that takes until the app has read what is there; what is not there by then may
    * still come, so for a while nothing is sent for it again.
    */
-  pay<T>(payment: SinglePayment<T>): Promise<Outcome> {
+  pay<T, B = unknown>(payment: SinglePayment<T, B>): Promise<Outcome> {
     const { agentId, turn } = this.host.session()
     const keys = payment.subjects.map(subject => `${agentId} ${subject}`)
     const earlier = keys.map(key => this.running.get(key)).find(Boolean)
@@ -94,36 +106,41 @@ export class SinglePayments {
     return outcome
   }
 
-  private async carryOut<T>(payment: SinglePayment<T>, keys: string[], release: () => void): Promise<Outcome> {
+  private async carryOut<T, B>(payment: SinglePayment<T, B>, keys: string[], release: () => void): Promise<Outcome> {
     const { session, ask, isInDoubt, refusalOfError } = this.host
     const { turn } = session()
     const isSameAgent = () => turn === session().turn
     let outcome: Outcome
     let isRead = false
-    let isSent = false
     let isUnknown = false
 
-    /** Tells of the answer why it is no success, if it is none. */
-    const send = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
-      const obstacle = await payment.obstacle()
-      // Nobody pays for an agent who has left meanwhile.
-      if (obstacle || !isSameAgent()) return { refusal: obstacle }
-      isSent = true
-      const answer = await payment.send()
-      if (typeof answer !== 'object' || !answer) throw new UnreadableAnswer()
-      return { answer, refusal: payment.refusalOf(answer) }
-    }
     const settled = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
-      const result = await this.settle({
-        send,
-        isDone: async () => {
-          isRead = true
-          return isSameAgent() ? lookUp(payment) : undefined
+      const result = await this.settle<T, B | undefined>({
+        prepare: async () => {
+          const obstacle = await payment.obstacle()
+          // Nobody pays for an agent who has left meanwhile.
+          if (obstacle || !isSameAgent()) throw new Obstacle(obstacle)
+          return payment.before?.()
         },
-        once: payment.isRepeatable ? [] : keys,
-        isInDoubt: error => isSent && (error instanceof UnreadableAnswer || isInDoubt(error))
+        send: async () => {
+          const answer = await payment.send()
+          if (typeof answer !== 'object' || !answer) throw new UnreadableAnswer()
+          return answer
+        },
+        isDone: async before => {
+          isRead = true
+          return isSameAgent() ? lookUp(payment, before) : undefined
+        },
+        // What is free and done meanwhile does not make forget what may still be paid.
+        once: payment.isRepeatable ? keys.map(key => `${key} for nothing`) : keys,
+        isRepeatable: payment.isRepeatable,
+        isInDoubt: error => error instanceof UnreadableAnswer || isInDoubt(error)
       })
-      if (result.outcome === 'done') return result.answer ?? {}
+      if (result.outcome === 'done') {
+        const { answer } = result
+        return answer ? { answer, refusal: payment.refusalOf(answer) } : {}
+      }
+      if (result.outcome === 'refused' && result.error instanceof Obstacle) return { refusal: result.error.refusal }
       if (result.outcome === 'unknown') isUnknown = true
       // Another press, while nobody knows what became of the first, has no error of its own.
       if (!result.error) return { refusal: { code: PaymentFault.OutcomeUnknown } }
@@ -152,7 +169,7 @@ export class SinglePayments {
     return outcome
   }
 
-  private async leaveOpen<T>({ onFailure }: SinglePayment<T>): Promise<Outcome> {
+  private async leaveOpen({ onFailure }: Pick<SinglePayment<unknown>, 'onFailure'>): Promise<Outcome> {
     await onFailure?.({ code: PaymentFault.OutcomeUnknown })
     return undefined
   }

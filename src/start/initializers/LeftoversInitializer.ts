@@ -1,4 +1,5 @@
 import { transient } from '@core/container/container'
+import { recallUnanswered } from '@core/network/unanswered'
 import { clearFiles } from '@platform/clearFiles'
 import { endCookieSession } from '@platform/cookies'
 import { AppInitializer } from './AppInitializer'
@@ -9,5 +10,7 @@ export class LeftoversInitializer extends AppInitializer {
   protected async execute() {
     endCookieSession()
     clearFiles()
+    // Drops those that nobody waits for any more.
+    await recallUnanswered()
   }
 }

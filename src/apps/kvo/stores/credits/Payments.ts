@@ -14,9 +14,21 @@ interface Charge {
   charge: number | null | undefined
 }
 
-export interface Payment<T> extends Omit<SinglePayment<T>, 'obstacle'>, Charge {
+export interface Payment<T> extends Omit<SinglePayment<T>, 'obstacle' | 'before' | 'isDone'>, Charge {
+  isDone?: PaymentCalls<T>['isDone']
   credits: 'ad' | 'prime'
 }
+
+/** What the agent had before a payment. */
+interface Before {
+  balance?: number
+  at: number
+  /** Tells one kind of payment from another. */
+  log?: string
+}
+
+/** Whoever has paid for something else meanwhile is not held up for longer. */
+const longestDoubt = 3600_000
 
 /** Answers of the services for listings and their ad products. */
 export interface PaidAnswer {
@@ -43,15 +55,14 @@ export class Payments {
 
   /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
   pay<T>({ charge, credits, send, reread, isDone, ...payment }: Payment<T>): Promise<Outcome> {
-    let before: number | undefined
-    const work = this.single.pay<T>({
+    const { log } = payment
+    const work = this.single.pay<T, Before>({
       ...payment,
       obstacle: async () => {
         if (this.isSpent) await this.readCredits()
-        const obstacle = await this.obstacleTo(charge, credits)
-        before = this.balance(credits)
-        return obstacle
+        return this.obstacleTo(charge, credits)
       },
+      before: () => ({ balance: this.balance(credits), at: Date.now(), log }),
       send: () => {
         this.isSpent = true
         return send()
@@ -64,14 +75,13 @@ export class Payments {
         this.reading = reading
         return reading
       },
-      isDone:
-        isDone &&
-        (async () => {
-          const isThere = await isDone()
-          // What is not there may still have been paid.
-          const isSpent = before !== undefined && before !== this.balance(credits)
-          return isThere === false && isSpent ? undefined : isThere
-        })
+      isDone: async before => {
+        const isThere = isDone ? await isDone() : false
+        if (isThere !== false || !charge || before?.log !== log) return isThere
+        // What is not there may still have been paid.
+        const isSpent = before?.balance !== undefined && before.balance !== this.balance(credits)
+        return isSpent && Date.now() - before.at < longestDoubt ? undefined : false
+      }
     })
     return spread(work)
   }

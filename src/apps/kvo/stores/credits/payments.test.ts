@@ -91,6 +91,18 @@ test('work that is done after a gateway has given up is paid once, and nothing u
   expect(told).toEqual([PaymentFault.OutcomeUnknown, PaymentFault.OutcomeUnknown, 'reposted'])
 })
 
+test('credits that are gone after a lost answer are not spent again, although nobody can tell on what', async () => {
+  await store.balanceCredit.getAvailableCredit()
+  // The service has begun, and shows it nowhere.
+  const post = jest.fn(async () => {
+    sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit -= 5
+    return undefined as never
+  })
+  const pay = () => store.payments.payForListings([listingId], { charge: 5, send: post })
+  expect([await pay(), await afterAWhile(pay), await afterAWhile(pay)]).toEqual([undefined, undefined, undefined])
+  expect(post).toHaveBeenCalledTimes(1)
+})
+
 test('until it can be read after a lost answer whether it worked, no press counts', async () => {
   const before = credits()
   await store.balanceCredit.getAvailableCredit()

@@ -1,6 +1,5 @@
 /** Texts that belong to no single feature. */
 export const en = {
-  action_done_earlier: 'What you asked for before has been done. Nothing else was done.',
   action_outcome_unknown:
     'We do not know yet whether this was done. It may still be under way. Look at the listing before you try again.',
   all: 'All',
@@ -54,6 +53,7 @@ export const en = {
   expired_account_title: 'Your account has expired',
   expired_on: 'Expired on',
   expired_subscription_description: 'Your subscription ended on {date}. Renew it to keep your listings online.',
+  extend_done: 'extended',
   feature: 'Featured',
   featured_credit_template: '{featuredOrAd} credits: {cost}',
   floor_template: 'Floor {floor}',
@@ -92,10 +92,13 @@ export const en = {
   ok: 'OK',
   payment_done_earlier:
     'What you asked for before has been done: this listing is {tier} and {status}. Nothing else was done.',
+  payment_held_back:
+    'We do not know yet whether this listing was {done}, as you asked for before. Nothing was sent now. Please wait two minutes before you try again, so that no credits are taken twice.',
   payment_outcome_unknown:
     'We do not know yet whether this was done. It may still be under way, so please wait two minutes before you try again. We will look at the listing first, and take no credits twice.',
   premium: 'Premium',
   premiumPlus: 'Premium Plus',
+  publish_done: 'published',
   publish_widget_checked_desc_1: 'Your listing goes live on Sembrio and on ',
   publish_widget_checked_desc_2: 'Kelvaro',
   publish_widget_checked_desc_3: ' at the same time.',
@@ -107,6 +110,7 @@ export const en = {
   publish_widget_unchecked_desc: 'Reach more buyers: show this listing on both marketplaces.',
   reactivate_expired_alert_description:
     'Please note, if you choose to reactivate this property it will be treated as a new listing.',
+  readvertise_done: 'readvertised',
   search: 'Search',
   standard: 'Standard',
   support_id: 'Support ID: {id}',
@@ -119,6 +123,7 @@ export const en = {
   unit_house_number_template: 'Unit {unit}',
   update: 'Update',
   update_now: 'Update now',
+  upgrade_done: 'upgraded',
   version_template: 'Version {version}',
   write_to_us: 'Write to us',
   yes: 'Yes'

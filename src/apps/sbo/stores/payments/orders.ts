@@ -31,9 +31,11 @@ export type Order =
   | ({ action: 'publish'; input: PublishInput } & Tiered)
   | { action: keyof typeof mutations | 'delete' | 'cancelAutoUpgrade'; input: { id: string } }
 
-/** Such an action takes nothing, whatever becomes of it. */
-export const isFree = ({ action }: Order): boolean =>
-  ['offline', 'duplicate', 'delete', 'cancelAutoUpgrade'].includes(action)
+/** Such an order takes nothing, whatever becomes of it. */
+export const isFree = (order: Order): boolean =>
+  order.action === 'upgrade'
+    ? !order.input.quoteIds?.length
+    : ['offline', 'duplicate', 'delete', 'cancelAutoUpgrade'].includes(order.action)
 
 /** The listing of the answer, if there is one; a copy is a listing of its own. */
 export async function send(client: ApolloClient, order: Order): Promise<Listing | null | undefined> {

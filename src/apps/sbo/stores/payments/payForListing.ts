@@ -24,8 +24,11 @@ export interface PaymentCalls {
   onFailure?: (message: string, error?: unknown) => void
 }
 
-/** What was sent for a listing, and what the listing was before, until the outcome is known. */
-const attempts = new Map<string, { order: Order; before: Listing }>()
+/** What was sent for a listing, and what the listing was before. */
+interface Attempt {
+  order: Order
+  listing: Listing
+}
 
 const payments = new SinglePayments({
   session: () => ({ ...session }),
@@ -46,6 +49,8 @@ const payments = new SinglePayments({
   refusalOfError: () => ({})
 })
 
+type PaidAction = 'upgrade' | 'publish' | 'readvertise' | 'extend'
+
 const nameOfStatus = (code: unknown) =>
   Object.entries(referenceData.statusCodes).find(([, each]) => each === code)?.[0] ?? ''
 
@@ -56,11 +61,13 @@ const nameOfStatus = (code: unknown) =>
  */
 export function payForListing(client: ApolloClient, order: Order, calls: PaymentCalls = {}): Promise<Outcome> {
   const { id } = order.input
-  // What is free and done meanwhile does not make forget what may still be paid.
-  const key = `${session.agentId} ${id} ${isFree(order)}`
   /** As it was read after a lost answer; `null` when it is not there any more. */
   let found: Listing | null | undefined
+  let before: Listing
+  /** Of which nobody knows yet: this one, or one that holds it back. */
+  let open = order
   let isTold = false
+  const isSame = (other: Order) => JSON.stringify(other) === JSON.stringify(order)
 
   const read = async () => {
     try {
@@ -76,48 +83,58 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
 
   const messageOfUnknown = () => {
     if (found === null) return translate('error_listing_not_found')
-    if (attempts.get(key)?.order.action === 'duplicate') return translate('copy_outcome_unknown')
+    if (order.action === 'duplicate') return translate('copy_outcome_unknown')
+    if (open.action !== order.action && !isFree(open)) {
+      return translate('payment_held_back', { done: translate(`${open.action as PaidAction}_done`) })
+    }
     return translate(isFree(order) ? 'action_outcome_unknown' : 'payment_outcome_unknown')
   }
-  const messageOfEarlier = (earlier: Order) => {
-    if (isFree(earlier)) return translate('action_done_earlier')
+  const messageOfEarlier = () => {
     const tier = found?.listingProduct?.description ?? ''
     return translate('payment_done_earlier', { tier, status: nameOfStatus(found?.status?.code) })
   }
 
-  return payments.pay<Listing>({
+  return payments.pay<Listing, Attempt>({
     subjects: [`listing ${id}`],
     obstacle: async () => {
-      const before = await read()
-      if (!before) return { description: translate('error_listing_not_found') }
-      if (hasTier(before, order)) return { description: translate('tier_bought_already') }
-      attempts.set(key, { order, before })
+      const now = await read()
+      if (!now) return { description: translate('error_listing_not_found') }
+      if (hasTier(now, order)) return { description: translate('tier_bought_already') }
+      before = now
       return undefined
     },
+    before: () => ({ order, listing: before }),
     send: async () => (await send(client, order)) as Listing,
     refusalOf: () => undefined,
     reread: async () => {
-      if (!isTold) found = await read()
-      return true
+      if (isTold) return true
+      found = undefined
+      return read().then(
+        now => {
+          found = now
+          return true
+        },
+        () => false
+      )
     },
     isRepeatable: isFree(order),
-    isDone: async () => {
-      const attempt = attempts.get(key)
-      if (!attempt) return false
-      const isThere = found ? isDone(attempt.order, attempt.before, found) : attempt.order.action === 'delete'
-      return isThere && JSON.stringify(attempt.order) !== JSON.stringify(order) ? 'earlier' : isThere
+    isDone: async earlier => {
+      if (!earlier) return false
+      open = earlier.order
+      if (found === undefined) return undefined
+      const isThere = found ? isDone(open, earlier.listing, found) : open.action === 'delete'
+      if (isSame(open)) return isThere
+      // Something else that is free as well does not stand in the way.
+      return !isFree(order) && isThere && 'earlier'
     },
     onSuccess: answer => {
       isTold = true
-      attempts.delete(key)
       return calls.onSuccess?.(answer ?? found ?? order.input)
     },
     onFailure: ({ code, description }, error) => {
       isTold = true
       if (code === PaymentFault.OutcomeUnknown) return fail(messageOfUnknown())
-      const earlier = attempts.get(key)?.order
-      attempts.delete(key)
-      if (earlier && error instanceof DoneEarlier) return fail(messageOfEarlier(earlier))
+      if (error instanceof DoneEarlier) return fail(messageOfEarlier())
       if (calls.onExpired && VerifyAccountExpired(error)) return calls.onExpired()
       if (description) return fail(description)
       const reason = wasNeverSent(error) ? translate('error_reason_no_connection') : ApolloHelper.getErrorMessage(error)

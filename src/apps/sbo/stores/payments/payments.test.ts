@@ -208,3 +208,20 @@ test('no listing tells whether it was copied: the agent looks into the drafts', 
   expect(onSuccess.mock.calls[0][0]).toMatchObject({ status: { code: referenceData.statusCodes.draft } })
   expect(onSuccess.mock.calls[0][0].id).not.toBe(order.input.id)
 })
+
+test('what was taken offline late is found at the next press, and holds back nothing else', async () => {
+  const order = await free('offline', online)
+  planFor('behind:300')
+  await pay(order)
+  await new Promise(resolve => setTimeout(resolve, 400))
+  expect([await pay(order), mutationsSent(), told.at(-1)]).toEqual([true, 1, 'done: Standard'])
+})
+
+test('what is paid for waits for another order without an answer, and names it; what is free goes out', async () => {
+  const { input } = await orderFor(offline, standard, featured)
+  planFor('offline')
+  await pay({ action: 'extend', input: { id: input.id } })
+  await pay({ action: 'readvertise', input: { id: input.id } })
+  expect([mutationsSent(), told.at(-1)]).toEqual([1, translate('payment_held_back', { done: 'extended' })])
+  expect([await pay({ action: 'upgrade', input: { id: input.id } }), mutationsSent()]).toEqual([true, 2])
+})

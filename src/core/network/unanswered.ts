@@ -1,0 +1,37 @@
+import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
+
+/** A change that was sent, and whose outcome is not known yet. */
+export interface Sent<B = unknown> {
+  at: number
+  /** What was there before it. */
+  before?: B
+}
+
+/** For so long, a service may still carry out what it has not answered. */
+export const patience = 120_000
+
+const isRecent = ({ at }: Sent) => Date.now() - at < patience
+
+/** By name; in one record, since browsers show the names of records in the clear. */
+async function change(write: (all: Map<string, Sent>) => void): Promise<Map<string, Sent>> {
+  await prepareProtectedStores()
+  const store = openProtectedStore('unanswered')
+  const text = store.get('sent')
+  const all = new Map<string, Sent>(text ? JSON.parse(text) : [])
+  for (const [name, sent] of all) if (!isRecent(sent)) all.delete(name)
+  write(all)
+  if (all.size > 0) store.set('sent', JSON.stringify([...all]))
+  else if (text) store.remove('sent')
+  return all
+}
+
+/** Where nothing can be kept, it is known until the app ends. */
+const tried = (write: Parameters<typeof change>[0] = () => undefined) => change(write).catch(() => new Map())
+
+/** What the last launch, or another tab, has sent in the last two minutes without hearing of its outcome. */
+export const recallUnanswered = (): Promise<Map<string, Sent>> => tried()
+
+export const keepUnanswered = (names: readonly string[], sent: Sent) =>
+  tried(all => names.forEach(name => void all.set(name, sent)))
+
+export const forgetUnanswered = (names: readonly string[]) => tried(all => names.forEach(name => void all.delete(name)))
