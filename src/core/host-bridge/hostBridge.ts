@@ -34,7 +34,7 @@ export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>
 export interface PostedListing {
   listingId: string
   /** What has become of it. */
-  alert: { color?: string; heading?: string; description?: string }
+  alert: { color?: string; heading?: string; description?: string; autoHide?: boolean }
   /** Whether the agent is asked how it went. */
   asksForFeedback: boolean
   /** It was live before, and the agent has changed it. */

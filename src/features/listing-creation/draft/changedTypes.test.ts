@@ -61,7 +61,10 @@ function leftovers(market: BuildProfile, from: Fields, to: Fields): string[] {
   const [before, after] = [draftOf(from), draftOf(to)]
   const [shownBefore, shownAfter] = [fieldsVisibility(before, config), fieldsVisibility(after, config)]
   const created = constructCreateListingPayload(before, shownBefore, market, 'sqft')
-  const changes = constructUpdateListingPayload(after, shownAfter, market, 'sqft', shownBefore)
+  const changes = constructUpdateListingPayload(after, shownAfter, market, 'sqft', {
+    draft: before,
+    visibility: shownBefore
+  })
   const saved = readListing(merge(created, changes) as Listing, market)
   return Object.entries(saved)
     .filter(([field, value]) => shownAfter[flagOf(field as never)] === false && isSaid(value))

@@ -35,6 +35,7 @@ export const tellOpenOutcomeAtom = atom(null, (_get, set) =>
     color: 'orange',
     heading: say('outcome_open_title'),
     description: say('outcome_open_description'),
-    offsetBottomNav: true
+    offsetBottomNav: true,
+    autoHide: false
   })
 )

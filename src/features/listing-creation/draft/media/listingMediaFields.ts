@@ -12,6 +12,8 @@ export function listingMediaFields({ cover, media }: Pick<Listing, 'cover'> & Pa
     mediaProperty: mapMediaImages(media?.project ?? []),
     mediaPropertyFloorplans: mapMediaImages(media?.projectFloorPlans ?? []),
     mediaListingSiteplans: mapMediaImages(media?.listingSitePlans ?? []),
+    mediaExcluded: media?.excludedProjectPhotos ?? [],
+    mediaIncluded: media?.includedProjectFloorPlans ?? [],
     ...(cover && { mediaCover: { ...cover } })
   }
 }

@@ -8,6 +8,7 @@ import { AiVideoApi } from '@service/ai-video/AiVideoApi'
 import { apiModules } from '@service/apiModules'
 import { ListingRepository } from '../ListingRepository'
 import { ListingTurns } from '../ListingTurns'
+import { OpenOutcomeError } from '../sections/ListingMediaRepository'
 import { MediaSection } from './MediaSection'
 import { mapMediaImages, mapMediaVideos } from './mapMedia'
 import { uploadSource } from './uploadForm'
@@ -128,6 +129,21 @@ test('the choice of project media is kept on the server', async () => {
   await listings.updateMediaIncluded(id, listing.id, [9])
   const { id: other } = await listings.prepareListing(listing.id)
   expect(await listings.get(other)).toMatchObject({ mediaExcluded: [7, 8], mediaIncluded: [9] })
+})
+
+test('a photo of the project that is hidden after its answer was due is hidden in the draft, too', async () => {
+  const { listings, listing, id } = await open()
+  sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'behind:300', times: 1 })
+  const hidden = listings.toggleProjectMedia({
+    draftId: id,
+    listingId: listing.id,
+    mediaId: 7,
+    isExcluding: true,
+    useIncluded: false
+  })
+  await expect(hidden).rejects.toThrow(OpenOutcomeError)
+  await new Promise(resolve => setTimeout(resolve, 500))
+  expect(await listings.updateListingMedia(listing.id, id)).toMatchObject({ mediaExcluded: [7] })
 })
 
 test('Sembrio uploads in the name of the other user, with a thumbnail that can be replaced', async () => {

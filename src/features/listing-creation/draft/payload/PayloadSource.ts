@@ -10,10 +10,13 @@ import { ConstructorMode } from './constants'
 import { getFieldValueByMode } from './fieldValues'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
-/**
- * What a payload is made from. A new listing has no permissions yet. `before` tells of an update which fields showed
- * when the listing was last read or saved.
- */
+/** A draft as it was when it and its listing were last the same, and the fields that showed then. */
+export interface KeptDraft {
+  draft: ListingCreationEntity
+  visibility: Partial<FieldsVisibility>
+}
+
+/** What a payload is made from. A new listing has no permissions yet, and nothing `before`. */
 export class PayloadSource {
   readonly isUpdate: boolean
   private readonly config: readonly FieldConfig[]
@@ -23,7 +26,7 @@ export class PayloadSource {
     readonly visibility: Partial<FieldsVisibility>,
     readonly profile: BuildProfile,
     readonly mode: ConstructorMode,
-    private before?: Partial<FieldsVisibility>
+    readonly before?: KeptDraft
   ) {
     this.isUpdate = mode === ConstructorMode.Update
     this.config = getFieldsConfig(profile)
@@ -62,6 +65,6 @@ export class PayloadSource {
 
   /** An update empties what is hidden, unless it was so before: then the agent has never seen it here. */
   hidden(flag: keyof FieldsVisibility): null | undefined {
-    return this.isUpdate && this.before?.[flag] !== false ? null : undefined
+    return this.isUpdate && this.before?.visibility[flag] !== false ? null : undefined
   }
 }

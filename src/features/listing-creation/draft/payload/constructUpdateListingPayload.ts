@@ -6,7 +6,7 @@ import { ConstructorMode } from './constants'
 import { constructLocationSection } from './constructLocationSection'
 import { constructProjectInfo } from './constructProjectInfo'
 import { constructUnitDetails } from './constructUnitDetails'
-import { PayloadSource } from './PayloadSource'
+import { type KeptDraft, PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 import {
   constructCobroke,
@@ -21,7 +21,7 @@ import {
 } from './termSections'
 
 /**
- * What changes a listing on the server: null empties a value there, and what is left out stays. With the visibility at
+ * What changes a listing on the server: null empties a value there, and what is left out stays. With what was kept at
  * the last reading or saving, fields that were hidden then and still are stay as they are.
  */
 export function constructUpdateListingPayload(
@@ -29,9 +29,9 @@ export function constructUpdateListingPayload(
   allFieldsVisibility: Partial<FieldsVisibility>,
   profile: BuildProfile,
   landAreaUnit?: string,
-  visibilityBefore?: Partial<FieldsVisibility>
+  before?: KeptDraft
 ): ListingPayload {
-  const source = new PayloadSource(draft, allFieldsVisibility, profile, ConstructorMode.Update, visibilityBefore)
+  const source = new PayloadSource(draft, allFieldsVisibility, profile, ConstructorMode.Update, before)
   return RepositoryHelpers.removeEmpty({
     ...constructListingType(source),
     ...constructDates(source),

@@ -30,8 +30,8 @@ const create = (fields: Fields, profile: BuildProfile = 'sg') => {
 const update = (fields: Fields, profile: BuildProfile = 'sg', before?: Fields) => {
   const config = getFieldsConfig(profile)
   const draft = draftOf(fields)
-  const shown = before && fieldsVisibility(draftOf(before), config)
-  return constructUpdateListingPayload(draft, fieldsVisibility(draft, config), profile, 'sqft', shown)
+  const kept = before && { draft: draftOf(before), visibility: fieldsVisibility(draftOf(before), config) }
+  return constructUpdateListingPayload(draft, fieldsVisibility(draft, config), profile, 'sqft', kept)
 }
 
 test('a new listing says nothing of fields that are hidden, whatever the draft holds', () => {
@@ -137,6 +137,12 @@ test('an update empties fields that the listing no longer has, and keeps those t
   const furnished = { ...office, unitDetailsFurnishing: 'FULL' }
   expect(update(furnished, 'sg', flat).unitDetails).toHaveProperty('furnishing', null)
   expect(update(furnished, 'sg', office).unitDetails).not.toHaveProperty('furnishing')
+})
+
+test('an update takes away the point of a building that had one, and says nothing of it otherwise', () => {
+  const pointAfter = (before: Fields) => update(flat, 'sg', before).project?.metaByType.unverified?.locationPoint
+  expect(pointAfter({ ...flat, latitude: 1.3, longitude: 103.8 })).toBeNull()
+  expect(pointAfter(flat)).toBeUndefined()
 })
 
 test('headlines are cut, descriptions are not, and a second text follows the first', () => {

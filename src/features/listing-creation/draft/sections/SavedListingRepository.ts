@@ -19,6 +19,7 @@ import { listingMediaFields } from '../media/listingMediaFields'
 import { mapMediaImages } from '../media/mapMedia'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload'
+import type { KeptDraft } from '../payload/PayloadSource'
 import { primaryAddressOf, projectData, projectPlace } from '../projectData'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
 import { readListing } from '../readListing'
@@ -57,8 +58,7 @@ const pauses = [0, 2000]
   buildProfileId
 )
 export class SavedListingRepository {
-  /** A draft as it was when it and its listing were last the same, and the fields that showed then. */
-  private readonly kept = new Map<string, { draft: ListingCreationEntity; visibility: FieldsVisibility }>()
+  private readonly kept = new Map<string, KeptDraft>()
 
   constructor(
     private drafts: ListingDao,
@@ -93,8 +93,6 @@ export class SavedListingRepository {
     ])
     const prepared = await this.drafts.upsertListing(null, draft => {
       Object.assign(draft, place, present(answers), kind, listingMediaFields(listing))
-      draft.mediaExcluded = listing.media?.excludedProjectPhotos ?? []
-      draft.mediaIncluded = listing.media?.includedProjectFloorPlans ?? []
       draft.listingId = listing.id
       draft.listingVersion = listing.version
       draft.statusCode = listing.statusCode
@@ -155,7 +153,7 @@ export class SavedListingRepository {
       newest = await this.drafts.get(draft.id)
     }
     const landUnit = await this.usualLandUnit()
-    const before = this.kept.get(draft.id)?.visibility
+    const before = this.kept.get(draft.id)
     const send = (each: ListingCreationEntity) =>
       this.listings.updateListing(
         each.listingId!,

@@ -28,10 +28,10 @@ function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: Pos
   const [message, setMessage] = useState<GalleryAlertOptions>(alert)
 
   useEffect(() => {
-    if (shown !== 'message') return
+    if (shown !== 'message' || message.autoHide === false) return
     const timer = setTimeout(() => show(null), shownFor)
     return () => clearTimeout(timer)
-  }, [shown])
+  }, [shown, message])
 
   const trackClick = (action: 'yes' | 'no' | 'close') =>
     track('listing_creation_feedback_prompt_click', {

@@ -6,6 +6,7 @@ import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/Dorvell
 import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 import { packageNameOf } from '../packageNameOf'
+import { marketplaceLooks } from '../platforms/marketplaces'
 import { serverErrorMap } from '../platforms/serverErrorMap'
 import { actionKeys, ListingActionType } from './actionAtoms'
 import { AdProductResponseStatus, getAdProductErrorMessageId } from './getAdProductErrorMessageId'
@@ -61,13 +62,16 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
 
   if (result.status !== 'success') {
     const exception = result.status === 'failure' ? result.exception : undefined
-    return exception instanceof UnansweredPostError
-      ? failed({
-          color: 'orange',
-          heading: t('preview_unanswered_title'),
-          description: t('preview_unanswered_description')
-        })
-      : failed({ heading: t('common_something_went_wrong'), description: failureReason(exception) })
+    if (!(exception instanceof UnansweredPostError))
+      return failed({ heading: t('common_something_went_wrong'), description: failureReason(exception) })
+    const unclear = { color: 'orange', autoHide: false }
+    const [live] = exception.posted
+    if (live) {
+      const marketplace = t(marketplaceLooks[live].titleKey)
+      return { isPosted: true, alert: { ...unclear, description: t('preview_partly_unanswered', { marketplace }) } }
+    }
+    const heading = t('preview_unanswered_title')
+    return failed({ ...unclear, heading, description: t('preview_unanswered_description') })
   }
   const answer = result.data
   if ('results' in answer) {

@@ -1,7 +1,8 @@
 import { settle } from '@core/network/settle'
 import { failure, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
-import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { atom, type Getter } from 'jotai'
 import { Platform } from 'react-native'
 import { lastValueFrom } from 'rxjs'
@@ -14,11 +15,14 @@ import { type ListingActionDetails, ListingActionType, totalCostOf } from './act
 import { ActivateListingUseCase, PublishListingUseCase } from './postUseCases'
 import { readPostingResults } from './readPostingResults'
 
-/** Nobody knows whether the listing was posted, and paid for. */
+/** Nobody knows whether the listing was posted, and paid for, but on the marketplaces in `posted`. */
 export class UnansweredPostError extends Error {
   override name = 'UnansweredPostError'
 
-  constructor(override readonly cause?: unknown) {
+  constructor(
+    override readonly cause?: unknown,
+    readonly posted: readonly Marketplace[] = []
+  ) {
     super('The listing may have been posted')
   }
 }
@@ -69,6 +73,7 @@ export const postListingActionAtom = atom(
 
     const invoke = get(invokeAtom)
     return inSession(signInOf(invoke), async session => {
+      let found: PostingResult[] | undefined
       const settled = await settle({
         async send() {
           const answered = await lastValueFrom(send(get, listingId, details))
@@ -76,17 +81,18 @@ export const postListingActionAtom = atom(
           throw answered.status === 'failure' ? answered.exception : new Error('The answer says nothing')
         },
         async isDone() {
-          const results = await readPostingResults(invoke, listingId, details, session)
-          return results?.every(({ isSuccess }) => isSuccess)
+          found = await readPostingResults(invoke, listingId, details, session)
+          return found?.every(({ isSuccess }) => isSuccess)
         },
         once: details.offers.map(({ brand }) => `post listing ${listingId} on ${brand}`)
       })
       if (session.isOver) return undefined
       const posted = details.offers.map(({ brand }) => ({ brand, isSuccess: true, denialReasons: [] }))
+      const live = found?.flatMap(({ brand, isSuccess }) => (isSuccess ? brand : []))
       const result =
         settled.outcome === 'done'
           ? success(settled.answer ?? { results: posted })
-          : failure(settled.outcome === 'refused' ? settled.error : new UnansweredPostError(settled.error))
+          : failure(settled.outcome === 'refused' ? settled.error : new UnansweredPostError(settled.error, live))
       set(resultAtom, result)
       return result
     })
