@@ -47,7 +47,11 @@ export const listingCreationV3: Feature = {
   ...(isSG && {
     // A swipe could not be asked whether it means it.
     rootScreens: {
-      [LCV3_SCREEN]: { component: Lcv3, options: () => ({ gestureEnabled: false, animation: 'slide_from_bottom' }) }
+      [LCV3_SCREEN]: {
+        component: Lcv3,
+        title: ({ listingId }) => (listingId ? 'edit_listings.edit_header' : 'edit_listings.create_header'),
+        options: () => ({ gestureEnabled: false, animation: 'slide_from_bottom' })
+      }
     },
     links: {
       screens: {

@@ -1,7 +1,8 @@
+import { ScrollParent } from '@feature/listing-creation/gallery/views/section/ScrollParent'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { inBrowser } from '@vimble/foundation/inBrowser'
-import { type ReactNode, useRef } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useScrollToError } from '../fields/useScrollToError'
 import { Footer } from '../posting/Footer'
@@ -13,10 +14,13 @@ import { useVisitEvents } from './useVisitEvents'
 /** The frame around the active module. */
 export function BaseLayout({ children }: { children?: ReactNode }) {
   const scrollView = useRef<ScrollView>(null)
+  const [scroll] = useState(() => ({ scrollRef: scrollView, scrollValue: new Animated.Value(0) }))
   const isBusy = useStoreValue('app.loadingMessageId') !== ''
   const active = useStoreValue('app.activeModuleIndex')
   useScrollToError(scrollView)
   useVisitEvents()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each module begins at its top
+  useEffect(() => scroll.scrollValue.setValue(0), [scroll, active])
   return (
     <SafeAreaView style={styles.screen}>
       <View {...inBrowser({ inert: isBusy })} style={styles.fill}>
@@ -26,10 +30,12 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
           key={active}
           ref={scrollView}
           keyboardShouldPersistTaps="handled"
+          onScroll={({ nativeEvent }) => scroll.scrollValue.setValue(nativeEvent.contentOffset.y)}
+          scrollEventThrottle={16}
           style={styles.fill}
           contentContainerStyle={styles.content}
         >
-          {children}
+          <ScrollParent value={scroll}>{children}</ScrollParent>
         </KeyboardScrollView>
         <Footer />
       </View>

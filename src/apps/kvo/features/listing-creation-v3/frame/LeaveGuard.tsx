@@ -34,6 +34,7 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
     if (hasEnded(store)) leave()
     // What runs now decides what there is to lose.
     else if (!store.app.loadingMessageId) setExit({ leave })
+    return () => setExit(undefined)
   })
   useEffect(() => askBeforePageGoes(() => wouldLose(store)), [store])
 

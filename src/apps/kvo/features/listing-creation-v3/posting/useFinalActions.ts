@@ -120,7 +120,8 @@ export function useFinalActions() {
     const { turn } = auth
     setLoading(`loader.final_action.${actionType}`)
     try {
-      if (!(await isInOrder())) return false
+      // Nobody pays for an agent who has left meanwhile.
+      if (!(await isInOrder()) || turn !== auth.turn) return false
       let refusal: Refusal['code'] | null = ''
       await hold(async () => {
         refusal = await applyAction()

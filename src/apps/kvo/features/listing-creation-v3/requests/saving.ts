@@ -36,15 +36,33 @@ const writtenOf = ({ id, media, products, statusCode, dates, ...listing }: Listi
   excluded: media?.excluded
 })
 
-/** Saves the listing, and gives it as the service has it now; nothing without an id, or when it cannot be read. */
-export async function updateListing(store: Lcv3Store): Promise<ListingAnswer | undefined> {
+const saving = new WeakMap<Lcv3Store, Promise<unknown>>()
+
+/**
+ * Saves the listing, and gives it as the service has it now; nothing without an id, or when it cannot be read. Each save
+ * sends the whole record, so they go out one after the other.
+ */
+export function updateListing(store: Lcv3Store): Promise<ListingAnswer | undefined> {
+  const { turn } = stores().auth
+  const work = Promise.resolve(saving.get(store)).then(() => update(store, turn))
+  saving.set(
+    store,
+    work.catch(() => undefined)
+  )
+  return work
+}
+
+async function update(store: Lcv3Store, turn: number): Promise<ListingAnswer | undefined> {
   const { id: listingId } = store.listing.data
   if (!listingId) return undefined
+  const stay = () => {
+    // What follows would go out in the name of whoever has signed in meanwhile.
+    if (turn !== stores().auth.turn) throw new Error('The agent has signed out')
+  }
+  stay()
   const { agentId, userId, locale } = store.globals
-  const { turn } = stores().auth
   const { listings } = await getListingFilters(listingId, agentId, locale)
-  // What follows would go out in the name of whoever has signed in meanwhile.
-  if (turn !== stores().auth.turn) throw new Error('The agent has signed out')
+  stay()
 
   const { changes } = store.listing
   emptyHidden(store)

@@ -4,10 +4,17 @@ import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 import { BaseStepper } from './BaseStepper'
 
+interface Limits {
+  min?: number
+  max?: number
+  /** What none at all is called. */
+  zero?: string
+}
+
 export function Stepper({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<number>(data)
-  const { min = 0, max = 10 } = (data.children?.[0]?.props ?? {}) as { min?: number; max?: number }
+  const { min = 0, max = 10, zero = '0' } = (data.children?.[0]?.props ?? {}) as Limits
   return (
     <FieldFrame field={field} hasOwnLabel>
       <BaseStepper
@@ -15,7 +22,7 @@ export function Stepper({ data }: FieldProps) {
         value={field.value ?? min - 1}
         min={min}
         max={max}
-        text={String(field.value)}
+        text={field.value === 0 ? zero : String(field.value)}
         placeholder={data.placeholder ?? formatMessage({ id: 'listing_fields.stepper.select' })}
         disabled={data.isDisabled}
         onPress={field.change}

@@ -225,6 +225,13 @@ describe('the media of a listing', () => {
     expect(getProjectPhotos(visit.store).picked.map(each => each.id)).toEqual(others.map(each => each.id))
     await toggleProjectPhoto(first!, visit.store)
     expect(getProjectPhotos(visit.store).picked).toHaveLength(others.length + 1)
+
+    // A slow save does not overtake the next one.
+    const [one, two, ...rest] = getProjectPhotos(visit.store).picked
+    sandbox().faults.plan({ path: `/listings/v1/listings/${id}`, kind: 'slow:100', times: 1 })
+    await Promise.all([toggleProjectPhoto(one!, visit.store), toggleProjectPhoto(two!, visit.store)])
+    await fetchListingDetails(id!, visit.store)
+    expect(getProjectPhotos(visit.store).picked).toHaveLength(rest.length)
   })
 
   test('are edited in a viewer, which says how that went', async () => {

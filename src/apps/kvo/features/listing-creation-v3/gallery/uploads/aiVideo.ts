@@ -1,9 +1,9 @@
+import { settle } from '@core/network/settle'
 import {
   AiVideoCtaLocationEnum,
   MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 } from '@feature/listing-creation/draft/media/mediaConstants'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
-import { isOutcomeUnknown } from '../../../../base/network/RequestError'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { trackAiVideoIntentFailure, trackSetAiVideoIntent } from '../../tracking/trackers'
@@ -39,19 +39,26 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
   const isSameAgent = sameAgent(store)
   // At once: it is not offered again while the request runs.
   setRequested(store, true)
-  try {
-    await updateAiVideoGenerationIntent(id).catch(async error => {
-      if (!isOutcomeUnknown(error) || !(await wasRequested(id))) throw error
-    })
-    if (!isSameAgent()) return
+  const { outcome } = await settle({
+    send: () => updateAiVideoGenerationIntent(id),
+    isDone: async () => (isSameAgent() ? wasRequested(id) : undefined),
+    once: `AI video of listing ${id}`
+  })
+  if (outcome !== 'done') setRequested(store, false)
+  if (!isSameAgent()) return
+  if (outcome === 'done') {
     tellSuccess(store, 'ai_video_generation.success')
     store.eventsDispatch({
       type: EventsActions.UpdateEventProperty,
       payload: { key: 'hasAiVideoGenerationIntent', value: true }
     })
-  } catch {
-    setRequested(store, false)
-    if (!isSameAgent()) return
+  } else if (outcome === 'unknown') {
+    tellFailure(store, 'ai_video_generation.unknown', {
+      color: 'orange',
+      headingId: 'ai_video_generation.unknown.heading',
+      autoHide: false
+    })
+  } else {
     void trackAiVideoIntentFailure('technical failure(server error)', store)
     tellFailure(store, 'ai_video_generation.failure.technical')
   }

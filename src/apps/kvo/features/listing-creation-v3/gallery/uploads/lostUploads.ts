@@ -7,6 +7,7 @@ import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
 import { tellFailure, tellSuccess } from '../sections/alerts'
 import { chooseCover } from './chooseCover'
+import type { NewMedium } from './formatFormData'
 import { mediaOf } from './mediaLimits'
 import { sameAgent } from './sameAgent'
 
@@ -37,6 +38,51 @@ export function inTurn<T>(section: MediaSection, store: Lcv3Store, run: () => Pr
   return running
 }
 
+/** For so long, in milliseconds, a service may still take what it has not answered. */
+const PATIENCE = 120_000
+
+/** What was sent to a section without an answer, until it is found. */
+interface Unanswered {
+  items: readonly NewMedium[]
+  found: number
+  /** When the last of them was sent. */
+  at: number
+}
+
+const unanswered = new WeakMap<Lcv3Store, { [S in MediaSection]?: Unanswered }>()
+
+const isSame = (one: NewMedium, other: NewMedium) => {
+  if (one.embeddedHtml) return one.embeddedHtml === other.embeddedHtml
+  const { name, size } = one.mediaFile ?? {}
+  return Boolean(size) && name === other.mediaFile?.name && size === other.mediaFile?.size
+}
+
+export function noteUnanswered(section: MediaSection, item: NewMedium, store: Lcv3Store): void {
+  const { items = [], found = 0 } = unanswered.get(store)?.[section] ?? {}
+  const others = items.filter(each => !isSame(each, item))
+  unanswered.set(store, { ...unanswered.get(store), [section]: { items: [...others, item], found, at: Date.now() } })
+}
+
+const countMissing = ({ items, found }: Unanswered) => Math.max(0, items.length - found)
+
+/** How many media of a section may still arrive. */
+export function missingOf(section: MediaSection, store: Lcv3Store): number {
+  const open = unanswered.get(store)?.[section]
+  return open ? countMissing(open) : 0
+}
+
+/**
+ * Before a batch is sent: takes over what has arrived late, and tells what of the batch must not go out again. Of media
+ * that have arrived in part only, nobody knows which they are.
+ */
+export async function findLate(section: MediaSection, listingId: number, store: Lcv3Store) {
+  const { items = [] } = unanswered.get(store)?.[section] ?? {}
+  const missing = missingOf(section, store)
+  const late = missing > 0 ? await takeLost(section, listingId, store).catch(() => undefined) : []
+  const isHeld = !late || late.length >= missing
+  return { late, isSent: (item: NewMedium) => isHeld && items.some(each => isSame(each, item)) }
+}
+
 /** Takes over media of a section that the service has taken, although its answer was lost. */
 export async function takeLost(section: MediaSection, listingId: number, store: Lcv3Store): Promise<Medium[]> {
   // What is deleted while this is read does not come back.
@@ -44,17 +90,24 @@ export async function takeLost(section: MediaSection, listingId: number, store: 
   const { agentId, locale } = store.globals
   const { media } = await getListingDetailsById({ listingId, agentId, locale })
   const lost = media?.[mediaListOf[section]]?.filter(({ id }) => !known.has(id)) ?? []
+  const open = unanswered.get(store)?.[section]
+  if (open) {
+    const now = { ...open, found: open.found + lost.length }
+    const isOver = countMissing(now) === 0 || Date.now() - open.at > PATIENCE
+    unanswered.set(store, { ...unanswered.get(store), [section]: isOver ? undefined : now })
+  }
   for (const item of lost) await showMedium(section, item, store)
   return lost
 }
 
-/** For when that could not be found out either, of so many files. */
+/** For when so many files have not been found either: the service may still be at work. */
 export function tellOfDoubt(section: MediaSection, listingId: number, files: number, store: Lcv3Store): void {
   const isSameAgent = sameAgent(store)
   async function lookAgain() {
     const lost = await inTurn(section, store, () => takeLost(section, listingId, store)).catch(() => undefined)
     if (!isSameAgent()) return
-    if (!lost) tellOfDoubt(section, listingId, files, store)
+    const missing = missingOf(section, store)
+    if (!lost || missing > 0) tellOfDoubt(section, listingId, missing || files, store)
     else if (lost.length >= files) tellOfUploads(section, lost.length, store)
     else tellFailure(store, 'errors.could_not_upload.some', { autoHide: false })
   }

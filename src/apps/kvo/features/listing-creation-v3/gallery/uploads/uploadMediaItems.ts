@@ -12,7 +12,7 @@ import { hasEnded } from '../../store/visitEnd'
 import { tellFailure } from '../sections/alerts'
 import { cardSubject } from './cardSubject'
 import type { NewMedium } from './formatFormData'
-import { inTurn, showMedium, takeLost, tellOfDoubt } from './lostUploads'
+import { findLate, inTurn, missingOf, noteUnanswered, showMedium, takeLost, tellOfDoubt } from './lostUploads'
 import { getFreePlaces, mediaOf } from './mediaLimits'
 import { sameAgent } from './sameAgent'
 import { uploadMediaItem } from './uploadMediaItem'
@@ -95,12 +95,17 @@ async function sendAll(
   store: Lcv3Store,
   isSameAgent: () => boolean
 ): Promise<Outcome> {
+  const { late, isSent } = await findLate(section, listingId, store)
   const last = Math.max(0, ...mediaOf(section, store).map(({ sortOrder }) => sortOrder))
-  const outcome: Outcome = { added: [], failed: 0, unknown: 0, tooLarge: 0 }
+  const outcome: Outcome = { added: [...(late ?? [])], failed: 0, unknown: 0, tooLarge: 0 }
 
   const send = async (item: NewMedium, sortOrder: number) => {
     if ((item.mediaFile?.size ?? 0) > largest[section]) {
       outcome.tooLarge += 1
+      return
+    }
+    if (isSent(item)) {
+      if (!late) outcome.unknown = missingOf(section, store)
       return
     }
     try {
@@ -109,15 +114,14 @@ async function sendAll(
       if (isSameAgent()) await showMedium(section, medium, store)
     } catch (error) {
       if (!isSameAgent()) return
-      const lost = isOutcomeUnknown(error) ? await takeLost(section, listingId, store).catch(() => undefined) : []
-      if (!lost) outcome.unknown += 1
-      else if (!isOutcomeUnknown(error)) outcome.failed += 1
-      else {
-        // This answers for earlier ones, too.
-        outcome.failed += Math.max(0, outcome.unknown + 1 - lost.length)
-        outcome.unknown = 0
-        outcome.added.push(...lost)
+      if (!isOutcomeUnknown(error)) {
+        outcome.failed += 1
+        return
       }
+      noteUnanswered(section, item, store)
+      outcome.added.push(...(await takeLost(section, listingId, store).catch(() => [])))
+      // This answers for earlier ones, too.
+      outcome.unknown = missingOf(section, store)
     }
   }
 

@@ -6,7 +6,7 @@ export const en = {
   'posting.try_again': 'Try again',
 
   'posting.outcome_unknown.heading': 'This may have worked',
-  'posting.outcome_unknown': 'We got no answer. Check your credits before you try again.',
+  'posting.outcome_unknown': 'It may still be under way: please wait two minutes before you try again.',
 
   'module.preview.headline': 'What buyers will see',
   'module.preview.page': 'Preview of your listing',

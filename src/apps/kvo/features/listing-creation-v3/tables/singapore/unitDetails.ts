@@ -107,14 +107,15 @@ const stepper = (
   label: string,
   id: string,
   min: number,
-  required = true
+  required = true,
+  zero?: string
 ): FieldConfig => ({
   field,
   component: Component.Stepper,
   label,
   dataAutomationId: id,
   validations: { required, type: 'integer', min, max: 10 },
-  children: [{ code: '', description: '', props: { min, max: 10 } }]
+  children: [{ code: '', description: '', props: { min, max: 10, zero } }]
 })
 
 const question = (member: UnitMember, label: string, id: string, required = false): FieldConfig => ({
@@ -156,7 +157,7 @@ const choice = (
 const optional: Partial<FieldConfig> = { validations: { type: 'string' } }
 
 export const unitDetailsConfig: FieldsConfig = {
-  [Fields.Bedrooms]: stepper('listing.data.sizes.bedrooms.value', 'Bedrooms', 'bedrooms', 0),
+  [Fields.Bedrooms]: stepper('listing.data.sizes.bedrooms.value', 'Bedrooms', 'bedrooms', 0, true, 'Studio'),
   [Fields.Bathrooms]: stepper('listing.data.sizes.bathrooms.value', 'Bathrooms', 'bathrooms', 0),
   [Fields.RoomType]: choice('roomType', ['Room type', 'Choose a room type'], 'room-type', 'roomTypeReferenceMapper', {
     conditionalRenderingFunction: 'roomTypeConditionalMapper',

@@ -69,8 +69,8 @@ export const en = {
   'errors.could_not_upload': 'Nothing was uploaded. Please try again.',
   'errors.could_not_upload.some': 'Some files were not uploaded. Please add them again.',
   'errors.could_not_add_link': 'The link was not added. Please check it and try again.',
-  'errors.uploads_unconfirmed.heading': 'Some files may be missing',
-  'errors.uploads_unconfirmed': 'We didn’t get an answer. Check again before you add them once more.',
+  'errors.uploads_unconfirmed.heading': 'Something may be missing',
+  'errors.uploads_unconfirmed': 'We didn’t get an answer. Check again before you add it once more.',
   'errors.uploads_unconfirmed.check': 'Check again',
 
   'auto_tagging.success': 'We named your photos by the rooms on them',
@@ -78,6 +78,8 @@ export const en = {
 
   'ai_video_generation.success': 'Your AI video is on its way. It will join your listing when it is ready.',
   'ai_video_generation.failure.technical': 'Your AI video could not be requested. Please try again.',
+  'ai_video_generation.unknown.heading': 'This may have worked',
+  'ai_video_generation.unknown': 'We got no answer. Please wait two minutes before you ask for your AI video again.',
   'ai_video_generation_intent.failure.heading.singular': 'Add {missingImages} more photo',
   'ai_video_generation_intent.failure.heading.plural': 'Add {missingImages} more photos',
   'ai_video_generation_intent.failure.sub_heading': 'An AI video is made of at least 5 photos.',
