@@ -47,8 +47,6 @@ export class LeadStream {
   /** Nobody listens any more. */
   close(): void {
     this.disconnect()
-    if (this.timeoutRef) clearTimeout(this.timeoutRef)
-    this.timeoutRef = null
     this.retryAttempts = this.silentStreams = 0
     this.hasBeenOpen = this.hasFailed = false
     this.agentId = undefined
@@ -84,6 +82,8 @@ export class LeadStream {
     this.turn += 1
     clearTimeout(this.retryTimer)
     this.retryTimer = undefined
+    if (this.timeoutRef) clearTimeout(this.timeoutRef)
+    this.timeoutRef = null
     this.source?.close()
     this.source = undefined
   }
@@ -125,8 +125,6 @@ export class LeadStream {
   private watch() {
     if (this.timeoutRef) clearTimeout(this.timeoutRef)
     this.timeoutRef = setTimeout(() => {
-      // One that is down already is being seen to.
-      if (!this.source) return
       this.silentStreams += 1
       this.retryConnection()
     }, HEARTBEAT_TIMEOUT)

@@ -138,6 +138,15 @@ test('after a gap the list knows whether it lacks a lead, also when another was 
   expect(await state().hasNewerLeads()).toBe(true)
 })
 
+test('after a gap, an enquirer whom the list knows and who has written again is news, one who was read is not', async () => {
+  const { state, own } = await opened()
+  const [, lead] = own()
+  for (const isRead of [true, false]) {
+    Object.assign(lead!, { isRead, updated: new Date(Date.now() + 1000).toISOString() })
+    expect(await state().hasNewerLeads()).toBe(!isRead)
+  }
+})
+
 test('a lead that was left never comes back, and one that failed leaves none behind', async () => {
   const { state, own } = await signedIn()
   const [first, second] = own()

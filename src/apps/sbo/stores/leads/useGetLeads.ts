@@ -3,6 +3,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { useNewest } from '../../base/requests/newest'
+import type { Lead } from './Lead'
 import { LEAD_LIST_QUERY, type LeadListVariables, type LeadPagination } from './leadQueries'
 import { type LeadSection, mergeDataWithSections, updateDataInSections } from './sections'
 
@@ -83,7 +84,7 @@ export function useGetLeads(variables: LeadListVariables) {
     const token = pagination?.nextPageToken
     if (token && !isAsking.current) void load('loadingMore', token)
   })
-  /** Whether leads have come in that the list lacks. One that is being loaded brings them. */
+  /** Whether leads have come in that the list lacks, or enquirers have written again. One that is being loaded brings them. */
   const hasNewerLeads = useEffectEvent(async () => {
     if (!isCurrent.current) return false
     const held = leads.flatMap(({ data }) => data)
@@ -92,7 +93,9 @@ export function useGetLeads(variables: LeadListVariables) {
       const wantedNow = { ...variables, page: '1', limit: PAGE_SIZE }
       const { data } = await client.query({ query: LEAD_LIST_QUERY, variables: wantedNow, fetchPolicy: 'no-cache' })
       const found = data?.leadListV2?.data ?? []
-      return found.some(lead => (lead.updatedDate ?? '') > newest && !held.some(({ id }) => id === lead.id))
+      // To read a lead may change its date, too.
+      const isNews = (lead: Lead) => !lead.isRead || !held.some(({ id }) => id === lead.id)
+      return found.some(lead => (lead.updatedDate ?? '') > newest && isNews(lead))
     } catch (reason) {
       apolloClientLogger({ key: 'hasNewerLeads', error: reason })
       return false
