@@ -18,6 +18,7 @@ import { USER_QUERY } from '../user/USER_QUERY'
 import { AuthenticationHandler } from './AuthenticationHandler'
 import { followRenewal } from './followRenewal'
 import { followSharedSignIn } from './followSharedSignIn'
+import { signedFetch } from './signedFetch'
 import { signOut } from './signOut'
 import { beginSignIn, readSignIn } from './storedSignIn'
 
@@ -92,6 +93,40 @@ test('both sides may renew at the same moment, though one is refused', async () 
     })
     expect(await ask()).toBe(email)
   }
+  expect(restart).not.toHaveBeenCalled()
+})
+
+test('an upload that has renewed the tokens may take long: both sides wait for what it brings', async () => {
+  const { email } = await signIn()
+  const others = sharedClient()
+  sandbox().clock.forward(4000)
+  const { fetch, setTimeout } = globalThis
+  let arrive = () => {}
+  const isThrough = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await fetch(...request)
+    await isThrough
+    return answer
+  })
+  const upload = signedFetch(`${settings.sandboxUrl}/sembrio/pro/tollick/image/rotate`, {
+    method: 'POST',
+    body: JSON.stringify({ key: '/photo.jpg', rotation: 90 }),
+    timeout: 600_000
+  })
+  await settle()
+  sandbox().clock.forward(40)
+
+  // The usual thirty seconds pass.
+  const hurry = (go: () => void, pause?: number) => setTimeout(go, pause === 30_000 ? 200 : pause)
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout)
+  const answers = Promise.all([ask(), others.get<{ id: number }>('v1/users/profile')])
+  await new Promise(resolve => setTimeout(resolve, 400))
+  timers.mockRestore()
+  arrive()
+  expect(await answers).toEqual([email, expect.objectContaining({ id: expect.any(Number) })])
+  expect((await upload).ok).toBe(true)
   expect(restart).not.toHaveBeenCalled()
 })
 

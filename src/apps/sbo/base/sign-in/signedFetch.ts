@@ -1,4 +1,4 @@
-import { exchange, within } from '@core/network/exchange'
+import { exchange } from '@core/network/exchange'
 import { untilRenewed } from '@core/network/refreshToken'
 import { sendOnline } from '@core/network/sendOnline'
 import { cookieHeaders } from '@platform/cookieHeaders'
@@ -9,11 +9,21 @@ import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from '
 
 const usualTimeout = 30_000
 
-/** Requests whose answers, with the cookies that they may bring, are not there yet. */
-const underWay = new Set<Promise<unknown>>()
+/** Requests whose answers, with the cookies that they may bring, are not there yet, and how each was signed. */
+const underWay = new Map<Promise<unknown>, SignIn | undefined>()
 
-/** Completes when all requests that are under way are answered, and their cookies kept. Long uploads hold up nobody. */
-export const untilAnswered = () => within(usualTimeout, Promise.allSettled(underWay)).catch(() => undefined)
+/**
+ * Completes as soon as this sign-in has new tokens, or nothing is under way that could still bring them. A long upload
+ * may have used up the old ones, and then it alone has the new ones.
+ */
+export async function untilAnswered(signIn: SignIn): Promise<void> {
+  for (;;) {
+    const now = await readSignIn()
+    const others = [...underWay].flatMap(([answer, sent]) => (sent && isSame(sent, signIn) ? answer : []))
+    if (!now || !isSame(signIn, now) || others.length === 0) return
+    await Promise.race(others).catch(() => undefined)
+  }
+}
 
 interface SignedRequest {
   method?: string
@@ -48,7 +58,7 @@ async function exchangeSigned(url: string, request: SignedRequest, signIn: SignI
 
 function send(...request: Parameters<typeof exchangeSigned>): Promise<Response> {
   const answer = exchangeSigned(...request).finally(() => underWay.delete(answer))
-  underWay.add(answer)
+  underWay.set(answer, request[2])
   return answer
 }
 
@@ -64,7 +74,7 @@ export async function signedFetch(url: string, request: SignedRequest = {}): Pro
   const response = await send(url, request, signIn)
   if (response.status !== 401 || !signIn) return response
 
-  await Promise.all([untilAnswered(), untilRenewed()])
+  await Promise.all([untilAnswered(signIn), untilRenewed()])
   const now = await readNewestSignIn()
   if (!now || !isSameAgent(signIn, now)) return response
   if (!isSame(signIn, now)) return send(url, request, now)
