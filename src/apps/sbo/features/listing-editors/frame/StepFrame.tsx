@@ -94,7 +94,7 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
 
   return (
     <RootView enforcedBottomInset>
-      <DeepLinkHandler onReceived={() => (isEdit ? undefined : step.onClose())} />
+      <DeepLinkHandler onReceived={step.onClose} />
       <Header
         navigation={navigation}
         title={title}
@@ -134,7 +134,8 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
         isVisible={refusedDescription.length > 0}
         errors={refusedDescription}
         action={translate('save_this_listing')}
-        editButtonOnPress={step.dismissRefusal}
+        editButtonOnPress={step.changeDescription}
+        cancelButtonOnPress={step.dismissRefusal}
       />
     </RootView>
   )

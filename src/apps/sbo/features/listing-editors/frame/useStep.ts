@@ -197,7 +197,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
         setPurpose(undefined)
         wanted.current = undefined
         // A link that came meanwhile would lead away much later.
-        if (!isEdit) dropLink()
+        dropLink()
       }
     }
   }
@@ -271,7 +271,9 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     refusedDescription,
     /** Shows that words of the description keep the listing from being published. */
     showRefusal: (error: unknown) => setRefusedDescription(descriptionRefusal(error)),
-    dismissRefusal() {
+    dismissRefusal: () => setRefusedDescription([]),
+    /** The last step shows no description: the one before does. */
+    changeDescription() {
       setRefusedDescription([])
       if (isLast) onBack()
     },

@@ -4,14 +4,15 @@ import { settle } from '@core/network/settle'
 import { useRef } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { type LocalizedText, localize } from '../../../base/formats/localize'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
-import type { Listing } from '../../../stores/listings/Listing'
 import { isInDoubt } from '../../../stores/payments/isInDoubt'
 import { session } from '../../../stores/payments/session'
-import type { ListingInput } from './ListingInput'
+import type { EditedListing, EditedLocation } from './EditedListing'
+import type { ListingInput, LocationInput } from './ListingInput'
 import { ADD_LISTING_MUTATION, UPDATE_LISTING_MUTATION } from './mutations'
 
-type Draft = Pick<Listing, 'id' | 'channel' | 'propertyType'>
+type Draft = Pick<EditedListing, 'id' | 'channel' | 'propertyType' | 'location' | 'title'>
 
 export const NEWEST_DRAFTS_QUERY: TypedDocumentNode<
   { listings?: { data?: Draft[] | null } | null },
@@ -19,7 +20,21 @@ export const NEWEST_DRAFTS_QUERY: TypedDocumentNode<
 > = gql`
   query newestDrafts($statusCode: Int) {
     listings(statusCode: $statusCode, limit: 20, sortByCode: 1) {
-      data { id channel { code } propertyType { code } }
+      data {
+        id
+        channel { code }
+        propertyType { code }
+        title { en_GB }
+        location {
+          level1 { id nanoId text { en_GB } }
+          level2 { id nanoId text { en_GB } }
+          level3 { id nanoId text { en_GB } }
+          level5 { id nanoId text { en_GB } }
+          block
+          unit
+          floor
+        }
+      }
     }
   }
 `
@@ -33,25 +48,49 @@ export class DraftInDoubt extends Error {}
 /** A draft that was asked for without an answer. */
 interface Attempt {
   opening?: object
+  /** No other attempt has it. */
+  name: string
   input: ListingInput
   before: Draft[]
+  /** Its id, once it has been found after all. */
+  made?: string
 }
 
-/** What has come on top of the drafts since, and is what was asked for. */
+const textOf = (text?: LocalizedText | null) => localize(text)?.trim() ?? ''
+
+/** Whether a draft lies where the agent wanted it. A known building brings the places around it. */
+function isSamePlace(wanted: LocationInput = {}, there: EditedLocation = {}): boolean {
+  const isInBuilding = Boolean(wanted.level5?.nanoId ?? wanted.level5?.id)
+  const isSameLevel = (name: 'level1' | 'level2' | 'level3' | 'level5') => {
+    const [own, other] = [wanted[name], there[name]]
+    if (own?.nanoId) return own.nanoId === other?.nanoId
+    if (own?.id) return own.id === other?.id
+    return textOf(own?.text) === textOf(other?.text) || (isInBuilding && !own)
+  }
+  return (
+    (['level1', 'level2', 'level3', 'level5'] as const).every(isSameLevel) &&
+    (['block', 'unit', 'floor'] as const).every(name => textOf(wanted[name]) === textOf(there[name]))
+  )
+}
+
+/** What has come on top of the drafts since, and is what was asked for: the agent may have made others elsewhere. */
 function findMade({ input, before }: Attempt, drafts: Draft[]): string | undefined {
   const known = new Set(before.map(({ id }) => id))
   const firstKnown = drafts.findIndex(({ id }) => known.has(id))
   const added = firstKnown < 0 ? drafts : drafts.slice(0, firstKnown)
   const fits = (wanted?: number | null, code?: number | null) => !wanted || wanted === code
   return added.find(
-    ({ channel, propertyType }) =>
-      fits(input.channelCode, channel?.code) && fits(input.propertyTypeCode, propertyType?.code)
+    ({ channel, propertyType, location, title }) =>
+      fits(input.channelCode, channel?.code) &&
+      fits(input.propertyTypeCode, propertyType?.code) &&
+      textOf(input.title) === textOf(title) &&
+      isSamePlace(input.location, location ?? undefined)
   )?.id
 }
 
 /**
  * Makes the draft of a new listing once, and gives its id. After a lost answer it looks among the drafts, and again a
- * little later; as long as these cannot be read, the next press looks there, too, and makes none.
+ * little later. While the service may still be at work, the next press looks there, too, and makes none.
  */
 export function useMakeDraft() {
   const client = useApolloClient()
@@ -64,55 +103,64 @@ export function useMakeDraft() {
     if (!data?.listings) throw new Error('The drafts are missing')
     return data.listings.data ?? []
   }
-  const readInDoubt = () =>
-    readDrafts().catch(error => {
-      throw VerifyAccountExpired(error) ? error : new DraftInDoubt('The drafts cannot be read', { cause: error })
+
+  async function update(id: string, input: ListingInput) {
+    const variables = { input: { ...input, id } }
+    const settled = await settle({
+      send: () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables }),
+      isInDoubt
     })
+    if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may be saved', { cause: settled.error })
+    if (settled.outcome === 'refused') throw settled.error
+    return settled.answer?.data?.response?.listing?.id
+  }
 
   return async (input: ListingInput): Promise<string | undefined> => {
     const { turn } = session
     const earlier = unanswered.current?.opening === opening ? unanswered.current : undefined
-    const before = await (earlier ? readInDoubt() : readDrafts())
+    const attempt = earlier ?? { opening, name: `draft of ${Date.now()}`, input, before: await readDrafts() }
     // What follows would go out in the name of whoever has signed in meanwhile.
     if (turn !== session.turn) return undefined
+    // The agent may have gone on writing.
+    if (attempt.made) return update(attempt.made, input)
 
-    const made = earlier && findMade(earlier, before)
-    if (made) {
-      // The agent may have gone on writing.
-      const variables = { input: { ...input, id: made } }
-      const settled = await settle({
-        send: () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables }),
-        isInDoubt
-      })
-      if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may be saved', { cause: settled.error })
-      if (settled.outcome === 'refused') throw settled.error
-      return settled.answer?.data?.response?.listing?.id
-    }
-
-    const attempt = { opening, input, before }
     unanswered.current = attempt
-    let found: string | undefined
+    let isSent = false
+    let failure: unknown
     const look = async () => {
-      found = turn === session.turn ? findMade(attempt, await readDrafts()) : undefined
-      return found !== undefined
+      const drafts = await readDrafts().catch(error => {
+        failure = error
+        throw error
+      })
+      if (turn !== session.turn) return undefined
+      attempt.made = findMade(attempt, drafts)
+      return attempt.made !== undefined
     }
     const settled = await settle({
+      once: attempt.name,
       async send() {
+        isSent = true
+        attempt.input = input
         const { data } = await client.mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })
         const id = data?.response?.listing?.id
         if (!id) throw new Error('The answer names no draft')
         return id
       },
       async isDone() {
-        if (await look()) return true
+        const isThere = await look()
+        if (isThere !== false || !isSent) return isThere
         await new Promise(resolve => setTimeout(resolve, PAUSE))
         return look()
       },
       isInDoubt
     })
-    if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may still come', { cause: settled.error })
+    if (settled.outcome === 'unknown') {
+      if (VerifyAccountExpired(failure)) throw failure
+      throw new DraftInDoubt('The draft may still come', { cause: settled.error ?? failure })
+    }
+    if (!isSent && attempt.made) return update(attempt.made, input)
     unanswered.current = undefined
     if (settled.outcome === 'refused') throw settled.error
-    return settled.answer ?? found
+    return settled.answer ?? attempt.made
   }
 }
