@@ -77,7 +77,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('test-auto-repost-next').click()
     await answer(texts['common.confirm'])
     await expect(page.getByText(texts['auto_repost.edited_successfully'])).toBeVisible()
-    await expect(page.getByText('10:00')).toBeVisible()
+    await expect(page.getByTestId('test-auto-repost-time-schedules-container').getByText('10:00')).toBeVisible()
     expect(listing.autoRepost?.schedules).toHaveLength(2)
     await picture('changed')
 
