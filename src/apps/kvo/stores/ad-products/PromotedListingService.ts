@@ -6,7 +6,7 @@ import { monetizationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, isSG } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
-import { NetworkService } from '../../base/network/NetworkService'
+import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { originOf } from '../credits/originOf'
@@ -171,8 +171,8 @@ export class PromotedListingService {
   }
 
   /** The listings whose campaign runs. Throws when that cannot be read. */
-  async readRunning(): Promise<string[]> {
-    const statuses = formattingCampaignListing(await this.readStatuses())
+  async readRunning(options?: RequestOptions): Promise<string[]> {
+    const statuses = formattingCampaignListing(await this.readStatuses(options))
     return Object.keys(statuses).filter(id => statuses[id]?.active)
   }
 
@@ -249,8 +249,8 @@ export class PromotedListingService {
     })
   }
 
-  private async readStatuses(): Promise<CampaignStatusAnswer[]> {
-    const answer = await this.get<CampaignStatusAnswer[] | null>(`${this.agentPath}/listingStatuses`)
+  private async readStatuses(options?: RequestOptions): Promise<CampaignStatusAnswer[]> {
+    const answer = await this.get<CampaignStatusAnswer[] | null>(`${this.agentPath}/listingStatuses`, undefined, options)
     return Array.isArray(answer) ? answer : []
   }
 
@@ -258,11 +258,11 @@ export class PromotedListingService {
     return path`/promote/${String(this.authStore.data?.user.agentId)}`
   }
 
-  private get<T>(address: string, query?: object): Promise<T> {
+  private get<T>(address: string, query?: object, options?: RequestOptions): Promise<T> {
     return NetworkService.get<T>(
       address,
       { data: { region: COUNTRY, ...query } },
-      null,
+      options,
       monetizationUrl(this.appStateStore.locale)
     )
   }

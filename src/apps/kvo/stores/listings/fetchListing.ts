@@ -9,6 +9,7 @@ import { NavigationService } from '../../base/navigation/NavigationService'
 import { ask } from '../../base/network/ask'
 import { encodeValues } from '../../base/network/encode'
 import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'
+import { filterSelectionParams } from './filters/filters'
 import type { ListingId } from './Listing'
 import { nextPage, PAGE_SIZE } from './ListingState'
 import type { Listings } from './Listings'
@@ -28,6 +29,10 @@ export interface ListingPage {
   listings: ManagedListing[]
   total: number
 }
+
+/** What the agent has asked for. What the app has to read to send it may fail, or differ each time. */
+const questionOf = ({ fetchParams, filters, searchText, sortParam }: Listings) =>
+  JSON.stringify([searchText || fetchParams, filterSelectionParams(filters), sortParam])
 
 export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<void> {
   const { fetchNew = false, isUpdate = false, isIndicatorHidden = false, requestData } = options
@@ -56,7 +61,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
   const cancel = new AbortController()
   this.fetchListingsCancelToken = cancel
 
-  let query = ''
+  const question = questionOf(this)
   const end = (hasMoreData: boolean, next: number, error?: unknown) => {
     this.offLoading(hasMoreData, next, error, isSearch)
     this.fetchListingsCancelToken = null
@@ -65,13 +70,13 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
   await ask({
     place: [this, 'fetchInfo'],
     send: async () => {
-      const params = { ...(await this.getListingParams()), page, limit }
-      query = JSON.stringify({ ...params, page: 0, limit: 0, locale: '' })
       const type = isUpdate ? RequestRetryType.None : RequestRetryType.Snackbar
-      return getPage(params, stores.appState.locale, {
+      const request = {
         cancelToken: cancel.signal,
         retry: { id: 'listings', type, request: () => void this.fetchListing(options) }
-      })
+      }
+      const params = { ...(await this.getListingParams(request)), page, limit }
+      return getPage(params, stores.appState.locale, request)
     },
     write: ({ listings, total }) => {
       const known = listings.filter(({ id }) => this.recent.get(String(id)) !== null)
@@ -79,7 +84,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       const before = isWhole ? [] : this[shownList]
       const after = sameRows(this[shownList], withRows(before, rows))
       this[shownList] = after
-      this.queries[shownList] = query
+      this.queries[shownList] = question
       this.dataTotal = total - (listings.length - known.length)
       // A page that was there already is not read for ever.
       const next = Math.max(nextPage(after.length), after.length === before.length ? page + 1 : 1)
@@ -87,7 +92,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     },
     writeFailure: error => {
       // Rows stay, unless the agent has asked for others.
-      const hasOthers = query !== this.queries[shownList]
+      const hasOthers = question !== this.queries[shownList]
       if (hasOthers) {
         this[shownList] = []
         this.dataTotal = 0

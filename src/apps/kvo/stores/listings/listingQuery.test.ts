@@ -1,6 +1,8 @@
 import { dayjs } from '@core/dates/dayjs'
+import { networkState } from '@platform/networkState'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { when } from 'mobx'
 import type { AppStore } from '../AppStore'
 import type { Listings } from './Listings'
 
@@ -113,6 +115,15 @@ test('a count of ad products leads to as many listings', async () => {
   await store.promotedListingService.fetchCampaignListingStatuses()
   expect(promoted.length).toBeGreaterThan(0)
   for (const id of promoted) expect(store.promotedListingService.isActivePromotedListing(id)).toBe(true)
+
+  const isOffline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
+  await listings.fetchListing({ isUpdate: true })
+  expect([listings.data.map(({ id }) => id), listings.fetchInfo.error]).toEqual([promoted, null])
+  expect(await counts('isPromotedListing')).toEqual(promoted)
+  isOffline.mockRestore()
+  store.netinfo.retry()
+  await when(() => !listings.fetchInfo.loading)
+  expect(listings.fetchInfo.error).toBeNull()
 })
 
 test('days are those of the agent’s own calendar', async () => {

@@ -3,6 +3,7 @@ import { COUNTRY } from '../../base/constants/build'
 import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
 import { SortOrder, SortParam } from '../../base/constants/sorting'
 import { ask } from '../../base/network/ask'
+import type { RequestOptions } from '../../base/network/NetworkService'
 import { getPage } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
 import {
@@ -23,8 +24,8 @@ export async function getCommonListingParams(this: Listings): Promise<Query | un
   return agentId ? { region: COUNTRY, locale: appState.locale, agent_id: agentId } : undefined
 }
 
-/** The query of the list on show, with the page that goes on where it ends. */
-export async function getListingParams(this: Listings): Promise<Query> {
+/** The query of the list on show, with the page that goes on where it ends. What has to be read first takes the options. */
+export async function getListingParams(this: Listings, options?: RequestOptions): Promise<Query> {
   const { fetchInfo, fetchParams, filters, searchText, sortParam } = this
   const { page } = fetchInfo
   const { [PROMOTED]: isPromoted, ...wanted } = fetchParams
@@ -34,7 +35,7 @@ export async function getListingParams(this: Listings): Promise<Query> {
     ...(await this.getCommonListingParams()),
     ...(searchText
       ? { ...searchFor(searchText), page, limit: PAGE_SIZE }
-      : { ...wanted, ...(isPromoted === true && (await promotedListings(this))), page }),
+      : { ...wanted, ...(isPromoted === true && (await promotedListings(this, options))), page }),
     sort: sortParam?.sortOption ?? (isDraft ? SortParam.UpdatedDate : SortParam.StartDate),
     order: sortParam ? getSortOrder(sortParam) : SortOrder.Descending,
     ...narrowed
@@ -45,8 +46,8 @@ export async function getListingParams(this: Listings): Promise<Query> {
 const PROMOTED = 'isPromoted'
 
 /** The service knows nothing of campaigns. No listing has the number 0. */
-async function promotedListings({ stores }: Listings): Promise<Query> {
-  const ids = await stores.promotedListingService.readRunning()
+async function promotedListings({ stores }: Listings, options?: RequestOptions): Promise<Query> {
+  const ids = await stores.promotedListingService.readRunning(options)
   return { [LISTING_IDS]: ids.length > 0 ? ids : [0] }
 }
 
