@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
 import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native'
@@ -95,6 +96,20 @@ test('everything is asked for at once, and what is not known yet is no 0', async
   await answer()
   await waitFor(() => expect(counts()).not.toContain('–'))
   asked.mockRestore()
+})
+
+test('figures that cannot be read again stay', async () => {
+  await open()
+  await screen.findByText(en['unifiedLPI.listing_stats.funnel'])
+  const counts = () => screen.getAllByTestId(/-(count|total)$/).map(({ props }) => props.children)
+  const before = counts()
+  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  act(() => listingsNews.next())
+  await waitFor(() => expect(refuse).toHaveBeenCalledTimes(6), { timeout: 5000 })
+  await act(async () => new Promise(resolve => setTimeout(resolve)))
+  expect(counts()).toEqual(before)
+  expect(before).not.toContain('–')
+  refuse.mockRestore()
 })
 
 test('who leaves the calendar without a choice keeps the former period', async () => {

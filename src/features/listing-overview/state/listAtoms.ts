@@ -15,27 +15,32 @@ const listingsPerPage = 20
 export const performanceReportFiltersAtom = atom<PerformanceReportFilters>(getDefaultPerformanceReportFilters())
 export const selectedLocationAtom = atom<LocationSuggestion | null>(null)
 
-const readingsAtom = atom(0)
-
-/** Reads the listings anew from the first page. */
-export const rereadListingsAtom = atom(null, (_, set) => set(readingsAtom, count => count + 1))
-
 const queryAtom = atom(get => ({
   agentId: get(listingOverviewAgentIdAtom),
   locale: get(localeAtom),
   filters: get(performanceReportFiltersAtom)
 }))
 
+const listQueryAtom = atom(get => ({ ...get(queryAtom), selectedLocation: get(selectedLocationAtom) }))
+
 const requestsAtom = atom(() => new Subject<void>())
 
 /** Asks for a further page, or once more for the one that failed. */
 export const fetchMoreListingsAtom = atom(null, get => get(requestsAtom).next())
 
+/** What was on show when it was to be read anew, and for which query. */
+const formerAtom = atom({ query: {}, pages: noPages as Pages<ListingPerformance> })
+
+/** Reads the listings anew that are on show. */
+export const rereadListingsAtom = atom(null, (get, set) =>
+  set(formerAtom, { query: get(listQueryAtom), pages: get(listingPagesAtom) })
+)
+
 /** The listings so far. Another filter or place begins anew. */
 export const listingPagesAtom = atomWithResult(
   (invoke, get) => {
-    get(readingsAtom)
-    const query = { ...get(queryAtom), selectedLocation: get(selectedLocationAtom) }
+    const query = get(listQueryAtom)
+    const former = get(formerAtom)
     const fetchPage = (page: number) =>
       invoke(FetchListingsUseCase, { ...query, page, limit: listingsPerPage }).pipe(
         map((result): Result<Page<ListingPerformance>> => {
@@ -44,7 +49,12 @@ export const listingPagesAtom = atomWithResult(
           return success({ items, total, hasMore: page * listingsPerPage < total })
         })
       )
-    return followPages(fetchPage, get(requestsAtom), ({ listingId }) => listingId)
+    return followPages(
+      fetchPage,
+      get(requestsAtom),
+      ({ listingId }) => listingId,
+      former.query === query ? former.pages : noPages
+    )
   },
   { initialValue: noPages as Pages<ListingPerformance> }
 )

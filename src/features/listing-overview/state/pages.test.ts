@@ -1,6 +1,6 @@
 import { failure, type Result, success } from '@core/results/Result'
-import { of, Subject } from 'rxjs'
-import { followPages, type Page, type Pages } from './pages'
+import { filter, map, of, Subject, take } from 'rxjs'
+import { followPages, noPages, type Page, type Pages } from './pages'
 
 interface Row {
   id: string
@@ -31,4 +31,31 @@ test('a row that moves between pages stands once, and a page that failed is aske
   expect([newest?.status, ids()]).toEqual(['success', 'a1 b2 c1'])
   more.next()
   expect(asked).toEqual([1, 2, 2])
+})
+
+test.each([
+  ['stay until the new ones are all there', success, 'a1 b1 c1 | a2 b2 c2'],
+  ['stay when the new ones cannot be read', () => failure(new Error('late')), 'a1 b1 c1']
+])('rows that are read anew %s, and the list goes on', (_, second, expected) => {
+  const shown: Pages<Row> = {
+    ...{ ...noPages, status: 'success', next: 3 },
+    items: ['a', 'b', 'c'].map(id => ({ id, views: 1 }))
+  }
+  const answers = new Subject<[number, Result<Page<Row>>]>()
+  const more = new Subject<void>()
+  const seen: Pages<Row>[] = []
+  const fetchPage = (number: number) =>
+    answers.pipe(
+      filter(([asked]) => asked === number),
+      map(([, answer]) => answer),
+      take(1)
+    )
+  followPages(fetchPage, more, ({ id }) => id, shown).subscribe(pages => seen.push(pages))
+  const rows = () => [...new Set(seen.map(({ items }) => items.map(({ id, views }) => `${id}${views}`).join(' ')))]
+  answers.next([1, page(true, ['a', 2], ['b', 2])])
+  more.next()
+  answers.next([2, second({ items: [{ id: 'c', views: 2 }], total: 4, hasMore: true })])
+  expect(rows().join(' | ')).toBe(expected)
+  answers.next([3, page(false, ['d', 2])])
+  expect([seen.at(-1)!.items.length, seen.at(-1)!.status]).toEqual([4, 'success'])
 })

@@ -28,9 +28,9 @@ export function UnifiedLPIHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const meta = succeededOr(useAtomValue(listingMetaResultAtom), unknown)
   const home = describeHome(meta, t)
   return (
-    <Surface backgroundColor="fill/neutral/secondary" onLayout={onLayout} testID="lpi-header">
+    <Surface backgroundColor="fill/neutral/primary" onLayout={onLayout} testID="lpi-header">
       <HeaderLeft />
-      <Surface backgroundColor="fill/neutral/primary" style={styles.cover}>
+      <Surface backgroundColor="fill/neutral/secondary" style={styles.cover}>
         <Icon icon={HomeRoofHouseOutline} width={64} height={64} color="icon/active/secondary" />
         {meta.imageUrl ? (
           <Image
