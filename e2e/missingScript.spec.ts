@@ -1,11 +1,11 @@
-import { expect, test } from './fixtures'
+import { expect, signIn, test } from './fixtures'
 import { english } from './texts'
 
 test('a screen whose script is gone, as after a new release, says so and loads the app anew', async ({
   open,
   context
 }) => {
-  await context.route(/MainModals-/, route => route.fulfill({ status: 404 }))
+  await context.route(/MainModals[-.]/, route => route.fulfill({ status: 404 }))
   const page = await open('singapore')
   await page.getByLabel(english['login.username'], { exact: true }).fill('agent.sg@example.com')
   await page.getByLabel(english['login.password'], { exact: true }).fill('Dorvelle1')
@@ -13,7 +13,34 @@ test('a screen whose script is gone, as after a new release, says so and loads t
   await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/missing-script.png' })
 
-  await context.unroute(/MainModals-/)
+  await context.unroute(/MainModals[-.]/)
   await page.getByText('Retry').click()
   await expect(page.getByTestId('test-home')).toBeVisible()
+})
+
+test('a screen whose script takes long says what it is, and can be left', async ({ open, context }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  let send = () => {}
+  const isSent = new Promise<void>(resolve => {
+    send = resolve
+  })
+  await context.route(/ListingCreationNavigator[-.]/, async route => {
+    await isSent
+    await route.continue()
+  })
+  const create = page.getByTestId('test-home-create-listing')
+  const title = page.getByRole('heading', { name: english['edit_listings.create_header'] })
+  await create.click()
+  await expect(title).toBeFocused()
+  await page.screenshot({ path: 'test-results/screens/late-script.png' })
+  await page.getByTestId('test-back-button').click()
+  await expect(title).toHaveCount(0)
+
+  await create.click()
+  await expect(title).toBeVisible()
+  // So long does the focus look for the beginning of a new screen.
+  await page.waitForTimeout(3500)
+  send()
+  await expect(page.getByRole('heading', { name: 'New listing' })).toBeFocused()
 })

@@ -20,6 +20,11 @@ const isSeen = (element: HTMLElement) =>
   !element.closest('[inert], [aria-hidden="true"]') && element.getClientRects().length > 0
 const firstSeen = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].find(isSeen)
 
+let followAgain: (() => void) | undefined
+
+/** For a screen in front whose contents have come so late that nobody waits for them any more. */
+export const followArrival = () => followAgain?.()
+
 /**
  * Names the page after the screen in front, and leads keys and screen readers into it: to where they were there last,
  * or to the beginning of a new screen. Whoever has the focus already, as in a field or on a tab, keeps it there.
@@ -89,10 +94,12 @@ export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
     })
   }
   follow()
+  followAgain = follow
   return {
     /** For when another screen has come to the front. */
     follow,
     stop() {
+      followAgain = undefined
       clearTimeout(timer)
       clearTimeout(leaving)
       document.removeEventListener('focusin', note)

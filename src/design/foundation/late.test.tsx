@@ -1,7 +1,8 @@
 import { networkState } from '@platform/networkState'
 import { act, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import { Text } from 'react-native'
-import { late, missingScriptContext } from './late'
+import { late, missingScriptContext, waitingScreenContext } from './late'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -34,6 +35,31 @@ it.each([0, 1000])('gives up once it is gone, %i ms after its first try', async 
   unmount()
   await jest.advanceTimersByTimeAsync(10_000)
   expect(fetchScript).toHaveBeenCalledTimes(1)
+})
+
+it('lets a screen say that it is on its way, but only if that takes a while', async () => {
+  const after = (time: number, Content: () => ReactNode) =>
+    late(() => new Promise<typeof Content>(resolve => setTimeout(resolve, time, Content)))
+  const Piece = after(1000, Drawing)
+  const Screen = after(1000, () => (
+    <>
+      <Text>screen</Text>
+      <Piece />
+    </>
+  ))
+  render(
+    <waitingScreenContext.Provider value={Waiting}>
+      <Screen />
+    </waitingScreenContext.Provider>
+  )
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(screen.queryByText('waiting')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(400))
+  screen.getByText('waiting')
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  screen.getByText('screen')
+  // What is late within it is no screen.
+  expect(screen.queryByText('waiting')).toBeNull()
 })
 
 describe('a script that does not arrive', () => {

@@ -1,8 +1,10 @@
+import { followArrival } from '@platform/keptFocus'
 import { networkState } from '@platform/networkState'
 import {
   type ComponentType,
   createContext,
   type FunctionComponent,
+  type ReactNode,
   useContext,
   useEffect,
   useReducer,
@@ -22,10 +24,24 @@ interface LateOptions {
 /** What is drawn in the place of a script that cannot be fetched, as after a new release. The start-up says it. */
 export const missingScriptContext = createContext<ComponentType | null>(null)
 
+/** Stands in the place of a whole screen until its script is there. The navigators say it. */
+export const waitingScreenContext = createContext<ComponentType | null>(null)
+
+/** Whoever waits no longer than this sees nothing of it. */
+const blink = 200
 /** Once a browser is online again, this is soon enough. */
 const pause = 2000
 /** So often a script may fail to arrive while the browser is online. */
 const patience = 3
+
+function AfterBlink({ children }: { children: ReactNode }) {
+  const [isOver, setOver] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(setOver, blink, true)
+    return () => clearTimeout(timer)
+  }, [])
+  return isOver && children
+}
 
 /**
  * A component whose script is fetched when it is first drawn. Not React's own: that one holds
@@ -45,6 +61,8 @@ export function late<P extends object>(
     const [, redraw] = useReducer((count: number) => count + 1, 0)
     const [isMissing, setMissing] = useState(false)
     const Missing = useContext(missingScriptContext)
+    const WaitingScreen = useContext(waitingScreenContext)
+    const isScreen = !!WaitingScreen
     const isDrawn = !!Loaded
     useEffect(() => {
       if (isDrawn) return
@@ -56,8 +74,12 @@ export function late<P extends object>(
         if (isConnected !== false) failures += 1
         if (isWanted && failures >= patience) setMissing(true)
       }
+      const arrive = () => {
+        redraw()
+        if (isScreen && isWanted) followArrival()
+      }
       const attempt = () =>
-        load().then(redraw, () => {
+        load().then(arrive, () => {
           if (!isWanted) return
           timer = setTimeout(attempt, pause)
           count().catch(() => undefined)
@@ -67,10 +89,21 @@ export function late<P extends object>(
         isWanted = false
         clearTimeout(timer)
       }
-    }, [isDrawn])
-    if (Loaded) return <Loaded {...props} />
+    }, [isDrawn, isScreen])
+    if (Loaded) {
+      const content = <Loaded {...props} />
+      // What is late within the screen is no screen.
+      return isScreen ? <waitingScreenContext.Provider value={null}>{content}</waitingScreenContext.Provider> : content
+    }
     if (isMissing && Missing && !isUnseen) return <Missing />
-    return Waiting ? <Waiting /> : null
+    if (Waiting) return <Waiting />
+    return (
+      WaitingScreen && (
+        <AfterBlink>
+          <WaitingScreen />
+        </AfterBlink>
+      )
+    )
   }
   return Object.assign(LateComponent, { load })
 }

@@ -3,6 +3,8 @@ import { en } from '../base/texts/signedIn/en'
 import { th } from '../base/texts/signedIn/th'
 import { addStores } from '../stores/AppStore'
 import { lateStores } from '../stores/lateStores'
+import { lateScreens } from './navigation/createScreenStack'
+import { WaitingScreen } from './navigation/WaitingScreen'
 import { addLooks } from './theme/createTheme'
 import { signedInSections } from './theme/signedInSections'
 
@@ -10,3 +12,4 @@ import { signedInSections } from './theme/signedInSections'
 addTexts({ en, th })
 addLooks(signedInSections)
 addStores(lateStores)
+lateScreens.Waiting = WaitingScreen

@@ -19,6 +19,12 @@ const component = late(async () => (await import('./flow/VerifiedAgentStack')).V
 /** Agents prove who they are, and which licence they hold. */
 export const agentVerification: Feature = {
   texts: { en, th },
-  modalScreens: { [VERIFIED_AGENT]: { component, options: () => ({ animation: 'slide_from_bottom' }) } },
+  modalScreens: {
+    [VERIFIED_AGENT]: {
+      component,
+      title: 'agent_verification.title',
+      options: () => ({ animation: 'slide_from_bottom' })
+    }
+  },
   pageViews: { [VERIFIED_AGENT]: 'Verified Agent' }
 }

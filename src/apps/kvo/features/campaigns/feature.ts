@@ -61,6 +61,7 @@ export const campaigns: Feature = {
   mainScreens: {
     [PROMOTED_LISTING_POST_LISTING_CREATION]: {
       component: Creation,
+      title: 'promote_listing.promote.your.listing',
       options: () => ({ animation: 'slide_from_bottom' })
     },
     // A campaign that runs is changed from its report.
@@ -83,7 +84,11 @@ export const campaigns: Feature = {
     [PROMOTED_LISTING_FAQ]: { component: Faq, options: () => ({ animation: 'slide_from_bottom' }) }
   },
   modalScreens: {
-    [PROMOTE_MARKETING_MESSAGE]: { component: Introduction, options: () => ({ animation: 'slide_from_bottom' }) },
+    [PROMOTE_MARKETING_MESSAGE]: {
+      component: Introduction,
+      title: 'promote_listing.promoted.listing',
+      options: () => ({ animation: 'slide_from_bottom' })
+    },
     [PROMOTED_LISTING_PAST_CAMPAIGN]: { component: PastCampaignReport, options: reportNavigationOptions }
   },
   pageViews: {

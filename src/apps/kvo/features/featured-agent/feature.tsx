@@ -62,7 +62,11 @@ export const featuredAgent: Feature = {
     }
   },
   mainScreens: {
-    [FEATURED_AGENT_ONBOARDING]: { component: Onboarding, options: () => ({ animation: 'slide_from_bottom' }) },
+    [FEATURED_AGENT_ONBOARDING]: {
+      component: Onboarding,
+      title: 'featured_agent.title',
+      options: () => ({ animation: 'slide_from_bottom' })
+    },
     [FEATURED_AGENT_AUTHORISATION]: { component: Authorisation, options: () => mainHeaderOptions() }
   },
   pageViews: { [FEATURED_AGENT]: 'Featured Agent' },

@@ -13,5 +13,10 @@ declare module '../../base/navigation/Routes' {
 }
 
 export const listingCreation: Feature = {
-  rootScreens: { [LISTING_CREATION]: { component: late(fetchListingCreation) } }
+  rootScreens: {
+    [LISTING_CREATION]: {
+      component: late(fetchListingCreation),
+      title: ({ id }) => (id ? 'edit_listings.edit_header' : 'edit_listings.create_header')
+    }
+  }
 }

@@ -76,6 +76,7 @@ export const listingEditor: Feature = {
     // The steps have a header of their own, and a swipe could not be asked whether it means it.
     [EDIT_LISTING]: {
       component: EditListing,
+      title: ({ listing }) => (listing ? 'edit_listings.edit_header' : 'edit_listings.create_header'),
       options: () => ({ gestureEnabled: false, animation: 'slide_from_bottom' })
     }
   },

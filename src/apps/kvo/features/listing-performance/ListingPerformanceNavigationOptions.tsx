@@ -1,7 +1,12 @@
 import { late } from '@vimble/foundation/late'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { MainHeader } from '../../kit/header-options/MainHeader'
 import type { ScreenOptions } from '../../kit/header-options/mainHeaderOptions'
 
-const LpiHeader = late(async () => (await import('./header/LpiHeader')).LpiHeader)
+const LpiHeader = late(
+  async () => (await import('./header/LpiHeader')).LpiHeader,
+  () => <MainHeader options={{ title: useLocalize().formatMessage({ id: 'listing_performance.screen_title' }) }} />
+)
 
 export const ListingPerformanceNavigationOptions: ScreenOptions = () => ({
   headerShown: true,

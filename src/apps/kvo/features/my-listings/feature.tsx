@@ -102,7 +102,7 @@ export const myListings: Feature = {
     [AUTO_REPOST]: { component: AutoRepost, options: autoRepostNavigationOptions },
     [AUTO_REPOST_CONFIRM]: { component: AutoRepostConfirm, options: autoRepostConfirmNavigationOptions },
     [BULK_ACTION_REPOST]: { component: BulkRepost, options: bulkRepostNavigationOptions },
-    [BULK_ACTION_REPOST_RESULT]: { component: BulkRepostResult }
+    [BULK_ACTION_REPOST_RESULT]: { component: BulkRepostResult, title: 'bulk_action.repost_your_listing' }
   },
   modalScreens: {
     [GOODBYE_SPOTLIGHT]: {

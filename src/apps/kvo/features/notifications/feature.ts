@@ -20,7 +20,7 @@ const Centre = late(async () => (await import('./centre/NotificationCenterScreen
 
 export const notifications: Feature = {
   texts: { en, th },
-  mainScreens: { [NOTIFICATION_CENTER]: { component: Centre } },
+  mainScreens: { [NOTIFICATION_CENTER]: { component: Centre, title: 'common.notifications' } },
   links: {
     pages: { [DeeplinkScreens.Notifications]: () => openURL(NOTIFICATION_CENTER) },
     screens: { [NOTIFICATION_CENTER]: {} }

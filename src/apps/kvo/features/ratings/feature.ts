@@ -67,7 +67,7 @@ export const ratings: Feature = {
         return risingOptions(formatMessage({ id: `agent_rating_review.${messageType}.title` }))
       }
     },
-    [AGENT_RATING_ONBOARDING]: { component: Onboarding }
+    [AGENT_RATING_ONBOARDING]: { component: Onboarding, title: 'agent_rating_review.title' }
   },
   pageViews: {
     [AGENT_RATING_REVIEW]: 'Agent Ratings',

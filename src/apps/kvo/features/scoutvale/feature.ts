@@ -44,7 +44,7 @@ const ScoutvaleResultsScreenNavigationWrapper = late(
 export const scoutvale: Feature = {
   texts: { en: { ...en, ...resultsTexts } },
   mainScreens: {
-    [SCOUTVALE_WELCOME_SCREEN]: { component: Welcome },
+    [SCOUTVALE_WELCOME_SCREEN]: { component: Welcome, title: 'scoutvale.title' },
     [SCOUTVALE_FILTER_SCREEN]: {
       component: Filters,
       options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'scoutvale.filters.title' }))

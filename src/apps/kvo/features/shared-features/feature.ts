@@ -57,11 +57,15 @@ const Quarlo = late(async () => {
 export const sharedFeatures: Feature = {
   texts: { en, th },
   // So that the ratings open above it, and lead back.
-  mainScreens: { [AGENT_PROFILE]: { component: AgentProfile } },
+  mainScreens: { [AGENT_PROFILE]: { component: AgentProfile, title: 'common.your_profile' } },
   rootScreens: {
-    [LISTING_OVERVIEW]: { component: ListingOverview },
-    [QUARLO_SCREEN]: { component: Quarlo },
-    [UNIFIED_LPI]: { component: UnifiedLPI, options: UnifiedLPINavigationOptions },
+    [LISTING_OVERVIEW]: { component: ListingOverview, title: 'listing_performance.screen_title' },
+    [QUARLO_SCREEN]: { component: Quarlo, title: 'tools.quarlo.title' },
+    [UNIFIED_LPI]: {
+      component: UnifiedLPI,
+      title: 'listing_performance.screen_title',
+      options: UnifiedLPINavigationOptions
+    },
     [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker) }
   }
 }

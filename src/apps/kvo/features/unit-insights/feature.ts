@@ -66,7 +66,10 @@ declare module '../../stores/Stores' {
 export const unitInsights: Feature = {
   texts: { en },
   mainScreens: {
-    [UNIT_INSIGHTS_STACK]: { component: late(async () => (await import('./UnitInsightsStack')).UnitInsightsStack) }
+    [UNIT_INSIGHTS_STACK]: {
+      component: late(async () => (await import('./UnitInsightsStack')).UnitInsightsStack),
+      title: 'unit_insights.screen_title'
+    }
   },
   pageViews: {
     [UNIT_INSIGHTS]: 'Unit Insights Search',

@@ -1,7 +1,6 @@
 import { late } from '@vimble/foundation/late'
 import { UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { LoadingContent } from '../../kit/LoadingContent'
 import type { Listing } from '../../stores/listings/Listing'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -18,12 +17,15 @@ declare module '../../base/navigation/Routes' {
 }
 
 // Whoever has just paid is not to wait before an empty page.
-const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen, LoadingContent)
-const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen, LoadingContent)
+const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen)
+const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
 
 /** What else there is for a listing that has just been posted. */
 export const upsell: Feature = {
   texts: { en, th },
-  rootScreens: { [UPSELL_SCREEN]: { component: Offer }, [UPSELL_SUCCESS_SCREEN]: { component: Summary } },
+  rootScreens: {
+    [UPSELL_SCREEN]: { component: Offer, title: 'nav.zephra.title' },
+    [UPSELL_SUCCESS_SCREEN]: { component: Summary, title: 'upsell.summary.title' }
+  },
   pageViews: { [UPSELL_SCREEN]: 'Upsell', [UPSELL_SUCCESS_SCREEN]: 'Upsell Summary' }
 }

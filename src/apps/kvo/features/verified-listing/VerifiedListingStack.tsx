@@ -9,6 +9,7 @@ import type { ScreenRoute } from '../../base/navigation/Routes'
 import { Loader } from '../../kit/Loader'
 import { MediaModalProvider } from '../../kit/media-menu/MediaModalProvider'
 import { LoadFailure } from '../../kit/message/LoadFailure'
+import { WaitingScreen } from '../../kit/navigation/WaitingScreen'
 import { useStore } from '../../stores/StoreProvider'
 import { useVLStatus, type VerifiedListingStatus } from '../my-listings/offers'
 import { ScreenName } from './config'
@@ -19,7 +20,7 @@ import { screensOf } from './screensOf'
 import { VLApplicationHeader } from './VLApplicationHeader'
 
 const Stack = createNativeStackNavigator()
-const WebPage = late(async () => (await import('../web/offers')).WebScreen)
+const WebPage = late(async () => (await import('../web/offers')).WebScreen, WaitingScreen)
 
 // biome-ignore lint/suspicious/noExplicitAny: each takes what it needs of the same properties
 const pages: Record<ScreenName, ComponentType<any>> = {

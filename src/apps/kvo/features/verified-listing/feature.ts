@@ -14,6 +14,12 @@ const component = late(async () => (await import('./VerifiedListingStack')).Veri
 /** Agents have a listing verified. */
 export const verifiedListing: Feature = {
   texts: { en, th },
-  modalScreens: { [VERIFIED_LISTING]: { component, options: () => ({ animation: 'slide_from_bottom' }) } },
+  modalScreens: {
+    [VERIFIED_LISTING]: {
+      component,
+      title: 'vl.application.header.title',
+      options: () => ({ animation: 'slide_from_bottom' })
+    }
+  },
   pageViews: { [VERIFIED_LISTING]: 'Verified Listing' }
 }

@@ -24,7 +24,7 @@ const component = late(async () => (await import('./WebScreen')).WebScreen)
 
 export const web: Feature = {
   texts: { en, th },
-  rootScreens: { [WEB]: { component }, [INSIGHTS]: { component: Insights } },
+  rootScreens: { [WEB]: { component }, [INSIGHTS]: { component: Insights, title: 'web.insights' } },
   mainScreens: { [WEB_VIEW]: { component } },
   modalScreens: { [MODAL_WEB_VIEW]: { component, options: webviewNavigationOption } },
   links: { screens: { [WEB]: {}, [MODAL_WEB_VIEW]: {}, [INSIGHTS]: {} } }

@@ -6,7 +6,7 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
 /** The header of the screens that lie over the tabs: title and buttons are those of the screen's options. */
-export function MainHeader({ options }: NativeStackHeaderProps) {
+export function MainHeader({ options }: Pick<NativeStackHeaderProps, 'options'>) {
   const { mainHeader } = useTheme()
   const { top } = useSafeAreaInsets()
   const { title, headerTitle, headerLeft, headerRight } = options

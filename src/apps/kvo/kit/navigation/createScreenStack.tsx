@@ -1,16 +1,20 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native'
+import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
+import { type ParamListBase, type RouteProp, useRoute } from '@react-navigation/native'
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp
 } from '@react-navigation/native-stack'
+import { waitingScreenContext } from '@vimble/foundation/late'
 import { closing } from '@vimble/front/closing'
 import { observer } from 'mobx-react-lite'
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { type FormatMessage, useLocalize } from '../../base/contexts/useLocalize'
 import type { RouteName } from '../../base/navigation/Routes'
+import type { TextId } from '../../base/texts/Texts'
 import { useTheme } from '../theme'
 import type { Theme } from '../theme/createTheme'
+import type { WaitingScreenProps } from './WaitingScreen'
 
 /** What the options of a screen may depend on. */
 export interface ScreenContext {
@@ -26,11 +30,16 @@ interface ScreenEntry {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the properties that the navigator gives
   component: ComponentType<any>
   options?: (context: ScreenContext) => NativeStackNavigationOptions
+  /** Names a screen without the navigator's header while its script is on its way. */
+  title?: TextId | ((params: Readonly<Record<string, unknown>>) => TextId)
   /** Is there once: whoever goes there again finds it as it was left. */
   isSingle?: boolean
 }
 
 export type Screens = { [N in RouteName]?: ScreenEntry }
+
+/** What late screens show until their script is there. The signed-in part brings a better one. */
+export const lateScreens: { Waiting: ComponentType<WaitingScreenProps> } = { Waiting: ResultLoadingIndicator }
 
 interface ScreenStackProps {
   initialRouteName?: RouteName
@@ -41,6 +50,16 @@ interface ScreenStackProps {
 /** A stack of the screens of a table, which may grow. They have no header, unless their options give them one. */
 export function createScreenStack(screens: Screens | (() => Screens)) {
   const Stack = createNativeStackNavigator()
+  const table = () => (typeof screens === 'function' ? screens() : screens)
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
+  const Waiting = () => {
+    const { name, params } = useRoute()
+    const title = table()[name as RouteName]?.title
+    return <lateScreens.Waiting title={typeof title === 'function' ? title({ ...params }) : title} />
+  }
+  const lateLayout = ({ children }: { children: ReactNode }) => (
+    <waitingScreenContext.Provider value={Waiting}>{children}</waitingScreenContext.Provider>
+  )
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
   return observer(function ScreenStack({ initialRouteName, initialParams }: ScreenStackProps) {
@@ -52,18 +71,17 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
         screenOptions={{ headerShown: false }}
         screenListeners={{ beforeRemove: closing.begin }}
       >
-        {Object.entries(typeof screens === 'function' ? screens() : screens).map(
-          ([name, { component, options, isSingle }]) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={component}
-              getId={isSingle ? () => name : undefined}
-              initialParams={name === initialRouteName ? initialParams : undefined}
-              options={options && (screen => options({ ...screen, theme, formatMessage }))}
-            />
-          )
-        )}
+        {Object.entries(table()).map(([name, { component, options, isSingle }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            layout={'load' in component ? lateLayout : undefined}
+            getId={isSingle ? () => name : undefined}
+            initialParams={name === initialRouteName ? initialParams : undefined}
+            options={options && (screen => options({ ...screen, theme, formatMessage }))}
+          />
+        ))}
       </Stack.Navigator>
     )
   })

@@ -1,14 +1,16 @@
 import { Reachable } from '@core/navigation/Reachable'
 import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import type { Late } from '@vimble/foundation/late'
+import { useRoute } from '@react-navigation/native'
+import { type Late, waitingScreenContext } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
+import { WaitingScreen } from '../../kit/navigation/WaitingScreen'
 import { BottomTabBar } from '../../kit/tab-bar/BottomTabBar'
 import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
 import { useStore } from '../../stores/StoreProvider'
@@ -17,6 +19,21 @@ import { tabOnPress } from './tabOnPress'
 import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
+
+const Waiting = () => {
+  const { name } = useRoute()
+  return <WaitingScreen title={tabs.find(tab => tab.name === name)?.title} isTab />
+}
+
+const lateNames = new Set<string>(tabs.filter(({ component }) => 'load' in component).map(({ name }) => name))
+
+const layout = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
+  <Reachable>
+    <waitingScreenContext.Provider value={lateNames.has(route.name) ? Waiting : null}>
+      {children}
+    </waitingScreenContext.Provider>
+  </Reachable>
+)
 
 /** Draws the tabs anew when what their features read of the stores changes; the screens within stay as they are. */
 export const MainTabs = observer(function MainTabs() {
@@ -32,7 +49,7 @@ export const MainTabs = observer(function MainTabs() {
     <>
       <Tabs.Navigator
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <Reachable>{children}</Reachable>}
+        screenLayout={layout}
         tabBar={props => {
           const { routes, index } = props.state
           const tab = tabs.findIndex(({ name }) => name === routes[index]?.name)

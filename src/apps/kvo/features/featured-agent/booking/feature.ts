@@ -59,9 +59,21 @@ const GetNotified = late(async () => (await import('../manage/GetNotifiedScreen'
 export const slotBooking: Feature = {
   texts: { en, th },
   mainScreens: {
-    [FEATURED_AGENT_BOOKING]: { component: Booking, options: () => ({ animation: 'slide_from_bottom' }) },
-    [FEATURED_AGENT_BOOKING_CONFIRM]: { component: Confirm, options: () => ({ animation: 'slide_from_bottom' }) },
-    [FEATURED_AGENT_MANAGE]: { component: Manage, options: () => ({ animation: 'slide_from_bottom' }) },
+    [FEATURED_AGENT_BOOKING]: {
+      component: Booking,
+      title: 'featured_agent.title',
+      options: () => ({ animation: 'slide_from_bottom' })
+    },
+    [FEATURED_AGENT_BOOKING_CONFIRM]: {
+      component: Confirm,
+      title: 'featured_agent.title',
+      options: () => ({ animation: 'slide_from_bottom' })
+    },
+    [FEATURED_AGENT_MANAGE]: {
+      component: Manage,
+      title: 'featured_agent.booking.manage',
+      options: () => ({ animation: 'slide_from_bottom' })
+    },
     [FEATURED_AGENT_ACCOUNT_MANAGER]: { component: AccountManager, options: SlideFromBottomOptions },
     [FEATURED_AGENT_GET_NOTIFIED]: {
       component: GetNotified,

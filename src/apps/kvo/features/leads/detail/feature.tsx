@@ -41,10 +41,10 @@ const CreateLabels = late(async () => (await import('../labels/LeadsCreateLabels
 export const leadDetail: Feature = {
   texts: { en, th },
   mainScreens: {
-    [LEADS_DETAIL]: { component: Stack },
+    [LEADS_DETAIL]: { component: Stack, title: 'leads.lead' },
     // The Leads tab opens these without a lead.
-    [LEADS_MANAGE_LABELS]: { component: ManageLabels },
-    [CREATE_LABELS]: { component: CreateLabels }
+    [LEADS_MANAGE_LABELS]: { component: ManageLabels, title: 'lead.menu.labels' },
+    [CREATE_LABELS]: { component: CreateLabels, title: 'lead.labels.create' }
   },
   pageViews: { [LEADS_DETAIL]: 'Lead Details', [LEADS_MANAGE_LABELS]: 'Lead Labels' },
   stores: {

@@ -19,5 +19,5 @@ const DatePicker = late(async () => (await import('./DatePickerScreen')).DatePic
 /** The days that a listing's performance is shown for, with the texts of its graph and its price. */
 export const performanceDates: Feature = {
   texts: { en, th },
-  rootScreens: { [LISTING_PERFORMANCE_DATE_PICKER]: { component: DatePicker } }
+  rootScreens: { [LISTING_PERFORMANCE_DATE_PICKER]: { component: DatePicker, title: 'datepicker.header' } }
 }

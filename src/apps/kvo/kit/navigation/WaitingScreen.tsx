@@ -1,0 +1,41 @@
+import { HeaderShownContext } from '@react-navigation/elements'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
+import { MainHeader } from '../header-options/MainHeader'
+import { Loader } from '../Loader'
+
+export interface WaitingScreenProps {
+  title?: TextId
+  isTab?: boolean
+}
+
+/** Names a screen whose script is on its way, and lets the agent go back. The navigator's header does it, where there is one. */
+export function WaitingScreen({ title, isTab = false }: WaitingScreenProps) {
+  const { formatMessage } = useLocalize()
+  const { headerTitle = '' } = (useRoute().params ?? {}) as { headerTitle?: string }
+  const canGoBack = useNavigation().canGoBack() && !isTab
+  return (
+    <View style={styles.screen}>
+      {!useContext(HeaderShownContext) && (
+        <MainHeader
+          options={{
+            title: title ? formatMessage({ id: title }) : headerTitle,
+            headerLeft: canGoBack ? undefined : () => <View style={styles.margin} />
+          }}
+        />
+      )}
+      <View style={styles.content}>
+        <Loader size="large" />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  margin: { width: 12 },
+  content: { flex: 1, justifyContent: 'center' }
+})
