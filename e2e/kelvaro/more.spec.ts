@@ -47,6 +47,8 @@ test('agents in Malaysia hear once of the notification centre, and of the new pr
   await signIn(page, 'agent.my')
   await expect(tip).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/notification-tip.png' })
+  // Nothing that can be pressed lies below it.
+  await page.getByTestId('test-home-create-listing').click({ trial: true })
   await tip.getByRole('button').click()
   await expect(tip).toHaveCount(0)
   await expect(deck).toHaveCount(0)

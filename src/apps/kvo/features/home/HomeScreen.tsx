@@ -20,6 +20,7 @@ import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHei
 import { Text } from '../../kit/text/Text'
 import { Platform, useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
+import { tipEnd } from './hints/tipEnd'
 import { useDashboard } from './useDashboard'
 import { WidgetFactory } from './widgets/WidgetFactory'
 import { WidgetPlaceholder } from './widgets/WidgetPlaceholder'
@@ -44,7 +45,8 @@ export const HomeScreen = observer(() => {
   const { isRefreshing, refresh } = useDashboard()
 
   const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
-  const content = { paddingTop: top + headerHeight + 8, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
+  const begin = Math.max(top + headerHeight, tipEnd.get()) + 8
+  const content = { paddingTop: begin, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
   return (
     <View {...injectViewId('home')} style={[styles.screen, { backgroundColor: colors.background }]}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -7,6 +7,7 @@ import { PointerIndicator } from '../../../kit/tooltip/PointerIndicator'
 import { TipBubble } from '../../../kit/tooltip/TipBubble'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
+import { tipEnd } from './tipEnd'
 
 /** Tells once what the bell in the header opens. */
 export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) {
@@ -14,14 +15,20 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
   const { formatMessage } = useLocalize()
   const { top } = useSafeAreaInsets()
   const [isVisible, setVisible] = useState(!appState.hasNotificationCenterOnboardingShown)
+  useEffect(() => () => tipEnd.set(0), [])
   if (!isVisible) return null
   const close = () => {
     change(appState, { hasNotificationCenterOnboardingShown: true })
     setVisible(false)
+    tipEnd.set(0)
     onClose()
   }
   return (
-    <View {...injectViewId('notification-center-tooltip')} style={[styles.place, { top: top + 50 }]}>
+    <View
+      {...injectViewId('notification-center-tooltip')}
+      style={[styles.place, { top: top + 50 }]}
+      onLayout={({ nativeEvent: { layout } }) => tipEnd.set(layout.y + layout.height)}
+    >
       <PointerIndicator style={styles.pointer} />
       <TipBubble
         text={formatMessage({ id: 'notification_center.onboarding_tooltip' })}

@@ -1,0 +1,21 @@
+import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '../../../kit/theme'
+
+/** As high as a lead on the home screen: nothing below it moves when the lead comes. */
+export function LeadCardPlaceholder() {
+  const block = { backgroundColor: useTheme().colors.placeholderBackground }
+  return (
+    <GlowingView isGlowing to={1} style={styles.card}>
+      <View style={[styles.line, styles.name, block]} />
+      <View style={[styles.line, styles.subject, block]} />
+    </GlowingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { height: 96, padding: 16, justifyContent: 'space-evenly' },
+  line: { height: 16, borderRadius: 4 },
+  name: { width: '45%' },
+  subject: { width: '70%' }
+})
