@@ -97,7 +97,7 @@ test('who declines both can still have them; a failure is told and costs nothing
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: '500', times: 1 })
   await page.getByTestId('test-zephra-summary-activate').click()
   await button(page, english['common.confirm']).click()
-  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['payment.outcome_unknown'])
+  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['zephra.unknown'])
   expect(agent.credits.adCredit).toBe(adCredit)
   await waitTwoMinutes(page)
   await page.getByTestId('test-zephra-summary-activate').click()

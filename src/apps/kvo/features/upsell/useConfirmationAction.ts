@@ -27,6 +27,8 @@ interface Product {
   type: ProductType
   activate: (onSuccess: () => void, onFailure: (refusal: Refusal) => void) => Promise<Outcome>
   message: TextId
+  /** The next offer may be on show by the time it is read. */
+  unknown: TextId
   icon: typeof Flash
 }
 
@@ -46,17 +48,20 @@ export function useConfirmationAction(listing: Listing) {
     change(upsellService, { overlayState: { ...upsellService.overlayState, ...changes } })
   }
 
-  const fail = ({ code }: Refusal) => {
+  const fail = ({ code }: Refusal, unknown: TextId) => {
     setOverlay({ animated: true, isVisible: false })
     if (code === PaymentFault.PriceChanged && isOpen()) void upsellService.getUpsellContent({ listing })
-    const known = paymentFaultText(code)
+    const known = code === PaymentFault.OutcomeUnknown ? unknown : paymentFaultText(code)
     snackbar.show({
       message: formatMessage({ id: known ?? 'generic.error.msg' }),
       duration: known ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationLong
     })
   }
 
-  const buy = async ({ type, activate, message, icon }: Product, { animationCallback, success, doubt }: Steps) => {
+  const buy = async (
+    { type, activate, message, unknown, icon }: Product,
+    { animationCallback, success, doubt }: Steps
+  ) => {
     let refusal: Refusal | undefined
     let hasWorked = false
     const succeed = () => {
@@ -67,7 +72,7 @@ export function useConfirmationAction(listing: Listing) {
     }
     await activate(succeed, reason => {
       refusal = reason
-      fail(reason)
+      fail(reason, unknown)
     })
     if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
     if (!hasWorked) return
@@ -83,6 +88,7 @@ export function useConfirmationAction(listing: Listing) {
         {
           type: ProductType.Zephra,
           message: 'zephra.activated',
+          unknown: 'zephra.unknown',
           icon: Flash,
           activate: (successCallback, failureCallback) =>
             listingPrices.activateAdProduct({
@@ -102,6 +108,7 @@ export function useConfirmationAction(listing: Listing) {
         {
           type: ProductType.PromotedListing,
           message: 'listing.promoted',
+          unknown: 'listing.promoted.unknown',
           icon: PromoteListingIcon,
           activate: (onSuccess, onFailure) =>
             promotedListingService.createCampaign(String(listingId), promotedConfig, onSuccess, onFailure)

@@ -48,6 +48,10 @@ export const en = {
   'common.loading': 'Just a moment…',
   'zephra.activated': 'Zephra is active',
   'listing.promoted': 'Your listing is promoted',
+  'zephra.unknown':
+    'We don’t know yet whether Zephra has started. It may still be under way, so please wait two minutes before you try again.',
+  'listing.promoted.unknown':
+    'We don’t know yet whether your campaign has started. It may still be under way, so please wait two minutes before you try again.',
 
   'upsell.summary.title': 'Your listing',
   'upsell.summary.done': 'Go to my listings',
