@@ -56,9 +56,11 @@ test('what was typed before the sign-in outlives a change of the language, and n
   expect([(await start()).loginDrafts, (await start()).loginDrafts]).toEqual([{ email: 'dana@example.com' }, {}])
 })
 
-test('a record that cannot be read leaves the defaults', async () => {
+test('records that cannot be read leave the defaults', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue()
   await asyncStore.setItem('locale', '{"locale":')
-  expect((await start()).locale).toBe('en')
+  await asyncStore.setItem('login-drafts', '{"email":')
+  expect(await start()).toMatchObject({ locale: 'en', loginDrafts: {} })
 })
 
 test('signing out forgets the first screen and the metrics and lowers the loader, but keeps the hints', async () => {

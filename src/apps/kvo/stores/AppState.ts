@@ -113,12 +113,17 @@ export class AppState {
 
   /** Another language leaves alone what has been typed. Whoever comes after any other start is to find none of it. */
   async restoreDrafts(): Promise<void> {
-    const drafts = await asyncStore.getItem(DRAFTS)
-    if (!drafts) return
-    await asyncStore.removeItem(DRAFTS)
-    runInAction(() => {
-      this.loginDrafts = JSON.parse(drafts)
-    })
+    try {
+      const drafts = await asyncStore.getItem(DRAFTS)
+      if (!drafts) return
+      await asyncStore.removeItem(DRAFTS)
+      runInAction(() => {
+        this.loginDrafts = JSON.parse(drafts)
+      })
+    } catch (error) {
+      // The start waits for them.
+      console.warn('What was typed before the sign-in was not restored', error)
+    }
   }
 
   get wasMetricsSubmitted(): boolean {
