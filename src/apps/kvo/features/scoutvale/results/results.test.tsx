@@ -49,7 +49,7 @@ describe('of a prospect', () => {
     lastTransactionPrice: 1_000_000,
     ssdMopDate: '2028-08-15'
   }
-  const house = { ...home, projectName: undefined, propertySubtype: 'LANDED' }
+  const house = { ...home, projectName: undefined, floorNumber: undefined, propertySubtype: 'LANDED' }
   const flat = { ...home, propertySubtype: 'HDB', ssdMopDate: '2020-01-01' }
   const address = '12 Jalan Merah Singapore 570012'
 
@@ -61,6 +61,8 @@ describe('of a prospect', () => {
     ['', house, address, '', 'SSD 2y 3m left'],
     ['Landed', { ...house, projectName: 'Merah Park' }, address, '', 'SSD 2y 3m left'],
     ['HDB', flat, 'Bishan Heights', 'Floor 03', 'MOP Completed'],
+    ['HDB', { ...flat, projectName: undefined }, address, 'Floor 03', 'MOP Completed'],
+    ['Condo', { ...home, projectName: undefined }, address, '#03-01', 'SSD 2y 3m left'],
     ['Condo', flat, 'Bishan Heights', 'Block 12, #03-01', 'MOP Completed'],
     ['Condo', { ...home, unitNumber: undefined }, 'Bishan Heights', 'Block 12, Floor 03', 'SSD 2y 3m left'],
     ['Condo', null, 'Error loading property', 'Data unavailable', undefined],

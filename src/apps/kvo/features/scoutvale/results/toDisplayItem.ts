@@ -103,15 +103,16 @@ function itemOf(record: ProspectRecord, surroundings: Surroundings): DisplayItem
 
 function namesOf(record: ProspectRecord, { propertyType, formatMessage }: Surroundings) {
   const { projectName, unstructuredAddress, buildingNumber, floorNumber, unitNumber } = record
-  // A house that belongs to no project has only its address, whatever was searched for.
-  if (propertyType === toTitleCase(PropertyType.Landed) || !projectName) {
-    return { title: toTitleCase(unstructuredAddress) || projectName || '', subtitle: '' }
-  }
+  const address = toTitleCase(unstructuredAddress)
+  if (propertyType === toTitleCase(PropertyType.Landed)) return { title: address || projectName || '', subtitle: '' }
+  // What belongs to no project has only its address, which names the block.
+  const title = projectName || address
   const floor = floorNumber && formatMessage({ id: 'scoutvale.prospect.floor' }, { floor: floorNumber })
-  if (propertyType === PropertyType.Hdb) return { title: projectName, subtitle: floor ?? '' }
-  const block = buildingNumber && formatMessage({ id: 'scoutvale.prospect.block' }, { block: buildingNumber })
+  if (propertyType === PropertyType.Hdb) return { title, subtitle: floor ?? '' }
+  const block =
+    projectName && buildingNumber && formatMessage({ id: 'scoutvale.prospect.block' }, { block: buildingNumber })
   const unit = floorNumber && unitNumber ? `#${floorNumber}-${unitNumber}` : floor
-  return { title: projectName, subtitle: [block, unit].filter(Boolean).join(', ') }
+  return { title, subtitle: [block, unit].filter(Boolean).join(', ') }
 }
 
 /** It follows the home itself, not what was searched for. */
