@@ -97,6 +97,7 @@ describe('the cards of the signed-in agent', () => {
     sandbox().faults.plan({ path: '/messaging', kind: 'offline', times: 1 })
     await expect(braze.current.handleDismissCard(pinned!.id)).rejects.toThrow()
     expect(braze.current.contentCards).toHaveLength(3)
+    sandbox().faults.plan({ path: '/messaging', kind: 'lost', times: 1 })
     await act(() => braze.current.handleDismissCard(pinned!.id))
     expect(braze.current.contentCards).toHaveLength(2)
     expect(braze.current.notificationBadge).toBe(0)

@@ -1,3 +1,4 @@
+import { settle } from '@core/network/settle'
 import { type CardEvent, type ContentCard, messaging } from '@platform/messaging'
 import { useState } from 'react'
 import { filterContentCards } from './filterContentCards'
@@ -30,7 +31,14 @@ export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => v
       setNotificationBadge(shown.filter(isUnread).length)
     }
     const report = (event: CardEvent) => async (id: string) => {
-      await messaging.reportCard(id, event)
+      const settled = await settle({
+        send: () => messaging.reportCard(id, event),
+        isDone: async () => {
+          const card = (await messaging.fetchCards()).find(each => each.id === id)
+          return card ? card[event] === true : event === 'dismissed'
+        }
+      })
+      if (settled.outcome !== 'done') throw settled.error
       setNotificationBadge(filterContentCards(messaging.cachedCards()).filter(isUnread).length)
     }
     return {

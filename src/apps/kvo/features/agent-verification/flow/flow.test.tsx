@@ -39,6 +39,7 @@ let store: AppStore
 beforeEach(async () => {
   jest.spyOn(crashReports, 'report').mockReturnValue('')
   store = await signedInStore('new.my@example.com')
+  store.features.data = { 'verified-agents-apps': true }
   const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
@@ -142,6 +143,19 @@ test('a code counts once: when the record fails, only that is repeated', async (
   await press(en['agent_verification_modal.otp.record'])
   await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
   expect([asked('/otp/verify'), messages(), own().isVerified]).toEqual([1, 1, true])
+})
+
+test('a licence whose record was not answered is found there; a code that was not answered may have been sent', async () => {
+  type(ownDigits())
+  await find()
+  sandbox().faults.plan({ path: '*/otp/generate', kind: 'lost', times: 1 })
+  await send()
+  await screen.findByText(en['agent_verification_modal.license_step.error.no_answer'])
+  await send()
+  await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
+  sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: 'lost', times: 1 })
+  enter('123456')
+  await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
 })
 
 test('a right code whose answer got lost counts, a wrong one does not', async () => {

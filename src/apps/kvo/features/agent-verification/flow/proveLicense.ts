@@ -1,6 +1,7 @@
+import { settle } from '@core/network/settle'
+import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { VerificationStep } from '../../../base/constants/agentVerification'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
-import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AgentVerification } from '../../../stores/verification/AgentVerification'
 
 const refusals = {
@@ -31,15 +32,20 @@ export async function proveLicense(
     }
     if (verification.turn !== turn) return
   }
-  try {
-    await verification.updateAgentLicense(licenseNumber)
-  } catch (error) {
-    if (verification.turn !== turn) return
-    const reason =
-      isUsedUp && !isOutcomeUnknown(error) ? refusals.OTP_EXPIRED : 'agent_verification_modal.otp.not_recorded'
+  const { outcome } = await settle({
+    send: () => verification.updateAgentLicense(licenseNumber),
+    isDone: async () => {
+      const record = await verification.fetchAgentKyc()
+      const recorded = verification.getLicenseDetailsFromLicenseNumber(record?.licenseNumber)
+      return record?.status === KycStatus.Active && recorded?.licenseNumber === licenseNumber
+    }
+  })
+  if (verification.turn !== turn) return
+  if (outcome !== 'done') {
+    const isExpired = isUsedUp && outcome === 'refused'
+    const reason = isExpired ? refusals.OTP_EXPIRED : 'agent_verification_modal.otp.not_recorded'
     return verification.setError(formatMessage({ id: reason }))
   }
-  if (verification.turn !== turn) return
   if (verification.isFormOpen) return verification.setVerificationStep(VerificationStep.Success)
   // The agent has left meanwhile, and sees the news elsewhere.
   verification.resetVerificationStates()

@@ -1,5 +1,6 @@
 import { VerificationStep } from '../../../base/constants/agentVerification'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AgentVerification } from '../../../stores/verification/AgentVerification'
 
 /** Sends a code to the number of the licence, and leads to where it is entered. */
@@ -11,5 +12,8 @@ export async function sendCode(verification: AgentVerification, formatMessage: F
   // Whoever has gone back meanwhile finds there that a code was sent.
   if (verification.turn !== turn || verification.verificationStep !== verificationStep) return
   if (answer) verification.setVerificationStep(VerificationStep.OtpVerification)
-  else verification.setError(formatMessage({ id: 'agent_verification_modal.license_step.error.not_sent' }))
+  else {
+    const reason = isOutcomeUnknown(verification.fetchInfo.error) ? 'no_answer' : 'not_sent'
+    verification.setError(formatMessage({ id: `agent_verification_modal.license_step.error.${reason}` }))
+  }
 }

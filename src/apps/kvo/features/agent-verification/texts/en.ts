@@ -56,6 +56,8 @@ export const en = {
     'The register has no such licence with a mobile number. Please check type and digits.',
   'agent_verification_modal.license_step.error.generic': 'The register couldn’t be asked. Please try again.',
   'agent_verification_modal.license_step.error.not_sent': 'The code couldn’t be sent. Please try again.',
+  'agent_verification_modal.license_step.error.no_answer':
+    'We don’t know whether the code was sent. If one reaches you, it won’t work here: please ask for a new one.',
 
   'agent_verification_modal.warning.mismatch':
     'The register has this licence in another name. It can’t be confirmed for you.',
@@ -81,7 +83,7 @@ export const en = {
   'agent_verification_modal.otp.resend_in': 'You can ask for a new one in {seconds} s',
   'agent_verification_modal.otp.right': 'The code was right',
   'agent_verification_modal.otp.not_recorded':
-    'Only your licence still has to be recorded, which didn’t work. Please try again; you need no new code.',
+    'We couldn’t confirm yet that your licence is recorded. Please try again; you need no new code.',
   'agent_verification_modal.otp.record': 'Record my licence',
 
   'agent_verification_modal.footer.otp.info1': 'Not your number? ',

@@ -55,6 +55,8 @@ export const th: typeof en = {
     'ไม่พบใบอนุญาตนี้ที่มีหมายเลขมือถือในทะเบียน โปรดตรวจสอบประเภทและตัวเลข',
   'agent_verification_modal.license_step.error.generic': 'ค้นหาในทะเบียนไม่สำเร็จ โปรดลองอีกครั้ง',
   'agent_verification_modal.license_step.error.not_sent': 'ส่งรหัสไม่สำเร็จ โปรดลองอีกครั้ง',
+  'agent_verification_modal.license_step.error.no_answer':
+    'เราไม่ทราบว่าส่งรหัสแล้วหรือไม่ หากคุณได้รับรหัส รหัสนั้นจะใช้ที่นี่ไม่ได้ โปรดขอรหัสใหม่',
 
   'agent_verification_modal.warning.mismatch': 'ใบอนุญาตนี้เป็นชื่อของคนอื่นในทะเบียน จึงยืนยันให้คุณไม่ได้',
   'agent_verification_modal.warning.expired': 'ทะเบียนระบุว่าใบอนุญาตนี้หมดอายุแล้ว',
@@ -77,7 +79,7 @@ export const th: typeof en = {
   'agent_verification_modal.otp.resend': 'ส่งรหัสใหม่',
   'agent_verification_modal.otp.resend_in': 'ขอรหัสใหม่ได้ในอีก {seconds} วินาที',
   'agent_verification_modal.otp.right': 'รหัสถูกต้อง',
-  'agent_verification_modal.otp.not_recorded': 'เหลือเพียงบันทึกใบอนุญาต ซึ่งยังไม่สำเร็จ โปรดลองอีกครั้ง ไม่ต้องใช้รหัสใหม่',
+  'agent_verification_modal.otp.not_recorded': 'เรายังยืนยันไม่ได้ว่าบันทึกใบอนุญาตของคุณแล้ว โปรดลองอีกครั้ง ไม่ต้องใช้รหัสใหม่',
   'agent_verification_modal.otp.record': 'บันทึกใบอนุญาตของฉัน',
 
   'agent_verification_modal.footer.otp.info1': 'ไม่ใช่หมายเลขของคุณใช่ไหม ',
