@@ -1,6 +1,6 @@
 import { createStore, type PrimitiveAtom, Provider, useStore } from 'jotai'
 import { type PropsWithChildren, useState } from 'react'
-import { getRootContainerAtom, setRootContainerAtom } from './rootContainer'
+import { claimStoreAtom, getRootContainerAtom, setRootContainerAtom } from './rootContainer'
 
 type AtomValues<Values extends readonly unknown[]> = {
   readonly [I in keyof Values]: readonly [PrimitiveAtom<Values[I]>, NoInfer<Values[I]>]
@@ -21,6 +21,7 @@ export function HydrateAtoms<Values extends readonly unknown[]>({
     // Handed over by a function: the store would call a value that is one itself.
     for (const [atom, value] of atomValues) own.set(atom, () => value)
     own.set(setRootContainerAtom, enclosing.get(getRootContainerAtom))
+    own.set(claimStoreAtom)
     return own
   })
   return <Provider store={store}>{children}</Provider>

@@ -1,9 +1,11 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { AgentHasLeft, sameAgent } from '@core/network/sameAgent'
 import type { Container } from 'inversify'
 import { atom } from 'jotai'
-import type { Observable } from 'rxjs'
+import { type Observable, of } from 'rxjs'
 import type { AtomStore } from './atomStore'
 import type { ObservableUseCase } from './ObservableUseCase'
-import type { Result } from './Result'
+import { failure, type Result } from './Result'
 
 const containerAtom = atom<Container | null>(null)
 
@@ -12,6 +14,14 @@ export const getRootContainerAtom = atom(get => get(containerAtom))
 export const setRootContainerAtom = atom(null, (_get, set, container: Container | null) =>
   set(containerAtom, container)
 )
+
+const isOwnersAtom = atom({ ask: (): boolean => true })
+
+/** From now on the store is that of the signed-in agent: what it still asks for after a sign-out is not sent. */
+export const claimStoreAtom = atom(null, (get, set) => {
+  const container = get(containerAtom)
+  if (container) set(isOwnersAtom, { ask: sameAgent(container.get(AuthTokenRecord)) })
+})
 
 /** Lets the atoms of the store resolve use cases from the container. */
 export function setUpContainer(store: AtomStore, container: Container): void {
@@ -26,8 +36,10 @@ export type Invoke = <Args extends unknown[], T>(
 /** Runs a use case with the collaborators that the store's container gives it. */
 export const invokeAtom = atom((get): Invoke => {
   const container = get(containerAtom)
+  const isOwners = get(isOwnersAtom)
   return (useCase, ...args) => {
     if (!container) throw new Error('No container was set up for this atom store')
+    if (!isOwners.ask()) return of(failure(new AgentHasLeft()))
     return container.get(useCase).invoke(...args)
   }
 })

@@ -184,7 +184,10 @@ export function useValidProduct(options: ValidProductOptions) {
   }
 
   const activateAdProduct = async () => {
+    const { turn } = store.auth
     const balance = await readBalance()
+    // Nobody pays for an agent who has left meanwhile.
+    if (turn !== store.auth.turn) return
     if (balance !== undefined && charge !== undefined && balance < charge) {
       analytics.sendBookAnalyticsEvent(workingCopy)
       tellNoCredits()

@@ -45,6 +45,7 @@ test.each([
 test.each([
   ['https://youtu.be/aqz-KE?t=3', true, 'https://www.youtube.com/embed/aqz-KE?autoplay=0&playsinline=1'],
   ['vimeo.com/769', true, 'https://player.vimeo.com/video/769?autoplay=0&playsinline=1'],
+  ['https://vimeo.com/769/0a1b', true, 'https://player.vimeo.com/video/769?h=0a1b&autoplay=0&playsinline=1'],
   [`${player}?autoplay=1`, true, `${player}?autoplay=0`],
   ['https://www.tiktok.com/@a.b/video/72', true, 'https://www.tiktok.com/embed/v2/72'],
   ['https://m.youtube.com/watch?v=a', false, 'https://www.youtube.com/embed/a?autoplay=0&playsinline=1'],

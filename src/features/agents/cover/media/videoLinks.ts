@@ -1,4 +1,6 @@
+import { completeLink } from '@core/embedded-video/completeLink'
 import { parseLink } from '@core/embedded-video/parseLink'
+import { videoPlatforms } from '@core/embedded-video/videoPlatforms'
 
 const patterns = [
   /^(?:https?:\/\/)?(?:www\.)?(?:youtube\.com\/(?:watch\?v=|embed\/|shorts\/)|youtu\.be\/)[\w-]/,
@@ -10,7 +12,7 @@ const patterns = [
 /** Whether a film on YouTube, Vimeo or TikTok is linked. An empty link is no mistake. */
 export const isValidVideoUrl = (link: string): boolean => !link.trim() || patterns.some(pattern => pattern.test(link))
 
-const silent = 'autoplay=0&playsinline=1'
+const silent = { autoplay: '0', playsinline: '1' }
 
 /** The address of the player for a linked film, which waits to be started. */
 export function videoURL(link: string | undefined): string {
@@ -18,9 +20,10 @@ export function videoURL(link: string | undefined): string {
   const film = (pattern: RegExp) => pattern.exec(link)?.[1]
 
   const youtube = film(/(?:youtube\.com\/(?:watch\?v=|embed\/|shorts\/)|youtu\.be\/)([\w-]+)/)
-  if (youtube) return `https://www.youtube.com/embed/${youtube}?${silent}`
+  if (youtube) return withParameters(`https://www.youtube.com/embed/${youtube}`, silent)
   const vimeo = film(/vimeo\.com\/(\d+)/)
-  if (vimeo) return `https://player.vimeo.com/video/${vimeo}?${silent}`
+  const address = parseLink(completeLink(link))
+  if (vimeo && address) return withParameters(videoPlatforms.vimeo.embedAddress(vimeo, address), silent)
   const tiktok = film(/tiktok\.com\/@[^/]+\/video\/(\d+)/)
   if (tiktok) return `https://www.tiktok.com/embed/v2/${tiktok}`
   return withParameters(link, { autoplay: '0' })

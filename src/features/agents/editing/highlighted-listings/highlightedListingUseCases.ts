@@ -13,10 +13,10 @@ export class GetAllActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQ
 
 @transient(AgentProfileRepository)
 export class UpdateHighlightedListingsUseCase extends ProfileUseCase<
-  [{ listingIds: string[] }],
+  [{ listingIds: string[] }, offered: readonly ListingCard[]],
   { isSuccess: boolean }
 > {
-  protected run(chosen: { listingIds: string[] }) {
-    return this.profiles.updateHighlightedListings(chosen)
+  protected run(chosen: { listingIds: string[] }, offered: readonly ListingCard[]) {
+    return this.profiles.updateHighlightedListings(chosen, offered)
   }
 }

@@ -1,7 +1,9 @@
 import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { succeededOr } from '@core/results/Result'
+import { getAllActiveListingsResultAtom } from './allActiveListingsAtoms'
 import { UpdateHighlightedListingsUseCase } from './highlightedListingUseCases'
 
-export const updateHighlightedListingsAtoms = atomsOnRequest((invoke, _get, chosen: { listingIds: string[] }) =>
-  invoke(UpdateHighlightedListingsUseCase, chosen)
+export const updateHighlightedListingsAtoms = atomsOnRequest((invoke, get, chosen: { listingIds: string[] }) =>
+  invoke(UpdateHighlightedListingsUseCase, chosen, succeededOr(get(getAllActiveListingsResultAtom), []))
 )
 export const [updateHighlightedListingsActionAtom, updateHighlightedListingsResultAtom] = updateHighlightedListingsAtoms

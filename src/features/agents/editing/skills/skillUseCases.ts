@@ -12,9 +12,9 @@ export class GetAllSkillsUseCase extends ProfileUseCase<[], { data?: Skill[] }> 
 }
 
 @transient(AgentProfileRepository)
-export class UpdateSkillsUseCase extends ProfileUseCase<[{ skillIds: number[] }], void> {
-  protected async run({ skillIds }: { skillIds: number[] }) {
-    await this.profiles.updateSkills(skillIds)
+export class UpdateSkillsUseCase extends ProfileUseCase<[{ skillIds: number[] }, offered: readonly Skill[]], void> {
+  protected async run({ skillIds }: { skillIds: number[] }, offered: readonly Skill[]) {
+    await this.profiles.updateSkills(skillIds, offered)
   }
 
   override onException(error: unknown, report: ReportException, { skillIds }: { skillIds: number[] }) {

@@ -18,7 +18,7 @@ export const selectedSkillsIdsAtom = atom(
   (_get, set, ids: readonly number[]) => set(choiceAtom, ids)
 )
 
-export const updateSkillsAtoms = atomsOnRequest((invoke, _get, chosen: { skillIds: number[] }) =>
-  invoke(UpdateSkillsUseCase, chosen)
+export const updateSkillsAtoms = atomsOnRequest((invoke, get, chosen: { skillIds: number[] }) =>
+  invoke(UpdateSkillsUseCase, chosen, get(skillsAtom))
 )
 export const [updateSkillsActionAtom, updateSpecializationsResultAtom] = updateSkillsAtoms

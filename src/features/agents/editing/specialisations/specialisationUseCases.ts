@@ -12,9 +12,12 @@ export class GetAllSpecializationsUseCase extends ProfileUseCase<[], { data?: Sp
 }
 
 @transient(AgentProfileRepository)
-export class UpdateSpecializationsUseCase extends ProfileUseCase<[{ specializationIds: number[] }], void> {
-  protected async run({ specializationIds }: { specializationIds: number[] }) {
-    await this.profiles.updateSpecializations(specializationIds)
+export class UpdateSpecializationsUseCase extends ProfileUseCase<
+  [{ specializationIds: number[] }, offered: readonly Specialization[]],
+  void
+> {
+  protected async run({ specializationIds }: { specializationIds: number[] }, offered: readonly Specialization[]) {
+    await this.profiles.updateSpecializations(specializationIds, offered)
   }
 
   override onException(

@@ -17,7 +17,7 @@ export const selectedSpecialisationIdsAtom = atom(
   (_get, set, ids: readonly string[]) => set(choiceAtom, ids)
 )
 
-export const updateSpecializationsAtoms = atomsOnRequest((invoke, _get, chosen: { specializationIds: number[] }) =>
-  invoke(UpdateSpecializationsUseCase, chosen)
+export const updateSpecializationsAtoms = atomsOnRequest((invoke, get, chosen: { specializationIds: number[] }) =>
+  invoke(UpdateSpecializationsUseCase, chosen, get(specialisationsAtom))
 )
 export const [updateSpecializationsActionAtom, updateSpecializationsResultAtom] = updateSpecializationsAtoms

@@ -1,3 +1,4 @@
+import { AgentHasLeft } from '@core/network/sameAgent'
 import { settle } from '@core/network/settle'
 import { getRootContainerAtom } from '@core/results/rootContainer'
 import { photoLibrary } from '@platform/photoLibrary'
@@ -55,9 +56,11 @@ export function usePhotoChange() {
               statusCode: 'ACT',
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
+            if (turn !== auth.turn) throw new AgentHasLeft()
             await container.get(AgentProfileApi).updatePhoto({ mediaId })
           },
-          isDone: async () => (await profile.fetchProfile({ agentId })) && profile.profileData.photo?.[0] !== former
+          isDone: async () =>
+            turn === auth.turn && (await profile.fetchProfile({ agentId })) && profile.profileData.photo?.[0] !== former
         }),
       onSuccess: async settled => {
         if (settled.outcome === 'done') return void (await profile.fetchProfile({ agentId }))

@@ -24,6 +24,7 @@ export function useNewsletters() {
   const toggle = async () => {
     if (wanted !== undefined) return
     const agentId = auth.data?.user.agentId
+    const { turn } = auth
     const isNewsletterSubscriber = !saved
     setWanted(isNewsletterSubscriber)
     await ask({
@@ -37,7 +38,9 @@ export function useNewsletters() {
               agentApiUrl(locale),
               'v3'
             ),
+          // Read later, this agent's profile would be shown to the next one.
           isDone: async () =>
+            turn === auth.turn &&
             (await profile.fetchProfile({ agentId })) &&
             Boolean(profile.profileData.isNewsletterSubscriber) === isNewsletterSubscriber
         }),

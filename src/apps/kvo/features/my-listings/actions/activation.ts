@@ -95,7 +95,11 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
 
   const begin = async () => {
     if (editor.isMisplaced()) return editor.showInvalidLocation('activate')
-    if (await covered(lacksPhotosOnly)) return editor.showRequiredMissingPhotosAlert()
+    const { turn } = store.auth
+    const lacksPhotos = await covered(lacksPhotosOnly)
+    // Nobody pays for an agent who has left meanwhile.
+    if (turn !== store.auth.turn) return
+    if (lacksPhotos) return editor.showRequiredMissingPhotosAlert()
     if (comesBackByRepost(listing)) {
       const creditsCharged = listing.charges?.[repost.chargesKey] ?? 0
       return pressProduct({ productType: ProductTypes.Repost, isActive: false, creditsCharged }, true)
