@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { pageOrigin } from './pageOrigin'
+import { forgetIn } from './pageStorage'
 
 /** An address, or the text of a page. `baseUrl` is where a phone lets the text believe that it lies. */
 export type PageSource = { uri: string } | { html: string; baseUrl?: string }
@@ -111,6 +112,7 @@ export function WebPage(props: WebPageProps) {
       ref={view}
       aria-label={title}
       source={isText ? source : { uri: source.uri, headers }}
+      onLoadStart={() => forgetIn(view.current)}
       onLoad={onLoad}
       onError={onError}
       renderError={() => <View />}

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
+import { forgetIn, forgetPages } from './pageStorage'
 import { WebPage, type WebPageProps } from './WebPage'
 
 const hear = jest.fn()
@@ -22,6 +23,13 @@ it.each([
 ])('%j, where %p tells whom to hear, hears %s: %s', (source, hears, from, isHeard) =>
   expect(heard({ source, hears }, from)).toBe(isHeard)
 )
+
+it('removes once, after a sign-out, what pages have stored', () => {
+  const clearCache = jest.fn()
+  forgetPages()
+  for (const _ of ['the next agent', 'the same one']) forgetIn({ clearCache })
+  expect(clearCache.mock.calls).toEqual([[true]])
+})
 
 it.each(['file:///data/app/keys', 'javascript:alert(1)', 'billing'])('refuses %s', uri => {
   const fail = jest.fn()

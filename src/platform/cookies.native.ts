@@ -1,8 +1,10 @@
 import CookieManager from '@preeternal/react-native-cookie-manager'
 import { crashReports } from './crashReports'
+import { forgetPages } from './pageStorage'
 
-/** Ends every cookie of the app's requests and web views. */
+/** Ends every cookie of the app's requests and web views, and what their pages have stored. */
 export function clearCookies(): void {
+  forgetPages()
   CookieManager.clearAllStores().catch(error => crashReports.report(error))
 }
 

@@ -1,7 +1,8 @@
 import { useEventListener } from 'expo'
+import { Image } from 'expo-image'
 import { type BufferOptions, useVideoPlayer, VideoView } from 'expo-video'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 export interface PictureHandle {
   play(): void
@@ -83,7 +84,7 @@ export function Picture(props: PictureProps) {
         onFirstFrameRender={() => setDrawn(true)}
         style={StyleSheet.absoluteFill}
       />
-      {poster && !isDrawn && <Image source={{ uri: poster }} resizeMode={contentFit} style={StyleSheet.absoluteFill} />}
+      {poster && !isDrawn && <Image source={{ uri: poster }} contentFit={contentFit} style={StyleSheet.absoluteFill} />}
     </View>
   )
 }
