@@ -1,10 +1,11 @@
 import { useStay as useStayWhile } from '@core/payments/useStay'
+import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { useEffect, useRef } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Keeps the agent on the screen until `onLeave` lets them go, or the session ends. A question that it asks goes, by what it
- * gives back, as soon as nothing holds them any more.
+ * Keeps the agent on the screen until `onLeave` lets them go, or the session ends. A browser asks before it reloads the
+ * page. The question that `onLeave` asks goes, by what it gives back, as soon as nothing holds them any more.
  */
 export function useStay(isHeld: boolean, onLeave?: (leave: () => void) => unknown): void {
   const { auth } = useStore()
@@ -16,6 +17,7 @@ export function useStay(isHeld: boolean, onLeave?: (leave: () => void) => unknow
       question.current = onLeave?.(leave)
     }
   )
+  useEffect(() => (isHeld ? askBeforePageGoes(() => auth.isLoggedIn) : undefined), [isHeld, auth])
   useEffect(() => {
     if (!isHeld && typeof question.current === 'function') question.current()
   }, [isHeld])
