@@ -33,6 +33,7 @@ test('an agent who chooses the new editor posts a flat in seven steps, pays once
   await next()
 
   await page.getByTestId('test-bedrooms-plus-button').click()
+  await expect(page.getByText('Studio', { exact: true })).toBeVisible()
   await page.getByTestId('test-bathrooms-plus-button').click()
   await page.getByTestId('test-floor-area-input').fill('980')
   await page.getByText('Partially furnished').click()
@@ -47,8 +48,23 @@ test('an agent who chooses the new editor posts a flat in seven steps, pays once
 
   const chooser = page.waitForEvent('filechooser')
   await page.getByTestId('test-gallery-tile-photo').click()
+  sandbox.faults.plan({ path: '*/media', kind: 'slow:4000', times: 1 })
   await (await chooser).setFiles(photos)
+  // Until everything is uploaded, there is something to lose.
+  await expect(page.getByText('Uploading 3…')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('Leave without saving?')).toBeVisible()
   await expect(page.getByText('Photos (3)')).toBeVisible()
+  await expect(page.getByText('Leave without saving?')).toBeHidden()
+
+  // The page scrolls with a photo that is held at its edge.
+  const handle = page.getByTestId('test-listing-images-handle').last()
+  await handle.hover()
+  await page.mouse.down()
+  await page.waitForTimeout(500)
+  await page.mouse.move(100, 690, { steps: 15 })
+  await expect(page.getByText('Add photos, videos and more')).not.toBeInViewport()
+  await page.mouse.up()
   await next()
 
   await page.getByRole('button', { name: 'Post listing' }).click()
