@@ -61,24 +61,62 @@ for (const child of children) child.on('exit', code => stop(code ?? 0))
 process.on('SIGINT', () => stop())
 process.on('SIGTERM', () => stop())
 
-/** Fetches what the first screen does, since the bundler begins its work only when somebody asks for it. */
-async function prepareFirstScreen() {
-  const read = async path => (await fetch(new URL(path, addressOf(port)))).text()
-  const page = await read('/')
-  const [, script = '/'] = page.match(/<script src="([^"]+)"/) ?? []
-  const [flavour] =
-    (await read(script.replaceAll('&amp;', '&'))).match(/[^"]+\/(KelvaroApp|SembrioApp)\.bundle\?[^"]+/) ?? []
-  if (flavour) await read(flavour)
+/** Where the late scripts are that have been heard of. */
+const known = new Set()
+
+async function read(path) {
+  const text = await (await fetch(new URL(path, addressOf(port)))).text()
+  for (const [, address] of text.matchAll(/"(\/[^"\s?]+\.bundle\?[^"]+)/g)) known.add(address.replaceAll('&amp;', '&'))
 }
+
+/** Fetches scripts as the app does, since the bundler begins its work only when somebody asks for it. */
+async function prepare(names) {
+  for (const name of names) {
+    const address = [...known].find(address => address.includes(`/${name}.bundle?`))
+    if (address) await read(address)
+  }
+}
+
+const firstScreen = ['index.ts', 'KelvaroApp', 'SembrioApp']
+
+/** In the order in which agents will want them: what follows the sign-in, a new listing, the tabs, the rest of home. */
+const nextScreens = [
+  'MainModals',
+  'AppLauncher',
+  'SignedInApp',
+  'ListingCreationNavigator',
+  'listing-creation/texts/en',
+  'ListingCreationStep1',
+  'LeadCard',
+  'ListingsTab',
+  'Listings',
+  'LeadsScreen',
+  'LeadManagement',
+  'FeaturedAgentScreen',
+  'ToolsScreen',
+  'MoreScreen',
+  'EditListingStack',
+  'AccountSettingsMoreScreen',
+  'NotificationCenterScreen',
+  'LeadsDetailStack',
+  'AgentRatingReviewScreen',
+  'ListingOverviewNavigator'
+]
 
 console.log('Preparing the app…')
 while (!process.exitCode && !(await isTaken(port))) await new Promise(resolve => setTimeout(resolve, 300))
 // A fault in the code shows on the page.
-if (!process.exitCode) await prepareFirstScreen().catch(() => undefined)
+const ignore = () => undefined
+if (!process.exitCode)
+  await read('/')
+    .then(() => prepare(firstScreen), ignore)
+    .catch(ignore)
 if (!process.exitCode) {
   console.log(`
   Dorvelle (${market})  ${addressOf(port)}
   Sign in as           ${agents[market]}
   with the password    Dorvelle1
 `)
+  // One at a time, so that whoever is using the app already hardly notices.
+  prepare(nextScreens).catch(ignore)
 }
