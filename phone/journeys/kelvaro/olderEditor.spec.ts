@@ -2,7 +2,7 @@ import { test } from '../../fixtures'
 import { photos } from '../newestEditor'
 import { agentOf, signIn } from '../signIn'
 
-test('the older editor takes photos from the phone’s albums, puts them in another order and removes them', async ({
+test('the older editor takes photos from the phone’s albums, puts them in another order and removes them; the list shows the new price', async ({
   phone
 }) => {
   const texts = await signIn(phone)
@@ -27,4 +27,12 @@ test('the older editor takes photos from the phone’s albums, puts them in anot
   await phone.until('the new order in the service', () => String(ids()) !== order)
   await phone.press('test-photo-delete-cta')
   await phone.until('fewer photos in the service', () => count() === before)
+
+  await phone.press('test-edit-listing-tab-details')
+  await phone.type('test-field-price-input', '1234500')
+  await phone.press('test-save-cta')
+  await phone.until('the price in the service', () => listings.some(({ price }) => price === 1_234_500))
+  await phone.press('test-back-button')
+  await phone.gone('test-edit-listing-tab-details')
+  await phone.see({ text: /1,234,500/ })
 })

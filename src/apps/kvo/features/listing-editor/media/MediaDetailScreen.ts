@@ -1,3 +1,4 @@
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
 import { settle } from '@core/network/settle'
 import { randomHex } from '@platform/randomHex'
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
@@ -23,6 +24,12 @@ import { type UploadOptions, uploadMediaFile } from './uploadMediaFile'
 
 /** The media that a listing had before a link was sent whose outcome nobody knows. */
 const linkedBefore = new Map<string, ReadonlySet<number>>()
+
+/** Where a link or an embed code leads, however it is written. */
+function addressOf(linkOrCode = ''): string {
+  const address = getEmbedAddress(linkOrCode) ?? linkOrCode.trim()
+  return getEmbedAddress(address) ?? address
+}
 
 /** The step with the photos, floor plans and films, which go to the server at once. */
 export class MediaDetailScreen extends DataScreen {
@@ -136,7 +143,8 @@ export class MediaDetailScreen extends DataScreen {
     // After a lost answer, the film may be among those that are read here.
     const known = linkedBefore.get(once) ?? new Set(editor.listing.media?.[name]?.map(({ id }) => id))
     linkedBefore.set(once, known)
-    const isDone = async () => (await read())?.media?.[name]?.some(({ id }) => !known.has(id))
+    const isAdded = ({ id, embed_html: code }: MediaRecord) => !known.has(id) && addressOf(code) === addressOf(link)
+    const isDone = async () => (await read())?.media?.[name]?.some(isAdded)
     const end = () => this.removeMediaFromUploadQueue(placeholder, mediaClass)
     const settled = await settle({ send: () => this.requests.embed(medium, link), isDone, once })
     if (settled.outcome !== 'unknown') linkedBefore.delete(once)

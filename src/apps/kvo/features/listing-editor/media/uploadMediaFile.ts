@@ -1,3 +1,5 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
+import { settle } from '@core/network/settle'
 import { imageConvert } from '@platform/imageConvert'
 import { NOOP } from '../../../base/constants/common'
 import { MediaType } from '../../../base/constants/media'
@@ -8,6 +10,7 @@ import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import { stores } from '../../../base/network/stores'
 import { fetchFile } from '../../device-media/offers'
 import type { Editor, ListingKey } from '../model/Editor'
+import { SaveFault, Unanswered } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Opening } from '../model/Opening'
 import type { ListingRecord } from '../record/ListingRecord'
@@ -18,6 +21,9 @@ import { readUntilThere } from './readUntilThere'
 
 /** The full bar shows for a moment. */
 const FULL_BAR_MS = 200
+
+/** The media that cannot be a file whose outcome nobody knows: the listing had them, or they are other files. */
+const sentBefore = new Map<string, Set<number>>()
 
 export interface UploadOptions {
   mediaClass: UploadedClass
@@ -61,38 +67,54 @@ export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upl
     if (entry) entry.progress = progress
   }
 
-  const send = async () => {
+  const retryId = `media-${file.id}`
+  const once = `${retryId} for ${owner.id}`
+  const shown = opening.isOver ? undefined : new Set(editor.listing.media?.[name]?.map(({ id }) => id))
+  const known = sentBefore.get(once) ?? shown
+  const options = {
+    retry: { id: retryId, request: retry, type: RequestRetryType.Snackbar },
+    progressSubscription: ({ progress }: { progress: number }) => {
+      show(progress)
+      if (progress === 100) setTimeout(show, FULL_BAR_MS)
+    }
+  }
+  const post = async () => {
     show(0)
     const picked = await fetchFile(file)
     const isImage = mediaType === MediaType.Image
     const mediaFile = isConverted && isImage ? await imageConvert(picked).catch(() => picked) : picked
     if (!isSameAgent()) throw new Error('The agent has signed out')
     const medium = { mediaClass, mediaType, ownerId: String(owner.id), userId }
-    const known = new Set(editor.listing.media?.[name]?.map(({ id }) => id))
-    const retryId = `media-${file.id}`
-    const options = {
-      retry: { id: retryId, request: retry, type: RequestRetryType.Snackbar },
-      progressSubscription: ({ progress }: { progress: number }) => {
-        show(progress)
-        if (progress === 100) setTimeout(show, FULL_BAR_MS)
-      }
-    }
-    try {
-      return (await step.requests.upload(medium, mediaFile, options)).media
-    } catch (error) {
-      if (!isOutcomeUnknown(error) || opening.isOver) throw error
+    return (await step.requests.upload(medium, mediaFile, options)).media
+  }
+
+  const send = async () => {
+    let found: number | undefined
+    const isDone = async () => {
       show()
-      const fetched = await readListing()
-      const found = fetched?.media?.[name]?.find(({ id }) => !known.has(id))
-      if (found) return found.id
-      // The connection broke on the way: the agent can send it again, as without a network.
-      if (fetched && isSameAgent()) {
-        const { netinfo } = stores()
-        netinfo.pendingRetries.set(retryId, retry)
-        netinfo.showSnackbar()
-      }
-      throw error
+      const fetched = await (opening.isOver ? editor.getNextListingInfo(owner) : readListing())
+      found = fetched?.media?.[name]?.find(({ id, embed_html }) => !known?.has(id) && !embed_html)?.id
+      return fetched && found !== undefined
     }
+    // Of a listing that was closed before, nobody knows what it had.
+    const isInDoubt = (error: unknown) => known !== undefined && isOutcomeUnknown(error)
+    const settled = await settle({ send: post, isDone, once, isRepeatable: true, isInDoubt })
+    if (known && settled.outcome === 'unknown') sentBefore.set(once, known)
+    else sentBefore.delete(once)
+    if (settled.outcome === 'done') {
+      const mediaId = (settled.answer ?? found) as number
+      // It is none of the files that are still looked for.
+      for (const others of sentBefore.values()) others.add(mediaId)
+      return mediaId
+    }
+    // The connection broke on the way, or the service is late: the agent can send it again, as without a network.
+    if (settled.outcome === 'unknown' && isSameAgent()) {
+      const { netinfo } = stores()
+      netinfo.pendingRetries.set(retryId, retry)
+      netinfo.showSnackbar()
+      if (!opening.isOver) editor.refreshMediaLater()
+    }
+    throw settled.error ?? new Unanswered(SaveFault.Unknown)
   }
 
   // In turn with what writes the record, or an older state would come back.
@@ -103,6 +125,7 @@ export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upl
     onSuccess: async mediaId => {
       show()
       if (opening.isOver) {
+        listingsNews.next()
         // The agent may have come back to it meanwhile.
         const isOpenAgain = String(editor.originalListing.id) === String(owner.id)
         if (isOpenAgain) await editor.opening.inTurn(() => editor.refreshMedia()).catch(NOOP)

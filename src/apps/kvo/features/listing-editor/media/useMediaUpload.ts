@@ -7,7 +7,7 @@ import { useMediaAnalytics } from './useMediaAnalytics'
 
 /** Sends picked files, and says when one could not be sent. */
 export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
-  const { editListing: editor, listings, netinfo } = useStore()
+  const { editListing: editor, netinfo } = useStore()
   const tell = useTell()
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()
   const { startUpload } = useMediaAnalytics(mediaClass)
@@ -19,7 +19,6 @@ export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
       mediaClass,
       isConverted,
       onSuccess: (fetched, mediaId, file) => {
-        listings.fetchInfo.isUpdate = true
         events.sendUploadSuccessFulEvent()
         updateMediaAfterUpload(fetched, file, mediaClass, mediaId)
       },

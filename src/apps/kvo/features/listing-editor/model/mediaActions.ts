@@ -89,7 +89,8 @@ export async function exchangeMediaPosition(
       throw new Unanswered(SaveFault.Unknown)
     }
     if (opening.isOver) return undefined
-    this.updateMedia(() => moved)
+    // What was found done has been read. Others may have come to the list by now.
+    if ('answer' in settled) this.updateMedia(now => moveMedium(now, id, replacingId))
     return this.refreshMedia().catch(() => undefined)
   }
   const exchange = async () => {

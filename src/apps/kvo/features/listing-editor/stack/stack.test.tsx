@@ -1,4 +1,5 @@
 import '@kvo/shell/signedIn'
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { EDIT_LISTING, EDIT_LISTING_DETAILS, EDIT_LISTING_SUMMARY, HOME } from '@kvo/base/constants/screenNames'
 import { type AlertDialogContent, alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
 import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
@@ -81,7 +82,11 @@ test('what is typed is saved, and leaving asks only before', async () => {
   await waitFor(() => expect(snackbar.show).toHaveBeenCalled())
   expect(snackbar.show.mock.calls[0]![0].message).toContain(listing.title.en)
   expect(listing.price).toBe(1_234_500)
+  const told = jest.fn()
+  const lists = listingsNews.subscribe(told)
   await act(async () => navigation.goBack())
+  lists.unsubscribe()
+  expect(told).toHaveBeenCalledTimes(1)
   expect(dialog.show).toHaveBeenCalledTimes(1)
   expect(store.editListing.listing).toEqual({})
 })

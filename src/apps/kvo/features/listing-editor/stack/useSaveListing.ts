@@ -11,7 +11,7 @@ import { useTellFailure } from './useTellFailure'
 
 /** Saves the listing and says how it went. The promise fails when nothing was saved. */
 export function useSaveListing() {
-  const { editListing, listings, appState } = useStore()
+  const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const tell = useTell()
@@ -31,14 +31,9 @@ export function useSaveListing() {
             actionText: formatMessage({ id: 'common.ok' })
           })
           await onSaved?.()
-          setTimeout(() => {
-            listings.fetchInfo.isUpdate = true
-            resolve()
-          })
+          setTimeout(resolve)
         },
         reason => {
-          // After an unclear answer, the agent is told to look there.
-          if (reason === SaveFault.MaybeCreated || reason === SaveFault.MaybeUpdated) listings.fetchInfo.isUpdate = true
           if (reason !== SaveFault.MaybeCreated) tellFailure(reason)
           else askToCreateAgain(() => save(onInvalid, isSilent, onSaved).catch(NOOP))
           reject(reason)

@@ -20,7 +20,7 @@ export function EmbedVideoScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { mediaClass = MediaClass.UploadedMovie, mediaType = MediaType.Movie }: Partial<EmbedParams> =
     useRoute<ScreenRoute<typeof EMBED_VIDEO>>().params ?? {}
-  const { editListing: editor, embedVideoService, listings } = useStore()
+  const { editListing: editor, embedVideoService } = useStore()
   const { formatMessage } = useLocalize()
   const { editListingMedia: look, colors } = useTheme()
   const [link, setLink] = useState('')
@@ -39,7 +39,6 @@ export function EmbedVideoScreen() {
       if (!response.status) return setError(response.message)
       if (opening.isOver) return
       await editor.cover(editor.mediaDetailScreen.embedMedia(url, mediaClass))
-      listings.fetchInfo.isUpdate = true
       if (navigation.isFocused()) navigation.goBack()
     } catch (failure) {
       const isUnknown = failure instanceof Unanswered
