@@ -9,6 +9,7 @@ import { Input, type InputHandle } from './Input'
 interface SearchProps {
   value?: string
   placeholder?: string
+  autoFocus?: boolean
   onChangeText?: (text: string) => void
   /** The agent wants the text to go. */
   onCrossPress?: () => void
@@ -17,7 +18,7 @@ interface SearchProps {
 }
 
 /** A field for what the agent looks for; its owner keeps the text. */
-export function Search({ value = '', placeholder, onChangeText, onCrossPress, onSubmit }: SearchProps) {
+export function Search({ value = '', placeholder, autoFocus, onChangeText, onCrossPress, onSubmit }: SearchProps) {
   const { colors } = useTheme()
   const field = useRef<InputHandle>(null)
   const icon = [styles.icon, { color: colors.textSecondary }]
@@ -30,6 +31,7 @@ export function Search({ value = '', placeholder, onChangeText, onCrossPress, on
       ref={field}
       accessibilityLabel={placeholder}
       placeholder={placeholder}
+      autoFocus={autoFocus}
       inputMode="search"
       enterKeyHint="search"
       autoCorrect={false}

@@ -75,7 +75,8 @@ export const ListingAvailabilityPromptAction = observer(
         },
         (description, code) => {
           setAnswered(undefined)
-          setReason(description || formatMessage({ id: faultText(code) ?? 'common.unexpected_error' }))
+          const fault = faultText(code)
+          setReason((!fault && description) || formatMessage({ id: fault ?? 'common.unexpected_error' }))
         }
       )
     }

@@ -40,6 +40,7 @@ export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () =>
   return (
     <View style={look.search}>
       <Search
+        autoFocus
         value={text}
         placeholder={formatMessage({ id: 'listings.search_placeholder' })}
         onChangeText={setText}

@@ -158,7 +158,8 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
     const common = { header: <ListHeaderComponent />, refreshing, onRefresh }
     const { isFiltersEnabled, searchText, totalListingsUnderSelectedStatusCode: total } = listings
     const isNarrowed = (isFiltersEnabled || searchText !== '') && total !== 0
-    return isNarrowed ? <NoFilteredListings {...common} onChangeFilter={onChangeFilter} /> : <NoListings {...common} />
+    const None = isNarrowed ? NoFilteredListings : NoListings
+    return <None {...common} onChangeFilter={onChangeFilter} />
   }
 
   // Rows of another status must not be taken for those that were asked for. Pulling down keeps them.

@@ -1,22 +1,47 @@
+import { observer } from 'mobx-react-lite'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Button } from '../../../kit/button/Button'
 import { useConditionalNavigationToCreateListing } from '../../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { getStatusCodeFilter } from '../../../stores/listings/filters/filters'
+import { useStore } from '../../../stores/StoreProvider'
 import { EmptyList, type EmptyListProps } from './EmptyList'
 import { NoListingsLayout } from './NoListingsLayout'
 
 const id = 'no-listings'
 
-export function NoListings(props: EmptyListProps) {
+/** None has the status on show. Those with another one are a press away. */
+export const NoListings = observer(({ onChangeFilter, ...rest }: EmptyListProps & { onChangeFilter: () => void }) => {
+  const { listings } = useStore()
   const { formatMessage } = useLocalize()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const options = getStatusCodeFilter(listings.filters)?.options ?? []
+  const shown = options.find(option => option['filter-code'] === listings.displayedListingsCode)
+  const status = formatMessage({ id: shown?.label ?? 'listing_filters.status' })
   return (
-    <EmptyList id={id} {...props}>
+    <EmptyList id={id} {...rest}>
       <NoListingsLayout
         id={id}
-        title={formatMessage({ id: 'listings.no_listings_title' })}
+        title={formatMessage({ id: 'listings.no_listings_title' }, { status })}
         description={formatMessage({ id: 'listings.no_listings_description' })}
         ctaTitle={formatMessage({ id: 'edit_listings.create_header' })}
         onPress={navigateToCreateListing}
-      />
+      >
+        {options
+          .filter(option => option !== shown)
+          .map(({ code, label, 'filter-code': statusCode }) => (
+            <Button
+              key={code}
+              id={`${id}-${code}`}
+              type={Button.types.Textonly}
+              size={Button.sizes.Small}
+              title={{ name: formatMessage({ id: label }) }}
+              onPress={() => {
+                void listings.changeDisplayedListings({ statusCode })
+                onChangeFilter()
+              }}
+            />
+          ))}
+      </NoListingsLayout>
     </EmptyList>
   )
-}
+})

@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
@@ -13,6 +14,8 @@ interface NoListingsLayoutProps {
   title: string
   description: string
   ctaTitle: string
+  /** What else leads on, before the button. */
+  children?: ReactNode
 }
 
 /** Stands in the place of a list without rows. */
@@ -22,7 +25,8 @@ export function NoListingsLayout({
   onPress,
   title,
   description,
-  ctaTitle
+  ctaTitle,
+  children
 }: NoListingsLayoutProps) {
   const { listingStyle: look } = useTheme()
   return (
@@ -34,6 +38,7 @@ export function NoListingsLayout({
       <Text id={`${id}-description`} type={Text.types.BodyRegular2} style={look.emptyText}>
         {description}
       </Text>
+      {children}
       {onPress && (
         <Button
           id={`${id}-cta`}

@@ -251,6 +251,8 @@ test('a slot is booked once, also when it cannot be read again, and the sheet cl
   const before = prime()
   press(open)
   sandbox().faults.plan({ path: '/featured-agents/v2/propertySpecialist/searchPropertySpecialistSlot', kind: '500' })
+  // Nor does anybody know which listing stands first on it.
+  sandbox().faults.plan({ path: '*SpecialistPrioritizedListing', kind: '500' })
   act(() => {
     confirm()
     confirm()

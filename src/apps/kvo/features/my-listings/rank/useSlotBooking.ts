@@ -104,8 +104,8 @@ export function useSlotBooking() {
     hold(true)
     const end = (fresh?: FeaturedAgentSlot | null) => {
       if (fresh) booked.reread()
-      const unread = fresh ? undefined : 'listing-rank-modal.booked_not_read'
-      leave(booked, fresh ?? slot, isFirst === true, isFirst ? unread : 'listing-rank-modal.not_first')
+      const order = isFirst ? undefined : 'listing-rank-modal.not_first'
+      leave(booked, fresh ?? slot, isFirst === true, fresh ? order : 'listing-rank-modal.booked_not_read')
     }
     await featuredAgent.updateSlotData({ slotData: slot, tabKey }, end, () => end())
   }

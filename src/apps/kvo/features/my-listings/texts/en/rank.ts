@@ -25,7 +25,7 @@ export const rank = {
   'listing-rank-modal.zephra_activated': 'Zephra is active for your listing.',
   'listing-rank-modal.book': 'Book for 30 days',
   'listing-rank-modal.not_first':
-    'Your slot is booked, but this listing doesn’t stand first on it. You can choose which one does.',
+    'Your slot is booked, but this listing may not stand first on it yet. You can choose which one does.',
   'listing-rank-modal.booked_not_read': 'Your slot is booked. Its details couldn’t be updated yet.',
   'listing-rank-modal.opens_on': 'This slot can be booked from {date}.',
   'listing-rank-modal.not_enough_credits': 'Not enough credits',

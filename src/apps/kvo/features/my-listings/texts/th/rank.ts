@@ -26,7 +26,7 @@ export const rank: Record<keyof typeof english, string> = {
   'listing-rank-modal.activate_zephra': 'เปิดใช้ Zephra',
   'listing-rank-modal.zephra_activated': 'เปิดใช้ Zephra ให้ประกาศของคุณแล้ว',
   'listing-rank-modal.book': 'จอง 30 วัน',
-  'listing-rank-modal.not_first': 'จองสล็อตแล้ว แต่ประกาศนี้ยังไม่ได้อยู่อันดับแรก คุณเลือกได้ว่าจะให้ประกาศใดอยู่อันดับแรก',
+  'listing-rank-modal.not_first': 'จองสล็อตแล้ว แต่ประกาศนี้อาจยังไม่ได้อยู่อันดับแรก คุณเลือกได้ว่าจะให้ประกาศใดอยู่อันดับแรก',
   'listing-rank-modal.booked_not_read': 'จองสล็อตแล้ว แต่ยังอัปเดตรายละเอียดไม่ได้',
   'listing-rank-modal.opens_on': 'สล็อตนี้จองได้ตั้งแต่ {date}',
   'listing-rank-modal.not_enough_credits': 'เครดิตไม่พอ',
