@@ -3,8 +3,7 @@ export const gallery = {
   errors_could_not_upload: 'Nothing was uploaded. Please check your connection and add the files again.',
   errors_could_not_upload_some: 'Some files were not uploaded. Please add them again.',
   outcome_open_title: 'Not sure if it worked',
-  outcome_open_description:
-    'We don’t know yet whether this was done. It may still be under way, so please wait two minutes before you try again.',
+  outcome_open_description: 'Please wait two minutes before you try again.',
   errors_could_not_send_appeal: 'Your appeal was not sent. Please try again.',
   errors_could_not_update_caption: 'The room name was not saved. Please try again.',
   errors_could_not_update_cover: 'The cover was not changed. Please try again.',

@@ -5,7 +5,7 @@ export const gallery: Record<keyof typeof english, string> = {
   errors_could_not_upload: 'ยังไม่มีไฟล์ใดถูกอัปโหลด โปรดตรวจสอบการเชื่อมต่อแล้วเพิ่มไฟล์อีกครั้ง',
   errors_could_not_upload_some: 'อัปโหลดบางไฟล์ไม่สำเร็จ โปรดเพิ่มไฟล์เหล่านั้นอีกครั้ง',
   outcome_open_title: 'ยังไม่แน่ใจว่าสำเร็จหรือไม่',
-  outcome_open_description: 'เรายังไม่ทราบว่าดำเนินการสำเร็จหรือไม่ ระบบอาจกำลังดำเนินการอยู่ โปรดรอสองนาทีก่อนลองอีกครั้ง',
+  outcome_open_description: 'โปรดรอสองนาทีก่อนลองอีกครั้ง',
   errors_could_not_send_appeal: 'ส่งคำขอไม่สำเร็จ โปรดลองอีกครั้ง',
   errors_could_not_update_caption: 'บันทึกชื่อห้องไม่สำเร็จ โปรดลองอีกครั้ง',
   errors_could_not_update_cover: 'เปลี่ยนภาพปกไม่สำเร็จ โปรดลองอีกครั้ง',

@@ -24,7 +24,9 @@ export const PostedListingAlerts = ({ posted }: PostedListingAlertsProps) => (
 function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: PostedListingAlertsProps) {
   const t = useTexts()
   const track = useScreenEventTracker()
-  const [shown, show] = useState<'prompt' | 'modal' | 'message' | null>(asksForFeedback ? 'prompt' : 'message')
+  // What stays until it is closed has to be read first.
+  const isAsking = asksForFeedback && alert.autoHide !== false
+  const [shown, show] = useState<'prompt' | 'modal' | 'message' | null>(isAsking ? 'prompt' : 'message')
   const [message, setMessage] = useState<GalleryAlertOptions>(alert)
 
   useEffect(() => {

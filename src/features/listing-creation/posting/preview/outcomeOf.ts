@@ -3,10 +3,11 @@ import { failureReason } from '@core/result-screens/failureReason'
 import type { Result } from '@core/results/Result'
 import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 import { packageNameOf } from '../packageNameOf'
-import { marketplaceLooks } from '../platforms/marketplaces'
+import { getAppMarketplaceOrder, marketplaceLooks } from '../platforms/marketplaces'
 import { serverErrorMap } from '../platforms/serverErrorMap'
 import { actionKeys, ListingActionType } from './actionAtoms'
 import { AdProductResponseStatus, getAdProductErrorMessageId } from './getAdProductErrorMessageId'
@@ -67,8 +68,11 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
     const unclear = { color: 'orange', autoHide: false }
     const [live] = exception.posted
     if (live) {
-      const marketplace = t(marketplaceLooks[live].titleKey)
-      return { isPosted: true, alert: { ...unclear, description: t('preview_partly_unanswered', { marketplace }) } }
+      const nameOf = (brand: Marketplace) => t(marketplaceLooks[brand].titleKey)
+      const heading = t('preview_partly_unanswered_title', { marketplace: nameOf(live) })
+      const other = nameOf(getAppMarketplaceOrder().find(brand => brand !== live)!)
+      const description = t('preview_partly_unanswered_description', { other })
+      return { isPosted: true, alert: { ...unclear, heading, description } }
     }
     const heading = t('preview_unanswered_title')
     return failed({ ...unclear, heading, description: t('preview_unanswered_description') })

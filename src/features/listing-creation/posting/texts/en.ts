@@ -80,10 +80,10 @@ export const posting = {
   preview_prices_failed: 'We couldn’t get the price.',
   preview_not_posted: 'Your listing was not posted. Please try again.',
   preview_unanswered_title: 'Your listing may be live',
-  preview_unanswered_description:
-    'We don’t know yet whether this worked. It may still be under way, so please wait two minutes before you try again.',
-  preview_partly_unanswered:
-    'Your listing is live on {{marketplace}}. We don’t know yet about the other marketplace, so please wait two minutes before you post it there.',
+  preview_unanswered_description: 'Please wait two minutes before you try again.',
+  preview_partly_unanswered_title: 'Your listing is live on {{marketplace}}',
+  preview_partly_unanswered_description:
+    'We don’t know yet about {{other}}. Please wait two minutes before you try again.',
   preview_success_post: 'Your listing is live',
   preview_success_repost: 'Your listing is back at the top',
   preview_success_reactivate: 'Your listing is live again',

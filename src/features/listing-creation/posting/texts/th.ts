@@ -81,9 +81,9 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
   preview_prices_failed: 'โหลดราคาไม่ได้',
   preview_not_posted: 'ยังไม่ได้ลงประกาศ โปรดลองอีกครั้ง',
   preview_unanswered_title: 'ประกาศของคุณอาจแสดงแล้ว',
-  preview_unanswered_description: 'เรายังไม่ทราบว่าดำเนินการสำเร็จหรือไม่ ระบบอาจกำลังดำเนินการอยู่ โปรดรอสองนาทีก่อนลองอีกครั้ง',
-  preview_partly_unanswered:
-    'ประกาศของคุณแสดงบน {{marketplace}} แล้ว แต่เรายังไม่ทราบผลของอีกแพลตฟอร์มหนึ่ง โปรดรอสองนาทีก่อนลงที่นั่น',
+  preview_unanswered_description: 'โปรดรอสองนาทีก่อนลองอีกครั้ง',
+  preview_partly_unanswered_title: 'ประกาศของคุณแสดงบน {{marketplace}} แล้ว',
+  preview_partly_unanswered_description: 'เรายังไม่ทราบผลของ {{other}} โปรดรอสองนาทีก่อนลองอีกครั้ง',
   preview_success_post: 'ประกาศของคุณแสดงแล้ว',
   preview_success_repost: 'ดันประกาศขึ้นบนสุดแล้ว',
   preview_success_reactivate: 'ประกาศของคุณกลับมาแสดงแล้ว',
