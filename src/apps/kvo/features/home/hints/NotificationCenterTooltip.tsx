@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -10,7 +11,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { tipEnd } from './tipEnd'
 
 /** Tells once what the bell in the header opens. */
-export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) {
+export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () => void }) => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
   const { top } = useSafeAreaInsets()
@@ -26,7 +27,8 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
   return (
     <View
       {...injectViewId('notification-center-tooltip')}
-      style={[styles.place, { top: top + 50 }]}
+      // It shows once the content has made room, and so never covers a button.
+      style={[styles.place, { top: top + 50 }, !tipEnd.get() && styles.unseen]}
       onLayout={({ nativeEvent: { layout } }) => tipEnd.set(layout.y + layout.height)}
     >
       <PointerIndicator style={styles.pointer} />
@@ -37,9 +39,10 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
       />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
+  unseen: { opacity: 0, pointerEvents: 'none' },
   place: { position: 'absolute', right: 8, zIndex: 1, alignItems: 'flex-end' },
   pointer: { marginRight: 16, marginBottom: -5 }
 })
