@@ -70,6 +70,10 @@ test('whatever becomes of a save, the agent hears the truth and keeps what was t
   await signIn(page, 'agent.sg')
   await openProfile(page)
   await write(page, 'job-title', 'Partner')
+  const question = page.waitForEvent('dialog')
+  void page.reload().catch(() => undefined)
+  expect((await question).type()).toBe('beforeunload')
+  await (await question).dismiss()
   await page.getByTestId('test-profile-website').click()
   await page.getByTestId('test-value-editor-input').fill('javascript:alert(1)')
   await page.getByTestId('test-save-cta').click()
@@ -172,4 +176,25 @@ test('a new photo is the profile’s at once', async ({ open, sandbox }) => {
   await expect(page.locator('img[src*="/files/"][src*="me.png"]').last()).toBeVisible()
   await expect(message(page)).toHaveAttribute('aria-hidden', 'true')
   await picture(page, 'photo')
+
+  // The next agent does not get the photo of whoever has left meanwhile.
+  let arrive = () => {}
+  const isNext = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  const upload = page.waitForResponse(/\/media\//)
+  await page.route(/\/media\//, async route => {
+    await isNext
+    await route.fallback()
+  })
+  const before = sandbox.requests.length
+  await choose()
+  await back(page)
+  await back(page)
+  await signOut(page)
+  await signIn(page, 'few.sg')
+  arrive()
+  await upload
+  await page.waitForTimeout(500)
+  expect(sandbox.requests.slice(before).filter(({ path }) => path.endsWith('/update-photo'))).toEqual([])
 })
