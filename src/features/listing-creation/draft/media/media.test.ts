@@ -142,8 +142,20 @@ test('a photo of the project that is hidden after its answer was due is hidden i
     useIncluded: false
   })
   await expect(hidden).rejects.toThrow(OpenOutcomeError)
+  // Saved now, the listing would show it again.
+  expect((await listings.get(id)).mediaExcluded).toEqual([7])
   await new Promise(resolve => setTimeout(resolve, 500))
   expect(await listings.updateListingMedia(listing.id, id)).toMatchObject({ mediaExcluded: [7] })
+})
+
+test('the choice in a project that the agent has left does not come back', async () => {
+  const { container, listings, listing, id } = await open()
+  await listings.updateMediaIncluded(id, listing.id, [9])
+  await container.get(ListingDao).upsertListing(id, draft => {
+    draft.projectId = -1
+    draft.mediaIncluded = []
+  })
+  expect((await listings.updateListingMedia(listing.id, id)).mediaIncluded).toEqual([])
 })
 
 test('Sembrio uploads in the name of the other user, with a thumbnail that can be replaced', async () => {

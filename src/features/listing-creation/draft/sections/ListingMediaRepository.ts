@@ -236,7 +236,13 @@ export class ListingMediaRepository {
   updateListingMedia(listingId: Id, draftId: string): Promise<ListingCreationEntity> {
     return this.turns.save(draftId, async () => {
       const listing = await this.listings.getListing(listingId)
-      return this.drafts.upsertListing(draftId, draft => Object.assign(draft, listingMediaFields(listing)))
+      const { id: projectId } = listing.project?.metaByType?.verified ?? {}
+      return this.drafts.upsertListing(draftId, draft => {
+        const { mediaExcluded, mediaIncluded } = draft
+        Object.assign(draft, listingMediaFields(listing))
+        // The server may still know a project that the agent has left.
+        if (!isSame(projectId, draft.projectId)) Object.assign(draft, { mediaExcluded, mediaIncluded })
+      })
     })
   }
 
@@ -318,13 +324,21 @@ export class ListingMediaRepository {
     return this.turns.save(draftId, async () => {
       const chosen = choose((await this.drafts.get(draftId))[list])
       const name = list === 'mediaIncluded' ? 'includedProjectFloorPlans' : 'excludedProjectPhotos'
-      await this.carryOut(draftId, {
-        send: () => this.listings.updateListing(listingId, { media: { [name]: [...chosen] } }),
-        isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...chosen].sort().join()
-      })
-      return this.drafts.upsertListing(draftId, draft => {
-        draft[list] = chosen
-      })
+      const keep = () =>
+        this.drafts.upsertListing(draftId, draft => {
+          draft[list] = chosen
+        })
+      try {
+        await this.carryOut(draftId, {
+          send: () => this.listings.updateListing(listingId, { media: { [name]: [...chosen] } }),
+          isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...chosen].sort().join()
+        })
+      } catch (error) {
+        // A save before the later look sends what the agent has chosen.
+        if (error instanceof OpenOutcomeError) await keep()
+        throw error
+      }
+      return keep()
     })
   }
 
