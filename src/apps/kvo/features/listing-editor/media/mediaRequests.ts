@@ -6,6 +6,7 @@ import { MediaStatusCodes, type MediaType } from '../../../base/constants/media'
 import { toQuery } from '../../../base/network/encode'
 import { NetworkService, type RequestOptions } from '../../../base/network/NetworkService'
 import { UploadNetworkService } from '../../../base/network/UploadNetworkService'
+import { withNews } from '../model/recordRequests'
 import type { MediaRecord } from '../record/ListingRecord'
 import type { UploadedClass } from './mediaKinds'
 
@@ -44,22 +45,26 @@ export function mediaRequests(locale: string) {
       mediaFile: LocalFile,
       options: Pick<RequestOptions, 'retry' | 'progressSubscription'>
     ) =>
-      UploadNetworkService.post<{ media: number }>(
-        '/media',
-        { data: { ...fieldsOf(medium), mediaFile } },
-        { ...form, ...options },
-        bffUrl(locale)
+      withNews(
+        UploadNetworkService.post<{ media: number }>(
+          '/media',
+          { data: { ...fieldsOf(medium), mediaFile } },
+          { ...form, ...options },
+          bffUrl(locale)
+        )
       ),
     embed: (medium: NewMedium, videoEmbedHtml: string) =>
-      NetworkService.post(
-        '/media',
-        { data: { ...fieldsOf(medium), videoEmbedHtml } },
-        form,
-        kvoSf2BaseUrl(locale),
-        'v0'
+      withNews(
+        NetworkService.post(
+          '/media',
+          { data: { ...fieldsOf(medium), videoEmbedHtml } },
+          form,
+          kvoSf2BaseUrl(locale),
+          'v0'
+        )
       ),
     remove: (mediaId: number) =>
-      NetworkService.del(`/media?${toQuery({ region: COUNTRY, mediaId })}`, null, null, bffUrl(locale)),
+      withNews(NetworkService.del(`/media?${toQuery({ region: COUNTRY, mediaId })}`, null, null, bffUrl(locale))),
     fetchLibrary: (ownerId: number | string, mediaClass: string) =>
       NetworkService.get<MediaRecord[]>(
         '/media',

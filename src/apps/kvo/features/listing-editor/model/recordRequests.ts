@@ -1,8 +1,12 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { path } from '@core/network/path'
 import { bffUrl, kvoSf2BaseUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { ListingRecord } from '../record/ListingRecord'
+
+/** Lists of listings hear of a change, also when nobody knows what has come of it. */
+export const withNews = <T>(change: Promise<T>): Promise<T> => change.finally(() => listingsNews.next())
 
 /** The requests of one agent, in the language of the app. */
 export function recordRequests(locale: string, agentId: number | string | undefined) {
@@ -17,12 +21,18 @@ export function recordRequests(locale: string, agentId: number | string | undefi
         kvoSf2BaseUrl(locale)
       ),
     update: (listing: ListingRecord) =>
-      NetworkService.put(path`/listings/${listing.id!}` + region, { data: listing }, options, kvoSf2BaseUrl(locale)),
+      withNews(
+        NetworkService.put(path`/listings/${listing.id!}` + region, { data: listing }, options, kvoSf2BaseUrl(locale))
+      ),
     create: (listing: ListingRecord) =>
-      NetworkService.post<ListingRecord>(`/listings${region}`, { data: listing }, options, kvoSf2BaseUrl(locale)),
+      withNews(
+        NetworkService.post<ListingRecord>(`/listings${region}`, { data: listing }, options, kvoSf2BaseUrl(locale))
+      ),
     order: (mediaId: number, replacingMediaId: number) =>
-      NetworkService.put(`/media/order${region}`, { data: { mediaId, replacingMediaId } }, options, bffUrl(locale)),
+      withNews(
+        NetworkService.put(`/media/order${region}`, { data: { mediaId, replacingMediaId } }, options, bffUrl(locale))
+      ),
     cover: (mediaId: number) =>
-      NetworkService.post(path`/media/coverPhoto/${mediaId}` + region, { data: {} }, options, bffUrl(locale))
+      withNews(NetworkService.post(path`/media/coverPhoto/${mediaId}` + region, { data: {} }, options, bffUrl(locale)))
   }
 }

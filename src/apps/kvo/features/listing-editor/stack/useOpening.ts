@@ -1,4 +1,3 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { NOOP } from '../../../base/constants/common'
@@ -10,7 +9,7 @@ import { stepOf } from './steps'
 /** Opens the editor for as long as its screens are there. Another listing is another opening. */
 export function useOpening({ route, ...opened }: Opened & { route?: string }): Opening | undefined {
   const { listing } = opened
-  const { auth, editListing: editor, referenceDataUpdater } = useStore()
+  const { editListing: editor, referenceDataUpdater } = useStore()
   const [opening, setOpening] = useState<Opening>()
 
   const load = async (current: Opening) => {
@@ -45,11 +44,7 @@ export function useOpening({ route, ...opened }: Opened & { route?: string }): O
   // biome-ignore lint/correctness/useExhaustiveDependencies: the listing's id makes it another one
   useEffect(() => {
     const current = open()
-    return () => {
-      // Whatever was saved, uploaded or moved. A sign-out ends the opening, too.
-      if (auth.isLoggedIn && (editor.originalListing.id || current.mayBeCreated)) listingsNews.next()
-      editor.dismiss(current)
-    }
-  }, [auth, editor, id, open])
+    return () => editor.dismiss(current)
+  }, [editor, id, open])
   return opening?.isOver ? undefined : opening
 }
