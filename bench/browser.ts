@@ -1,4 +1,7 @@
-import { type Browser, chromium, type Page } from '@playwright/test'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test'
 import { exportWeb } from '../scripts/build-web.mjs'
 import { findChromium } from '../scripts/run.mjs'
 import { serveFiles } from '../scripts/serveFiles'
@@ -19,7 +22,22 @@ export async function withBrowser<T>(action: (browser: Browser) => Promise<T>): 
   }
 }
 
-export const newPage = (browser: Browser): Promise<Page> => browser.newPage({ viewport: { width: 390, height: 844 } })
+const phone = { viewport: { width: 390, height: 844 } }
+
+export const newContext = (browser: Browser): Promise<BrowserContext> => browser.newContext(phone)
+export const newPage = (browser: Browser): Promise<Page> => browser.newPage(phone)
+
+/** A browser of somebody's own: unlike the others, it keeps what it has read and compiled on the disk. */
+export async function withOwnBrowser<T>(action: (context: BrowserContext) => Promise<T>): Promise<T> {
+  const profile = await mkdtemp(join(tmpdir(), 'bench-'))
+  const context = await chromium.launchPersistentContext(profile, { executablePath: findChromium(), ...phone })
+  try {
+    return await action(context)
+  } finally {
+    await context.close()
+    await rm(profile, { recursive: true, force: true, maxRetries: 5 })
+  }
+}
 
 /** Runs a function that a page has put on its window, in so many new browsers. */
 export async function measureOnPages<T>(name: string, call: string, times: number): Promise<T[]> {

@@ -1,6 +1,7 @@
 // The speed figures, each as a ratio within one run, so that they hold on any machine: npm run bench
 import { measureOnPage, measureOnPages } from './browser'
 import { measureFirstScreen } from './firstScreen'
+import { leastSmooth, limits, mostCardsInPage } from './limits'
 import { median } from './median'
 import { countPresses } from './presses'
 
@@ -15,7 +16,8 @@ interface Scrolled {
 
 let isSlow = false
 
-function print(what: string, ratio: number, limit: number, more = '') {
+function print(what: keyof typeof limits, ratio: number, more = '') {
+  const limit = limits[what]
   const verdict = ratio <= limit ? '' : '  TOO SLOW'
   if (verdict) isSlow = true
   console.log(`${what.padEnd(58)} ${ratio.toFixed(2)} (at most ${limit})${more}${verdict}`)
@@ -24,45 +26,46 @@ function print(what: string, ratio: number, limit: number, more = '') {
 async function printScrolling(what: string, page: string) {
   const { cards, bare } = await measureOnPage<Record<'cards' | 'bare', Scrolled>>(page, 'measureScrolling()')
   // Where plain rows jerk as well, the machine is busy.
-  const isJerky = cards.smooth < Math.min(95, bare.smooth - 3) || cards.rows > 40
+  const isJerky = cards.smooth < Math.min(leastSmooth, bare.smooth - 3) || cards.rows > mostCardsInPage
   if (isJerky) isSlow = true
   console.log(
-    `${`Smooth frames of 100, through ${what}`.padEnd(58)} ${Math.round(cards.smooth)} (at least 95; plain rows ${Math.round(bare.smooth)}), with ${cards.rows} cards in the page${isJerky ? '  TOO SLOW' : ''}`
+    `${`Smooth frames of 100, through ${what}`.padEnd(58)} ${Math.round(cards.smooth)} (at least ${leastSmooth}; plain rows ${Math.round(bare.smooth)}), with ${cards.rows} cards in the page${isJerky ? '  TOO SLOW' : ''}`
   )
 }
 
 async function run() {
   const first = await measureFirstScreen()
   const times = (time: number) => `  ${Math.round(time)} ms against ${Math.round(first.empty)} ms`
-  print('First screen, against an empty page', first.near.ratio, 3.2, times(first.near.time))
-  print('The same where services answer after 120 ms', first.away.ratio, 3.4, times(first.away.time))
-  print('Home screen of a signed-in agent, against an empty page', first.home.ratio, 3.5, times(first.home.time))
-  print('First screen of Sembrio, against an empty page', first.sembrio.ratio, 3.5, times(first.sembrio.time))
+  print('First screen, against an empty page', first.near.ratio, times(first.near.time))
+  print('The same where services answer after 120 ms', first.away.ratio, times(first.away.time))
+  print('Home screen of a signed-in agent, against an empty page', first.home.ratio, times(first.home.time))
+  print('The same for an agent who comes back', first.again.ratio, times(first.again.time))
+  print('First screen of Sembrio, against an empty page', first.sembrio.ratio, times(first.sembrio.time))
   console.log(`${'Scripts before the first screen, compressed'.padEnd(58)} ${Math.round(first.kilobytes)} KB`)
 
   const draft = await measureOnPage<Ratio>('draftWritePage', 'measure(20)')
-  print('Write of a draft field with its observers, against SQLite', draft.ratio, 5)
+  print('Write of a draft field with its observers, against SQLite', draft.ratio)
 
   const details = await measureOnPage<Ratio & { drawn: number }>('detailsPage', 'measureDetails(20)')
-  print('A press on a counter with a full draft, against a new one', details.ratio, 1.2)
-  print('Fields of the unit that a keystroke draws anew', details.drawn, 1)
+  print('A press on a counter with a full draft, against a new one', details.ratio)
+  print('Fields of the unit that a keystroke draws anew', details.drawn)
 
   const { next, back, lead, insights } = await countPresses()
-  print('Components in the fields of a step that Next leaves', next.inside, 0)
-  print('Components in cards, on the way back to My Listings', back.inside, 0)
-  print('Components in the cards beside a lead that is opened', lead.inside, 0)
-  print('Components that insights draw until they stand', insights.all, 1000)
+  print('Components in the fields of a step that Next leaves', next.inside)
+  print('Components in cards, on the way back to My Listings', back.inside)
+  print('Components in the cards beside a lead that is opened', lead.inside)
+  print('Components that insights draw until they stand', insights.all)
 
   const buttons = await measureOnPage<Ratio>('buttonsPage', 'measureButtons(40)')
-  print('500 buttons, against 500 bare pressables', buttons.ratio, 2.5)
+  print('500 buttons, against 500 bare pressables', buttons.ratio)
 
   // Browsers differ in what they compile well.
   const periods = await measureOnPages<Ratio>('insightsPage', 'measurePeriods(20)', 5)
   const ratio = median(periods.map(({ ratio }) => ratio))
-  print('Insights over another period, against the bare chart', ratio, 1.5)
+  print('Insights over another period, against the bare chart', ratio)
 
   const listings = await measureOnPage<Ratio>('listingsPage', 'measureListings(30)')
-  print('20 more listings with 5,000 held, against 100', listings.ratio, 2)
+  print('20 more listings with 5,000 held, against 100', listings.ratio)
 
   await printScrolling('5,000 listings', 'scrollPage')
   await printScrolling('5,000 of Sembrio', 'sembrioScrollPage')

@@ -16,8 +16,11 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml'
 }
 
-/** Serves a built web app on a free port; every address that is no file shows its first page. */
-export async function serveFiles(folder: string): Promise<{ url: string; close: () => void }> {
+/**
+ * Serves a built web app on a free port; every address that is no file shows its first page. Browsers may keep its
+ * scripts, which are named after what is in them, where `isKept`.
+ */
+export async function serveFiles(folder: string, { isKept = false } = {}): Promise<{ url: string; close: () => void }> {
   const server: Server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname))
     const wanted = join(folder, path)
@@ -26,7 +29,10 @@ export async function serveFiles(folder: string): Promise<{ url: string; close: 
       () => false
     )
     const file = isFile ? wanted : join(folder, 'index.html')
-    const headers = { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' }
+    const headers = {
+      'Content-Type': types[extname(file)] ?? 'application/octet-stream',
+      ...(isKept && extname(file) === '.js' && { 'Cache-Control': 'public, max-age=31536000, immutable' })
+    }
     const part = request.headers.range?.match(/^bytes=(\d+)-(\d*)$/)
     if (!part) {
       response.writeHead(200, headers)
