@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
 import * as files from '@platform/shareFile'
@@ -133,6 +134,23 @@ test('a first page that failed can be asked for again', async () => {
   refuse.mockRestore()
   await act(async () => fireEvent.press(screen.getByText('Retry')))
   await showsCount(listingsFor().length)
+})
+
+test('when listings have changed, the rows stay until they have been read again', async () => {
+  await open()
+  await showsCount(listingsFor().length)
+  let refuse = (_: Error) => {}
+  const asked = jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(
+    new Promise((_, reject) => {
+      refuse = reject
+    })
+  )
+  asked.mockClear()
+  act(() => listingsNews.next())
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1), { timeout: 5000 })
+  expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)
+  await act(async () => refuse(new TypeError('Failed to fetch')))
+  expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)
 })
 
 test('a feedback keeps its text until it has been taken', async () => {
