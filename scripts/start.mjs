@@ -82,6 +82,7 @@ const firstScreen = ['index.ts', 'KelvaroApp', 'SembrioApp']
 /** In the order in which agents will want them: what follows the sign-in, a new listing, the tabs, the rest of home. */
 const nextScreens = [
   'MainModals',
+  'listeners',
   'AppLauncher',
   'SignedInApp',
   'ListingCreationNavigator',
@@ -96,6 +97,7 @@ const nextScreens = [
   'ToolsScreen',
   'MoreScreen',
   'EditListingStack',
+  'EditListingLocationScreen',
   'AccountSettingsMoreScreen',
   'NotificationCenterScreen',
   'LeadsDetailStack',
