@@ -1,4 +1,3 @@
-import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../createSandbox'
 
 /**
@@ -12,9 +11,10 @@ export function freshSandbox(options?: SandboxOptions): () => Sandbox {
   let sandbox: Sandbox
 
   beforeEach(async () => {
-    // A new back end owes no answers.
-    await prepareProtectedStores()
-    openProtectedStore('unanswered').remove('sent')
+    // A new back end owes no answers. `signInTo` loads the stores anew.
+    const stores = require('@platform/protectedStore') as typeof import('@platform/protectedStore')
+    await stores.prepareProtectedStores()
+    stores.openProtectedStore('unanswered').remove('sent')
     sandbox = createSandbox(options)
     globalThis.fetch = (input, init) => sandbox.fetch(new Request(input, init))
   })

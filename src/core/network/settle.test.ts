@@ -67,6 +67,15 @@ describe('a change without an answer', () => {
     expect((await note()).outcome).toBe('done')
   })
 
+  it('is not sent by another tab either', async () => {
+    const inOtherTab = createSettle()
+    await inOtherTab({ send, once: 'film 2' })
+    send.mockRejectedValueOnce(lost)
+    await order('film 3')
+    expect(await inOtherTab({ send, once: 'film 3' })).toEqual({ outcome: 'unknown' })
+    expect(send).toHaveBeenCalledTimes(2)
+  })
+
   it('may be sent again when it does no harm', async () => {
     send.mockRejectedValueOnce(lost)
     expect((await settle({ send })).outcome).toBe('unknown')

@@ -1,7 +1,7 @@
 import { FailedRequest, NothingDone } from './errors'
 import { isVerdict } from './isVerdict'
 import { mayHaveHappened } from './mayHaveHappened'
-import { forgetUnanswered, keepUnanswered, patience, recallUnanswered, type Sent } from './unanswered'
+import { forgetUnanswered, isRecent, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
 
 /** What became of a request that changes something. */
 export type Settled<T> =
@@ -37,10 +37,6 @@ const isGone = (error: unknown) => error instanceof FailedRequest && error.answe
 export function createSettle() {
   /** What was sent, while nobody knows its outcome. */
   const open = new Map<string, Sent>()
-  let recalling: Promise<void> | undefined
-  const recall = async () => {
-    for (const [name, sent] of await recallUnanswered()) open.set(name, sent)
-  }
 
   return async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Settled<T>> {
     const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
@@ -48,14 +44,11 @@ export function createSettle() {
     const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
     const isNamed = names.length > 0
 
-    if (isNamed) {
-      recalling ??= recall()
-      await recalling
-    }
-    const earlier = names.flatMap(name => (open.get(name) as Sent<B> | undefined) ?? [])
+    const kept = isNamed ? await recallUnanswered() : open
+    const earlier = names.flatMap(name => ((open.get(name) ?? kept.get(name)) as Sent<B> | undefined) ?? [])
     if (earlier.length > 0) {
       const found = await look(earlier[0]?.before)
-      const isEarly = !isRepeatable && Date.now() - Math.max(...earlier.map(({ at }) => at)) < patience
+      const isEarly = !isRepeatable && earlier.some(isRecent)
       if (!found && (found === undefined || isEarly)) return { outcome: 'unknown' }
       for (const name of names) open.delete(name)
       void forgetUnanswered(names)
@@ -74,7 +67,8 @@ export function createSettle() {
       }
     }
     try {
-      sent.before = await prepare?.()
+      // Without either wait, a request goes out at once, before whatever the caller does next, such as a sign-out.
+      if (prepare) sent.before = await prepare()
     } catch (error) {
       return { outcome: 'refused', error }
     }
@@ -91,6 +85,6 @@ export function createSettle() {
 /**
  * Sends a change and tells what became of it. After a doubtful failure it looks: what it finds done is done, and what it
  * finds unchanged is unknown. What is named by `once` is looked for before it is sent again, and not sent again at once,
- * also after a restart.
+ * also after a restart or in another tab.
  */
 export const settle = createSettle()

@@ -8,9 +8,10 @@ export interface Sent<B = unknown> {
 }
 
 /** For so long, a service may still carry out what it has not answered. */
-export const patience = 120_000
+const patience = 120_000
 
-const isRecent = ({ at }: Sent) => Date.now() - at < patience
+/** A phone's clock can be put back: what seems to come from the future holds nobody up for longer. */
+export const isRecent = ({ at }: { at: number }): boolean => Math.abs(Date.now() - at) < patience
 
 /** By name; in one record, since browsers show the names of records in the clear. */
 async function change(write: (all: Map<string, Sent>) => void): Promise<Map<string, Sent>> {
@@ -20,15 +21,18 @@ async function change(write: (all: Map<string, Sent>) => void): Promise<Map<stri
   const all = new Map<string, Sent>(text ? JSON.parse(text) : [])
   for (const [name, sent] of all) if (!isRecent(sent)) all.delete(name)
   write(all)
-  if (all.size > 0) store.set('sent', JSON.stringify([...all]))
-  else if (text) store.remove('sent')
+  const changed = all.size > 0 ? JSON.stringify([...all]) : undefined
+  // Other tabs write there, too.
+  if (changed === text) return all
+  if (changed) store.set('sent', changed)
+  else store.remove('sent')
   return all
 }
 
 /** Where nothing can be kept, it is known until the app ends. */
 const tried = (write: Parameters<typeof change>[0] = () => undefined) => change(write).catch(() => new Map())
 
-/** What the last launch, or another tab, has sent in the last two minutes without hearing of its outcome. */
+/** What the last launch, or any tab, has sent in the last two minutes without hearing of its outcome. */
 export const recallUnanswered = (): Promise<Map<string, Sent>> => tried()
 
 export const keepUnanswered = (names: readonly string[], sent: Sent) =>

@@ -72,6 +72,13 @@ test.each<[string, Partial<SinglePayment<object>>, boolean | undefined, string, 
   expect(send).toHaveBeenCalledTimes(sent)
 })
 
+test('what is free and takes back an unanswered change goes out, although nothing has changed yet', async () => {
+  const { send, pay } = payment({ isRepeatable: true })
+  send.mockRejectedValueOnce(lost)
+  await pay({ isDone: async () => false })
+  expect([await pay({ isDone: async () => true }), send.mock.calls.length]).toEqual([true, 2])
+})
+
 test('whoever signs in again while their payment runs hears that nobody knows', async () => {
   let answer = (_: object) => {}
   const { send, pay } = payment()

@@ -56,6 +56,13 @@ async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B
   return isThere || isRead ? isThere : undefined
 }
 
+/**
+ * What is free and done meanwhile does not make forget what may still be paid. Without `before`, nobody can tell it from
+ * its opposite, such as a renewal that is switched on and off again: then it always goes out.
+ */
+const namesOfFree = <T, B>({ before }: SinglePayment<T, B>, keys: readonly string[]) =>
+  before ? keys.map(key => `${key} for nothing`) : []
+
 interface Question<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
   onSuccess: (answer: T) => unknown
   onFailure: (error: unknown) => unknown
@@ -131,8 +138,7 @@ export class SinglePayments {
           isRead = true
           return isSameAgent() ? lookUp(payment, before) : undefined
         },
-        // What is free and done meanwhile does not make forget what may still be paid.
-        once: payment.isRepeatable ? keys.map(key => `${key} for nothing`) : keys,
+        once: payment.isRepeatable ? namesOfFree(payment, keys) : keys,
         isRepeatable: payment.isRepeatable,
         isInDoubt: error => error instanceof UnreadableAnswer || isInDoubt(error)
       })

@@ -22,12 +22,13 @@ export interface Payment<T> extends Omit<SinglePayment<T>, 'obstacle' | 'before'
 /** What the agent had before a payment. */
 interface Before {
   balance?: number
+  spent: number
   at: number
   /** Tells one kind of payment from another. */
   log?: string
 }
 
-/** Whoever has paid for something else meanwhile is not held up for longer. */
+/** Credits also change by what the app does not hear of. Nobody is held up for longer by that. */
 const longestDoubt = 3600_000
 
 /** Answers of the services for listings and their ad products. */
@@ -41,6 +42,8 @@ export class Payments {
   private readonly single: SinglePayments
   /** What payments read again, one after the other: what is overtaken counts for nothing. */
   private reading: Promise<unknown> = Promise.resolve()
+  /** What answers have confirmed since the app began: it says nothing of a payment without one. */
+  private readonly spent = { ad: 0, prime: 0 }
   /** Something has been paid since the credits were read. */
   private isSpent = false
 
@@ -54,7 +57,7 @@ export class Payments {
   }
 
   /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
-  pay<T>({ charge, credits, send, reread, isDone, ...payment }: Payment<T>): Promise<Outcome> {
+  pay<T>({ charge, credits, send, reread, isDone, onSuccess, ...payment }: Payment<T>): Promise<Outcome> {
     const { log } = payment
     const work = this.single.pay<T, Before>({
       ...payment,
@@ -62,7 +65,7 @@ export class Payments {
         if (this.isSpent) await this.readCredits()
         return this.obstacleTo(charge, credits)
       },
-      before: () => ({ balance: this.balance(credits), at: Date.now(), log }),
+      before: () => ({ balance: this.balance(credits), spent: this.spent[credits], at: Date.now(), log }),
       send: () => {
         this.isSpent = true
         return send()
@@ -77,10 +80,15 @@ export class Payments {
       },
       isDone: async before => {
         const isThere = isDone ? await isDone() : false
-        if (isThere !== false || !charge || before?.log !== log) return isThere
+        if (isThere !== false || !charge || !before || before.log !== log) return isThere
         // What is not there may still have been paid.
-        const isSpent = before?.balance !== undefined && before.balance !== this.balance(credits)
+        const onOthers = Math.max(0, this.spent[credits] - before.spent)
+        const isSpent = before.balance !== undefined && before.balance - onOthers !== this.balance(credits)
         return isSpent && Date.now() - before.at < longestDoubt ? undefined : false
+      },
+      onSuccess: answer => {
+        if (answer) this.spent[credits] += charge ?? 0
+        return onSuccess?.(answer)
       }
     })
     return spread(work)

@@ -79,7 +79,13 @@ test.each(['500', '503'])('after a %s without any work nobody knows; a later pre
   sandbox().faults.plan({ path: paths.repost, kind, times: 1 })
   expect([await repost(), told, credits()]).toEqual([undefined, [PaymentFault.OutcomeUnknown], before])
   expect([await repost(), sent()]).toEqual([undefined, 1])
-  expect([await afterAWhile(repost), credits()]).toEqual([true, before - charge])
+  // What else is paid meanwhile says nothing of it.
+  const send = async () => {
+    sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit -= 3
+    return { status: 0 }
+  }
+  await store.payments.payForListings(['another'], { charge: 3, send, reread: async () => true })
+  expect([await afterAWhile(repost), credits()]).toEqual([true, before - charge - 3])
 })
 
 test('work that is done after a gateway has given up is paid once, and nothing untrue is said', async () => {

@@ -78,7 +78,8 @@ function pay(
       store.reread(slot, tabKey, read => {
         fresh = read
       }),
-    isDone: async () => fresh?.bookings?.some(({ id, endDate }) => !known.has(`${id} ${endDate}`)),
+    // A slot that nobody has booked may come without a list.
+    isDone: async () => fresh?.bookings?.some(({ id, endDate }) => !known.has(`${id} ${endDate}`)) ?? false,
     onSuccess: () => successCallback(),
     onFailure: ({ code, description }) => failureCallback(description, code)
   })
