@@ -1,3 +1,4 @@
+import { isRecent } from '@core/network/unanswered'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
 import { getListingDetailsById } from '../../requests/listingRequests'
@@ -38,9 +39,6 @@ export function inTurn<T>(section: MediaSection, store: Lcv3Store, run: () => Pr
   return running
 }
 
-/** For so long, in milliseconds, a service may still take what it has not answered. */
-const PATIENCE = 120_000
-
 /** What was sent to a section without an answer, until it is found. */
 interface Unanswered {
   items: readonly NewMedium[]
@@ -75,9 +73,10 @@ export function missingOf(section: MediaSection, store: Lcv3Store): number {
  * Before a batch is sent: takes over what has arrived late, and tells what of the batch must not go out again. Of media
  * that have arrived in part only, nobody knows which they are.
  */
-export async function findLate(section: MediaSection, listingId: number, store: Lcv3Store) {
+export async function findLate(section: MediaSection, listingId: number, store: Lcv3Store, isSameAgent: () => boolean) {
   const { items = [] } = unanswered.get(store)?.[section] ?? {}
-  const missing = missingOf(section, store)
+  // The batch may have waited beyond a sign-out.
+  const missing = isSameAgent() ? missingOf(section, store) : 0
   const late = missing > 0 ? await takeLost(section, listingId, store).catch(() => undefined) : []
   const isHeld = !late || late.length >= missing
   return { late, isSent: (item: NewMedium) => isHeld && items.some(each => isSame(each, item)) }
@@ -88,12 +87,14 @@ export async function takeLost(section: MediaSection, listingId: number, store: 
   // What is deleted while this is read does not come back.
   const known = new Set(mediaOf(section, store).map(({ id }) => id))
   const { agentId, locale } = store.globals
+  const isSameAgent = sameAgent(store)
   const { media } = await getListingDetailsById({ listingId, agentId, locale })
+  if (!isSameAgent()) return []
   const lost = media?.[mediaListOf[section]]?.filter(({ id }) => !known.has(id)) ?? []
   const open = unanswered.get(store)?.[section]
   if (open) {
     const now = { ...open, found: open.found + lost.length }
-    const isOver = countMissing(now) === 0 || Date.now() - open.at > PATIENCE
+    const isOver = countMissing(now) === 0 || !isRecent(open)
     unanswered.set(store, { ...unanswered.get(store), [section]: isOver ? undefined : now })
   }
   for (const item of lost) await showMedium(section, item, store)

@@ -95,7 +95,7 @@ async function sendAll(
   store: Lcv3Store,
   isSameAgent: () => boolean
 ): Promise<Outcome> {
-  const { late, isSent } = await findLate(section, listingId, store)
+  const { late, isSent } = await findLate(section, listingId, store, isSameAgent)
   const last = Math.max(0, ...mediaOf(section, store).map(({ sortOrder }) => sortOrder))
   const outcome: Outcome = { added: [...(late ?? [])], failed: 0, unknown: 0, tooLarge: 0 }
 
