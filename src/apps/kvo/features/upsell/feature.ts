@@ -16,7 +16,6 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-// Whoever has just paid is not to wait before an empty page.
 const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen)
 const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
 

@@ -13,7 +13,12 @@ import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION
 
-export const LicenseInputSection = observer(({ onSubmit }: { onSubmit: () => void }) => {
+interface LicenseInputSectionProps {
+  isRefused: boolean
+  onSubmit: () => void
+}
+
+export const LicenseInputSection = observer(({ isRefused, onSubmit }: LicenseInputSectionProps) => {
   const { agentVerification: verification } = useStore()
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
@@ -36,7 +41,7 @@ export const LicenseInputSection = observer(({ onSubmit }: { onSubmit: () => voi
           verification.setLicenseNumber(sanitizeInput(licenseNumber, LicenseTypeLengthMap[type]))
         }}
       />
-      <TextField error={error !== ''}>
+      <TextField error={isRefused}>
         <TextField.TitleLayout.Title>
           {formatMessage({ id: 'agent_verification_modal.license_step.number.label' })}
         </TextField.TitleLayout.Title>

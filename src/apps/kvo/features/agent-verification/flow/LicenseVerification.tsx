@@ -29,6 +29,8 @@ export const LicenseVerification = observer(() => {
   const { licenseType, licenseNumber, error, isLoading, isOtpSent, isAppealLoading } = verification
   const isComplete = licenseNumber.length === LicenseTypeLengthMap[licenseType]
   const obstacle = obstacleOf(verification)
+  /** Once the licence is found, what goes wrong says nothing against it or its number. */
+  const licenseError = verification.canSendOtp ? '' : error
 
   // On small phones, what the register says would be below the view.
   const page = useRef<ScrollView>(null)
@@ -107,9 +109,9 @@ export const LicenseVerification = observer(() => {
         contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x5') }}
       >
         <ProfileSection />
-        <LicenseInputSection onSubmit={lookUp} />
+        <LicenseInputSection isRefused={licenseError !== ''} onSubmit={lookUp} />
         {obstacle && <WarningSection obstacle={obstacle} />}
-        {!obstacle && licenseType === LicenseType.Ren && <MobileVerificationSection error={error} />}
+        {!obstacle && licenseType === LicenseType.Ren && <MobileVerificationSection error={licenseError} />}
         <MessageRoom />
       </KeyboardScrollView>
       {renderFooter()}

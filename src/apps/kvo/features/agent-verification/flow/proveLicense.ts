@@ -35,12 +35,15 @@ export async function proveLicense(
   const { outcome } = await settle({
     send: () => verification.updateAgentLicense(licenseNumber),
     isDone: async () => {
+      // The agent still waits.
+      if (verification.turn === turn) verification.startLoading()
       const record = await verification.fetchAgentKyc()
       const recorded = verification.getLicenseDetailsFromLicenseNumber(record?.licenseNumber)
       return record?.status === KycStatus.Active && recorded?.licenseNumber === licenseNumber
     }
   })
   if (verification.turn !== turn) return
+  verification.endLoading()
   if (outcome !== 'done') {
     const isExpired = isUsedUp && outcome === 'refused'
     const reason = isExpired ? refusals.OTP_EXPIRED : 'agent_verification_modal.otp.not_recorded'

@@ -49,7 +49,7 @@ describe('of a prospect', () => {
     lastTransactionPrice: 1_000_000,
     ssdMopDate: '2028-08-15'
   }
-  const house = { ...home, projectName: undefined, floorNumber: undefined, propertySubtype: 'LANDED' }
+  const house = { ...home, projectName: undefined, propertySubtype: 'LANDED' }
   const flat = { ...home, propertySubtype: 'HDB', ssdMopDate: '2020-01-01' }
   const address = '12 Jalan Merah Singapore 570012'
 

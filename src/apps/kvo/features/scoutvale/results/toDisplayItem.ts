@@ -104,7 +104,10 @@ function itemOf(record: ProspectRecord, surroundings: Surroundings): DisplayItem
 function namesOf(record: ProspectRecord, { propertyType, formatMessage }: Surroundings) {
   const { projectName, unstructuredAddress, buildingNumber, floorNumber, unitNumber } = record
   const address = toTitleCase(unstructuredAddress)
-  if (propertyType === toTitleCase(PropertyType.Landed)) return { title: address || projectName || '', subtitle: '' }
+  // A house that belongs to no project has only its address, whatever was searched for.
+  const isHouse = !projectName && record.propertySubtype === PropertyType.Landed
+  if (isHouse || propertyType === toTitleCase(PropertyType.Landed))
+    return { title: address || projectName || '', subtitle: '' }
   // What belongs to no project has only its address, which names the block.
   const title = projectName || address
   const floor = floorNumber && formatMessage({ id: 'scoutvale.prospect.floor' }, { floor: floorNumber })
