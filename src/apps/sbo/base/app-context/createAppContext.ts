@@ -1,23 +1,30 @@
+import { gql } from '@apollo/client'
 import { createAuthenticator } from '@platform/Authenticator'
 import { type Environment, settings } from '@platform/settings'
 import { graphqlUrl, imageUrl, mediaApiUrl, urls } from '../addresses/urls'
+import { createClient } from '../graphql/createClient'
 import { createMediaApi } from '../media/createMediaApi'
 import type { AppContextValue, FetchPolicy } from './AppContextValue'
+
+const VIEWER_ID_QUERY = gql`query viewerId { viewer { id } }`
 
 /** The configuration of the flavour for one of its back ends. */
 export function createAppContext(environment: Environment, fetchPolicy: FetchPolicy = 'no-cache'): AppContextValue {
   const configuration = settings.sembrioSignIn[environment]
   const authenticator = configuration ? createAuthenticator() : null
   authenticator?.initialize(configuration).catch(() => undefined)
+  const apolloClientConfig = {
+    uri: graphqlUrl(environment),
+    xMarket: 'MY',
+    xSource: settings.sembrioSource,
+    fetchPolicy
+  }
+  // Any answer brings new tokens where the old ones have expired.
+  const renewSignIn = () => createClient(apolloClientConfig).query({ query: VIEWER_ID_QUERY, fetchPolicy: 'no-cache' })
   return {
     urls: urls(environment),
-    mediaApi: createMediaApi(mediaApiUrl(environment), imageUrl(environment)),
+    mediaApi: createMediaApi(mediaApiUrl(environment), imageUrl(environment), renewSignIn),
     authenticator,
-    apolloClientConfig: {
-      uri: graphqlUrl(environment),
-      xMarket: 'MY',
-      xSource: settings.sembrioSource,
-      fetchPolicy
-    }
+    apolloClientConfig
   }
 }

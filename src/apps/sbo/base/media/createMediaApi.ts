@@ -38,8 +38,11 @@ const sizeFor = (width: number, height = 0): ImageSize =>
 
 export type MediaApi = ReturnType<typeof createMediaApi>
 
-/** Keeps the pictures of listings, and knows under which addresses they are delivered. */
-export function createMediaApi(uploadUrl: string, baseUrl: string) {
+/**
+ * Keeps the pictures of listings, and knows under which addresses they are delivered. `renewSignIn` sends a short
+ * request: an upload that renewed the sign-in would keep everybody else from the new tokens until it ends.
+ */
+export function createMediaApi(uploadUrl: string, baseUrl: string, renewSignIn?: () => Promise<unknown>) {
   const base = baseUrl.replace(/\/$/, '')
   const sized = (size: ImageSize, path: string) => (path ? `${base}/${size}${withSlash(path)}` : '')
 
@@ -66,6 +69,8 @@ export function createMediaApi(uploadUrl: string, baseUrl: string) {
       form.append('file', (await filePart({ uri: path, name, type: 'image/jpeg' })) as Blob, name)
       form.append('is360', String(is360))
       if (total !== undefined) form.append('total', String(total))
+      // Where that fails, the upload itself shows why.
+      await renewSignIn?.().catch(() => undefined)
       return send(`${uploadUrl}/upload`, form).catch(error => {
         CrashReporter.reportHandledException(error)
         return null

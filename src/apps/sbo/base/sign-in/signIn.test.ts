@@ -18,7 +18,6 @@ import { USER_QUERY } from '../user/USER_QUERY'
 import { AuthenticationHandler } from './AuthenticationHandler'
 import { followRenewal } from './followRenewal'
 import { followSharedSignIn } from './followSharedSignIn'
-import { signedFetch } from './signedFetch'
 import { signOut } from './signOut'
 import { beginSignIn, readSignIn } from './storedSignIn'
 
@@ -96,38 +95,48 @@ test('both sides may renew at the same moment, though one is refused', async () 
   expect(restart).not.toHaveBeenCalled()
 })
 
-test('an upload that has renewed the tokens may take long: both sides wait for what it brings', async () => {
+test('a long upload holds up neither side, also when tokens expire, and is no reason to stay signed in', async () => {
   const { email } = await signIn()
   const others = sharedClient()
-  sandbox().clock.forward(4000)
-  const { fetch, setTimeout } = globalThis
+  const { fetch } = globalThis
+  const isSent = jest.fn()
   let arrive = () => {}
   const isThrough = new Promise<void>(resolve => {
     arrive = resolve
   })
-  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+  const hold = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
     const answer = await fetch(...request)
+    if (!String(request[0]).endsWith('/image/upload')) return answer
+    isSent()
     await isThrough
     return answer
   })
-  const upload = signedFetch(`${settings.sandboxUrl}/sembrio/pro/tollick/image/rotate`, {
-    method: 'POST',
-    body: JSON.stringify({ key: '/photo.jpg', rotation: 90 }),
-    timeout: 600_000
-  })
-  await settle()
-  sandbox().clock.forward(40)
-
-  // The usual thirty seconds pass.
-  const hurry = (go: () => void, pause?: number) => setTimeout(go, pause === 30_000 ? 200 : pause)
-  const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout)
-  const answers = Promise.all([ask(), others.get<{ id: number }>('v1/users/profile')])
-  await new Promise(resolve => setTimeout(resolve, 400))
-  timers.mockRestore()
-  arrive()
-  expect(await answers).toEqual([email, expect.objectContaining({ id: expect.any(Number) })])
-  expect((await upload).ok).toBe(true)
+  sandbox().clock.forward(4000)
+  const upload = createAppContext('production').mediaApi.uploadImage({ path: 'file:///photos/kitchen.jpg' })
+  while (isSent.mock.calls.length === 0) await settle()
+  for (const seconds of [40, 4000]) {
+    sandbox().clock.forward(seconds)
+    const answers = await Promise.all([ask(), others.get<{ id: number }>('v1/users/profile')])
+    expect(answers).toEqual([email, expect.objectContaining({ id: expect.any(Number) })])
+  }
   expect(restart).not.toHaveBeenCalled()
+
+  // Signed as the upload is, which could bring new tokens for a while.
+  await signIn()
+  const next = createAppContext('production').mediaApi.uploadImage({ path: 'file:///photos/kitchen.jpg' })
+  while (isSent.mock.calls.length === 1) await settle()
+  sandbox().faults.plan({ path: graphqlPath, kind: '401' })
+  const refused = ask().catch(() => 'refused')
+  await settle()
+  const later = Date.now() + 31_000
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later)
+  expect(await refused).toBe('refused')
+  await settle()
+  expect(restart).toHaveBeenCalledTimes(1)
+  clock.mockRestore()
+  arrive()
+  await Promise.all([upload, next])
+  hold.mockRestore()
 })
 
 test('a real refusal signs out once, and leaves nothing for the next agent', async () => {

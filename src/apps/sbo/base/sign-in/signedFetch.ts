@@ -13,15 +13,17 @@ const usualTimeout = 30_000
 const underWay = new Map<Promise<unknown>, SignIn | undefined>()
 
 /**
- * Completes as soon as this sign-in has new tokens, or nothing is under way that could still bring them. A long upload
- * may have used up the old ones, and then it alone has the new ones.
+ * Completes as soon as this sign-in has new tokens, wherever they come from, or nothing is under way that could still
+ * bring them. An upload that takes longer holds up nobody: it has had them renewed before.
  */
 export async function untilAnswered(signIn: SignIn): Promise<void> {
-  for (;;) {
-    const now = await readSignIn()
+  const end = Date.now() + usualTimeout
+  while (Date.now() < end) {
+    const now = await readNewestSignIn()
     const others = [...underWay].flatMap(([answer, sent]) => (sent && isSame(sent, signIn) ? answer : []))
     if (!now || !isSame(signIn, now) || others.length === 0) return
-    await Promise.race(others).catch(() => undefined)
+    const pause = new Promise(resolve => setTimeout(resolve, 500))
+    await Promise.race([pause, ...others]).catch(() => undefined)
   }
 }
 
