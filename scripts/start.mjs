@@ -106,14 +106,14 @@ const nextScreens = [
 ]
 
 console.log('Preparing the app…')
-while (!process.exitCode && !(await isTaken(port))) await new Promise(resolve => setTimeout(resolve, 300))
+while (process.exitCode === undefined && !(await isTaken(port))) await new Promise(resolve => setTimeout(resolve, 300))
 // A fault in the code shows on the page.
 const ignore = () => undefined
-if (!process.exitCode)
+if (process.exitCode === undefined)
   await read('/')
     .then(() => prepare(firstScreen), ignore)
     .catch(ignore)
-if (!process.exitCode) {
+if (process.exitCode === undefined) {
   console.log(`
   Dorvelle (${market})  ${addressOf(port)}
   Sign in as           ${agents[market]}
