@@ -2,7 +2,7 @@ export const gallery = {
   common_something_went_wrong: 'Something went wrong',
   errors_could_not_upload: 'Nothing was uploaded. Please check your connection and add the files again.',
   errors_could_not_upload_some: 'Some files were not uploaded. Please add them again.',
-  outcome_open_title: 'Your gallery may have changed',
+  outcome_open_title: 'Gallery may have changed',
   outcome_open_description: 'Please wait two minutes before you change it again.',
   errors_could_not_send_appeal: 'Your appeal was not sent. Please try again.',
   errors_could_not_update_caption: 'The room name was not saved. Please try again.',
