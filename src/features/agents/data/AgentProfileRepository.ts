@@ -286,7 +286,7 @@ export class AgentProfileRepository {
       if (arrived.length > 0) await this.tryToRefresh()
       throw new SomeUploadsFailedError(answers, failure.reason)
     }
-    await this.record.change(
+    await this.change(
       async () => arrived,
       () => ({ backgroundMedia: [...kept, ...arrived.map((answer, index) => toCoverMedia(answer, forms[index]!))] })
     )

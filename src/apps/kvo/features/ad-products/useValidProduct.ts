@@ -257,8 +257,11 @@ export function useValidProduct(options: ValidProductOptions) {
   }
 
   const handleSetOnAuto = async () => {
+    const { turn } = store.auth
     // Whoever has no credits left can still end what would take the next ones.
-    if (!isAuto && (await readBalance()) === 0) return tellNoCredits()
+    const balance = isAuto ? undefined : await readBalance()
+    if (turn !== store.auth.turn) return
+    if (balance === 0) return tellNoCredits()
     if (!isActive) return setChosen(!isAuto)
     analytics.sendAutoAnalyticEvent(product)
     askToSwitch()
