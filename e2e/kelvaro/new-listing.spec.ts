@@ -1,5 +1,6 @@
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, signOut, test } from '../fixtures'
+import { english } from '../texts'
 import { openByLink } from './listingEditor'
 
 test.slow()
@@ -151,4 +152,21 @@ test('whoever posts, goes back and is signed out, leaves nothing of it to the ne
   await expect(page.getByRole('alert').or(page.getByRole('dialog'))).toHaveCount(0)
   const asked = requests.slice(length).filter(({ path }) => path.includes(String(draft.id)))
   expect(asked.map(({ path }) => path.split('/').at(-1))).toEqual(['publish'])
+})
+
+test('whoever is quicker than the feature flags waits for the right editor', async ({ open, context }) => {
+  let send = () => {}
+  const isSent = new Promise<void>(resolve => {
+    send = resolve
+  })
+  await context.route(/\/agent\/\d+\/features/, async route => {
+    await isSent
+    await route.fallback()
+  })
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByTestId('test-home-create-listing').click()
+  await expect(page.getByRole('heading', { name: english['edit_listings.create_header'] })).toBeVisible()
+  send()
+  await expect(page.getByRole('heading', { name: 'New listing' })).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import { path } from '@core/network/path'
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { featuresUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { DEFAULT_FEATURES, type FeatureFlags } from '../base/constants/features'
@@ -26,6 +26,11 @@ export class Features {
 
   get showPlaceholder(): boolean {
     return this.status.loading && !this.data
+  }
+
+  /** Nothing is known yet, not even from before. */
+  get isAwaited(): boolean {
+    return this.status.loading && comparer.structural(this.data, DEFAULT_FEATURES)
   }
 
   async fetchFeatures(maxAttempts = 1, attempt = 1): Promise<void> {

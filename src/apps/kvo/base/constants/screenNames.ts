@@ -46,6 +46,8 @@ export const UNIFIED_LPI_DATE_PICKER = 'UnifiedLPIDatePicker'
 export const LISTING_OVERVIEW = 'ListingOverview'
 export const AD_PRODUCT = 'AdProduct'
 export const LISTING_CREATION = 'ListingCreation'
+/** Stands there until it is known which editor the agent has. */
+export const NEW_LISTING = 'NewListing'
 export const CREATE_LISTING_V3_POP_UP_SCREEN = 'CreateListingV3PopUpScreen'
 export const LCV3_SCREEN = 'Lcv3Screen'
 export const EDIT_LISTING = 'EditListing'

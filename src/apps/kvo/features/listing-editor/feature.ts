@@ -10,8 +10,10 @@ import {
   EMBED_VIDEO,
   EMBED_VIDEO_GUIDE,
   MANAGE_LIBRARY,
+  NEW_LISTING,
   REQUEST_REVIEW
 } from '../../base/constants/screenNames'
+import { NewListingScreen } from '../../kit/create-listing/NewListingScreen'
 import { openEditorByLink } from '../../kit/create-listing/openEditorByLink'
 import type { Feature } from '../../kit/Feature'
 import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
@@ -69,6 +71,7 @@ const ChooseEditor = late(async () => (await import('./stack/CreateListingV3PopU
 export const listingEditor: Feature = {
   texts: { en, th },
   modalScreens: {
+    [NEW_LISTING]: { component: NewListingScreen, options: () => ({ animation: 'slide_from_bottom' }) },
     [CREATE_LISTING_V3_POP_UP_SCREEN]: {
       component: ChooseEditor,
       options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'edit_listings.create_header' }))

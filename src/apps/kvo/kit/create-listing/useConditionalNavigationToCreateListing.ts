@@ -7,7 +7,8 @@ import {
   CREATE_LISTING_V3_POP_UP_SCREEN,
   EDIT_LISTING,
   LISTING_CREATION,
-  MODAL_WEB_VIEW
+  MODAL_WEB_VIEW,
+  NEW_LISTING
 } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
@@ -17,6 +18,7 @@ import { hasNewestEditor, nativeEditorFlags } from './newestEditor'
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [CREATE_LISTING_V3_POP_UP_SCREEN]: object | undefined
+    [NEW_LISTING]: undefined
   }
 }
 
@@ -62,7 +64,8 @@ export function useConditionalNavigationToCreateListing() {
   }
 
   const navigateToCreateListing = () => {
-    if (hasNewestEditor(store)) navigateToCreateListingV3()
+    if (features.isAwaited) navigation.navigate(NEW_LISTING)
+    else if (hasNewestEditor(store)) navigateToCreateListingV3()
     else if (features.data['listing-creation-v3']) navigation.navigate(CREATE_LISTING_V3_POP_UP_SCREEN, {})
     else navigation.navigate(EDIT_LISTING, {})
   }
