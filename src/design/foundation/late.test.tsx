@@ -88,6 +88,28 @@ describe('a script that does not arrive', () => {
     screen.getByText('drawing')
   })
 
+  it('leaves a screen its title and its way back', async () => {
+    jest.spyOn(networkState, 'fetch').mockResolvedValue(state(true))
+    const Titled = ({ children }: { children?: ReactNode }) => (
+      <>
+        <Text>title</Text>
+        {children}
+      </>
+    )
+    const Screen = late(jest.fn().mockRejectedValue(new Error('404')))
+    const Placed = Object.assign(
+      () => (
+        <waitingScreenContext.Provider value={Titled}>
+          <Screen />
+        </waitingScreenContext.Provider>
+      ),
+      { load: Screen.load }
+    )
+    await open(Placed, 5)
+    screen.getByText('title')
+    screen.getByText('missing')
+  })
+
   it.each([
     ['while the browser is offline', false, {}],
     ['when it works unseen', true, { isUnseen: true }]

@@ -24,8 +24,11 @@ interface LateOptions {
 /** What is drawn in the place of a script that cannot be fetched, as after a new release. The start-up says it. */
 export const missingScriptContext = createContext<ComponentType | null>(null)
 
-/** Stands in the place of a whole screen until its script is there. The navigators say it. */
-export const waitingScreenContext = createContext<ComponentType | null>(null)
+/**
+ * Stands in the place of a whole screen until its script is there. The navigators say it. When the script cannot be
+ * fetched, it is given what tells of that.
+ */
+export const waitingScreenContext = createContext<ComponentType<{ children?: ReactNode }> | null>(null)
 
 /** Whoever waits no longer than this sees nothing of it. */
 const blink = 200
@@ -95,14 +98,12 @@ export function late<P extends object>(
       // What is late within the screen is no screen.
       return isScreen ? <waitingScreenContext.Provider value={null}>{content}</waitingScreenContext.Provider> : content
     }
-    if (isMissing && Missing && !isUnseen) return <Missing />
-    if (Waiting) return <Waiting />
+    const failure = isMissing && Missing && !isUnseen ? <Missing /> : undefined
+    if (Waiting || !WaitingScreen) return failure ?? (Waiting ? <Waiting /> : null)
     return (
-      WaitingScreen && (
-        <AfterBlink>
-          <WaitingScreen />
-        </AfterBlink>
-      )
+      <AfterBlink>
+        <WaitingScreen>{failure}</WaitingScreen>
+      </AfterBlink>
     )
   }
   return Object.assign(LateComponent, { load })

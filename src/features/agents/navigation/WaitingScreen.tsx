@@ -1,11 +1,13 @@
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
 import { ProfileHeader } from '../frame/ProfileHeader'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
 /** Stands in the place of a screen until its script is there. */
-export const WaitingScreen = () => (
+export const WaitingScreen = ({ children }: { children?: ReactNode }) => (
   <>
     <ProfileHeader title={useAgentsTranslation()('profile')} />
-    <ResultLoadingIndicator />
+    <View style={{ flex: 1 }}>{children ?? <ResultLoadingIndicator />}</View>
   </>
 )

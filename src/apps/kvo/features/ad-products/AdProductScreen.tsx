@@ -60,7 +60,6 @@ const OpenProduct = observer(({ listing: given, productType, place }: ScreenRout
     adProductDetails.clear()
     void balanceCredit.getAvailableCredit()
   }, [adProductDetails, balanceCredit])
-  useEffect(() => navigation.setOptions({ title: name }), [navigation, name])
 
   const header = (
     <>

@@ -2,6 +2,7 @@ import { late } from '@vimble/foundation/late'
 import { AD_PRODUCT } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
+import { getProductDisplayedNameId, mapAdProduct } from '../../stores/ad-products/mapAdProduct'
 import type { ActionPlace } from '../../stores/credits/originOf'
 import type { Listing } from '../../stores/listings/Listing'
 import { adProductLooks } from './looks'
@@ -25,6 +26,12 @@ const AdProduct = late(async () => (await import('./AdProductScreen')).AdProduct
 export const adProducts: Feature = {
   texts: { en, th },
   looks: adProductLooks,
-  mainScreens: { [AD_PRODUCT]: { component: AdProduct, options: () => mainHeaderOptions() } },
+  mainScreens: {
+    [AD_PRODUCT]: {
+      component: AdProduct,
+      options: ({ route, formatMessage }) =>
+        mainHeaderOptions(formatMessage({ id: getProductDisplayedNameId(mapAdProduct(route.params?.productType)) }))
+    }
+  },
   pageViews: { [AD_PRODUCT]: 'Ad Product' }
 }

@@ -79,9 +79,16 @@ export const campaigns: Feature = {
     },
     [PROMOTED_LISTING_PAST_CAMPAIGNS]: {
       component: PastCampaignList,
-      options: () => ({ ...mainHeaderOptions(), headerLeft: redBackButton })
+      options: ({ formatMessage }) => ({
+        ...mainHeaderOptions(formatMessage({ id: 'promote_listing.past.campaigns' })),
+        headerLeft: redBackButton
+      })
     },
-    [PROMOTED_LISTING_FAQ]: { component: Faq, options: () => ({ animation: 'slide_from_bottom' }) }
+    [PROMOTED_LISTING_FAQ]: {
+      component: Faq,
+      title: 'promote_listing.faq.title',
+      options: () => ({ animation: 'slide_from_bottom' })
+    }
   },
   modalScreens: {
     [PROMOTE_MARKETING_MESSAGE]: {

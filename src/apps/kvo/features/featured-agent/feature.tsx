@@ -67,7 +67,10 @@ export const featuredAgent: Feature = {
       title: 'featured_agent.title',
       options: () => ({ animation: 'slide_from_bottom' })
     },
-    [FEATURED_AGENT_AUTHORISATION]: { component: Authorisation, options: () => mainHeaderOptions() }
+    [FEATURED_AGENT_AUTHORISATION]: {
+      component: Authorisation,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'featured_agent.confirm_authorisation' }))
+    }
   },
   pageViews: { [FEATURED_AGENT]: 'Featured Agent' },
   links: {

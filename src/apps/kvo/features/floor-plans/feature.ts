@@ -20,6 +20,6 @@ const Gallery = late(async () => (await import('./FloorPlanGalleryScreen')).Floo
 
 export const floorPlans: Feature = {
   texts: { en, th },
-  rootScreens: { [FLOOR_PLAN_GALLERY]: { component: Gallery } },
+  rootScreens: { [FLOOR_PLAN_GALLERY]: { component: Gallery, title: 'floorplan.plans' } },
   pageViews: { [FLOOR_PLAN_GALLERY]: 'Floor Plans' }
 }

@@ -107,6 +107,7 @@ export const myListings: Feature = {
   modalScreens: {
     [GOODBYE_SPOTLIGHT]: {
       component: GoodbyeSpotlight,
+      title: 'goodbye_spotlight.title',
       options: () => ({ presentation: 'transparentModal', animation: 'fade' })
     },
     [LMP_FILTERS]: { component: Filters, options: lmpFiltersNavigationOptions }

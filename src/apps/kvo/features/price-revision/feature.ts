@@ -19,7 +19,13 @@ const component = late(async () => (await import('./PriceRevisionOnboardingScree
 
 export const priceRevision: Feature = {
   texts: { en, th },
-  modalScreens: { [PRICE_REVISION_ONBOARDING]: { component, options: () => ({ animation: 'slide_from_bottom' }) } },
+  modalScreens: {
+    [PRICE_REVISION_ONBOARDING]: {
+      component,
+      title: 'price-revision.onboarding.title_1',
+      options: () => ({ animation: 'slide_from_bottom' })
+    }
+  },
   hints: [
     {
       screen: PRICE_REVISION_ONBOARDING,

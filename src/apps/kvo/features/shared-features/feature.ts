@@ -66,6 +66,6 @@ export const sharedFeatures: Feature = {
       title: 'listing_performance.screen_title',
       options: UnifiedLPINavigationOptions
     },
-    [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker) }
+    [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker), title: 'datepicker.header' }
   }
 }

@@ -1,6 +1,6 @@
 import { HeaderShownContext } from '@react-navigation/elements'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useContext } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
@@ -10,26 +10,28 @@ import { Loader } from '../Loader'
 export interface WaitingScreenProps {
   title?: TextId
   isTab?: boolean
+  /** In the place of the sign that it loads. */
+  children?: ReactNode
 }
 
 /** Names a screen whose script is on its way, and lets the agent go back. The navigator's header does it, where there is one. */
-export function WaitingScreen({ title, isTab = false }: WaitingScreenProps) {
+export function WaitingScreen({ title, isTab = false, children }: WaitingScreenProps) {
   const { formatMessage } = useLocalize()
   const { headerTitle = '' } = (useRoute().params ?? {}) as { headerTitle?: string }
+  const name = title ? formatMessage({ id: title }) : headerTitle
   const canGoBack = useNavigation().canGoBack() && !isTab
+  const hasHeader = useContext(HeaderShownContext)
   return (
     <View style={styles.screen}>
-      {!useContext(HeaderShownContext) && (
+      {!hasHeader && (name || canGoBack) && (
         <MainHeader
           options={{
-            title: title ? formatMessage({ id: title }) : headerTitle,
+            title: name,
             headerLeft: canGoBack ? undefined : () => <View style={styles.margin} />
           }}
         />
       )}
-      <View style={styles.content}>
-        <Loader size="large" />
-      </View>
+      <View style={styles.content}>{children ?? <Loader size="large" />}</View>
     </View>
   )
 }

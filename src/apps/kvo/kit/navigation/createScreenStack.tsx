@@ -39,7 +39,9 @@ interface ScreenEntry {
 export type Screens = { [N in RouteName]?: ScreenEntry }
 
 /** What late screens show until their script is there. The signed-in part brings a better one. */
-export const lateScreens: { Waiting: ComponentType<WaitingScreenProps> } = { Waiting: ResultLoadingIndicator }
+export const lateScreens: { Waiting: ComponentType<WaitingScreenProps> } = {
+  Waiting: ({ children }) => children ?? <ResultLoadingIndicator />
+}
 
 interface ScreenStackProps {
   initialRouteName?: RouteName
@@ -52,10 +54,14 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
   const Stack = createNativeStackNavigator()
   const table = () => (typeof screens === 'function' ? screens() : screens)
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
-  const Waiting = () => {
+  const Waiting = ({ children }: { children?: ReactNode }) => {
     const { name, params } = useRoute()
     const title = table()[name as RouteName]?.title
-    return <lateScreens.Waiting title={typeof title === 'function' ? title({ ...params }) : title} />
+    return (
+      <lateScreens.Waiting title={typeof title === 'function' ? title({ ...params }) : title}>
+        {children}
+      </lateScreens.Waiting>
+    )
   }
   const lateLayout = ({ children }: { children: ReactNode }) => (
     <waitingScreenContext.Provider value={Waiting}>{children}</waitingScreenContext.Provider>

@@ -20,9 +20,13 @@ import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
 
-const Waiting = () => {
+const Waiting = ({ children }: { children?: ReactNode }) => {
   const { name } = useRoute()
-  return <WaitingScreen title={tabs.find(tab => tab.name === name)?.title} isTab />
+  return (
+    <WaitingScreen title={tabs.find(tab => tab.name === name)?.title} isTab>
+      {children}
+    </WaitingScreen>
+  )
 }
 
 const lateNames = new Set<string>(tabs.filter(({ component }) => 'load' in component).map(({ name }) => name))

@@ -2,13 +2,11 @@ import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { Surface } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { useLayoutEffect } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import {
   PROMOTED_LISTING_PAST_CAMPAIGN,
   type PROMOTED_LISTING_PAST_CAMPAIGNS
 } from '../../../base/constants/screenNames'
-import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { Line } from '../../../kit/Line'
 import { useStore } from '../../../stores/StoreProvider'
@@ -22,10 +20,6 @@ export const PastCampaigns = observer(() => {
   const { pastCampaigns, fromZephra } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_PAST_CAMPAIGNS>>().params
   const { fetchStatus, pastCampaignList } = useStore().campaignReportService
   const navigation = useNavigation<ScreenNavigation>()
-  const { formatMessage } = useLocalize()
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: formatMessage({ id: 'promote_listing.past.campaigns' }) })
-  }, [navigation, formatMessage])
   useStepBack()
 
   if (fetchStatus.loading && !pastCampaignList?.length) return <LoaderContent />

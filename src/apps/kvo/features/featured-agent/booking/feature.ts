@@ -74,7 +74,11 @@ export const slotBooking: Feature = {
       title: 'featured_agent.booking.manage',
       options: () => ({ animation: 'slide_from_bottom' })
     },
-    [FEATURED_AGENT_ACCOUNT_MANAGER]: { component: AccountManager, options: SlideFromBottomOptions },
+    [FEATURED_AGENT_ACCOUNT_MANAGER]: {
+      component: AccountManager,
+      title: 'featured_agent.booking.account_manager_header_title',
+      options: SlideFromBottomOptions
+    },
     [FEATURED_AGENT_GET_NOTIFIED]: {
       component: GetNotified,
       options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'featured_agent.get_notified.header' }))

@@ -2,7 +2,6 @@ import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { FEATURED_AGENT_AUTHORISATION } from '../../../base/constants/screenNames'
@@ -24,7 +23,6 @@ export function FeaturedAgentConfirmAuthorisation() {
   const measureFooter = useFooterBar()
   const slotName = getSlotName(data, formatMessage)
   const title = formatMessage({ id: 'featured_agent.confirm_authorisation' })
-  useEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   const onCancelPressed = () => navigation.goBack()
   const onConfirmPressed = () => {
