@@ -12,11 +12,11 @@ test.slow()
 const BEHIND = 4000
 
 /** A gateway gives up the next changes, and the service makes them later. */
-const fallBehind = (page: Page, count = 1) =>
+const fallBehind = (page: Page, count = 1, delay = BEHIND) =>
   page.route('**/pro/tollick/graphql', async (route, request) => {
     if (count === 0 || !request.postData()?.includes('mutation ')) return route.fallback()
     count -= 1
-    await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': `behind:${BEHIND}` } })
+    await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': `behind:${delay}` } })
   })
 
 const card = (page: Page, tier: string) => page.getByRole('group').filter({ hasText: tier }).first()
@@ -110,6 +110,34 @@ for (const { name, isOlder, go, press, again = press, done } of ways) {
     expect(credits(sandbox)).toBe(paid)
   })
 }
+
+test('a listing is readvertised late: whoever loads the page again meanwhile pays once', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await openTab(page, /^Listings/)
+  const before = credits(sandbox)
+  const readvertise = async () => {
+    await card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
+    await confirm(page)
+  }
+  await fallBehind(page, 1, 15_000)
+  await readvertise()
+  await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
+  await page.reload()
+  await openTab(page, /^Listings/)
+  await readvertise()
+  await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
+  await button(page, 'OK').click()
+  await expect.poll(() => credits(sandbox), { timeout: 20_000 }).toBeLessThan(before)
+  const paid = credits(sandbox)
+  await readvertise()
+  await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
+  expect(credits(sandbox)).toBe(paid)
+})
 
 test('many listings are extended: those that come late are paid once', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
