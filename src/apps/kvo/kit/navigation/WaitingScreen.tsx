@@ -1,5 +1,5 @@
 import { HeaderShownContext } from '@react-navigation/elements'
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute, useTheme } from '@react-navigation/native'
 import { type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -21,8 +21,10 @@ export function WaitingScreen({ title, isTab = false, children }: WaitingScreenP
   const name = title ? formatMessage({ id: title }) : headerTitle
   const canGoBack = useNavigation().canGoBack() && !isTab
   const hasHeader = useContext(HeaderShownContext)
+  // Sheets let the page below through.
+  const { background } = useTheme().colors
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { backgroundColor: background }]}>
       {!hasHeader && (name || canGoBack) && (
         <MainHeader
           options={{
