@@ -250,7 +250,11 @@ export class PromotedListingService {
   }
 
   private async readStatuses(options?: RequestOptions): Promise<CampaignStatusAnswer[]> {
-    const answer = await this.get<CampaignStatusAnswer[] | null>(`${this.agentPath}/listingStatuses`, undefined, options)
+    const answer = await this.get<CampaignStatusAnswer[] | null>(
+      `${this.agentPath}/listingStatuses`,
+      undefined,
+      options
+    )
     return Array.isArray(answer) ? answer : []
   }
 
