@@ -6,7 +6,7 @@ import { createClient } from '../graphql/createClient'
 import { createMediaApi } from '../media/createMediaApi'
 import type { AppContextValue, FetchPolicy } from './AppContextValue'
 
-const VIEWER_ID_QUERY = gql`query viewerId { viewer { id } }`
+export const VIEWER_ID_QUERY = gql`query viewerId { viewer { id } }`
 
 /** The configuration of the flavour for one of its back ends. */
 export function createAppContext(environment: Environment, fetchPolicy: FetchPolicy = 'no-cache'): AppContextValue {
