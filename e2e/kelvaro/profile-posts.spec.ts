@@ -60,6 +60,8 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('error-overlay')).toBeVisible()
     await expect(page.getByTestId('save-post-button')).toBeDisabled()
     await replace(plan)
+    // Its pages push the form down as they are drawn.
+    await expect(page.getByRole('img', { name: 'Floor plan' })).toBeVisible()
     await page.getByTestId('save-post-button').click()
     await card('Two pages').click()
     const document = page.getByTestId('pdf-viewer').getByRole('region')
