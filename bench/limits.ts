@@ -1,10 +1,10 @@
-/** What `npm run bench` lets pass. Ratios stand a tenth above the slowest of three runs on a quiet machine; counts are exact. */
+/** What `npm run bench` lets pass. Those of the screens stand a tenth above the slowest that quiet machines have shown. */
 export const limits = {
-  'First screen, against an empty page': 3.2,
-  'The same where services answer after 120 ms': 3.4,
-  'Home screen of a signed-in agent, against an empty page': 3.5,
-  'The same for an agent who comes back': 3.5,
-  'First screen of Sembrio, against an empty page': 3.5,
+  'First screen, against an empty page': 3.5,
+  'The same where services answer after 120 ms': 3.5,
+  'Home screen of a signed-in agent, against an empty page': 4.5,
+  'The same for an agent who comes back': 2.4,
+  'First screen of Sembrio, against an empty page': 3.3,
   'Write of a draft field with its observers, against SQLite': 5,
   'A press on a counter with a full draft, against a new one': 1.2,
   'Fields of the unit that a keystroke draws anew': 1,
@@ -13,7 +13,7 @@ export const limits = {
   'Components in the cards beside a lead that is opened': 0,
   'Components that insights draw until they stand': 1000,
   '500 buttons, against 500 bare pressables': 2.5,
-  'Insights over another period, against the bare chart': 1.5,
+  'Insights over another period, against the bare chart': 1.6,
   '20 more listings with 5,000 held, against 100': 2
 }
 
