@@ -30,6 +30,10 @@ const feature = async (page: Page) => {
   await button(page, 'Confirm upgrade').click()
   await confirm(page)
 }
+const readvertise = async (page: Page) => {
+  await card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
+  await confirm(page)
+}
 const reactivate = async (page: Page) => {
   await button(page, 'Reactivate').last().click()
   await confirm(page)
@@ -49,10 +53,7 @@ interface Way {
 const ways: Way[] = [
   {
     name: 'a listing is readvertised',
-    press: async page => {
-      await card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
-      await confirm(page)
-    },
+    press: readvertise,
     done: 'Your listing is back at the top.'
   },
   {
@@ -120,21 +121,17 @@ test('a listing is readvertised late: whoever loads the page again meanwhile pay
   await open('sembrio')
   await openTab(page, /^Listings/)
   const before = credits(sandbox)
-  const readvertise = async () => {
-    await card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
-    await confirm(page)
-  }
   await fallBehind(page, 1, 15_000)
-  await readvertise()
+  await readvertise(page)
   await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
   await page.reload()
   await openTab(page, /^Listings/)
-  await readvertise()
+  await readvertise(page)
   await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
   await button(page, 'OK').click()
   await expect.poll(() => credits(sandbox), { timeout: 20_000 }).toBeLessThan(before)
   const paid = credits(sandbox)
-  await readvertise()
+  await readvertise(page)
   await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
   expect(credits(sandbox)).toBe(paid)
 })
