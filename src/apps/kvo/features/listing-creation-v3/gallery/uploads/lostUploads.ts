@@ -75,19 +75,24 @@ export function missingOf(section: MediaSection, store: Lcv3Store): number {
  */
 export async function findLate(section: MediaSection, listingId: number, store: Lcv3Store, isSameAgent: () => boolean) {
   const { items = [] } = unanswered.get(store)?.[section] ?? {}
-  // The batch may have waited beyond a sign-out.
-  const missing = isSameAgent() ? missingOf(section, store) : 0
-  const late = missing > 0 ? await takeLost(section, listingId, store).catch(() => undefined) : []
+  const missing = missingOf(section, store)
+  const late = missing > 0 ? await takeLost(section, listingId, store, isSameAgent).catch(() => undefined) : []
   const isHeld = !late || late.length >= missing
   return { late, isSent: (item: NewMedium) => isHeld && items.some(each => isSame(each, item)) }
 }
 
 /** Takes over media of a section that the service has taken, although its answer was lost. */
-export async function takeLost(section: MediaSection, listingId: number, store: Lcv3Store): Promise<Medium[]> {
+export async function takeLost(
+  section: MediaSection,
+  listingId: number,
+  store: Lcv3Store,
+  isSameAgent: () => boolean
+): Promise<Medium[]> {
+  // Whoever asks may have waited in turn beyond a sign-out.
+  if (!isSameAgent()) return []
   // What is deleted while this is read does not come back.
   const known = new Set(mediaOf(section, store).map(({ id }) => id))
   const { agentId, locale } = store.globals
-  const isSameAgent = sameAgent(store)
   const { media } = await getListingDetailsById({ listingId, agentId, locale })
   if (!isSameAgent()) return []
   const lost = media?.[mediaListOf[section]]?.filter(({ id }) => !known.has(id)) ?? []
@@ -105,7 +110,9 @@ export async function takeLost(section: MediaSection, listingId: number, store: 
 export function tellOfDoubt(section: MediaSection, listingId: number, files: number, store: Lcv3Store): void {
   const isSameAgent = sameAgent(store)
   async function lookAgain() {
-    const lost = await inTurn(section, store, () => takeLost(section, listingId, store)).catch(() => undefined)
+    const lost = await inTurn(section, store, () => takeLost(section, listingId, store, isSameAgent)).catch(
+      () => undefined
+    )
     if (!isSameAgent()) return
     const missing = missingOf(section, store)
     if (!lost || missing > 0) tellOfDoubt(section, listingId, missing || files, store)

@@ -119,7 +119,7 @@ async function sendAll(
         return
       }
       noteUnanswered(section, item, store)
-      outcome.added.push(...(await takeLost(section, listingId, store).catch(() => [])))
+      outcome.added.push(...(await takeLost(section, listingId, store, isSameAgent).catch(() => [])))
       // This answers for earlier ones, too.
       outcome.unknown = missingOf(section, store)
     }
