@@ -1,4 +1,3 @@
-import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -36,7 +35,6 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
     else if (!store.app.loadingMessageId) setExit({ leave })
     return () => setExit(undefined)
   })
-  useEffect(() => askBeforePageGoes(() => wouldLose(store)), [store])
 
   const change = useEffectEvent(() => onSwitch?.())
   const isFree = onSwitch !== undefined && !isHeld && !isBusy
