@@ -89,3 +89,15 @@ test('what was to be deleted and is gone counts as deleted; other refusals stay 
   expect((await settle({ send: gone, isDeletion: true })).outcome).toBe('done')
   expect((await settle({ send: gone })).outcome).toBe('refused')
 })
+
+test('what another tab has sent since, without an answer, holds back this one', async () => {
+  const tabs = [createSettle(), createSettle()]
+  const send = jest.fn(() => Promise.reject(answered(504)))
+  const press = (tab: number) => tabs[tab]!({ send, isDone: async () => false, once: 'post 7' })
+  await press(0)
+  const { now } = Date
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
+  await press(1)
+  expect([(await press(0)).outcome, send.mock.calls.length]).toEqual(['unknown', 2])
+  clock.mockRestore()
+})

@@ -45,7 +45,7 @@ export function createSettle() {
     const isNamed = names.length > 0
 
     const kept = isNamed ? await recallUnanswered() : open
-    const earlier = names.flatMap(name => ((open.get(name) ?? kept.get(name)) as Sent<B> | undefined) ?? [])
+    const earlier = names.flatMap(name => ((kept.get(name) ?? open.get(name)) as Sent<B> | undefined) ?? [])
     if (earlier.length > 0) {
       const found = await look(earlier[0]?.before)
       const isEarly = !isRepeatable && earlier.some(isRecent)
