@@ -7,11 +7,15 @@ export interface Sent<B = unknown> {
   before?: B
 }
 
-/** For so long, a service may still carry out what it has not answered. */
+/** For so long, nothing is sent again: a service may still carry out what it has not answered. */
 const patience = 120_000
+/** For so long, whoever sends it again looks first whether it was done. */
+const memory = 3600_000
 
 /** A phone's clock can be put back: what seems to come from the future holds nobody up for longer. */
-export const isRecent = ({ at }: { at: number }): boolean => Math.abs(Date.now() - at) < patience
+const isWithin = (time: number, { at }: { at: number }) => Math.abs(Date.now() - at) < time
+
+export const isRecent = (sent: { at: number }): boolean => isWithin(patience, sent)
 
 /** By name; in one record, since browsers show the names of records in the clear. */
 async function change(write: (all: Map<string, Sent>) => void): Promise<Map<string, Sent>> {
@@ -19,7 +23,7 @@ async function change(write: (all: Map<string, Sent>) => void): Promise<Map<stri
   const store = openProtectedStore('unanswered')
   const text = store.get('sent')
   const all = new Map<string, Sent>(text ? JSON.parse(text) : [])
-  for (const [name, sent] of all) if (!isRecent(sent)) all.delete(name)
+  for (const [name, sent] of all) if (!isWithin(memory, sent)) all.delete(name)
   write(all)
   const changed = all.size > 0 ? JSON.stringify([...all]) : undefined
   // Other tabs write there, too.
@@ -32,7 +36,7 @@ async function change(write: (all: Map<string, Sent>) => void): Promise<Map<stri
 /** Where nothing can be kept, it is known until the app ends. */
 const tried = (write: Parameters<typeof change>[0] = () => undefined) => change(write).catch(() => new Map())
 
-/** What the last launch, or any tab, has sent in the last two minutes without hearing of its outcome. */
+/** What the last launch, or any tab, has sent in the last hour without hearing of its outcome. */
 export const recallUnanswered = (): Promise<Map<string, Sent>> => tried()
 
 export const keepUnanswered = (names: readonly string[], sent: Sent) =>

@@ -33,6 +33,13 @@ beforeEach(async () => {
   start()
 })
 
+afterEach(() => jest.restoreAllMocks())
+
+const waitTwoMinutes = () => {
+  const { now } = Date
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
+}
+
 const payment = (more: Partial<SinglePayment<object>> = {}) => {
   const send = jest.fn(async () => ({}))
   const pay = (again: Partial<SinglePayment<object>> = {}) =>
@@ -107,6 +114,17 @@ test('what is unanswered is not paid again after a restart, and is compared with
   expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
 })
 
+test('what was done late is found by the first press after a restart, also when that comes minutes later', async () => {
+  const isDone = jest.fn(async () => true)
+  const { send, pay } = payment({ isDone })
+  isDone.mockResolvedValueOnce(false)
+  send.mockRejectedValueOnce(lost)
+  await pay()
+  start()
+  waitTwoMinutes()
+  expect([await pay(), send.mock.calls.length, told]).toEqual([true, 1, [PaymentFault.OutcomeUnknown, 'paid']])
+})
+
 test('what the app ended in the middle of counts as unanswered for two minutes', async () => {
   const { send, pay } = payment()
   send.mockReturnValueOnce(new Promise(() => undefined))
@@ -114,8 +132,6 @@ test('what the app ended in the middle of counts as unanswered for two minutes',
   await new Promise(resolve => setTimeout(resolve, 10))
   start()
   expect([await pay(), send.mock.calls.length]).toEqual([undefined, 1])
-  const { now } = Date
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
+  waitTwoMinutes()
   expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
-  clock.mockRestore()
 })
