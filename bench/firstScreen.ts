@@ -29,6 +29,10 @@ async function prepareHome(context: BrowserContext, url: string) {
   const form = await context.newPage()
   await form.goto(url)
   await signIn(form)
+  // Home stands before the sign-in is encrypted and stored, and the next visit needs it.
+  await form.waitForFunction(() =>
+    ['default\\AUTH_TOKEN', 'async\\auth'].every(record => localStorage.getItem(`protected\\${record}`))
+  )
   await form.close()
 
   return async ({ isNew }: { isNew: boolean }) => {
