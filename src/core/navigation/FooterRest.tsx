@@ -1,17 +1,29 @@
 import { NavigationContext } from '@react-navigation/native'
-import { fadingTime } from '@vimble/front/closing'
 import { TouchCover } from '@vimble/front/TouchCover'
 import { useContext, useEffect, useState } from 'react'
 
-/** Lets the buttons of a step rest once it comes to the front: the second of two quick presses was for the step before. */
-export function FooterRest() {
+/** Longer than the pause between two presses that belong together. */
+const restTime = 500
+
+interface FooterRestProps {
+  /** What a press would do. Once that is something else, the buttons rest again. */
+  of?: string | number | boolean | null
+}
+
+/**
+ * Lies over buttons that pay, delete or lead on, and lets them rest once they come to the front or change their
+ * meaning: the second of two quick presses was for what stood there before.
+ */
+export function FooterRest({ of = null }: FooterRestProps) {
   const navigation = useContext(NavigationContext)
-  const [isResting, setResting] = useState(true)
-  useEffect(() => navigation?.addListener('focus', () => setResting(true)), [navigation])
+  const [rest, setRest] = useState({ of, isOver: false })
+  // While drawing, so that the changed buttons never lie open.
+  if (rest.of !== of) setRest({ of, isOver: false })
+  useEffect(() => navigation?.addListener('focus', () => setRest(({ of }) => ({ of, isOver: false }))), [navigation])
   useEffect(() => {
-    if (!isResting) return
-    const timer = setTimeout(() => setResting(false), fadingTime)
+    if (rest.isOver) return
+    const timer = setTimeout(() => setRest({ ...rest, isOver: true }), restTime)
     return () => clearTimeout(timer)
-  }, [isResting])
-  return isResting && <TouchCover />
+  }, [rest])
+  return !rest.isOver && <TouchCover />
 }
