@@ -38,6 +38,10 @@ function Fallback({ eventId }: { eventId: string }) {
   )
 }
 
+interface ScreenErrorBoundaryProps extends PropsWithChildren {
+  onError?: () => void
+}
+
 interface State {
   hasFailed: boolean
   /** Under which the crash was reported. */
@@ -45,13 +49,14 @@ interface State {
 }
 
 /** Catches what a screen throws while it is drawn. Leaving the screen is the only way on. */
-export class ScreenErrorBoundary extends Component<PropsWithChildren, State> {
+export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, State> {
   override state: State = { hasFailed: false, eventId: '' }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     this.setState({ eventId: crashReports.report(error, { componentStack }) })
+    this.props.onError?.()
   }
 
   override render() {

@@ -1,3 +1,4 @@
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { late } from '@vimble/foundation/late'
 import { useEffect } from 'react'
@@ -26,6 +27,7 @@ export function DashboardNavigator() {
   useEffect(() => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount])
   return (
     <Stack.Navigator
+      screenLayout={guardedScreen}
       screenOptions={{
         gestureEnabled: false,
         headerTitleStyle: { ...Fonts.weight500_20, fontWeight: 'normal' },

@@ -1,3 +1,4 @@
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { late } from '@vimble/foundation/late'
 import { translate } from '../../base/texts/translate'
@@ -23,6 +24,7 @@ export function ListingsNavigator() {
   return (
     <>
       <Stack.Navigator
+        screenLayout={guardedScreen}
         screenOptions={{ headerBackButtonDisplayMode: 'minimal', headerTintColor: Colors.black87, animation: 'none' }}
       >
         <Stack.Screen

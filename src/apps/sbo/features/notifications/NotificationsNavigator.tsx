@@ -1,3 +1,4 @@
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { Notifications } from './Notifications'
 
@@ -5,7 +6,7 @@ const Stack = createNativeStackNavigator()
 
 /** The third tab. */
 export const NotificationsNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+  <Stack.Navigator screenLayout={guardedScreen} screenOptions={{ headerShown: false, gestureEnabled: false }}>
     <Stack.Screen name="Notifications" component={Notifications} />
   </Stack.Navigator>
 )

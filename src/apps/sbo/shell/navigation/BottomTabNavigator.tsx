@@ -1,5 +1,6 @@
 import { Reachable } from '@core/navigation/Reachable'
 import { useControlsInFront } from '@core/navigation/useFooterBar'
+import { ScreenGuard } from '@core/result-screens/ScreenGuard'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEffect } from 'react'
 import { translate } from '../../base/texts/translate'
@@ -22,7 +23,11 @@ export function BottomTabNavigator() {
     <Tabs.Navigator
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Reachable>{children}</Reachable>}
+      screenLayout={({ children }) => (
+        <Reachable>
+          <ScreenGuard>{children}</ScreenGuard>
+        </Reachable>
+      )}
       tabBar={props => <BottomNavigation {...props} />}
     >
       {tabs.map(({ name, component, label }) => (

@@ -1,6 +1,7 @@
 import { useBackButton } from '@core/navigation/useBackButton'
 import { useClosingScreens } from '@core/navigation/useClosingScreens'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useLayoutEffect, useRef } from 'react'
@@ -33,7 +34,7 @@ export function RootNavigator() {
   useKeptFocus(container)
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={{ enabled: false }}>
-      <Stack.Navigator initialRouteName={STUDIO} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator initialRouteName={STUDIO} screenOptions={{ headerShown: false }} screenLayout={guardedScreen}>
         <Stack.Screen name={STUDIO} component={DrawerNavigator} />
         {screens.map(([name, { component }]) => (
           <Stack.Screen key={name} name={name} component={component} />
