@@ -72,3 +72,17 @@ it('the modal tells of each way to close it, and goes only when its screen says 
   expect(screen.queryByText('Not saved')).toBeNull()
   jest.useRealTimers()
 })
+
+it('lets its buttons rest when it has come up, for the press that has opened it may be a double one', () => {
+  jest.useFakeTimers()
+  render(
+    <VimbleCompactModal isVisible headline="Ready to post?">
+      <VimbleCompactModal.Footer primaryLabel="Post" />
+    </VimbleCompactModal>
+  )
+  const isResting = () => screen.queryByTestId('touch-cover', { includeHiddenElements: true }) !== null
+  expect(isResting()).toBe(true)
+  act(() => jest.advanceTimersByTime(500))
+  expect(isResting()).toBe(false)
+  jest.useRealTimers()
+})

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useId } from 'react'
-import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { SlideUpLayer } from '../bottom-sheet/SlideUpLayer'
+import { PressRest } from '../front/PressRest'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import type { BottomShelfProps } from './createBottomShelf'
 import type { createModal } from './createModal'
@@ -72,9 +73,17 @@ export function createCompactModal(
     </ScrollView>
   )
 
+  // They come up where the finger is that has asked for them.
+  const Footer = (props: BottomShelfProps) => (
+    <View>
+      <BottomShelf {...props} />
+      <PressRest of={props.primaryLabel} />
+    </View>
+  )
+
   return withStaticProperties(CompactModal, {
     Body: VimbleCompactModalBody,
-    Footer: BottomShelf,
+    Footer,
     displayName: 'VimbleCompactModal'
   })
 }

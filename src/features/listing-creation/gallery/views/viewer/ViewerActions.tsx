@@ -1,15 +1,18 @@
+import { PressRest } from '@vimble/front/PressRest'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { MediaMenuAction } from '../types'
 
 interface ViewerActionsProps {
+  /** The medium in view. */
+  mediumId: number | undefined
   actions: readonly MediaMenuAction[]
   id: string
 }
 
 /** What can be done with the medium in view, one thing at a time. */
-export function ViewerActions({ actions, id }: ViewerActionsProps) {
+export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
   const { spacing } = useVimble()
   const [isBusy, setBusy] = useState(false)
 
@@ -22,41 +25,39 @@ export function ViewerActions({ actions, id }: ViewerActionsProps) {
     }
   }
   return (
-    <ScrollView
-      horizontal
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      style={[styles.bar, { marginTop: spacing('x4') }]}
-      contentContainerStyle={styles.row}
-    >
-      {actions.map(({ id: name, title, icon, disabled, isSelected, onPress }, index) => (
-        <Surface.Pressable
-          key={name ?? title}
-          role="button"
-          aria-pressed={isSelected}
-          disabled={isBusy || disabled}
-          onPress={() => run(onPress)}
-          borderRadius="large"
-          backgroundColor="fill/active/tertiary"
-          style={[
-            styles.action,
-            { marginHorizontal: spacing('x1'), gap: spacing('x2') },
-            (isBusy || disabled) && styles.disabled
-          ]}
-          testID={`test-${id}-action-${name ?? index}`}
-        >
-          {icon && <Icon icon={icon} color={isSelected ? 'icon/brand/gold' : 'icon/active/tertiary'} />}
-          <Text
-            typography="caption/s"
-            color={isSelected ? 'text/brand/gold' : 'text/active/tertiary'}
-            numberOfLines={3}
-            style={styles.title}
+    <View style={[styles.bar, { marginTop: spacing('x4') }]}>
+      <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {actions.map(({ id: name, title, icon, disabled, isSelected, onPress }, index) => (
+          <Surface.Pressable
+            // What was pressed for one medium does not keep the focus for the next.
+            key={`${mediumId} ${name ?? title}`}
+            role="button"
+            aria-pressed={isSelected}
+            disabled={isBusy || disabled}
+            onPress={() => run(onPress)}
+            borderRadius="large"
+            backgroundColor="fill/active/tertiary"
+            style={[
+              styles.action,
+              { marginHorizontal: spacing('x1'), gap: spacing('x2') },
+              (isBusy || disabled) && styles.disabled
+            ]}
+            testID={`test-${id}-action-${name ?? index}`}
           >
-            {title}
-          </Text>
-        </Surface.Pressable>
-      ))}
-    </ScrollView>
+            {icon && <Icon icon={icon} color={isSelected ? 'icon/brand/gold' : 'icon/active/tertiary'} />}
+            <Text
+              typography="caption/s"
+              color={isSelected ? 'text/brand/gold' : 'text/active/tertiary'}
+              numberOfLines={3}
+              style={styles.title}
+            >
+              {title}
+            </Text>
+          </Surface.Pressable>
+        ))}
+      </ScrollView>
+      <PressRest of={mediumId} />
+    </View>
   )
 }
 

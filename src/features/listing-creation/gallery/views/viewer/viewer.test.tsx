@@ -93,6 +93,16 @@ it('does one thing at a time', async () => {
   expect(remove).toHaveBeenCalledTimes(1)
 })
 
+it('lets its actions rest when another medium comes into view: a double press deletes one', () => {
+  const callToActions = [{ id: 'delete', title: 'Delete', onPress: jest.fn() }]
+  const isResting = () => screen.queryByTestId('touch-cover', { includeHiddenElements: true }) !== null
+  render(<Viewer callToActions={callToActions} />)
+  pass(500)
+  expect(isResting()).toBe(false)
+  screen.rerender(<Viewer callToActions={callToActions} mediaItems={photos.slice(1)} />)
+  expect(isResting()).toBe(true)
+})
+
 it('closes when nothing is left', () => {
   render(<Viewer />)
   expect(onClose).not.toHaveBeenCalled()
