@@ -76,6 +76,14 @@ describe('a change without an answer', () => {
     expect(send).toHaveBeenCalledTimes(2)
   })
 
+  it('is forgotten an hour later: what was there then says nothing of a new order', async () => {
+    send.mockRejectedValueOnce(lost)
+    await order('film 4')
+    jest.advanceTimersByTime(3601_000)
+    const next = await settle({ send, isDone: async () => true, once: 'film 4' })
+    expect(next).toEqual({ outcome: 'done', answer: 'answer' })
+  })
+
   it('may be sent again when it does no harm', async () => {
     send.mockRejectedValueOnce(lost)
     expect((await settle({ send })).outcome).toBe('unknown')

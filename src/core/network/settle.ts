@@ -1,7 +1,7 @@
 import { FailedRequest, NothingDone } from './errors'
 import { isVerdict } from './isVerdict'
 import { mayHaveHappened } from './mayHaveHappened'
-import { forgetUnanswered, isRecent, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
+import { forgetUnanswered, isRecent, isRemembered, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
 
 /** What became of a request that changes something. */
 export type Settled<T> =
@@ -45,6 +45,7 @@ export function createSettle() {
     const isNamed = names.length > 0
 
     const kept = isNamed ? await recallUnanswered() : open
+    for (const [name, sent] of open) if (!isRemembered(sent)) open.delete(name)
     const earlier = names.flatMap(name => ((kept.get(name) ?? open.get(name)) as Sent<B> | undefined) ?? [])
     if (earlier.length > 0) {
       const found = await look(earlier[0]?.before)

@@ -16,6 +16,7 @@ const memory = 3600_000
 const isWithin = (time: number, { at }: { at: number }) => Math.abs(Date.now() - at) < time
 
 export const isRecent = (sent: { at: number }): boolean => isWithin(patience, sent)
+export const isRemembered = (sent: { at: number }): boolean => isWithin(memory, sent)
 
 /** By name; in one record, since browsers show the names of records in the clear. */
 async function change(write: (all: Map<string, Sent>) => void): Promise<Map<string, Sent>> {
@@ -23,7 +24,7 @@ async function change(write: (all: Map<string, Sent>) => void): Promise<Map<stri
   const store = openProtectedStore('unanswered')
   const text = store.get('sent')
   const all = new Map<string, Sent>(text ? JSON.parse(text) : [])
-  for (const [name, sent] of all) if (!isWithin(memory, sent)) all.delete(name)
+  for (const [name, sent] of all) if (!isRemembered(sent)) all.delete(name)
   write(all)
   const changed = all.size > 0 ? JSON.stringify([...all]) : undefined
   // Other tabs write there, too.

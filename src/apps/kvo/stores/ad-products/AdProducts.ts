@@ -12,6 +12,7 @@ import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { PaidAnswer, Payments } from '../credits/Payments'
 import { getListing } from '../listings/fetchListing'
+import type { Listing } from '../listings/Listing'
 
 type ListingId = number | string
 
@@ -52,7 +53,8 @@ export class AdProducts {
   ): Promise<Outcome> {
     const { locale } = this.appStateStore
     const userId = this.authStore.data?.user.agentId
-    return this.payments.payForListings<PaidAnswer>([listingId], {
+    const readStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
+    return this.payments.payForListings<PaidAnswer, Listing['repostStatus']>([listingId], {
       charge,
       isCovering: true,
       send: () =>
@@ -63,8 +65,13 @@ export class AdProducts {
           adProductsUrl(locale)
         ),
       log: 'Error while reposting listing',
-      // Then it has to rest.
-      isDone: async () => (await getListing(listingId, locale)).repostStatus?.now === false,
+      // One that rests since yesterday has not been reposted now.
+      before: () => readStatus().catch(() => undefined),
+      isDone: async before => {
+        const { now, next } = await readStatus()
+        if (now) return false
+        return before && next !== before.next
+      },
       onSuccess: () => successCallback(),
       onFailure: ({ code }) => failureCallback(code)
     })

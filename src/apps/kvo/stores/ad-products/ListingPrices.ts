@@ -93,12 +93,14 @@ export class ListingPrices {
       failureCallback = NOOP
     } = activation
     return this.busy(
-      this.payments.payForListings<PaidAnswer>([listingId], {
+      this.payments.payForListings<PaidAnswer, string>([listingId], {
         charge,
+        order: `${productType} ${isAuto}`,
+        before: () => productType,
         send: () =>
           this.post('/listing/product/activate', { listingId, productType, expectedCredit: charge, isAuto, origin }),
         log: 'Error while activating ad product',
-        isDone: async () => (await this.productOf(listingId, productType))?.isActive === true,
+        isDone: async ordered => (await this.productOf(listingId, ordered))?.isActive === true,
         onSuccess: () => successCallback(),
         onFailure: refusal => failureCallback(refusal)
       })

@@ -141,7 +141,9 @@ export class PromotedListingService {
       const { active, insufficientCredits } = this.selectedCampaignsStatusById[listingId] ?? {}
       return active === true || insufficientCredits === true
     }
-    return this.submit('campaign', { listingId, settings, charge: settings.budget, log, isDone, onSuccess, onFailure })
+    const order = `${settings.budget} ${settings.duration} ${settings.priority}`
+    const campaign = { listingId, settings, order, charge: settings.budget }
+    return this.submit('campaign', { ...campaign, log, isDone, onSuccess, onFailure })
   }
 
   /** Costs nothing now: the next day is paid by the new budget. After a lost answer, `isDone` reads the campaign. */
@@ -275,6 +277,7 @@ export class PromotedListingService {
 interface Submission {
   listingId: ListingId
   settings: CampaignSettings
+  order?: string
   charge: number
   log: string
   isDone?: () => Promise<Outcome>

@@ -25,10 +25,10 @@ beforeEach(async () => {
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 const settled = (time = 80) => new Promise(resolve => setTimeout(resolve, time))
 const settings = { budget: 20, priority: 'high', duration: 7 }
-const create = (id: number) =>
+const create = (id: number, chosen = settings) =>
   store.promotedListingService.createCampaign(
     id,
-    settings,
+    chosen,
     () => told.push('runs'),
     ({ code }) => told.push(code)
   )
@@ -60,6 +60,16 @@ test('a campaign whose answer is lost is found, and of one that is not there nob
   await settled()
   sandbox().faults.plan({ path: '/monetization/*/campaign', kind: '500', times: 1 })
   expect([await create(ids[8]!), told.at(-1)]).toEqual([undefined, PaymentFault.OutcomeUnknown])
+})
+
+test('a campaign that begins late is not taken for the one that is ordered next', async () => {
+  sandbox().faults.plan({ path: '/monetization/*/campaign', kind: 'behind:100', times: 1 })
+  await create(ids[8]!)
+  await settled(200)
+  expect([await create(ids[8]!, { ...settings, budget: 5 }), told]).toEqual([
+    false,
+    [PaymentFault.OutcomeUnknown, PaymentFault.DoneEarlier]
+  ])
 })
 
 test('a configuration stands for its own listing alone', async () => {

@@ -6,7 +6,7 @@ import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import { type CreditEntry, getPurschaseBalance } from './getPurschaseBalance'
+import { type CreditEntry, getPurschaseBalance, sumOfCredits } from './getPurschaseBalance'
 
 export interface CreditInfo {
   amount: number
@@ -91,7 +91,7 @@ export class BalanceCredit {
 function infoOf(entries: CreditEntry[], low: number): CreditInfo | null {
   // Without one balance, nobody knows the sum.
   if (entries.some(({ balance }) => typeof balance !== 'number')) return null
-  const amount = entries.reduce((sum, { balance }) => sum + balance, 0)
+  const amount = sumOfCredits(entries.map(({ balance }) => balance))
   const date = entries[0]?.expiryDate?.date
   return {
     amount,

@@ -1,4 +1,5 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
+import { DoneEarlier } from '@core/network/settle'
 import type { Refusal } from '@core/payments/faults'
 import { type Outcome, type PaymentCalls, type SinglePayment, SinglePayments } from '@core/payments/SinglePayments'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
@@ -6,6 +7,7 @@ import { ask } from '../../base/network/ask'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
 import { PaymentFault } from './faults'
+import { sumOfCredits } from './getPurschaseBalance'
 
 type ListingId = number | string
 
@@ -14,18 +16,36 @@ interface Charge {
   charge: number | null | undefined
 }
 
-export interface Payment<T> extends Omit<SinglePayment<T>, 'obstacle' | 'before' | 'isDone'>, Charge {
-  isDone?: PaymentCalls<T>['isDone']
+interface Order<S> {
+  /** Tells orders of one kind apart; neither their price nor where they came from does. */
+  order?: string
+  /** Reads what `isDone` compares with, before anything is sent. */
+  before?: () => S | Promise<S>
+  /** Reads, after a lost answer, whether what was ordered then is there now. */
+  isDone?: (before: S) => Promise<Outcome>
+}
+
+export interface Payment<T, S = undefined>
+  extends Omit<SinglePayment<T>, 'obstacle' | 'before' | 'isDone'>,
+    Order<S>,
+    Charge {
   credits: 'ad' | 'prime'
 }
 
 /** What the agent had before a payment. */
-interface Before {
+interface Before<S> {
   balance?: number
-  spent: number
   at: number
   /** Tells one kind of payment from another. */
   log?: string
+  order?: string
+  state?: S
+}
+
+interface Spending extends Pick<Payment<unknown>, 'credits'> {
+  agentId: unknown
+  charge: number
+  at: number
 }
 
 /** Credits also change by what the app does not hear of. Nobody is held up for longer by that. */
@@ -43,13 +63,13 @@ export class Payments {
   /** What payments read again, one after the other: what is overtaken counts for nothing. */
   private reading: Promise<unknown> = Promise.resolve()
   /** What answers have confirmed since the app began: it says nothing of a payment without one. */
-  private readonly spent = { ad: 0, prime: 0 }
+  private readonly spent: Spending[] = []
   /** Something has been paid since the credits were read. */
   private isSpent = false
 
   constructor(private readonly stores: AppStore) {
     this.single = new SinglePayments({
-      session: () => ({ agentId: stores.auth.data?.user.agentId, turn: stores.auth.turn }),
+      session: () => this.session(),
       ask,
       isInDoubt: isOutcomeUnknown,
       refusalOfError
@@ -57,15 +77,20 @@ export class Payments {
   }
 
   /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
-  pay<T>({ charge, credits, send, reread, isDone, onSuccess, ...payment }: Payment<T>): Promise<Outcome> {
+  pay<T, S = undefined>(payment: Payment<T, S>): Promise<Outcome> {
+    const { charge, credits, order, before, send, reread, isDone, onSuccess, onFailure, ...others } = payment
     const { log } = payment
-    const work = this.single.pay<T, Before>({
-      ...payment,
+    const { agentId } = this.session()
+    let state: S | undefined
+    const work = this.single.pay<T, Before<S>>({
+      ...others,
       obstacle: async () => {
         if (this.isSpent) await this.readCredits()
-        return this.obstacleTo(charge, credits)
+        const obstacle = await this.obstacleTo(charge, credits)
+        if (!obstacle) state = await before?.()
+        return obstacle
       },
-      before: () => ({ balance: this.balance(credits), spent: this.spent[credits], at: Date.now(), log }),
+      before: () => ({ balance: this.balance(credits), at: Date.now(), log, order, state }),
       send: () => {
         this.isSpent = true
         return send()
@@ -78,26 +103,36 @@ export class Payments {
         this.reading = reading
         return reading
       },
-      isDone: async before => {
-        const isThere = isDone ? await isDone() : false
-        if (isThere !== false || !charge || !before || before.log !== log) return isThere
+      isDone: async earlier => {
+        // Another kind of payment stands in nobody's way.
+        if (!earlier || earlier.log !== log) return false
+        const isThere = isDone ? await isDone(earlier.state as S) : false
+        if (isThere) return earlier.order === order || 'earlier'
+        if (isThere === undefined || !charge) return isThere
         // What is not there may still have been paid.
-        const onOthers = Math.max(0, this.spent[credits] - before.spent)
-        const isSpent = before.balance !== undefined && before.balance - onOthers !== this.balance(credits)
-        return isSpent && Date.now() - before.at < longestDoubt ? undefined : false
+        const onOthers = this.spent
+          .filter(each => each.agentId === agentId && each.credits === credits && each.at > earlier.at)
+          .map(each => -each.charge)
+        const isSpent =
+          earlier.balance !== undefined && sumOfCredits([earlier.balance, ...onOthers]) !== this.balance(credits)
+        return isSpent && Date.now() - earlier.at < longestDoubt ? undefined : false
       },
       onSuccess: answer => {
-        if (answer) this.spent[credits] += charge ?? 0
+        if (answer && charge) this.spent.push({ agentId, credits, charge, at: Date.now() })
         return onSuccess?.(answer)
+      },
+      onFailure: (refusal, error) => {
+        if (error instanceof DoneEarlier) listingsNews.next()
+        return onFailure?.(refusal, error)
       }
     })
     return spread(work)
   }
 
   /** Pays for something that is done to listings, with ad credits. Whoever can read them together again, does. */
-  payForListings<T extends PaidAnswer>(
+  payForListings<T extends PaidAnswer, S = undefined>(
     ids: readonly ListingId[],
-    calls: PaymentCalls<T> & Charge & Partial<Pick<Payment<T>, 'reread'>>
+    calls: Omit<PaymentCalls<T>, 'isDone'> & Order<S> & Charge & Partial<Pick<Payment<T>, 'reread'>>
   ): Promise<Outcome> {
     return this.pay({
       subjects: ids.map(id => `listing ${id}`),
@@ -126,6 +161,11 @@ export class Payments {
     const areRead = isRead.every(Boolean)
     this.isSpent ||= !areRead
     return areRead
+  }
+
+  private session() {
+    const { data, turn } = this.stores.auth
+    return { agentId: data?.user.agentId, turn }
   }
 
   private balance(credits: Payment<unknown>['credits']): number | undefined {
@@ -171,6 +211,7 @@ export function refusalOfListing(answer: PaidAnswer | null | undefined): Refusal
 
 function refusalOfError(error: unknown): Refusal {
   if (error === NO_INTERNET_ERROR) return { code: PaymentFault.Offline }
+  if (error instanceof DoneEarlier) return { code: PaymentFault.DoneEarlier }
   const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined
   return { code: data?.status, description: data?.statusDescription ?? undefined }
 }

@@ -2,11 +2,18 @@ import { type Refusal, PaymentFault as SharedFault } from '@core/payments/faults
 import type { TextId } from '../../base/texts/Texts'
 
 /** Why nothing was paid, or nobody knows. Other codes are the services' own. */
-export const PaymentFault = { ...SharedFault, PriceChanged: 4005, NoCredits: 10002 } as const
+export const PaymentFault = {
+  ...SharedFault,
+  /** Nothing was sent: something else, ordered earlier and not answered, has turned out to be done. */
+  DoneEarlier: 'DONE_EARLIER',
+  PriceChanged: 4005,
+  NoCredits: 10002
+} as const
 
 /** What the agent is told of the faults that the app itself finds. */
 export const PAYMENT_FAULT_TEXTS: Partial<Record<string | number, TextId>> = {
   [PaymentFault.OutcomeUnknown]: 'payment.outcome_unknown',
+  [PaymentFault.DoneEarlier]: 'payment.done_earlier',
   [PaymentFault.Offline]: 'payment.offline',
   [PaymentFault.PriceUnknown]: 'payment.price_unknown'
 }

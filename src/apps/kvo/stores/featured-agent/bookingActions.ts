@@ -51,12 +51,14 @@ function pay(
   failureCallback: Refused
 ): Promise<Outcome> {
   const type = typeIdentifier({ tabKey, sectionKey })
-  const known = new Set(slot.bookings?.map(({ id, endDate }) => `${id} ${endDate}`))
+  const namesOf = ({ bookings }: FeaturedAgentSlot) => (bookings ?? []).map(({ id, endDate }) => `${id} ${endDate}`)
   let fresh: FeaturedAgentSlot | null = null
-  return store.payments.pay<BookingAnswer>({
+  return store.payments.pay<BookingAnswer, string[]>({
     subjects: [`slot ${type} ${slot.objectId}`],
     credits: 'prime',
     charge: bookingCharge,
+    order: `${duration}`,
+    before: () => namesOf(slot),
     isCovering,
     log,
     send: () =>
@@ -78,8 +80,7 @@ function pay(
       store.reread(slot, tabKey, read => {
         fresh = read
       }),
-    // A slot that nobody has booked may come without a list.
-    isDone: async () => fresh?.bookings?.some(({ id, endDate }) => !known.has(`${id} ${endDate}`)) ?? false,
+    isDone: async known => fresh !== null && namesOf(fresh).some(name => !known.includes(name)),
     onSuccess: () => successCallback(),
     onFailure: ({ code, description }) => failureCallback(description, code)
   })
