@@ -43,14 +43,44 @@ function signIn(market: Market) {
   return { container, listings, visibilityOf, agent: sandbox().world.agentNamed(username) }
 }
 
-async function expectUnchanged({ container, listings, visibilityOf }: ReturnType<typeof signIn>, id: number) {
+type Session = ReturnType<typeof signIn>
+
+async function expectUnchanged(session: Session, id: number, use = async (_draftId: string) => {}) {
+  const { container, listings, visibilityOf } = session
   const api = container.get(ListingsApi)
   const before = await api.getListing(id)
-  const draft = await listings.prepareListing(id)
+  const opened = await listings.prepareListing(id)
+  await use(opened.id)
+  const draft = await listings.get(opened.id)
   await listings.updateListing(draft, await visibilityOf(draft))
   expect(said(await api.getListing(id))).toEqual(said(before))
-  return draft
+  return opened
 }
+
+/** What other answers depend on. */
+const choices = {
+  updateCategoryType: 'projectCategoryTypeCode',
+  updateListingType: 'listingTypeCode',
+  updateRentalType: 'unitDetailsRentalType',
+  updateAuctionToggled: 'auctionDateToggled',
+  choosePropertyType: 'propertyType',
+  choosePropertySubType: 'propertySubType',
+  chooseNoTownship: 'listingInTownship'
+} as const
+
+/** Taps a wrong answer to each question, and then the right one again. */
+const tapWrongly =
+  ({ listings }: Session) =>
+  async (id: string) => {
+    const before = await listings.get(id)
+    for (const [choose, field] of Object.entries(choices)) {
+      const wrong = typeof before[field] === 'boolean' ? !before[field] : 'X'
+      for (const answer of [wrong, before[field]]) await listings[choose as keyof typeof choices](id, answer as never)
+    }
+    for (const level of ['state', 'city', 'district', 'postalCode'] as const) {
+      for (const code of ['X', before[level]]) await listings.choosePlace(id, level, code)
+    }
+  }
 
 test.each(markets)('sample listings opened and saved unchanged: %s', async market => {
   const session = signIn(market)
@@ -142,6 +172,7 @@ const kinds: Record<string, { projectGroup?: string; answers: Answers }> = {
       updatePropertyName: ['Elm Field'],
       updateTenure: ['F'],
       updateLandTitleType: ['R'],
+      updateProjectAddress: [{ latitude: 1.3, longitude: 103.8 }],
       updateStreet: ['Elm Walk'],
       updatePostalCode: ['54321'],
       updateLandSize: [3200, 'sqft'],
@@ -243,6 +274,7 @@ test.each(cases)('a %s of the market "%s" is kept as the agent described it', as
   await listings.createListing(draft, visibility)
   const saved = await listings.get(id)
   const opened = await expectUnchanged(session, Number(saved.listingId))
+  await expectUnchanged(session, Number(saved.listingId), tapWrongly(session))
 
   const answersOf = (from: object) =>
     Object.fromEntries(

@@ -4,17 +4,38 @@ import { ListingDao } from '@core/database/ListingDao'
 import type { ProjectAddress } from '@service/project-details/ProjectDetails'
 import { projectAddress } from '../projectData'
 import { clearFields } from './clearFields'
+import { type Draft, FormerAnswers } from './FormerAnswers'
 
-@singleton(ListingDao)
+@singleton(ListingDao, FormerAnswers)
 export class ListingLocationRepository {
-  constructor(private drafts: ListingDao) {}
+  constructor(
+    private drafts: ListingDao,
+    private former: FormerAnswers
+  ) {}
 
   updateAuctionToggled(draftId: string, isToggled?: boolean | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      draft.auctionDateToggled = isToggled
-      if (!isToggled) draft.listingTypeSubTypeCode = undefined
-      clearFields(draft, ['unitDetailsIsAvailableNow', 'datesAvailable'])
+      const answer = { auctionDateToggled: isToggled, ...(!isToggled && { listingTypeSubTypeCode: undefined }) }
+      this.former.change(draft, ['auctionDateToggled'], answer, ['unitDetailsIsAvailableNow', 'datesAvailable'])
     })
+  }
+
+  /** Another state, city, district or postal code. What lay in the former one goes with it, and the point on the map. */
+  choosePlace(draftId: string, level: (typeof place)[number], code?: string | null): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => {
+      const point = this.former.leave(draft, place)
+      // Who has begun with the district has not chosen another state.
+      this.former.change(draft, [level], { [level]: code }, draft[level] ? inside[level] : [])
+      // That of a known project is the project's.
+      if (!(draft.projectIsVerified && draft.projectId)) point.turnTo(['latitude', 'longitude'])
+    })
+  }
+
+  /** For a building that lies in no township. */
+  chooseNoTownship(draftId: string, isInNone?: boolean | null): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft =>
+      this.former.change(draft, ['city', 'listingInTownship'], { listingInTownship: isInNone }, inside.city)
+    )
   }
 
   /** Takes over the place of the block that the agent has chosen in a project. */
@@ -22,20 +43,33 @@ export class ListingLocationRepository {
     return this.drafts.upsertListing(draftId, draft => Object.assign(draft, projectAddress(address)))
   }
 
-  clearPoint(draftId: string): Promise<ListingCreationEntity> {
-    return this.drafts.upsertListing(draftId, draft => clearFields(draft, ['latitude', 'longitude']))
-  }
-
   /** For an agent who starts the location over. */
   clearLocationFields(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
+      this.former.leave(draft, buildingOf(draft))
       clearFields(draft, placeAndBuilding)
       draft.projectName = ''
       draft.mediaIncluded = []
       draft.mediaExcluded = []
     })
   }
+
+  /** For an agent who has come back to a building: all that was said of it before is there again. */
+  returnToBuilding(draftId: string): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => {
+      this.former.giveBack(draft, buildingOf(draft), ofBuilding)
+    })
+  }
 }
+
+const place = ['state', 'city', 'district', 'postalCode'] as const
+
+const inTownship = ['township', 'townshipText'] as const
+const inside = { state: ['district', 'city', ...inTownship], city: inTownship, district: [], postalCode: [] } as const
+
+/** One that the agent has typed in goes by its name. */
+const buildingOf = ({ projectId }: Draft) =>
+  projectId ? (['projectId'] as const) : (['projectId', 'propertyName'] as const)
 
 const placeAndBuilding = [
   'region',
@@ -76,4 +110,17 @@ const placeAndBuilding = [
   'projectId',
   'projectLocationId',
   'projectLegacyId'
+] as const
+
+const ofBuilding = [
+  ...placeAndBuilding,
+  'mediaIncluded',
+  'mediaExcluded',
+  'projectPropertyTypeText',
+  'projectPropertySubTypeText',
+  'projectFloors',
+  'locationAddressBlock',
+  'locationAddressFloor',
+  'locationAddressUnit',
+  'unitDetailsPropertyUse'
 ] as const

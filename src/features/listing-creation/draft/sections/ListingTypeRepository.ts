@@ -3,21 +3,39 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { ListingDao } from '@core/database/ListingDao'
 import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
 import { projectData, projectTitles } from '../projectData'
-import { clearFields } from './clearFields'
+import { FormerAnswers } from './FormerAnswers'
+import { kind } from './ListingUnitDetailsRepository'
 
-@singleton(ListingDao)
+@singleton(ListingDao, FormerAnswers)
 export class ListingTypeRepository {
-  constructor(private drafts: ListingDao) {}
+  constructor(
+    private drafts: ListingDao,
+    private former: FormerAnswers
+  ) {}
 
   updateCategoryType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      draft.projectCategoryTypeCode = code
-      clearFields(draft, ofCategory)
-      draft.projectName = ''
-      draft.projectIsVerified = false
-      draft.locationMaskUnitNumber = true
-      draft.mediaExcluded = []
-      draft.mediaIncluded = []
+      if (draft.listingId && !draft.projectCategoryTypeCode) {
+        // Saved without its sub-type, it has lost its category and nothing else: all of it belongs to the one that comes.
+        for (const projectCategoryTypeCode of ['R', 'C']) this.former.leave({ ...draft, projectCategoryTypeCode }, kind)
+      }
+      this.former.change(draft, kind, { projectCategoryTypeCode: code }, ofCategory, freshCategory)
+    })
+  }
+
+  /** Sub-types belong to one type. */
+  choosePropertyType(draftId: string, code?: string | null, text?: string | null): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => {
+      const answer = { propertyType: code, projectPropertyTypeText: text }
+      const dependent = ['propertySubType', 'projectPropertySubTypeText', 'unitDetailsPropertyUse'] as const
+      this.former.change(draft, ['projectId', 'propertyType'], answer, dependent)
+    })
+  }
+
+  choosePropertySubType(draftId: string, code?: string | null, text?: string | null): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => {
+      const answer = { propertySubType: code, projectPropertySubTypeText: text }
+      this.former.change(draft, ['projectId', 'propertySubType'], answer, ['unitDetailsPropertyUse'])
     })
   }
 
@@ -36,8 +54,21 @@ export class ListingTypeRepository {
   }
 }
 
+const freshCategory = {
+  projectName: '',
+  projectIsVerified: false,
+  locationMaskUnitNumber: true,
+  mediaExcluded: [],
+  mediaIncluded: []
+}
+
 /** What a home and an office do not share. */
 const ofCategory = [
+  'projectName',
+  'projectIsVerified',
+  'locationMaskUnitNumber',
+  'mediaExcluded',
+  'mediaIncluded',
   'projectId',
   'projectLocationId',
   'projectType',

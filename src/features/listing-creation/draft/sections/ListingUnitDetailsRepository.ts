@@ -1,11 +1,14 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
-import { clearFields } from './clearFields'
+import { FormerAnswers } from './FormerAnswers'
 
-@singleton(ListingDao)
+@singleton(ListingDao, FormerAnswers)
 export class ListingUnitDetailsRepository {
-  constructor(private drafts: ListingDao) {}
+  constructor(
+    private drafts: ListingDao,
+    private former: FormerAnswers
+  ) {}
 
   updateListingType(
     draftId: string,
@@ -13,20 +16,22 @@ export class ListingUnitDetailsRepository {
     subTypeCode?: string | null
   ): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      draft.listingTypeCode = code
-      draft.listingTypeSubTypeCode = subTypeCode
-      draft.auctionDateToggled = false
-      clearFields(draft, ofSaleOrRent)
+      const answer = { listingTypeCode: code }
+      const fresh = { listingTypeSubTypeCode: subTypeCode, auctionDateToggled: false }
+      this.former.change(draft, kind, answer, ofSaleOrRent, fresh)
     })
   }
 
   updateRentalType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      draft.unitDetailsRentalType = code
-      clearFields(draft, ofUnitOrRoom)
+      const answer = { unitDetailsRentalType: code }
+      this.former.change(draft, [...kind, 'unitDetailsRentalType'], answer, ofUnitOrRoom)
     })
   }
 }
+
+/** What is offered: a home that is let is asked other questions than an office for sale. */
+export const kind = ['projectCategoryTypeCode', 'listingTypeCode'] as const
 
 const ofTenancies = [
   'unitDetailsMaxTenants',
@@ -57,6 +62,8 @@ const ofUnitOrRoom = [
 ] as const
 
 const ofSaleOrRent = [
+  'listingTypeSubTypeCode',
+  'auctionDateToggled',
   'datesAuction',
   'unitDetailsRentalType',
   'unitDetailsRoomType',

@@ -59,6 +59,8 @@ const pauses = [0, 2000]
 )
 export class SavedListingRepository {
   private readonly kept = new Map<string, KeptDraft>()
+  /** The drafts of listings that had texts for the other marketplace when they were opened: the agent's own, perhaps. */
+  private readonly withSecondTexts = new Set<string>()
 
   constructor(
     private drafts: ListingDao,
@@ -99,6 +101,7 @@ export class SavedListingRepository {
       draft.postedOnBrands = listing.postedOnBrands
       draft.listingEditPermissions = permissions?.edit
     })
+    if (prepared.secondaryHeadlineText || prepared.secondaryDescriptionText) this.withSecondTexts.add(prepared.id)
     this.kept.set(prepared.id, {
       draft: prepared,
       visibility: fieldsVisibility(prepared, getFieldsConfig(this.profile))
@@ -137,8 +140,9 @@ export class SavedListingRepository {
     await this.readNewListing(draft.id)
   }
 
-  /** Whether the first texts differ from those that the listing has, or there is none yet. */
-  async hasNewTexts(draftId: string): Promise<boolean> {
+  /** Whether texts are to be made of the first ones for the other marketplace, since these are new. */
+  async needsSecondTexts(draftId: string): Promise<boolean> {
+    if (this.withSecondTexts.has(draftId)) return false
     const saved = this.kept.get(draftId)?.draft
     const draft = await this.drafts.get(draftId)
     const texts = ['primaryHeadlineText', 'primaryDescriptionText'] as const
@@ -203,9 +207,11 @@ export class SavedListingRepository {
   }
 
   /** A rewrite of the agent's own texts is nothing that they would miss. */
-  private mayCopyTexts({ secondaryHeadlineText, secondaryDescriptionText }: ListingCreationEntity, error: unknown) {
+  private mayCopyTexts(draft: ListingCreationEntity, error: unknown) {
     const isMalaysian = this.profile === BuildProfile.Malaysia || this.profile === BuildProfile.Sembrio
-    return isMalaysian && Boolean(secondaryHeadlineText || secondaryDescriptionText) && isAboutTexts(error)
+    const isRewritten =
+      Boolean(draft.secondaryHeadlineText || draft.secondaryDescriptionText) && !this.withSecondTexts.has(draft.id)
+    return isMalaysian && isRewritten && isAboutTexts(error)
   }
 
   private async readNewListing(draftId: string) {

@@ -85,7 +85,8 @@ test('a second project takes the place of the first one with all that belongs to
     street: 'Jalan Belakang',
     latitude: 3.5
   })
-  await change({ titleType: 'M', propertyUnitType: 'CORNER', locationAddressUnit: '12', projectFloors: 3 })
+  const own = { titleType: 'M', propertyUnitType: 'CORNER', locationAddressUnit: '12', projectFloors: 3 }
+  await change(own)
 
   await store.set(selectProjectActionAtom, second)
   expect(await read()).toMatchObject({
@@ -103,6 +104,9 @@ test('a second project takes the place of the first one with all that belongs to
     projectFloors: null
   })
   expect(asked('/v1/project')).toHaveLength(2)
+
+  await store.set(selectProjectActionAtom, first)
+  expect(await read()).toMatchObject({ ...own, projectId: first, street: 'Jalan Belakang' })
 })
 
 test('a project that tells little of itself can be chosen, too', async () => {
@@ -189,6 +193,11 @@ test('an address typed by hand stays; that of a known project goes', async () =>
   expect(store.get(isStateLockedAtom)).toBe(false)
   await store.set(enterManuallyActionAtom, 'Ash House')
   expect(await read()).toMatchObject({ propertyName: 'Ash House', state: 'my-png', projectIsVerified: false })
+
+  await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))
+  await until(() => store.get(listingAtom)?.projectIsVerified)
+  await store.set(enterManuallyActionAtom, 'Elm House')
+  expect(await read()).toMatchObject({ propertyName: 'Elm House', street: 'Jalan Elm' })
 })
 
 test('what lies in another place or belongs to another type is emptied', async () => {

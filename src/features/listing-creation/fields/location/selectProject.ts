@@ -17,6 +17,7 @@ import { allPropertySubTypesAtom, allPropertyTypesAtom } from './options'
 import { pickedProjectAtom } from './projectDetailsAtoms'
 import {
   ClearLocationFieldsUseCase,
+  ReturnToBuildingUseCase,
   SetDistrictUseCase,
   SetHdbEstateUseCase,
   SetLocationTextUseCase,
@@ -105,6 +106,7 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
   const type = get(allPropertyTypesAtom).find(({ code }) => code === typeCode)
   await stored(invoke(SetPropertyTypeUseCase, { id, type: type?.code, text: type?.description }))
   await stored(invoke(SetPropertySubTypeUseCase, { id, type: subType?.code, text: subType?.description }))
+  await stored(invoke(ReturnToBuildingUseCase, { id }))
 }
 
 /** For an address that the search does not know. What the agent has typed of it before stays. */
@@ -117,6 +119,7 @@ export const enterManuallyActionAtom = atom(null, async (get, set, searched: str
   const name = searched || (isTypedIn && get(draftFieldFamily('propertyName'))) || ''
   const invoke = get(invokeAtom)
   const hasProject = get(isProjectVerifiedAtom)
+  const isLeft = hasProject || !get(draftFieldFamily('propertyName'))
   const keepsType = hasProject || get(isTypeForTypedInAtom)
   await get(editsAtom).run(async () => {
     if (hasProject) await stored(invoke(ClearLocationFieldsUseCase, { id }))
@@ -125,6 +128,7 @@ export const enterManuallyActionAtom = atom(null, async (get, set, searched: str
     await stored(invoke(SetPropertyNameUseCase, { id, propertyName: name }))
     await stored(invoke(SetLocationTextUseCase, { id, locationText: name }))
     if (!keepsType) await stored(invoke(SetPropertyTypeUseCase, { id }))
+    if (isLeft) await stored(invoke(ReturnToBuildingUseCase, { id }))
   })
   await set(checkErrorsAgainAtom)
 })

@@ -102,19 +102,9 @@ export function ListingInTownship() {
   })
   const isLocked = useAtomValue(isProjectVerifiedAtom)
   const store = useSetAtom(levels.setListingInTownshipActionAtom)
-  const setTownship = useSetAtom(levels.setTownshipActionAtom)
-  const setTownshipText = useSetAtom(levels.setTownshipTextActionAtom)
   if (!isFieldVisible) return null
   return (
-    <Checkbox
-      checked={value}
-      disabled={!isEditable || isLocked}
-      onCheckedChange={async shown => {
-        await store(!shown)
-        await setTownship('')
-        await setTownshipText('')
-      }}
-    >
+    <Checkbox checked={value} disabled={!isEditable || isLocked} onCheckedChange={shown => store(!shown)}>
       <Checkbox.Label>{t('location_listing_in_township_label')}</Checkbox.Label>
     </Checkbox>
   )
