@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Button } from './button/Button'
@@ -60,6 +61,7 @@ export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
             textStyle={!loading && !props.firstButtonDisabled && styles.secondaryText}
           />
         )}
+        <FooterRest of={secondButtonTitle} />
       </View>
     </View>
   )

@@ -1,4 +1,5 @@
 import { inBrowser } from '@vimble/foundation/inBrowser'
+import { PressRest } from '@vimble/front/PressRest'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { type ReactNode, useId, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -64,6 +65,7 @@ export function Alert({
               />
             ) : null}
             <Button.Contained title={primaryButtonTitle} onPress={primaryButtonOnPress} style={styles.button} />
+            <PressRest of={primaryButtonTitle} />
           </View>
         </View>
       </View>

@@ -1,5 +1,6 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { useClosing } from '@vimble/front/closing'
+import { PressRest } from '@vimble/front/PressRest'
 import { Surface, Text } from '@vimble/packages/core'
 import { Button } from '@vimble/packages/core/Button'
 import { useEffect, useId, useState } from 'react'
@@ -66,6 +67,7 @@ function OpenDialog({ dialog }: { dialog: Dialog }) {
                 <Button.Text>{button.text}</Button.Text>
               </Button>
             ))}
+            <PressRest />
           </View>
         </Surface>
       </View>

@@ -1,4 +1,5 @@
 import { useMoves } from '@vimble/drag/movesContext'
+import { PressRest } from '@vimble/front/PressRest'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { localize } from '../../../base/formats/localize'
@@ -57,14 +58,18 @@ export function ImageItem({ name, image, isCover, onPress, removeImage, reUpload
           <Text style={styles.labelText}>{translate('cover_image')}</Text>
         </View>
       ) : null}
-      <Touchable
-        aria-label={translate('media_remove', { name })}
-        hitSlop={8}
-        onPress={removeImage}
-        style={styles.remove}
-      >
-        <Icon iconName="close" style={styles.removeIcon} />
-      </Touchable>
+      <View style={styles.corner}>
+        <Touchable
+          aria-label={translate('media_remove', { name })}
+          hitSlop={8}
+          onPress={removeImage}
+          style={styles.remove}
+        >
+          <Icon iconName="close" style={styles.removeIcon} />
+        </Touchable>
+        {/* Once a picture is deleted, the next one takes its place. */}
+        <PressRest of={name} />
+      </View>
     </View>
   )
 }
@@ -101,10 +106,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none'
   },
   labelText: { ...Fonts.weight500_12, color: Colors.white },
+  corner: { position: 'absolute', top: 0, right: 0, padding: 8 },
   remove: {
-    position: 'absolute',
-    top: 8,
-    right: 8,
     width: 32,
     height: 32,
     alignItems: 'center',
