@@ -1,9 +1,11 @@
-import { networkState } from '@platform/networkState'
+import { wasNeverSent } from '@core/network/mayHaveHappened'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { useNewest } from '../../../base/requests/newest'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { AnswerView } from '../../../kit/AnswerView'
@@ -21,33 +23,37 @@ import type { SummaryParams } from './SummaryParams'
 import { isCovered, isUpgrade, type Summary } from './summaryOf'
 import { TotalDeduction } from './TotalDeduction'
 import { UpgradeRow } from './UpgradeRow'
-import { useSummary } from './useSummary'
+import { type Loaded, useSummary } from './useSummary'
 
-/** Closes the summary and hands over, once. */
-function useConfirm({ confirmAction }: SummaryParams) {
+const priceOf = ({ amounts }: Summary) => amounts.map(({ taken }) => taken).join()
+
+/** Closes the summary and hands over, once, at the price that the agent has read. */
+function useConfirm(params: SummaryParams, { answer, load }: ReturnType<typeof useSummary>) {
   const navigation = useNavigation()
+  const newest = useNewest()
   const isPressed = useRef(false)
   const [isBusy, setBusy] = useState(false)
 
-  async function confirm(confirmed: Parameters<typeof confirmAction>[0]) {
+  async function confirm(shown: Loaded) {
     if (isPressed.current) return
     isPressed.current = true
     setBusy(true)
-    const isOnline = await networkState.fetch().then(
-      ({ isConnected }) => isConnected !== false,
-      () => undefined
-    )
-    // The agent may have gone back meanwhile.
-    if (isOnline && navigation.isFocused()) {
-      navigation.goBack()
-      confirmAction(confirmed)
-      return
+    try {
+      const { listings, summary } = await newest(load())
+      if (priceOf(summary) !== priceOf(shown.summary)) {
+        void answer.reload()
+        ApolloHelper.handleError(translate('error_invalid_quote'))
+      } else if (navigation.isFocused()) {
+        navigation.goBack()
+        params.confirmAction({ listingsData: isUpgrade(params) ? listings : undefined, gaCreditsObj: summary.credit })
+        return
+      }
+    } catch (error) {
+      if (!wasNeverSent(error)) ApolloHelper.handleError(ApolloHelper.getErrorMessage(error))
+      else showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
     }
     isPressed.current = false
     setBusy(false)
-    if (isOnline === false) {
-      showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
-    }
   }
   return { isBusy, confirm }
 }
@@ -100,15 +106,15 @@ function Groups({ params, summary }: { params: SummaryParams; summary: Summary }
 export function QuoteSummary() {
   const navigation = useNavigation()
   const { params } = useRoute<ScreenRoute<'Confirmation'>>().params
-  const answer = useSummary(params)
-  const { isBusy, confirm } = useConfirm(params)
+  const quoted = useSummary(params)
+  const { isBusy, confirm } = useConfirm(params, quoted)
   return (
     <RootView enforcedBottomInset>
       <Header navigation={navigation} title={params.headerTitle} testId="quote-summary" />
-      <AnswerView answer={answer}>
-        {({ listings, summary }) => {
+      <AnswerView answer={quoted.answer}>
+        {shown => {
+          const { listings, summary } = shown
           const asked = listings.find(({ id }) => id === params.listingId)
-          const { credit: gaCreditsObj, amounts } = summary
           const listingsData = isUpgrade(params) ? listings : undefined
           return (
             <>
@@ -119,12 +125,12 @@ export function QuoteSummary() {
                   <UpgradeRow key={listing.id} listing={listing} duration={params.upgradeDuration ?? 0} />
                 )) ?? <Groups params={params} summary={summary} />}
               </KeyboardAwareScrollView>
-              <TotalDeduction amounts={amounts} />
+              <TotalDeduction amounts={summary.amounts} />
               <ActionButtonsFooter
                 firstButtonRemove
                 secondButtonTitle={translate('confirm')}
                 secondButtonDisabled={listings.length === 0 || !isCovered(summary)}
-                secondButtonOnPress={() => void confirm({ listingsData, gaCreditsObj })}
+                secondButtonOnPress={() => void confirm(shown)}
                 loading={isBusy}
               />
             </>

@@ -7,7 +7,7 @@ import { SUMMARY_QUERIES } from './SUMMARY_QUERIES'
 import type { SummaryParams } from './SummaryParams'
 import { costSummary, isUpgrade, type Summary, upgradeSummary } from './summaryOf'
 
-interface Loaded {
+export interface Loaded {
   listings: Listing[]
   summary: Summary
 }
@@ -31,7 +31,9 @@ export function useSummary(params: SummaryParams) {
     const ids = listings?.map(({ id }) => id) ?? (listingId ? [listingId] : [])
     const query = isExtendListing ? SUMMARY_QUERIES.extend : SUMMARY_QUERIES.readvertise
     const { data } = await client.query({ query, variables: { ids }, fetchPolicy })
+    const hasPrice = (id: string) => data?.quotes?.some(({ listingId }) => String(listingId) === id)
+    if (!ids.every(hasPrice)) throw new Error('A listing has no price')
     return { listings: data?.listings ?? [], summary: costSummary(data ?? {}, isExtendListing, isCreditFlattening) }
   }, [client, params, isCreditFlattening])
-  return useAnswer(load)
+  return { answer: useAnswer(load), load }
 }
