@@ -122,6 +122,14 @@ test('listings are featured for the chosen time, if it has a price', async () =>
   expect(worldListing(first!).products).toHaveLength(1)
 })
 
+test('an expired listing without a price is not published', async () => {
+  const query = jest.fn().mockResolvedValue({ data: { listing: { upgrade: [] } } })
+  const paying = jest.fn()
+  const results = await run(onlineExpired, [{ id: '1', upgrade: [] }], { client: { query } as never, pay: paying })
+  expect(reasonsOf(results)).toEqual([translate('error_invalid_quote')])
+  expect(paying).not.toHaveBeenCalled()
+})
+
 test('a refusal without a reason is told by what the listing lacks, once the time for that is over', async () => {
   const unexplained = { graphQLErrors: [{ statusCode: 400, errors: ['UNHEARD_OF'] }] }
   const refuse: BulkRun['pay'] = async (_, { onFailure }) => {

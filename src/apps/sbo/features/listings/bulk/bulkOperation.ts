@@ -63,6 +63,7 @@ async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client
       const quoted = await getQuotes(client, listing)
       if (typeof quoted === 'string') return quoted
       const quoteIds = QuotesHelper.getQuotesForBulkReactivateExpired(quoted.upgrade)
+      if (quoteIds.length === 0) return translate('error_invalid_quote')
       const quotes = { channelCode: listing.channel?.code ?? 0, quoteIds }
       return { action: 'publish', productCode: productCodes.standard, input: { id, quotes } }
     }

@@ -189,16 +189,20 @@ test('what a route asks for is taken once, and what it does not know changes not
     await settle()
     expect(Object.values(container.getCurrentRoute()!.params!).filter(Boolean)).toEqual([])
   }
+  press('button', /Order/)
+  press('radio', /Oldest first/)
   await go({ status: 'expired' })
   expect(selectedTab()).toHaveTextContent(/Expired/)
+  // Whatever would keep away what is asked for is taken off.
+  expect(isSorted(await rows(), -1)).toBe(true)
   await go({ status: 'expired' })
   press('tab', /Drafts/)
   for (const status of ['gone', 'deleted', 'toString']) await go({ status })
   expect(selectedTab()).toHaveTextContent(/Drafts/)
 
-  press('tab', /Online/)
   const { level2 } = (await rows())[0]!.location!
   await go({ isSpecialistSearch: true, searchParams: { level2, level5: null }, searchText: 'My district' })
+  expect(selectedTab()).toHaveTextContent(/Online/)
   expect(screen.getByRole('button', { name: 'Searched for My district' })).toBeTruthy()
   expect(new Set((await rows()).map(({ location }) => location?.level2?.id))).toEqual(new Set([level2!.id]))
 
@@ -207,6 +211,11 @@ test('what a route asks for is taken once, and what it does not know changes not
   await settle()
   expect(selectedTab()).toHaveTextContent(/Drafts/)
   expect(screen.queryByText('My district')).toBeNull()
+})
+
+test('parameters that the list does not know stay in the address', async () => {
+  act(() => container.setParams({ utm_source: 'mail' }))
+  expect(container.getCurrentRoute()!.params).toEqual({ utm_source: 'mail' })
 })
 
 test('a subscription that ends while listings are chosen gives the tabs back', async () => {

@@ -35,6 +35,9 @@ const everything: Omit<Wanted, 'statusCode'> = {
   searchText: null
 }
 
+/** What other screens ask for. */
+const handedOver = ['status', 'isSpecialistSearch', 'searchParams', 'searchText'] as const
+
 const logSearch = (label: 'freeTextKeyword' | 'removeKeyword' | 'autoSuggestKeyword') =>
   Analytics.logEvent(event.viewSearchResults, {
     eventCategory: eventCategory.searchListing,
@@ -74,22 +77,18 @@ export function useListingsSearch() {
   const navigation = useNavigation<ScreenNavigation>()
   const takeParams = useEffectEvent(
     ({ status, isSpecialistSearch, searchParams, searchText }: NonNullable<typeof params>) => {
-      const statusCode = status && statusCodes[status]
-      if (statusCode && hasTab(statusCode)) change({ statusCode })
-      if (isSpecialistSearch) {
+      const place = { searchParams: searchParams ?? null, searchText: searchText ?? null }
+      const statusCode = isSpecialistSearch ? statusCodes.online : status && statusCodes[status]
+      if (statusCode && hasTab(statusCode)) {
         setSuggestionSearchText(null)
-        change({ searchParams: searchParams ?? null, searchText: searchText ?? null })
+        setWanted({ ...everything, statusCode, ...(isSpecialistSearch && place) })
       }
-      navigation.setParams({
-        status: undefined,
-        isSpecialistSearch: undefined,
-        searchParams: undefined,
-        searchText: undefined
-      })
+      navigation.setParams(Object.fromEntries(handedOver.map(name => [name, undefined])))
     }
   )
   useEffect(() => {
-    if (params && Object.values(params).some(value => value !== undefined)) takeParams(params)
+    // Links may have other parameters, which stay.
+    if (params && handedOver.some(name => params[name] !== undefined)) takeParams(params)
   }, [params])
 
   const variables = variablesOf(wanted, isNewListingCreation)
