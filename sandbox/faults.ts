@@ -15,6 +15,8 @@ export type FaultKind = string
 export interface Fault {
   /** A path or the beginning of one; "*" stands for any text. Without it, every request is meant. */
   path?: string
+  /** Such as "PUT"; without it, any. */
+  method?: string
   kind: FaultKind
   /** How often it happens; without it, until the faults are cleared. */
   times?: number
@@ -52,8 +54,8 @@ export class Faults {
   }
 
   /** The fault that hits this path now, if any: first those that are counted, then the last that stays. */
-  take(path: string): FaultKind | undefined {
-    const meant = this.planned.filter(each => matches(each.path, path))
+  take(path: string, method?: string): FaultKind | undefined {
+    const meant = this.planned.filter(each => matches(each.path, path) && (each.method ?? method) === method)
     const fault = meant.find(({ times }) => times) ?? meant.findLast(({ times }) => times === undefined)
     if (fault?.times) fault.times -= 1
     return fault?.kind
@@ -77,7 +79,7 @@ function failure(status: string): Response {
 export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
     const asked = c.req.header('x-sandbox-fault') ?? c.req.query('sandboxFault')
-    const kind = asked && valid.test(asked) ? asked : faults.take(c.req.path)
+    const kind = asked && valid.test(asked) ? asked : faults.take(c.req.path, c.req.method)
     if (!kind) return next()
     if (kind.startsWith('slow')) {
       await new Promise(resolve => setTimeout(resolve, Number(kind.split(':')[1] ?? 3000)))

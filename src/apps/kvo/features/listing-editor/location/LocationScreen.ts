@@ -7,6 +7,7 @@ import { SearchOptions } from '../../../stores/SearchOptions'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
 import type { FieldRecord } from '../model/FieldRecord'
+import { PLACE } from '../model/FormerAnswers'
 import type { Screen } from '../model/Screen'
 import { ExistingPostalCodeSerializer } from '../record/location'
 import { dropLibrary, type LocationSuggestion } from '../record/property'
@@ -98,19 +99,28 @@ export class LocationScreen extends DataScreen {
       if (!project) return
       this.endSearch()
       this.keepAddresses(id, project.addresses)
-      this.change(record, suggestion as LocationSuggestion)
-      editor.edit(listing => {
-        listing.property = { ...listing.property, tenureCode: project.tenureCode }
-        // The suggestion has no position, and the former project's postal code is still there.
-        const [primary] = project.addresses
-        delete listing.location?.postalCode
-        new ExistingPostalCodeSerializer().serialize(listing, primary?.postal_code, project.addresses)
+      this.moveTo(id, () => {
+        this.change(record, suggestion as LocationSuggestion)
+        editor.edit(listing => {
+          listing.property = { ...listing.property, tenureCode: project.tenureCode }
+          // The suggestion has no position, and the former project's postal code is still there.
+          const [primary] = project.addresses
+          delete listing.location?.postalCode
+          new ExistingPostalCodeSerializer().serialize(listing, primary?.postal_code, project.addresses)
+        })
+        editor.updatePropertyUnit()
       })
-      editor.updatePropertyUnit()
+      record.lastRead = record.serializer?.deserialize(editor.listing)
       record.value = record.lastRead
       editor.refreshFields()
     })
     return project !== undefined
+  }
+
+  /** Buildings that nobody knows yet have a name alone. */
+  private moveTo(place: string, change: () => void): void {
+    const { property } = this.editor.listing
+    this.editor.switchAnswer(PLACE, property?.id ?? property?.name, place, change)
   }
 
   /** The agent describes a building that the search does not know. */
@@ -121,11 +131,13 @@ export class LocationScreen extends DataScreen {
       this.endSearch()
       editor.isPostalCodeValid = false
       // With the former project's id, the listing would stay there.
-      editor.edit(listing => {
-        listing.property = { name }
-        listing.location = { name }
-        dropLibrary(listing)
-      })
+      this.moveTo(name, () =>
+        editor.edit(listing => {
+          listing.property = { name }
+          listing.location = { name }
+          dropLibrary(listing)
+        })
+      )
       this.hasUnsavedData = true
     })
     editor.refreshFields()

@@ -221,7 +221,10 @@ export class DataScreen {
     if (comparer.structural(record.value, value)) return
     const { editor, propertyAddresses } = this
     runInAction(() => {
-      editor.edit(listing => record.serializer?.serialize(listing, value, propertyAddresses, undefined, true))
+      const write = () => editor.edit(listing => record.serializer?.serialize(listing, value, propertyAddresses))
+      // What is typed passes through many other values.
+      if (record.data) editor.switchAnswer(record.name, record.value, value, write)
+      else write()
       record.lastRead = record.serializer?.deserialize(editor.listing)
       this.assignValue(record.name, value)
     })

@@ -25,6 +25,7 @@ export interface Editor extends RuledEditor {
   /** What the agent has typed. */
   workingCopyListing: ListingRecord
   getScreen(screen: Screen): { hasUnsavedData: boolean }
+  switchAnswer(question: string, from: unknown, to: unknown, change: () => void): void
   updatePropertyUnit(): void
   updateMedia(change: (media: ListingMediaRecord) => Partial<ListingMediaRecord>): void
   removeMediaFromListingObject(mediaId: number, mediaClass: MediaClass): void
@@ -39,6 +40,7 @@ export interface Editor extends RuledEditor {
     onFailure?: Failure,
     isReplacing?: boolean
   ): Promise<void>
+  catchUp(): Promise<boolean>
   refreshMedia(): Promise<ListingRecord | undefined>
   refreshMediaLater(): void
   changeServerCopy: ChangeListing

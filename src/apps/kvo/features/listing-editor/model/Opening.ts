@@ -1,3 +1,6 @@
+import type { ListingRecord } from '../record/ListingRecord'
+import { FormerAnswers } from './FormerAnswers'
+
 /** What the editor was opened with. */
 export interface Opened {
   /** Without one, the agent writes a new listing. */
@@ -18,6 +21,9 @@ export class Opening {
   isGivenUp = false
   /** Nobody knows whether the new listing is on the server. Sent again, it might be there twice. */
   mayBeCreated = false
+  /** The last update, and what was there before, while nobody knows whether the server has taken it. */
+  unanswered?: { before: ListingRecord; sent: ListingRecord }
+  readonly formerAnswers = new FormerAnswers()
   /** Resolves when the opening is over. */
   readonly end: Promise<void>
   private finish!: () => void

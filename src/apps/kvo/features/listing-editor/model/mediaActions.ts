@@ -27,8 +27,9 @@ export async function changeServerCopy(
     return copy
   }
   const write = async () => {
-    const { originalListing, authStore, config } = this
-    if (originalListing.id) {
+    if (this.originalListing.id) {
+      await this.catchUp()
+      const { originalListing, authStore, config } = this
       await update(this, completeRecord(changed(originalListing), originalListing, authStore.data?.user, config))
     }
     if (opening.isOver) return
@@ -128,9 +129,12 @@ export async function setCoverPhoto(
     )
     if (opening.isOver) return
     if (tenureCode && fetched && fetched.property?.tenureCode !== tenureCode) {
+      const rewritten = fetched.property?.tenureCode
       const restore = (listing: ListingRecord) => {
-        listing.property = { ...listing.property, tenureCode: listing.property?.tenureCode ?? tenureCode }
-        listing.propertyUnit = { ...listing.propertyUnit, tenureCode: listing.property.tenureCode }
+        // The agent may have chosen another one meanwhile.
+        if (listing.property?.tenureCode !== rewritten) return
+        listing.property = { ...listing.property, tenureCode }
+        listing.propertyUnit = { ...listing.propertyUnit, tenureCode }
       }
       return await this.changeServerCopy(restore, onSuccess, onFailure)
     }

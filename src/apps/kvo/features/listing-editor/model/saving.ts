@@ -1,3 +1,4 @@
+import { carryOver } from '@core/network/carryOver'
 import { hasTaken } from '@core/network/hasTaken'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { runInAction } from 'mobx'
@@ -29,8 +30,10 @@ export async function saveListing(
   const { opening, currentStep } = this
   const save = async (): Promise<() => unknown> => {
     try {
-      const isValid = await (currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll())
-      if (!isValid) return onInvalid
+      const validate = () => (currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll())
+      if (!(await validate())) return onInvalid
+      // What is new there may not go with what was typed here.
+      if (this.listing.id && (await this.catchUp()) && !(await validate())) return onInvalid
       await send(this, this.workingCopyListing, true)
       return onSuccess
     } catch (error) {
@@ -94,16 +97,26 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
 
 /** Stores the record. An answer that does not tell what became of it is replaced by what the server has then. */
 export async function update(editor: Editor, record: ListingRecord): Promise<void> {
-  const { requests, originalListing } = editor
+  const { requests, opening, originalListing: before } = editor
+  const { unanswered } = opening
+  // It may arrive as late as now: then, what is new in this update has to be there, too.
+  const later = unanswered ? carryOver(unanswered.before, unanswered.sent, before) : before
+  const isStored = async () => {
+    for (const pause of pauses) {
+      await new Promise(resolve => setTimeout(resolve, pause))
+      const found = await requests.read(record).catch(NOOP)
+      if (found && hasTaken(before, record, found) && hasTaken(later, record, found)) return true
+    }
+    return false
+  }
   try {
     await requests.update(record)
   } catch (error) {
     if (!mayHaveHappened(error)) throw error
-    for (const pause of pauses) {
-      await new Promise(resolve => setTimeout(resolve, pause))
-      const found = await requests.read(record).catch(NOOP)
-      if (found && hasTaken(originalListing, record, found)) return
+    if (!(await isStored())) {
+      opening.unanswered = { before, sent: record }
+      throw new Unanswered(SaveFault.MaybeUpdated)
     }
-    throw new Unanswered(SaveFault.MaybeUpdated)
   }
+  opening.unanswered = undefined
 }

@@ -16,12 +16,21 @@ export interface LibraryChoice<Medium extends MediaRecord = MediaRecord> {
   save: (onSaved: () => void) => Promise<void>
 }
 
+type Ids = Pick<ReadonlySet<number>, 'has' | 'keys'>
+
+/** Changes in a list only what was ticked or unticked since it was shown: others may have changed it, too. */
+const withTicks = (now: readonly number[], shown: Ids, ticked: Ids): number[] => [
+  ...now.filter(id => ticked.has(id) || !shown.has(id)),
+  ...[...ticked.keys()].filter(id => !shown.has(id) && !now.includes(id))
+]
+
 /** Listings show all photos of the library but those that they leave out. */
 export function usePhotoChoice(): LibraryChoice {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, listing } = editor
   const { change } = useLibraryChange()
-  const [excluded, setExcluded] = useState(() => new Set(listing.media?.excluded))
+  const [shown] = useState(() => new Set(listing.media?.excluded))
+  const [excluded, setExcluded] = useState<ReadonlySet<number>>(shown)
   const media = [...step.ourLibraryPhotos.values()]
   const isSelected = ({ id }: MediaRecord) => !excluded.has(id)
   return {
@@ -36,7 +45,11 @@ export function usePhotoChoice(): LibraryChoice {
         return others
       }),
     fetch: () => step.fetchLibraryMedia(listing, MediaClass.Pphotos),
-    save: onSaved => change(() => ({ excluded: [...excluded], property: media.filter(isSelected) }), onSaved)
+    save: onSaved =>
+      change(({ excluded: now = [] }) => {
+        const left = withTicks(now, shown, excluded)
+        return { excluded: left, property: media.filter(({ id }) => !left.includes(id)) }
+      }, onSaved)
   }
 }
 
@@ -45,6 +58,7 @@ export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, selectedFloorPlans: selected, originalSelectedFloorPlans } = editor
   const { change } = useLibraryChange()
+  const [shown] = useState(originalSelectedFloorPlans)
   useEffect(() => editor.resetToOriginalSelectedFloorPlans(), [editor])
   return {
     // One that was chosen before the rooms were changed can still be taken off.
@@ -56,9 +70,14 @@ export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
     fetch: () => step.fetchLibraryFloorPlan(editor.listing.property?.id),
     save: onSaved =>
       change(({ excluded = [], propertyFloorplans = [] }) => {
-        const dropped = propertyFloorplans.flatMap(({ id }) => (selected.has(id) ? [] : id))
-        const others = excluded.filter(id => !selected.has(id))
-        return { propertyFloorplans: [...selected.values()], excluded: [...new Set([...others, ...dropped])] }
+        const plans = new Map([...propertyFloorplans.map(plan => [plan.id, plan] as const), ...selected])
+        const ids = withTicks(
+          propertyFloorplans.map(({ id }) => id),
+          shown,
+          selected
+        )
+        const left = [...excluded, ...plans.keys()].filter(id => !ids.includes(id))
+        return { propertyFloorplans: ids.map(id => plans.get(id)!), excluded: [...new Set(left)] }
       }, onSaved)
   }
 }
