@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { init } from '../base/texts/init'
-import { type FeatureFlags, FeatureToggleProvider } from '../stores/flags/useFeatureToggle'
+import { FeatureToggleProvider } from '../stores/flags/useFeatureToggle'
 import { ActionButtonsFooter } from './ActionButtonsFooter'
 import { loadIcons } from './icons/Icon'
 import { KvoPublishWidget } from './KvoPublishWidget'
@@ -40,14 +40,13 @@ test('the main action is pressed unless it is disabled or running', () => {
   expect(screen.getByRole('progressbar')).toBeTruthy()
 })
 
-test.each<[FeatureFlags, number | undefined, boolean, string | undefined]>([
-  [{}, 3, true, 'Ad credits: 1'],
-  [{ quendleActivation: true }, 0, false, 'Ad credits: 1'],
-  [{ quendleActivation: true }, 3, false, 'Ad credits: 3'],
-  [{ quendleActivation: true }, 3, true, undefined]
-])('with %j, a cost of %s and loading %s, publishing on both costs %s', (featureFlag, cost, isLoading, text) => {
+test.each([
+  [0, false, 'Ad credits: 1'],
+  [3, false, 'Ad credits: 3'],
+  [3, true, undefined]
+])('with a cost of %s and loading %s, publishing on both costs %s', (cost, isLoading, text) => {
   render(
-    <FeatureToggleProvider value={{ featureFlag }}>
+    <FeatureToggleProvider value={{}}>
       <KvoPublishWidget
         isPostCrossListing={false}
         onEnableCrossListing={() => undefined}

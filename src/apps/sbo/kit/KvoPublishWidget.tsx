@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '../base/texts/translate'
-import { useFeatureToggle } from '../stores/flags/useFeatureToggle'
 import { SingleCheckBox } from './form/SingleCheckBox'
 import { Progress } from './progress/Progress'
 import { Colors } from './styles/Colors'
@@ -11,7 +10,7 @@ export interface KvoPublishWidgetProps {
   isPostCrossListing: boolean
   /** The caller turns its own `isPostCrossListing`. */
   onEnableCrossListing: () => void
-  /** In ad credits. It counts while the price depends on the listing. */
+  /** In ad credits. Missing where it is the same for all. */
   costPostCrossListing?: number
   isCostPostCrossListingLoading?: boolean
   style?: StyleProp<ViewStyle>
@@ -25,7 +24,6 @@ export function KvoPublishWidget({
   isCostPostCrossListingLoading = false,
   style
 }: KvoPublishWidgetProps) {
-  const hasOwnPrice = useFeatureToggle().featureFlag?.quendleActivation
   const title = [translate('publish_widget_title_1'), translate('publish_widget_title_2')] as const
   return (
     <View style={[styles.box, style]}>
@@ -53,11 +51,11 @@ export function KvoPublishWidget({
       </View>
       <View style={[styles.row, styles.strip]}>
         <Text style={styles.strong}>{translate('publish_widget_deduction')}</Text>
-        {hasOwnPrice && isCostPostCrossListingLoading ? (
+        {isCostPostCrossListingLoading ? (
           <Progress />
         ) : (
           <Text style={styles.strong}>
-            {hasOwnPrice && cost > 0
+            {cost > 0
               ? translate('publish_widget_credit_dynamic', { count: cost, adCredit: cost })
               : translate('publish_widget_credit')}
           </Text>

@@ -1,3 +1,5 @@
+import { accountOn } from '@sandbox/listings/credits'
+import { fileFlags } from '@sandbox/sembrio/switches'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
@@ -118,6 +120,23 @@ test('a refusal takes nothing, and the choice stays', async () => {
   await waitFor(() => expect(alerts).toHaveBeenCalledTimes(2))
   expect([credits.featuredCredit, listing.status]).toEqual([0, 'DRAFT'])
   expect(await button('publish')).toBeDisabled()
+})
+
+test('what it costs on Kelvaro as well is read when it is asked, whatever the flags say', async () => {
+  const { listing, agent, seeRoute } = await open()
+  const there = accountOn(sandbox().world, agent, 'kvo')!.credits
+  const before = there.adCredit
+  await choose('go_premium')
+  fireEvent.press(await screen.findByRole('checkbox', { name: /^Also publish on/ }))
+  // The repricing begins.
+  fileFlags(sandbox().world).quendleActivation = true
+  fireEvent.press(await button('publish'))
+  await waitFor(() => expect(alerts).toHaveBeenCalled())
+  const quoted = /there: (\d+)/.exec(alerts.mock.lastCall![1]!)?.[1]
+  await answer('confirm')
+  await seeRoute('Listings')
+  expect([listing.status, before - there.adCredit]).toEqual(['ACT', Number(quoted)])
+  expect(Number(quoted)).toBeGreaterThan(1)
 })
 
 const option = (productCode: number, more: Partial<TierOption> = {}): TierOption => ({

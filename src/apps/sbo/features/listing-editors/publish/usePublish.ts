@@ -1,35 +1,41 @@
+import { useApolloClient } from '@apollo/client/react'
 import { wasNeverSent } from '@core/network/mayHaveHappened'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
-import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { translate } from '../../../base/texts/translate'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useUser } from '../../../stores/user/useUser'
 import { enableUpgradeAction } from '../../upgrade/offers'
 import { useListingCreationAnalytics } from '../frame/useListingCreationAnalytics'
 import type { Step } from '../frame/useStep'
+import type { EditedListing } from '../listing/EditedListing'
+import { LISTING_QUERY } from '../listing/LISTING_QUERY'
 import { useUpdateListingMutation } from '../listing/useListingMutations'
 import { confirmPublish } from './confirmPublish'
 
 const { standard } = referenceData.productCodes
+
+/** What it takes to post the listing on Kelvaro as well. */
+const crossPostCostOf = (listing?: EditedListing | null, option?: TierOption) =>
+  listing?.dorvelleQuotes?.find(({ productCode }) => productCode === option?.productCode)?.cost ?? undefined
 
 /** Puts the listing online with the chosen tier, as `StepFrame` takes it. */
 export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const { listing } = step
   const creation = useListingsCreation()
   const { enabledAutoUpgrade, isPostCrossListing: wantsCrossPost, setIsPostCrossListing, submittingLoading } = creation
+  const client = useApolloClient()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
-  const hasOwnPrice = useFeatureToggle().featureFlag?.quendleActivation
   const { publishListingMutation } = useUpdateListingMutation()
   const events = useListingCreationAnalytics(listing)
 
   const chosen = options.find(({ selected }) => selected)
-  const crossPostQuotes = listing?.dorvelleQuotes ?? []
-  const crossPostCost =
-    crossPostQuotes.find(({ productCode }) => productCode === chosen?.productCode)?.cost ?? undefined
-  const isPostCrossListing = wantsCrossPost && crossPostQuotes.length > 0
+  const canCrossPost = Boolean(listing?.dorvelleQuotes?.length)
+  const isPostCrossListing = wantsCrossPost && canCrossPost
 
   // It is online already when the answer to an earlier try was lost, and could not be looked up.
   const isOnline = listing?.status?.code === referenceData.statusCodes.online
@@ -38,11 +44,26 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
     if (isOnline) leave()
   }, [isOnline])
 
+  /** Kelvaro's price may have changed since the step was opened, and the order does not carry it. */
+  async function readAgain(id: string) {
+    creation.setSubmittingLoading(true)
+    const variables = { id, isStep4: true } as const
+    const read = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
+    const { data } = await read.finally(() => creation.setSubmittingLoading(false))
+    return data?.listing
+  }
+
   async function publish() {
     if (!listing || !chosen) return false
-    const asked = { chosen, isCreditFlattening, isPostCrossListing }
     if (step.isNewer) events.logStep4PublishIntentAnalytics()
-    if (!(await confirmPublish({ ...asked, crossPostCost: hasOwnPrice ? crossPostCost : undefined }))) return false
+    let crossPostCost: number | undefined
+    try {
+      if (isPostCrossListing) crossPostCost = crossPostCostOf(await readAgain(listing.id), chosen)
+    } catch (error) {
+      ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
+      return false
+    }
+    if (!(await confirmPublish({ chosen, isCreditFlattening, isPostCrossListing, crossPostCost }))) return false
     // The older editor counts only who has confirmed.
     if (!step.isNewer) events.logStep4PublishIntentAnalytics(step.step.label)
     const channelCode = listing.channel?.code ?? 0
@@ -80,13 +101,12 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       disabled: !listing || isOnline || !enableUpgradeAction(listing, options, isCreditFlattening),
       isRunning: submittingLoading
     },
-    crossPublishing:
-      crossPostQuotes.length > 0
-        ? {
-            isPostCrossListing,
-            onEnableCrossListing: () => setIsPostCrossListing(!isPostCrossListing),
-            costPostCrossListing: crossPostCost
-          }
-        : undefined
+    crossPublishing: canCrossPost
+      ? {
+          isPostCrossListing,
+          onEnableCrossListing: () => setIsPostCrossListing(!isPostCrossListing),
+          costPostCrossListing: crossPostCostOf(listing, chosen)
+        }
+      : undefined
   }
 }
