@@ -1,4 +1,4 @@
-import { readDate } from '@core/dates/readDate'
+import { readMarketTime } from '../../base/dates/marketTime'
 import type { AdProduct } from '../../stores/listings/Listing'
 
 /** What another product is worth that runs on the listing. */
@@ -17,7 +17,7 @@ export function getProductDiscountSource(
   productType: string
 ): DiscountSource | undefined {
   const product = products?.find(each => each.productType === productType && each.isActive)
-  const end = readDate(product?.endDate)
+  const end = readMarketTime(product?.endDate)
   if (!product || !end) return undefined
   const left = Math.max(0, Math.round(end.diff(new Date(), 'day', true)))
   const base = Math.max(week, left)

@@ -16,7 +16,7 @@ test.each([
 })
 
 test('a product that ends within three days asks for attention, unless it renews itself', () => {
-  jest.useFakeTimers({ now: new Date(2026, 0, 5, 14) })
+  jest.useFakeTimers({ now: new Date('2026-01-05T14:00:00+08:00') })
   const needs = (endDate: string | null, rest = {}) =>
     isProductNeedsAttention({ productType: 'boost-v2', endDate, ...rest })
   expect([

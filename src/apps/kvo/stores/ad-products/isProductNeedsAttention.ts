@@ -1,7 +1,7 @@
-import { readDate } from '@core/dates/readDate'
 import { ProductTypes } from '../../base/constants/adProducts'
 import { COUNTRY, Countries } from '../../base/constants/build'
 import { LMP_CONFIG } from '../../base/constants/listings'
+import { readMarketTime } from '../../base/dates/marketTime'
 
 interface Product {
   productType: string
@@ -11,7 +11,7 @@ interface Product {
 
 /** A product that ends soon, and does not renew itself. */
 export function isProductNeedsAttention({ productType, isAuto, endDate }: Product): boolean {
-  const end = readDate(endDate)
+  const end = readMarketTime(endDate)
   if (isAuto || !end || (productType === ProductTypes.AutoRepost && COUNTRY !== Countries.Th)) return false
   const daysLeft = Math.round(end.diff(new Date(), 'day', true))
   return daysLeft >= 0 && daysLeft <= LMP_CONFIG.adProductDaysToNeedAttention

@@ -18,9 +18,19 @@ const formatted = (pattern: string) => (date: DateLike) => {
   return isMissing(date) || !day.isValid() ? '' : day.format(pattern)
 }
 
+/** In minutes. Malaysia knows no summer time. */
+const AHEAD_OF_UTC = 480
+
+/** The day on Malaysia's clocks, by which the service counts. A text without a zone is read off them. */
+function dayOf(date: DateLike) {
+  const moment = dayjs(date)
+  const isReadOff = typeof date === 'string' && !/(z|[+-]\d\d:?\d\d)$/i.test(date)
+  return (isReadOff ? moment : moment.add(AHEAD_OF_UTC - moment.utcOffset(), 'minute')).startOf('day')
+}
+
 /** From today on; not a number for a date that is missing or cannot be read. */
 const remainingDays = (date: DateLike): number =>
-  isMissing(date) ? Number.NaN : dayjs(date).startOf('day').diff(dayjs().startOf('day'), 'day')
+  isMissing(date) ? Number.NaN : dayOf(date).diff(dayOf(Date.now()), 'day')
 
 const formattedDDMMMYYYY = formatted('D MMM YYYY')
 const timeIn12HourFormat = formatted('h:mm A')

@@ -4,12 +4,22 @@ import { LocationFormatter } from './LocationFormatter'
 import { NumberFormatter } from './NumberFormatter'
 
 beforeAll(init)
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 0, 31, 12) }))
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-01-31T12:00:00+08:00') }))
 afterEach(() => jest.useRealTimers())
 
-test('days are counted by the calendar', () => {
-  const days = ['2026-01-31 00:00:00.000000', '2026-02-02', new Date(2026, 0, 30, 23), undefined, 'soon']
-  expect(days.map(DateFormatter.remainingDays)).toEqual([0, 2, -1, Number.NaN, Number.NaN])
+test.each([
+  ['2026-01-31 00:00:00.000000', 0],
+  ['2026-02-02', 2],
+  ['2026-02-01T16:00:00.000Z', 2],
+  ['2026-02-01T15:59:59+00:00', 1],
+  [new Date('2026-01-30T15:00:00Z'), -1],
+  [undefined, Number.NaN],
+  ['soon', Number.NaN]
+])('%s is %s days away by the calendar of Malaysia, wherever the phone is', (date, days) => {
+  expect(DateFormatter.remainingDays(date)).toBe(days)
+})
+
+test('the last day of a subscription counts', () => {
   expect(DateFormatter.isSubscriptionExpired('2026-01-31')).toBe(false)
   expect(DateFormatter.isSubscriptionExpired('2026-01-30')).toBe(true)
   expect(DateFormatter.isDateBefore(DateFormatter.oneMonthAgo(), '2026-01-01')).toBe(true)

@@ -43,7 +43,7 @@ test('rooms, versions and names', () => {
 })
 
 test('a listing ends today, or in so many days', () => {
-  jest.useFakeTimers({ now: new Date(2026, 0, 5, 23, 30) })
+  jest.useFakeTimers({ now: new Date('2026-01-05T23:30:00+08:00') })
   expect(expiredDateFormat('2026-01-06 00:10:00')).toBe('1 day, 6 Jan 2026')
   expect(expiredDateFormat('2026-01-15')).toBe('10 days, 15 Jan 2026')
   expect(['2026-01-05', '2025-12-01', '-', null].map(expiredDateFormat)).toEqual(['Today', 'Today', '-', '-'])

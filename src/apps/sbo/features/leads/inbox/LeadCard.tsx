@@ -15,7 +15,7 @@ import { LeadType } from '../detail/leadCodes'
 import { LeadSourcesMap } from '../LeadSourcesMap'
 import { QualityBadge } from '../QualityBadge'
 
-const { remainingDays, timeIn12HourFormat, formattedDDMMM } = DateFormatter
+const { isDateSameOrAfter, timeIn12HourFormat, formattedDDMMM } = DateFormatter
 
 /** Nothing for a listing that is gone. */
 const subjectOf = ({ type, listingDetail }: Lead) =>
@@ -25,7 +25,7 @@ const subjectOf = ({ type, listingDetail }: Lead) =>
 
 /** The time of today's, the day of the others. */
 const whenOf = ({ updatedDate }: Lead) =>
-  remainingDays(updatedDate) === 0 ? timeIn12HourFormat(updatedDate) : formattedDDMMM(updatedDate)
+  isDateSameOrAfter(updatedDate, new Date()) ? timeIn12HourFormat(updatedDate) : formattedDDMMM(updatedDate)
 
 interface LeadCardProps {
   lead: Lead

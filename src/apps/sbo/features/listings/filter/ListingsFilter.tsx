@@ -6,7 +6,6 @@ import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import type { EventSearch } from '../../../base/analytics/EventFields'
 import { referenceData } from '../../../base/codes/referenceData'
-import { NumberFormatter } from '../../../base/formats/NumberFormatter'
 import { UserHelper } from '../../../base/formats/UserHelper'
 import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
@@ -16,23 +15,14 @@ import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { DropDown } from '../../../kit/form/DropDown'
 import { SearchSelector } from '../../../kit/form/SearchSelector'
 import { SegmentedControl } from '../../../kit/form/SegmentedControl'
-import { TextField } from '../../../kit/form/TextField'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../../kit/RootView'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useStudio } from '../../../stores/studio/useStudio'
 import { type Choice, getLCv3PropertyTypeValues, propertyTypeValues, unitTypesWithAny, withAny } from './choices'
-import {
-  ANY,
-  AUCTION,
-  choose,
-  type FilterState,
-  type ListingsFilterValues,
-  priceTextOf,
-  stateOf,
-  valuesOf
-} from './filterValues'
+import { ANY, AUCTION, choose, type FilterState, type ListingsFilterValues, stateOf, valuesOf } from './filterValues'
+import { PriceField } from './PriceField'
 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 const { agent, organisation: organisationScreen } = referenceData.selectorScreenCode
@@ -94,20 +84,15 @@ export function ListingsFilter() {
     />
   )
   const price = (name: 'fromPrice' | 'toPrice', label: string) => (
-    <TextField
+    <PriceField
       label={label}
-      value={NumberFormatter.numberWithCommas(state[name])}
-      placeholder={translate('any')}
-      inputMode="numeric"
-      maxLength={15}
-      onChangeText={typed => {
-        const text = priceTextOf(typed)
+      value={state[name]}
+      onChange={text => {
         change({ [name]: text })
         logFilter(eventLabel.onPriceRangeChange, {
           [name === 'fromPrice' ? 'searchFiltersFromPrice' : 'searchFiltersToPrice']: text
         })
       }}
-      style={styles.price}
     />
   )
   const submit = () => {
@@ -226,6 +211,5 @@ export function ListingsFilter() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   column: { gap: 20, padding: 16 },
-  prices: { flexDirection: 'row', gap: 12 },
-  price: { flex: 1, minWidth: 0 }
+  prices: { flexDirection: 'row', gap: 12 }
 })

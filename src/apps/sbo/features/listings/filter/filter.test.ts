@@ -2,7 +2,7 @@ import { lists } from '@sandbox/sembrio/references'
 import { addTexts } from '../../../base/texts/translate'
 import type { AppData } from '../../../stores/studio/useStudio'
 import { getLCv3PropertyTypeValues, propertyTypeValues, unitTypesWithAny } from './choices'
-import { ANY, AUCTION, choose, type FilterState, priceTextOf, stateOf, valuesOf } from './filterValues'
+import { ANY, AUCTION, choose, type FilterState, stateOf, valuesOf } from './filterValues'
 
 const appData = lists as unknown as AppData
 const condominium = 3
@@ -38,6 +38,12 @@ test('a lower price of 0 is sent once, and is an empty field afterwards', () => 
   expect(stateOf(values).fromPrice).toBe('')
 })
 
+test('prices that were typed the wrong way round are turned', () => {
+  const prices = { fromPrice: 500_000, toPrice: 900_000 }
+  expect(valuesOf({ ...stateOf(null), fromPrice: '900000', toPrice: '500000' })).toEqual(prices)
+  expect(valuesOf(stateOf(prices))).toEqual(prices)
+})
+
 test('a choice takes along those that no longer fit', () => {
   const state: FilterState = {
     ...stateOf(null),
@@ -52,14 +58,6 @@ test('a choice takes along those that no longer fit', () => {
   expect(choose(state, { propertyCategoryTypeCode: 2 })).toMatchObject({ propertyTypeCode: ANY, unitTypeCode: ANY })
   expect(choose(state, { lister: undefined }).listingListerType).toBeUndefined()
 })
-
-test.each([
-  ['1,500,000', '1500000'],
-  ['1500.75', '1500'],
-  ['0', '0'],
-  ['007', '7'],
-  ['RM', '']
-])('the price %s is read as %s', (typed, text) => expect(priceTextOf(typed)).toBe(text))
 
 const titlesOf = (choices: { disabled?: boolean; description: string }[]) =>
   choices.filter(({ disabled }) => disabled).map(({ description }) => description)

@@ -67,6 +67,9 @@ export function stateOf(values: ListingsFilterValues | null | undefined): Filter
 export function valuesOf(state: FilterState): ListingsFilterValues {
   const { organisation, lister, listingListerType, quality, fromPrice, toPrice, channelCode, autoUpgradeCode } = state
   const codes = codeNames.filter(name => state[name] !== ANY && state[name] !== AUCTION)
+  const prices = [fromPrice, toPrice].map(text => (text ? Number(text) : undefined))
+  // Typed the wrong way round, they would find nothing.
+  if (prices[0]! > prices[1]!) prices.reverse()
   const values: ListingsFilterValues = {
     ...Object.fromEntries(codes.map(name => [name, state[name]])),
     isAuction: channelCode === AUCTION || undefined,
@@ -74,8 +77,8 @@ export function valuesOf(state: FilterState): ListingsFilterValues {
     lister,
     listingListerType,
     quality,
-    fromPrice: fromPrice ? Number(fromPrice) : undefined,
-    toPrice: toPrice ? Number(toPrice) : undefined,
+    fromPrice: prices[0],
+    toPrice: prices[1],
     isAutoUpgrade: autoUpgradeCode === ANY ? undefined : autoUpgradeCode === ON
   }
   return Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined))
@@ -91,10 +94,3 @@ export function choose(state: FilterState, change: Partial<FilterState>): Filter
   if (state.lister && !next.lister) next.listingListerType = undefined
   return next
 }
-
-/** A whole number, or nothing. What separates its digits is dropped, and so are cents. */
-export const priceTextOf = (typed: string): string =>
-  typed
-    .replace(/\..*$/, '')
-    .replace(/\D/g, '')
-    .replace(/^0+(?=\d)/, '')

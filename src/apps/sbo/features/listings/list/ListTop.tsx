@@ -10,7 +10,6 @@ import { BottomSheet } from '../../../kit/sheet/BottomSheet'
 import { Colors } from '../../../kit/styles/Colors'
 import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
-import { useUser } from '../../../stores/user/useUser'
 import { SORT_BAR_HEIGHT, Sort } from '../search/Sort'
 import { getSortDescription, SORT_OPTIONS } from '../search/sortOptions'
 import { type ListMovement, useMovementFact } from './listMovement'
@@ -33,7 +32,6 @@ interface ListTopProps {
 export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTopProps) {
   const { statusCode, sortByCode, searchText, filterParams } = wanted
   const { setSuggestionMode } = useListingsManagement()
-  const { user } = useUser()
   const [isSortBottomSheetVisible, setSheetVisible] = useState(false)
   const isAway = useMovementFact(movement, 'isSearchAway')
   const { animContentOffsetY } = movement
@@ -51,7 +49,7 @@ export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTop
       eventLabel: eventLabel.filtersPopup,
       eventSource: eventSource.myListings
     })
-    openScreen('Filter', { filterParams, onSubmitFilter: wanted.onSubmitFilter, user })
+    openScreen('Filter', { filterParams, onSubmitFilter: wanted.onSubmitFilter })
   }
   const onPressSortBy = () => {
     Analytics.logEvent(event.sort, {

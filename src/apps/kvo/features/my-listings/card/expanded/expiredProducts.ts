@@ -1,7 +1,7 @@
-import { readDate } from '@core/dates/readDate'
 import { ProductTypes } from '../../../../base/constants/adProducts'
 import { LIST_PRODUCT_EXPIRY_IGNORE_LIST, LIST_PRODUCT_EXPIRY_ORDER } from '../../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../../base/constants/listings'
+import { readMarketTime } from '../../../../base/dates/marketTime'
 import type { Listing } from '../../../../stores/listings/Listing'
 
 export interface EndedProduct {
@@ -15,7 +15,7 @@ export function expiredProducts({ statusCode, latestProducts, dates }: Listing):
   if (statusCode !== ListingStatusCodes.Active) return []
   const reposted = dates?.lastPosted?.unix
   const ended = (latestProducts ?? []).flatMap(({ productType, isActive, endDate }) => {
-    const time = readDate(endDate)?.unix()
+    const time = readMarketTime(endDate)?.unix()
     return isActive || time === undefined ? [] : [{ productType, time }]
   })
   return [...ended, ...(reposted ? [{ productType: ProductTypes.Repost, time: reposted }] : [])]
