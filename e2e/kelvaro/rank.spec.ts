@@ -39,7 +39,10 @@ test('a slot is booked from the rank of a listing, and paid for once', async ({ 
   expect([bookings(), credits.primeCredit < before]).toEqual([1, true])
 })
 
-test('after a repost, a press that comes late buys nothing else', async ({ open, sandbox }) => {
+test('what lifts the rank is paid once it is confirmed, and a press that comes late buys nothing else', async ({
+  open,
+  sandbox
+}) => {
   const { credits } = sandbox.world.agentNamed('agent.sg@example.com')
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -48,11 +51,17 @@ test('after a repost, a press that comes late buys nothing else', async ({ open,
   const repost = sheet.getByTestId('test-rank-repost')
   const place = (await repost.boundingBox())!
   await repost.dblclick()
+  const confirm = page.getByTestId('alert-dialog').getByRole('button', { name: texts['common.confirm'] })
+  await expect(confirm).toBeVisible()
+  expect(credits.adCredit).toBe(before)
+  await confirm.dblclick()
   await expect(repost).toBeHidden()
   const paid = before - credits.adCredit
   await page.mouse.click(place.x + place.width / 2, place.y + place.height / 2)
   await expect(sheet.getByTestId('test-rank-zephra')).toBeHidden()
   await sheet.getByRole('radio', { name: texts['ad_product.zephra'] }).click()
-  await expect(sheet.getByTestId('test-rank-zephra')).toBeVisible()
+  await sheet.getByTestId('test-rank-zephra').dblclick()
+  await expect(confirm).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/rank-zephra.png' })
   expect([paid > 0, before - credits.adCredit]).toEqual([true, paid])
 })

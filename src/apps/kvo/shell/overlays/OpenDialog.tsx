@@ -1,5 +1,6 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { useClosing } from '@vimble/front/closing'
+import { PressRest } from '@vimble/front/PressRest'
 import { ErrorWarningAlertOutline } from '@vimble/icons/ErrorWarningAlertOutline'
 import { Icon } from '@vimble/packages/kelvaro'
 import { type ReactNode, useId } from 'react'
@@ -68,6 +69,8 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
                 </Text>
               </Touchable>
             ))}
+            {/* It may open where the finger is. */}
+            <PressRest of={title} />
           </View>
         </View>
       </Animated.View>

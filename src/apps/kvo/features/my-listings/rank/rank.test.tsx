@@ -192,6 +192,11 @@ test('stations: one offer for each that has room and is within the balance', () 
   })
   rerender({})
   expect([result.current.mrtDataList.length, result.current.mrtExistsForAllPoi]).toEqual([1, true])
+  for (const flag of ['30days-booking-period', 'sunset-featured-agent']) {
+    change(store.features, { data: { [flag]: true } })
+    rerender({})
+    expect(result.current.mrtDataList).toEqual([])
+  }
 })
 
 test('what is offered: nothing that is booked, running, too early or too dear', () => {

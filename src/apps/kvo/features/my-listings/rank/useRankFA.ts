@@ -1,5 +1,6 @@
 import { dayjs } from '@core/dates/dayjs'
 import { readDate } from '@core/dates/readDate'
+import { useIsAvailableFeatureAgent } from '../../../kit/hooks/useIsAvailableFeatureAgent'
 import { calculateBookingStartDate } from '../../../stores/featured-agent/bookings'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { ListingPriorityTabKeys, RankFeaturedAgentType } from '../../../stores/featured-agent/keys'
@@ -44,10 +45,16 @@ export const lastDayOf = (start: Date): Date =>
     .add(BOOKING_DURATION.days - 1, 'day')
     .toDate()
 
+/** Whether this agent can book the slots that the sheet offers. For observers. */
+export function useIsSlotSold(): boolean {
+  const { data } = useStore().features
+  return useIsAvailableFeatureAgent().isAvailableFA && !data['30days-booking-period']
+}
+
 /** What featuring the agent on the listing's property, or on a station nearby, takes. For observers. */
 export function useRankFA(listing: Placed, type: RankType) {
   const { balanceCredit, featuredAgent } = useStore()
-  const { listingDataByProperty: slots } = featuredAgent
+  const slots = useIsSlotSold() ? featuredAgent.listingDataByProperty : {}
   const balance = balanceCredit.prime?.amount ?? 0
   const faPropertyData: FeaturedAgentSlot | undefined = slots[getPropertyId(type, listing)]
   const offer = offerOf(faPropertyData)

@@ -4,6 +4,7 @@ import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { getSevenDaysFromNow } from '../../../base/dates/formats'
+import { numberWithCommas } from '../../../base/formats/numbers'
 import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -28,7 +29,7 @@ export function useZephra(listing: Listing) {
 /** Buys Zephra for a listing for the sake of its rank. */
 export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
   const store = useStore()
-  const { listingPrices, adProductDetails } = store
+  const { adProductDetails, balanceCredit, listingPrices } = store
   const { formatMessage, locale } = useLocalize()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
@@ -42,6 +43,23 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       description: formatMessage({ id: PAYMENT_FAULT_TEXTS[code ?? ''] ?? 'listing.product.auto.failure' }),
       buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
     })
+
+  const askToActivate = (expectedCredit: number, onConfirm: () => void) => {
+    const balance = balanceCredit.data === undefined ? '–' : numberWithCommas(balanceCredit.data)
+    dialog.show({
+      title: formatMessage({ id: 'ad_product.zephra.title.confirm' }),
+      description: formatMessage(
+        { id: 'ad_product.amount.needed.activate.zephra' },
+        { amount: numberWithCommas(expectedCredit) }
+      ),
+      subDescription: formatMessage({ id: 'ad_product.current.available.balance' }, { amount: balance }),
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }) },
+        { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm }
+      ],
+      configs: { buttons: { isNotUppercase: true } }
+    })
+  }
 
   const handleZephraActivate = async (expectedCredit: number, onBackPress: () => void) => {
     await listingPrices.activateAdProduct({
@@ -67,5 +85,5 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
     })
   }
   const hours = formatMessage({ id: 'hours' })
-  return { handleZephraActivate, endDateZephra: getSevenDaysFromNow(locale, undefined, hours) }
+  return { handleZephraActivate, askToActivate, endDateZephra: getSevenDaysFromNow(locale, undefined, hours) }
 }

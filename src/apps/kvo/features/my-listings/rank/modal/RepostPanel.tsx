@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { ProductTypes } from '../../../../base/constants/adProducts'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { Button } from '../../../../kit/button/Button'
+import { useRepostListingConfirmationAlert } from '../../../../kit/listing-actions/confirmations'
 import { useStore } from '../../../../stores/StoreProvider'
 import { ACTIONS } from '../constants'
 import { getExpectedCredit } from '../credits'
@@ -15,9 +16,10 @@ export const RepostPanel = observer(({ listing, rankData }: PanelProps) => {
   const { balanceCredit } = useStore()
   const { formatMessage } = useLocalize()
   const { handleRepost } = useRepost()
+  const confirm = useRepostListingConfirmationAlert()
   const [isPaying, setPaying] = useState(false)
   const expectedCredit = getExpectedCredit(listing, ACTIONS.REPOST)
-  const press = async () => {
+  const pay = async () => {
     setPaying(true)
     await handleRepost({ item: listing, expectedCredit, rankData })
     setPaying(false)
@@ -36,7 +38,7 @@ export const RepostPanel = observer(({ listing, rankData }: PanelProps) => {
         title={{ name: formatMessage({ id: 'ad_product.repost' }) }}
         isLoading={isPaying}
         withThrottle
-        onPress={() => void press()}
+        onPress={() => void confirm.show({ credits: expectedCredit, onConfirm: () => void pay() })}
       />
     </>
   )

@@ -14,9 +14,9 @@ export const ZephraPanel = observer(({ listing, rankData, onBackPress }: PanelPr
   const { balanceCredit } = useStore()
   const { formatMessage } = useLocalize()
   const { creditToBeCharged } = useZephra(listing)
-  const { handleZephraActivate, endDateZephra } = useZephraActivate(listing, rankData)
+  const { handleZephraActivate, askToActivate, endDateZephra } = useZephraActivate(listing, rankData)
   const [isPaying, setPaying] = useState(false)
-  const press = async () => {
+  const pay = async () => {
     setPaying(true)
     await handleZephraActivate(creditToBeCharged, onBackPress)
     setPaying(false)
@@ -40,7 +40,7 @@ export const ZephraPanel = observer(({ listing, rankData, onBackPress }: PanelPr
         title={{ name: formatMessage({ id: 'listing-rank-modal.activate_zephra' }) }}
         isLoading={isPaying}
         withThrottle
-        onPress={() => void press()}
+        onPress={() => askToActivate(creditToBeCharged, () => void pay())}
       />
     </>
   )

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react'
-import { COUNTRY, Countries } from '../../../../base/constants/build'
 import { FeaturedAgentTabKeys } from '../../../../stores/featured-agent/keys'
 import type { Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { RankType } from '../propertyTypes'
-import { getPropertyId } from '../useRankFA'
+import { getPropertyId, useIsSlotSold } from '../useRankFA'
 
 /** Reads the slots of the listing's property and of the stations nearby. Tells when they are there. */
 export function useSlots(listing: Listing, type: RankType): boolean {
   const { balanceCredit, featuredAgent, features } = useStore()
-  const isSold = COUNTRY !== Countries.Th
+  const isSold = useIsSlotSold()
   const property = isSold ? getPropertyId(type, listing) : ''
   const hasStations = isSold && features.data['mrt-featured-agent'] === true
   const stations = hasStations ? (listing.pointOfInterest?.mrt ?? []).map(({ id }) => id).join() : ''
