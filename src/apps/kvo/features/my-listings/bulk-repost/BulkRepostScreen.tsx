@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { LongList } from '@vimble/list/LongList'
 import { observer } from 'mobx-react-lite'
@@ -123,11 +124,13 @@ export const BulkRepostScreen = observer(() => {
             title={{ name: formatMessage({ id: localeSingularOrMultiple('bulk_action.repost', amount) }, { amount }) }}
             disabled={amount === 0 || !estimate}
             isPrimary
-            isLoading={isRunning}
+            isLoading={isRunning || (amount > 0 && !estimate)}
             withThrottle
             onPress={flow.repost}
           />
         )}
+        {/* Nobody has seen another price yet. */}
+        <FooterRest of={estimate?.adcredit} />
       </View>
     </View>
   )

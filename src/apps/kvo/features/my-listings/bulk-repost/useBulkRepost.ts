@@ -63,7 +63,8 @@ function useEstimate(chosen: readonly Listing[]) {
   const priced = new Set(estimate.listings.map(({ listingId }) => String(listingId)))
   const isPriced = priced.size === chosen.length && chosen.every(({ id }) => priced.has(String(id)))
   return {
-    estimate: isPriced ? estimate : undefined,
+    // What is held at first was read for an earlier visit.
+    estimate: isPriced && answered === key ? estimate : undefined,
     hasNoPrice: !isPriced && answered === key,
     fetchEstimate: () => onListingsChanged(chosen)
   }
