@@ -2,6 +2,8 @@ import { AD_PRODUCTS_CONFIG, ProductKeys, ProductTypes } from '../../../base/con
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { creditsText } from '../../../base/formats/creditsText'
 import { covered } from '../../../base/network/ask'
 import type { TextId } from '../../../base/texts/Texts'
 import { getRepostErrorCodesToDescription } from '../../../stores/ad-products/getRepostErrorCodesToDescription'
@@ -32,6 +34,14 @@ const isResume = (listing: Listing) => isPast(listing) && getIsResumeAction(list
 export const getExpiredListingActivateMenuTitle = (listing: Listing): TextId => {
   if (isResume(listing)) return 'listings.resume'
   return comesBackByRepost(listing) ? (repost.nameStrResId as TextId) : 'listings.reactivate'
+}
+
+/** With the price: a press may pay without a question. */
+export function activationTitle(listing: Listing, formatMessage: FormatMessage): string {
+  const isDraft = listing.statusCode === ListingStatusCodes.Draft
+  const name = formatMessage({ id: isDraft ? 'listings.activate' : getExpiredListingActivateMenuTitle(listing) })
+  const charge = listing.charges?.[activationChargeKey(listing)]
+  return charge ? `${name} (${creditsText(charge, formatMessage)})` : name
 }
 
 /** Puts a draft or a past listing on the market. */

@@ -17,6 +17,7 @@ import { changeFault } from '../../../stores/changeFault'
 import type { AdProduct } from '../../../stores/listings/Listing'
 import { openAutoRepost } from '../auto-repost/openAutoRepost'
 import { refreshRanksLater } from '../rank/refreshRanksLater'
+import { readAnew } from './readAnew'
 import type { ActedOn, ActionTools } from './useActionTools'
 
 export type PressProduct = (product: AdProduct, isRemovedFromList?: boolean) => void
@@ -202,8 +203,9 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
       if (isTooSoon) return showRepostNotAllowed(product)
       const charge = getProductCharge(listing.charges, product) ?? 0
       void tools.confirmRepost({ credits: charge, onConfirm: () => onConfirm(product, charge, isRemovedFromList) })
-    } else if (productType === ProductTypes.AutoRepost) openAutoRepost(navigation, listing, formatMessage)
-    else if (isSoldOut(product)) showNoSlots(product)
+    } else if (productType === ProductTypes.AutoRepost) {
+      void readAnew(tools, listing, read => openAutoRepost(navigation, read, formatMessage))
+    } else if (isSoldOut(product)) showNoSlots(product)
     else navigation.navigate(AD_PRODUCT, { listing, productType })
   }
 

@@ -14,9 +14,10 @@ import { ListingAvailabilitySegmentTriggerLocation } from '../availability/getPa
 import { Dot } from '../card/Dot'
 import { AvailabilitySheet } from '../cardPieces'
 import { selectMultiple } from '../selection/selection'
-import { activation, getExpiredListingActivateMenuTitle } from './activation'
+import { activation, activationTitle } from './activation'
 import { editing } from './editing'
 import { productActions } from './products'
+import { readAnew } from './readAnew'
 import { removal } from './removal'
 import { suggestionActions } from './suggestions'
 import { type ActedOn, type ActionTools, useActionTools } from './useActionTools'
@@ -58,13 +59,15 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
     )
 
   const writeNote = () =>
-    navigation.navigate(TEXT_ENTRY, {
-      value: listing.notes ?? '',
-      limit: noteLimit,
-      headerTitle: formatMessage({ id: 'listing.note' }),
-      placeholder: formatMessage({ id: 'listing.note_placeholder' }),
-      onOkPress: handleNoteOkPress
-    })
+    readAnew(tools, listing, ({ notes }) =>
+      navigation.navigate(TEXT_ENTRY, {
+        value: notes ?? '',
+        limit: noteLimit,
+        headerTitle: formatMessage({ id: 'listing.note' }),
+        placeholder: formatMessage({ id: 'listing.note_placeholder' }),
+        onOkPress: handleNoteOkPress
+      })
+    )
 
   const openLivePreview = () =>
     navigation.navigate(WEB_VIEW, {
@@ -83,12 +86,12 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
     const preview = entry('live-preview', 'listings.live_preview', openLivePreview)
 
     if (listing.statusCode !== ListingStatusCodes.Active) {
-      const isDraft = listing.statusCode === ListingStatusCodes.Draft
-      const activate = isDraft ? 'listings.activate' : getExpiredListingActivateMenuTitle(listing)
       return [
         ...edit,
         ...note,
-        ...entry('activate', activate, publishing.activateAdProduct),
+        ...entry('activate', 'listings.activate', publishing.activateAdProduct, {
+          title: activationTitle(listing, formatMessage)
+        }),
         ...preview,
         ...entry('remove', 'common.removed', removing.askToDelete)
       ]

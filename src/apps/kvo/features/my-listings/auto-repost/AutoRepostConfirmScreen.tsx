@@ -71,9 +71,7 @@ export const AutoRepostConfirmScreen = observer(() => {
   const product = autoRepostOf(listing)
   const spentCredit = product?.creditsCharged ?? 0
   const { cost, aggregatedScheduleCount, original } = calculateCost(listing, plan, isEditing)
-  // What has been reposted is paid for.
-  const left = isEditing ? cost - spentCredit : cost
-  const hasEnoughCredits = balanceCredit.data === undefined || balanceCredit.data >= left
+  const hasEnoughCredits = balanceCredit.data === undefined || balanceCredit.data >= cost
   const chosen = { selectedSchedules: schedules, startDate: duration?.start, endDate: duration?.end }
 
   const running = runningPlan(listing)

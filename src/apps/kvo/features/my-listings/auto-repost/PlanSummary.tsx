@@ -34,6 +34,7 @@ export function PlanSummary({
   const { formatMessage, locale } = useLocalize()
   const { schedules, duration, recurring } = plan
   const weekdays = (Object.keys(SCHEDULES) as Weekday[]).filter(day => schedules[day]?.scheduleTimes.length)
+  const isRunning = spentCredit !== undefined
   const { AdCredits, ArrowDoubleToTop, Calendar, Clock } = IconDorvelle.icons
   return (
     <>
@@ -70,16 +71,16 @@ export function PlanSummary({
         {renderRecurringRow(Calendar, formatMessage({ id: 'end_date' }), formatDay(duration?.end, locale))}
         {renderRecurringRow(
           ArrowDoubleToTop,
-          formatMessage({ id: 'auto_repost.reposts' }),
+          formatMessage({ id: isRunning ? 'auto_repost.reposts_left' : 'auto_repost.reposts' }),
           numberWithCommas(totalScheduleCount)
         )}
         {renderRecurringRow(
           AdCredits,
-          formatMessage({ id: 'auto_repost.total_cost' }),
+          formatMessage({ id: isRunning ? 'auto_repost.cost_left' : 'auto_repost.total_cost' }),
           creditsText(repostCharge, formatMessage),
           originalTotal > repostCharge ? numberWithCommas(originalTotal) : undefined
         )}
-        {spentCredit !== undefined &&
+        {isRunning &&
           renderRecurringRow(
             AdCredits,
             formatMessage({ id: 'auto_repost.spent' }),

@@ -54,7 +54,8 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   }
   const isRunning = (held: Listing) => getAutoRepostId(held) !== undefined
 
-  const commit = (send: Send, onDone: () => void, isDone: () => Promise<boolean | undefined>, isNew = false) => {
+  /** With an order, it starts a new one. */
+  const commit = (send: Send, onDone: () => void, isDone: () => Promise<boolean | undefined>, order?: string) => {
     const work = {
       send: async () => {
         let answer: PaidAnswer | undefined
@@ -79,7 +80,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
       onFailure: fail
     }
     // Each repost takes its credits when it runs. What starts them is guarded as a payment is.
-    if (isNew) return payments.payForListings([id], { charge: 0, ...work })
+    if (order) return payments.payForListings([id], { charge: 0, order, ...work })
     return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...work })
   }
 
@@ -101,7 +102,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
       (succeed, refuse) => listings.createAutoRepost(requestOf(plan), succeed, refuse),
       onDone,
       find(isRunning),
-      true
+      `${dayjs(plan.duration?.start).format('YYYY-MM-DD')} ${changeableOf({ ...plan, endDate: plan.duration?.end })}`
     )
 
   const edit = (plan: Plan, onDone: () => void, isEndKept = false) => {

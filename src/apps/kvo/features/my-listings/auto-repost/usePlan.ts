@@ -96,17 +96,21 @@ interface Calculated extends Pick<Plan, 'schedules' | 'recurring'> {
   duration: Duration | undefined
 }
 
-/** What a plan will cost, now and without the discount, and how often it reposts. */
+/** What a plan will still cost, now and without the discount, and how often it will repost. */
 export function calculateCost(listing: Listing, { schedules, duration, recurring }: Calculated, isEditing: boolean) {
   if (!duration) return { cost: 0, aggregatedScheduleCount: 0, original: 0 }
   const times = convertSelectedSchedulesToSchedules(schedules)
-  const plan = { schedules: times, startDate: duration.start, endDate: duration.end }
+  const now = new Date()
+  const isRunning = isEditing && duration.start < now
+  const plan = { schedules: times, startDate: isRunning && !recurring ? now : duration.start, endDate: duration.end }
   const charge = getRepostCharge(listing)
   const original = getProductOriginalCharge(listing.charges, { productType: ProductTypes.Repost }) ?? charge
-  const { cost, count } = getForecastedCreditsUsageByListing(charge, plan, isEditing, recurring)
-  return {
-    cost,
-    aggregatedScheduleCount: count,
-    original: getForecastedCreditsUsageByListing(original, plan, isEditing, recurring).cost
-  }
+  const { count: planned } = getForecastedCreditsUsageByListing(charge, plan, isEditing, recurring)
+  // Intervals are counted from the first day.
+  const isPassed = isRunning && recurring
+  const passed = isPassed
+    ? getForecastedCreditsUsageByListing(charge, { ...plan, endDate: now }, isEditing, recurring).count
+    : 0
+  const count = Math.max(0, planned - passed)
+  return { cost: count * charge, aggregatedScheduleCount: count, original: count * original }
 }

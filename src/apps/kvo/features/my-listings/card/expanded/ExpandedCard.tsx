@@ -4,14 +4,13 @@ import { View } from 'react-native'
 import { IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE } from '../../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../../base/constants/listings'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { creditsText } from '../../../../base/formats/creditsText'
 import { Button } from '../../../../kit/button/Button'
 import { useTheme } from '../../../../kit/theme'
 import { getExpiryMessageId } from '../../../../stores/ad-products/getExpiryMessageId'
 import { mapAdProduct } from '../../../../stores/ad-products/mapAdProduct'
 import type { Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
-import { activationChargeKey, getExpiredListingActivateMenuTitle } from '../../actions/activation'
+import { activationTitle } from '../../actions/activation'
 import { useCardActions } from '../../actions/CardActions'
 import { isPast } from '../../actions/pastStatuses'
 import { convertRepostUnitTime } from '../convertRepostUnitTime'
@@ -33,11 +32,6 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
   const isDraft = listing.statusCode === ListingStatusCodes.Draft
   const { firstPosted, lastPosted, expiry } = listing.dates ?? {}
 
-  const getListingActivateCharge = () => {
-    const charge = listing.charges?.[activationChargeKey(listing)]
-    return charge ? `(${creditsText(charge, formatMessage)})` : ''
-  }
-  const activate = formatMessage({ id: isDraft ? 'listings.activate' : getExpiredListingActivateMenuTitle(listing) })
   // Who has a screen for the listing's figures, has no tab for them.
   const isTabbed = !isDraft && features.data.performanceListingInsights !== true
   const details = (
@@ -47,7 +41,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
       ) : (
         <Button
           id={`${id}-activate`}
-          title={{ name: `${activate} ${getListingActivateCharge()}`.trim() }}
+          title={{ name: activationTitle(listing, formatMessage) }}
           withThrottle
           style={look.activate}
           onPress={() => void actions.activateAdProduct()}

@@ -16,6 +16,8 @@ export const autoRepost = {
   'auto_repost.every_days': 'every {days} days',
   'auto_repost.reposts': 'Reposts',
   'auto_repost.total_cost': 'Total cost',
+  'auto_repost.reposts_left': 'Reposts to come',
+  'auto_repost.cost_left': 'Their cost',
   'auto_repost.spent': 'Used so far',
   'auto_repost.paused': 'This auto-repost is paused',
   'auto_repost.insufficient_credits_title': 'Your credits won’t last',

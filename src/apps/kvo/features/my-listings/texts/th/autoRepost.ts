@@ -18,6 +18,8 @@ export const autoRepost: Record<keyof typeof english, string> = {
   'auto_repost.every_days': 'ทุก {days} วัน',
   'auto_repost.reposts': 'จำนวนครั้ง',
   'auto_repost.total_cost': 'ค่าใช้จ่ายรวม',
+  'auto_repost.reposts_left': 'จำนวนครั้งที่เหลือ',
+  'auto_repost.cost_left': 'ค่าใช้จ่ายที่เหลือ',
   'auto_repost.spent': 'ใช้ไปแล้ว',
   'auto_repost.paused': 'การโพสต์ใหม่อัตโนมัตินี้หยุดชั่วคราว',
   'auto_repost.insufficient_credits_title': 'เครดิตของคุณจะไม่พอ',
