@@ -54,6 +54,10 @@ interface ScreenLink {
   parse?: Record<string, (text: string) => unknown>
 }
 
+/** For the `parse` of a link: parameters that only the app itself hands over. */
+export const byAppAlone = (...names: string[]): ScreenLink['parse'] =>
+  Object.fromEntries(names.map(name => [name, () => undefined]))
+
 /** All that the app's frame has to know of a feature. */
 export interface Feature {
   /** Screens above the side menu and the tabs, which stay where they are. */

@@ -1,5 +1,5 @@
 import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
-import type { Feature } from '../../kit/Feature'
+import { byAppAlone, type Feature } from '../../kit/Feature'
 import { lateScreen } from '../../kit/lateScreen'
 import type { FiltersState } from './FiltersState'
 import { texts } from './texts'
@@ -32,5 +32,5 @@ export const creditHistory: Feature = {
       component: lateScreen('credit_history', async () => (await import('./CreditHistory')).CreditHistory)
     }
   },
-  links: { [CREDIT_HISTORY]: 'creditConsumptionReport' }
+  links: { [CREDIT_HISTORY]: { path: 'creditConsumptionReport', parse: byAppAlone('filtersState', 'counter') } }
 }

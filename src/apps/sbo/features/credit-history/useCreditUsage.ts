@@ -64,7 +64,9 @@ export function useCreditUsage(filters?: FiltersState) {
 
   const fetchCreditUsage = useEffectEvent(() => {
     setState({ filters })
-    void ask(filters ?? defaultFilters())
+    const { dateTo, ...wanted } = filters ?? defaultFilters()
+    // What is used from now on would push records onto the next page, where they come again.
+    void ask({ ...wanted, dateTo: [dateTo, new Date().toISOString()].sort()[0]! })
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: the filters decide
   useEffect(() => fetchCreditUsage(), [filters])

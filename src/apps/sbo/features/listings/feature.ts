@@ -1,5 +1,5 @@
 import { LISTINGS_NAVIGATOR } from '../../base/navigation/screenNames'
-import type { Feature } from '../../kit/Feature'
+import { byAppAlone, type Feature } from '../../kit/Feature'
 import { lateScreen } from '../../kit/lateScreen'
 import { ListingsNavigator } from './ListingsNavigator'
 import type { ListingsRoutes } from './routes'
@@ -30,5 +30,7 @@ export const listings: Feature = {
     Filter: { component: lateScreen('filters', async () => (await import('./filter/ListingsFilter')).ListingsFilter) },
     ErrorList: { component: lateScreen('listings', async () => (await import('./bulk/ErrorList')).ErrorList) }
   },
-  links: { Listings: 'listings' }
+  links: {
+    Listings: { path: 'listings', parse: byAppAlone('isSpecialistSearch', 'searchParams', 'searchText') }
+  }
 }

@@ -1,6 +1,7 @@
 import { urls } from '../../base/addresses/urls'
 import { filterPrefix } from '../../base/links/filterPrefix'
 import { setNavigator } from '../../base/navigation/openScreen'
+import { byAppAlone } from '../../kit/Feature'
 import { features } from '../features'
 
 jest.mock('../features', () => ({ features: [] }))
@@ -12,13 +13,14 @@ features.push({
     MarketWatch: { path: 'pro/market-watch', alias: ['pro/market-watch/*'] },
     LeadDetails: 'pro/v2/lead/:leadId',
     LeadManagement: { path: 'pro/v2/leads/:unread?/:leadQuality?/:leadType?', parse: { leadQuality: list } },
+    Credits: { path: 'credits', parse: byAppAlone('filters') },
     Gone: 'gone'
   }
 } as object)
 const { screenOfLink } = jest.requireActual<typeof import('./screenOfLink')>('./screenOfLink')
 
 const site = urls('production').consumerWeb
-setNavigator(null, { Dashboard: [], MarketWatch: [], LeadDetails: [], LeadManagement: [] })
+setNavigator(null, { Dashboard: [], MarketWatch: [], LeadDetails: [], LeadManagement: [], Credits: [] })
 
 test.each([
   ['sembriomy-pro://app/dashboard', 'Dashboard', undefined],
@@ -26,7 +28,8 @@ test.each([
   [`${site}/pro/v2/lead/42`, 'LeadDetails', { leadId: '42' }],
   ['sembriomy-pro://app/pro/v2/leads/NEW/HOT,WARM', 'LeadManagement', { unread: 'NEW', leadQuality: ['HOT', 'WARM'] }],
   ['sembriomy-pro://app/pro/market-watch/alerts/5?x=1', 'MarketWatch', { x: '1' }],
-  ['sembriomy-pro://app/pro/v2/leads', 'LeadManagement', {}]
+  ['sembriomy-pro://app/pro/v2/leads', 'LeadManagement', {}],
+  ['/credits?filters=x', 'Credits', {}]
 ])('%s opens %s', (link, name, params) => {
   expect(screenOfLink(link)).toEqual({ name, params })
 })
