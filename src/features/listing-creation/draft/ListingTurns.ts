@@ -15,6 +15,8 @@ interface Line {
   /** Those that began or wait since that save. */
   uploads: Promise<unknown>[]
   changes: Promise<unknown>[]
+  /** The last change of each matter. */
+  matters: Map<string, Promise<unknown>>
 }
 
 /** A phone reads each file that it uploads into memory. */
@@ -49,16 +51,18 @@ export class ListingTurns {
     return turn
   }
 
-  /** Of a picture that is there: at once, unless there is a save. */
-  change<T>(draftId: string, task: () => Promise<T>): Promise<T> {
+  /** Of a picture that is there: at once, unless there is a save. Of one matter, the change that is asked for last stays. */
+  change<T>(draftId: string, task: () => Promise<T>, matter = ''): Promise<T> {
     const line = this.lineOf(draftId)
-    const turn = this.after([line.save], task)
-    line.changes.push(turn.catch(() => undefined))
+    const turn = this.after([line.save, line.matters.get(matter)], task)
+    const end = turn.catch(() => undefined)
+    line.changes.push(end)
+    if (matter) line.matters.set(matter, end)
     return turn
   }
 
   private lineOf(draftId: string): Line {
-    const line = this.lines.get(draftId) ?? { save: Promise.resolve(), uploads: [], changes: [] }
+    const line = this.lines.get(draftId) ?? { save: Promise.resolve(), uploads: [], changes: [], matters: new Map() }
     this.lines.set(draftId, line)
     return line
   }

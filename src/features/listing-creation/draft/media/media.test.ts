@@ -53,6 +53,7 @@ test('a cover comes first, in the draft as on the server, and is forgotten with 
 test('photos keep a new order, and one uploaded meanwhile follows them', async () => {
   const { listings, agent, listing, id, photos } = await open()
   const old = await photos()
+  listing.media[0]!.caption = 'Named on the web'
   const mediaFile = { uri: 'file:///late.jpg', name: 'late.jpg', type: 'image/jpeg' }
   const upload = listings.addMedia({
     draftId: id,
@@ -67,6 +68,7 @@ test('photos keep a new order, and one uploaded meanwhile follows them', async (
   const expected = [...ids(old).reverse(), late.id]
   expect(ids(await photos())).toEqual(expected)
   expect(ids(listing.media.filter(({ kind }) => kind === 'photo'))).toEqual(expected)
+  expect(listing.media.find(({ id }) => id === old[0]!.id)).toMatchObject({ caption: 'Named on the web' })
 })
 
 test('turns, captions and appeals are there when the listing is opened again', async () => {
@@ -117,6 +119,20 @@ test('a photo is captioned when the service is sure, unless the agent was faster
   const uploaded = [sure!, unsure!, captioned!].map(item => ({ ...item, caption: '' }))
   expect(ids(await listings.autoTagMedia(id, listing.id, agent.id, uploaded))).toEqual([sure!.id])
   expect((await photos()).map(({ caption }) => caption)).toEqual(['Kitchen', '', captioned!.caption])
+})
+
+test('of several names for a photo the agent’s last one stays, whichever request is slow', async () => {
+  const { container, listings, agent, listing, id, photos } = await open()
+  const [photo] = await photos()
+  await container.get(ListingDao).upsertListing(id, draft => {
+    draft.mediaListing = [{ ...photo!, caption: '' }]
+  })
+  const tag = { value: 'Bedroom', confidence: 99 }
+  jest.spyOn(AiVideoApi.prototype, 'analyseImages').mockResolvedValue([{ id: photo!.id, analysisResult: { tag } }])
+  sandbox().faults.plan({ path: '/media/*', kind: 'slow:200', times: 1 })
+  const name = (caption: string) => listings.updateImageCaption(id, photo!.id, { caption }, Photo, agent.id)
+  await Promise.all([name('Kichen'), listings.autoTagMedia(id, listing.id, agent.id, [photo!]), name('Kitchen')])
+  expect([listing.media[0]!.caption, (await photos())[0]!.caption]).toEqual(['Kitchen', 'Kitchen'])
 })
 
 test('the choice of project media is kept on the server', async () => {

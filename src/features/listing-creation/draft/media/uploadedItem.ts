@@ -1,4 +1,5 @@
 import type { ImageItem, VideoItem } from '@core/database/draftMedia'
+import { NothingDone } from '@core/network/errors'
 import type { ListingMediaAnswer } from '@service/media/MediaUpload'
 import type { GalleryItem } from './uploadForm'
 
@@ -7,6 +8,7 @@ export function uploadedItem(
   { media: id, statusCode, cdn, s3Files }: ListingMediaAnswer,
   { sortOrder, embeddedHtml }: GalleryItem
 ): ImageItem | VideoItem {
+  if (!id) throw new NothingDone('The service has taken no medium')
   const item = { id, caption: '', statusCode, suspReason: null, appealComment: null, appealSent: false, sortOrder }
   if (embeddedHtml) return { ...item, embed_html: embeddedHtml, thumb: cdn?.original ?? '' }
   if (cdn?.thumbnail) {

@@ -10,13 +10,13 @@ import { ConstructorMode } from './constants'
 import { getFieldValueByMode } from './fieldValues'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
-/** A draft as it was when it and its listing were last the same, and the fields that showed then. */
+/** A draft that its listing may be the same as, and the fields that showed then. */
 export interface KeptDraft {
   draft: ListingCreationEntity
   visibility: Partial<FieldsVisibility>
 }
 
-/** What a payload is made from. A new listing has no permissions yet, and nothing `before`. */
+/** What a payload is made from. A new listing has no permissions yet, and nothing `earlier`. */
 export class PayloadSource {
   readonly isUpdate: boolean
   private readonly config: readonly FieldConfig[]
@@ -26,7 +26,7 @@ export class PayloadSource {
     readonly visibility: Partial<FieldsVisibility>,
     readonly profile: BuildProfile,
     readonly mode: ConstructorMode,
-    readonly before?: KeptDraft
+    readonly earlier: readonly KeptDraft[] = []
   ) {
     this.isUpdate = mode === ConstructorMode.Update
     this.config = getFieldsConfig(profile)
@@ -65,6 +65,7 @@ export class PayloadSource {
 
   /** An update empties what is hidden, unless it was so before: then the agent has never seen it here. */
   hidden(flag: keyof FieldsVisibility): null | undefined {
-    return this.isUpdate && this.before?.visibility[flag] !== false ? null : undefined
+    const wasHidden = this.earlier.length > 0 && this.earlier.every(({ visibility }) => visibility[flag] === false)
+    return this.isUpdate && !wasHidden ? null : undefined
   }
 }

@@ -69,9 +69,9 @@ function updatedName(source: PayloadSource) {
 /** A year or a number of floors, where 0 stands for none given. */
 const countOf = (value: number | string | null) => Number.parseInt(String(value), 10) || undefined
 
-function constructLocationPoint({ draft, isUpdate, before }: PayloadSource) {
+function constructLocationPoint({ draft, isUpdate, earlier }: PayloadSource) {
   const { latitude, longitude, listingEditPermissions } = draft
   if (isUpdate && listingEditPermissions?.[ListingEditPermissionsKey.GoogleMapsPlusCode] === false) return undefined
   if (latitude && longitude) return { lat: Number(latitude), lon: Number(longitude) }
-  return before?.draft.latitude ? null : undefined
+  return earlier.some(each => each.draft.latitude) ? null : undefined
 }

@@ -2,6 +2,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import type { FieldsVisibility } from '../fieldsVisibility'
+import { changesOf } from './changesOf'
 import { ConstructorMode } from './constants'
 import { constructLocationSection } from './constructLocationSection'
 import { constructProjectInfo } from './constructProjectInfo'
@@ -21,17 +22,30 @@ import {
 } from './termSections'
 
 /**
- * What changes a listing on the server: null empties a value there, and what is left out stays. With what was kept at
- * the last reading or saving, fields that were hidden then and still are stay as they are.
+ * What changes a listing on the server: null empties a value there, and what is left out stays. `earlier` is what the
+ * listing may say already: the draft as it was last read or saved, and each that was sent since without an answer.
  */
 export function constructUpdateListingPayload(
   draft: ListingCreationEntity,
   allFieldsVisibility: Partial<FieldsVisibility>,
   profile: BuildProfile,
   landAreaUnit?: string,
-  before?: KeptDraft
+  ...earlier: readonly KeptDraft[]
 ): ListingPayload {
-  const source = new PayloadSource(draft, allFieldsVisibility, profile, ConstructorMode.Update, before)
+  const whole = (each: KeptDraft) => wholePayload(each, profile, landAreaUnit, earlier)
+  const payload = whole({ draft, visibility: allFieldsVisibility })
+  if (earlier.length === 0) return payload
+  const changes = changesOf(payload, earlier.map(whole)) ?? {}
+  return changes.project ? { ...changes, project: { ...changes.project, type: payload.project!.type } } : changes
+}
+
+function wholePayload(
+  { draft, visibility }: KeptDraft,
+  profile: BuildProfile,
+  landAreaUnit: string | undefined,
+  earlier: readonly KeptDraft[]
+): ListingPayload {
+  const source = new PayloadSource(draft, visibility, profile, ConstructorMode.Update, earlier)
   return RepositoryHelpers.removeEmpty({
     ...constructListingType(source),
     ...constructDates(source),
@@ -45,16 +59,21 @@ export function constructUpdateListingPayload(
     ...constructContactInfo(source),
     ...constructReferenceInfo(source),
     parkingFee: getParkingFee(source),
-    media: mediaOf(draft)
+    media: mediaOf(source)
   })
 }
 
-function mediaOf(draft: ListingCreationEntity): ListingPayload['media'] {
+function mediaOf({ draft, earlier }: PayloadSource): ListingPayload['media'] {
   const { mediaCover, mediaExcluded, mediaIncluded } = draft
+  const choices = {
+    excludedProjectPhotos: mediaExcluded && [...mediaExcluded],
+    includedProjectFloorPlans: mediaIncluded && [...mediaIncluded]
+  }
+  // Each change of the listing's own pictures was sent by itself.
+  if (earlier.length > 0) return choices
   return {
     cover: Array.isArray(mediaCover) ? null : (mediaCover as NonNullable<ListingPayload['media']>['cover']),
-    excludedProjectPhotos: mediaExcluded && [...mediaExcluded],
-    includedProjectFloorPlans: mediaIncluded && [...mediaIncluded],
+    ...choices,
     ...Object.fromEntries([
       ['listingImages', draft.mediaListing],
       ['listingVideos', draft.mediaListingVideos],

@@ -31,7 +31,7 @@ const update = (fields: Fields, profile: BuildProfile = 'sg', before?: Fields) =
   const config = getFieldsConfig(profile)
   const draft = draftOf(fields)
   const kept = before && { draft: draftOf(before), visibility: fieldsVisibility(draftOf(before), config) }
-  return constructUpdateListingPayload(draft, fieldsVisibility(draft, config), profile, 'sqft', kept)
+  return constructUpdateListingPayload(draft, fieldsVisibility(draft, config), profile, 'sqft', ...(kept ? [kept] : []))
 }
 
 test('a new listing says nothing of fields that are hidden, whatever the draft holds', () => {
@@ -134,9 +134,11 @@ test('an update leaves alone what the agent may not change, also the estate', ()
 })
 
 test('an update empties fields that the listing no longer has, and keeps those that the flow never showed', () => {
-  const furnished = { ...office, unitDetailsFurnishing: 'FULL' }
-  expect(update(furnished, 'sg', flat).unitDetails).toHaveProperty('furnishing', null)
-  expect(update(furnished, 'sg', office).unitDetails).not.toHaveProperty('furnishing')
+  const furnished = { unitDetailsFurnishing: 'FULL' }
+  expect(update({ ...office, ...furnished }, 'sg', { ...flat, ...furnished })).toMatchObject({
+    unitDetails: { furnishing: null }
+  })
+  expect(update({ ...office, ...furnished }, 'sg', office)).toEqual({})
 })
 
 test('an update takes away the point of a building that had one, and says nothing of it otherwise', () => {

@@ -17,6 +17,7 @@ import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { ListingTurns } from '../ListingTurns'
 import { inOrderOf, listingMediaFields } from '../media/listingMediaFields'
 import { mediaFieldOf as listOf, MediaSection } from '../media/MediaSection'
+import { mapMediaImages } from '../media/mapMedia'
 import type { MediaUploadSource } from '../media/mediaConstants'
 import { uploadedItem } from '../media/uploadedItem'
 import { type GalleryItem, uploadForm, uploadSource } from '../media/uploadForm'
@@ -95,21 +96,37 @@ export class ListingMediaRepository {
     })
   }
 
-  updateImageCaption(
+  async updateImageCaption(
     draftId: string,
     mediaId: Id,
     mediaData: { caption?: string | null },
     section: MediaSection,
     userId: Id
   ): Promise<void> {
-    return this.turns.change(draftId, async () => {
-      const caption = mediaData.caption ?? ''
+    await this.nameMedium(draftId, mediaId, section, userId, () => mediaData.caption ?? '')
+  }
+
+  /** `nameOf` gets the medium as it is when its turn has come. Without a name, nothing is changed. */
+  private nameMedium(
+    draftId: string,
+    mediaId: Id,
+    section: MediaSection,
+    userId: Id,
+    nameOf: (item?: Item) => string | undefined
+  ): Promise<string | undefined> {
+    const name = async () => {
+      const items: readonly Item[] | null = (await this.drafts.get(draftId))[listOf[section]]
+      const item = items?.find(({ id }) => isSame(id, mediaId))
+      const caption = nameOf(item)
+      if (caption === undefined) return undefined
       await this.carryOut(draftId, {
-        send: () => this.media.updateMedia(mediaId, { ...mediaData, caption }, String(userId)),
+        send: () => this.media.updateMedia(mediaId, { ...item, caption }, String(userId)),
         isDone: listing => (mediumOf(listing, mediaId)?.caption ?? '') === caption
       })
       await this.drafts.upsertListing(draftId, draft => changeItem(draft, [section], mediaId, { caption }))
-    })
+      return caption
+    }
+    return this.turns.change(draftId, name, `caption of ${mediaId}`)
   }
 
   setCoverImage(draftId: string, mediaId: Id): Promise<void> {
@@ -190,14 +207,15 @@ export class ListingMediaRepository {
     photos: readonly ImageItem[]
   }): Promise<void> {
     return this.turns.save(draftId, async () => {
-      const { mediaListing } = await this.drafts.get(draftId)
-      const listingImages = inOrderOf(photos, mediaListing ?? [])
+      // Whole photos are sent: what was changed elsewhere must not go back with them.
+      const { media } = await this.listings.getListing(listingId)
+      const listingImages = inOrderOf(photos, mapMediaImages(media?.listingImages ?? []))
       await this.carryOut(draftId, {
         send: () => this.listings.updateListing(listingId, { media: { listingImages } as ListingPayload['media'] }),
         isDone: ({ media }) => idsOf(media?.listingImages) === idsOf(listingImages)
       })
       await this.drafts.upsertListing(draftId, draft => {
-        draft.mediaListing = inOrderOf(listingImages, draft.mediaListing ?? [])
+        draft.mediaListing = listingImages
       })
     })
   }
@@ -221,13 +239,11 @@ export class ListingMediaRepository {
     for (const item of uploaded) {
       const tag = analyses?.find(({ id }) => isSame(id, item.id))?.analysisResult?.tag
       if (!tag || tag.confidence <= surenessOfTags) continue
-      const { mediaListing } = await this.drafts.get(draftId)
-      const photo = mediaListing?.find(({ id }) => isSame(id, item.id))
       // The agent may have been faster, or have deleted it.
-      if (!photo || photo.caption) continue
-      const captioned = { ...item, caption: tag.value }
-      await this.updateImageCaption(draftId, item.id, captioned, MediaSection.Photo, agentId)
-      tagged.push(captioned)
+      const caption = await this.nameMedium(draftId, item.id, MediaSection.Photo, agentId, photo =>
+        photo && !photo.caption ? tag.value : undefined
+      )
+      if (caption) tagged.push({ ...item, caption })
     }
     return tagged
   }

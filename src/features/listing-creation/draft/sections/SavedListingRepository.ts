@@ -17,6 +17,7 @@ import { named } from '../ApiFailureError'
 import { type FieldsVisibility, fieldsVisibility } from '../fieldsVisibility'
 import { listingMediaFields } from '../media/listingMediaFields'
 import { mapMediaImages } from '../media/mapMedia'
+import { besideChanges } from '../payload/besideChanges'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload'
 import type { KeptDraft } from '../payload/PayloadSource'
@@ -58,7 +59,8 @@ const pauses = [0, 2000]
   buildProfileId
 )
 export class SavedListingRepository {
-  private readonly kept = new Map<string, KeptDraft>()
+  /** What a listing may say: the draft as it was last read or saved, and then each that was sent without an answer. */
+  private readonly kept = new Map<string, readonly KeptDraft[]>()
   /** The drafts of listings that had texts for the other marketplace when they were opened: the agent's own, perhaps. */
   private readonly withSecondTexts = new Set<string>()
 
@@ -102,10 +104,9 @@ export class SavedListingRepository {
       draft.listingEditPermissions = permissions?.edit
     })
     if (prepared.secondaryHeadlineText || prepared.secondaryDescriptionText) this.withSecondTexts.add(prepared.id)
-    this.kept.set(prepared.id, {
-      draft: prepared,
-      visibility: fieldsVisibility(prepared, getFieldsConfig(this.profile))
-    })
+    this.kept.set(prepared.id, [
+      { draft: prepared, visibility: fieldsVisibility(prepared, getFieldsConfig(this.profile)) }
+    ])
     return prepared
   }
 
@@ -143,7 +144,7 @@ export class SavedListingRepository {
   /** Whether texts are to be made of the first ones for the other marketplace, since these are new. */
   async needsSecondTexts(draftId: string): Promise<boolean> {
     if (this.withSecondTexts.has(draftId)) return false
-    const saved = this.kept.get(draftId)?.draft
+    const saved = this.kept.get(draftId)?.[0]?.draft
     const draft = await this.drafts.get(draftId)
     const texts = ['primaryHeadlineText', 'primaryDescriptionText'] as const
     return !saved || texts.some(text => draft[text] !== saved[text])
@@ -151,26 +152,37 @@ export class SavedListingRepository {
 
   /** An answer that does not tell what became of the update is replaced by what the listing says then. */
   async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<void> {
-    let newest = draft
-    if (!draft.statusCode) {
-      await this.readNewListing(draft.id)
-      newest = await this.drafts.get(draft.id)
-    }
+    if (!draft.statusCode) await this.readNewListing(draft.id)
+    const earlier = this.kept.get(draft.id) ?? []
+    const newest = await this.withNewest(draft.statusCode ? draft : await this.drafts.get(draft.id), earlier)
     const landUnit = await this.usualLandUnit()
-    const before = this.kept.get(draft.id)
-    const send = (each: ListingCreationEntity) =>
-      this.listings.updateListing(
-        each.listingId!,
-        constructUpdateListingPayload(each, visibility, this.profile, landUnit, before)
-      )
-    const settled = await settle({ send: () => this.sendTexts(newest, send), isDone: () => this.isUpdated(newest) })
+    const send = async (each: ListingCreationEntity) => {
+      const changes = constructUpdateListingPayload(each, visibility, this.profile, landUnit, ...earlier)
+      if (Object.keys(changes).length > 0) await this.listings.updateListing(each.listingId!, changes)
+    }
+    const settled = await settle({
+      send: () => this.sendTexts(newest, send),
+      isDone: () => this.isUpdated(newest, earlier)
+    })
     if (settled.outcome === 'refused') throw settled.error
-    if (settled.outcome === 'unknown') throw new UnansweredUpdateError(settled.error)
-    this.kept.set(draft.id, { draft: newest, visibility })
+    const isDone = settled.outcome === 'done'
+    this.kept.set(draft.id, [...(isDone ? [] : earlier), { draft: newest, visibility }])
+    if (!isDone) throw new UnansweredUpdateError(settled.error)
   }
 
-  private async isUpdated(draft: ListingCreationEntity): Promise<boolean> {
-    const before = this.kept.get(draft.id)?.draft
+  /** Of lists that go out as a whole, what the agent has left alone is taken as it reads now. */
+  private async withNewest(draft: ListingCreationEntity, earlier: readonly KeptDraft[]) {
+    const fields = besideChanges(draft, earlier, this.profile)
+    if (fields.length === 0) return draft
+    const found = readListing(await this.listings.getListing(draft.listingId!), this.profile)
+    const newest = Object.fromEntries(fields.map(field => [field, found[field] ?? null]))
+    await this.drafts.upsertListing(draft.id, each => {
+      for (const field of fields) if (each[field] === draft[field]) Object.assign(each, { [field]: newest[field] })
+    })
+    return { ...draft, ...newest }
+  }
+
+  private async isUpdated(draft: ListingCreationEntity, earlier: readonly KeptDraft[]): Promise<boolean> {
     for (const pause of pauses) {
       await new Promise(resolve => setTimeout(resolve, pause))
       const saved = await this.listings.getListing(draft.listingId!).catch(() => undefined)
@@ -178,7 +190,8 @@ export class SavedListingRepository {
       const found = readListing(saved, this.profile)
       const answersOf = (from?: object) =>
         Object.fromEntries(Object.keys(found).map(name => [name, from?.[name as keyof typeof from]]))
-      if (hasTaken(answersOf(before), answersOf(draft), found)) return true
+      // What an earlier save may have brought there tells nothing of this one.
+      if (earlier.every(before => hasTaken(answersOf(before.draft), answersOf(draft), found))) return true
     }
     return false
   }
@@ -190,7 +203,7 @@ export class SavedListingRepository {
 
     const listingId = await this.sendTexts(draft, send)
     if (!listingId) throw new Error('Failed to create listing')
-    this.kept.set(draft.id, { draft, visibility })
+    this.kept.set(draft.id, [{ draft, visibility }])
     await this.drafts.upsertListing(draft.id, each => {
       each.listingId = listingId
     })

@@ -119,7 +119,8 @@ test('what was done although its answer was lost is done, and what another phone
   expect(store.get(galleryUIAtom).listingImages[0]).toMatchObject({ caption: 'Hall', rotationAngle: 90 })
 
   sandbox().faults.clear()
-  sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'lost:504', times: 1 })
+  // The photos are read before they are sent in their new order.
+  for (const kind of ['slow:1', 'lost:504']) sandbox().faults.plan({ path: '*/v1/listings/*', kind, times: 1 })
   await store.set(movePhotoAtom, b!.id, c!.id, [c!, b!, d!, e!])
   expect(ids(store.get(galleryUIAtom).listingImages)).toEqual(ids([c!, b!, d!, e!]))
   listing.media = listing.media.filter(({ id }) => id !== d!.id)
