@@ -208,3 +208,12 @@ test('the app follows when somebody else ends the sign-in', async () => {
   expect(await readSignIn()).toBeUndefined()
   end()
 })
+
+test('where one agent follows another, there is no moment without any', async () => {
+  await signIn()
+  const seen: unknown[] = []
+  const end = openDefaultStore().observe(() => seen.push(shared().get()?.refreshToken))
+  await signIn('corporate')
+  end()
+  expect(new Set(seen)).toEqual(new Set([(await readSignIn())?.cookies.auth_rt]))
+})

@@ -53,12 +53,13 @@ export const readNewestSignIn = (): Promise<SignIn | undefined> =>
     return read()
   })
 
-/** An agent has signed in. Nothing that was asked for in the name of another one counts any more. */
+/**
+ * An agent has signed in. Nothing that was asked for in the name of another one counts any more. The new record takes
+ * the place of the old one: other tabs would take a moment without any for a sign-out.
+ */
 export const beginSignIn = (tokens: TokenMap): Promise<void> =>
   inTurn(async () => {
     turn += 1
-    await prepareProtectedStores()
-    clearMigratedData()
     await write(tokens)
   })
 
