@@ -15,12 +15,14 @@ import { type AppData, StudioProvider } from '../stores/studio/useStudio'
 import { UserProvider } from '../stores/user/useUser'
 import { features } from './features'
 import { RootNavigator } from './navigation/RootNavigator'
+import { useFlags } from './start/useFlags'
 
 for (const { texts } of features) if (texts) addTexts(texts)
 
 export interface SignedInProps {
   user: UserRecord
-  flags: FeatureToggleValue
+  /** Nothing when the configuration file was missed at the start. */
+  flags?: FeatureToggleValue
   appData?: AppData
 }
 
@@ -42,7 +44,8 @@ const ListingProviders = ({ children }: PropsWithChildren) => (
 )
 
 /** The app of an agent who has been accepted. */
-export function SignedInApp({ user, flags, appData }: SignedInProps) {
+export function SignedInApp({ user, flags: early, appData }: SignedInProps) {
+  const flags = useFlags(early)
   const studio = useMemo(() => ({ appData }), [appData])
   useEffect(() => followSharedSignIn(String(user.id)), [user.id])
   return (

@@ -1,16 +1,15 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useDrawerStatus } from '@react-navigation/drawer'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
-import { UserHelper } from '../../base/formats/UserHelper'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { openScreen } from '../../base/navigation/openScreen'
 import { useNewest } from '../../base/requests/newest'
 import { translate } from '../../base/texts/translate'
 import { USER_QUERY } from '../../base/user/USER_QUERY'
-import type { Viewer } from '../../base/user/Viewer'
+import { userRecordOf } from '../../base/user/UserRecord'
 import { Icon } from '../../kit/icons/Icon'
 import { Image } from '../../kit/images/Image'
 import { logDrawerItem } from '../../kit/menu/logDrawerItem'
@@ -18,26 +17,31 @@ import { Touchable } from '../../kit/press/Touchable'
 import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
+import { useUser } from '../../stores/user/useUser'
 
-/** Asks at every opening of the menu, and keeps the last answer. */
-function useViewer() {
+/** Asks at every opening of the menu. All screens hear what the agent may do by now. */
+function useNewestUser() {
   const client = useApolloClient()
   const newest = useNewest()
   const isOpen = useDrawerStatus() === 'open'
-  const [viewer, setViewer] = useState<Viewer>()
+  const { user, setUser } = useUser()
   useEffect(() => {
     if (!isOpen) return
     newest(client.query({ query: USER_QUERY, fetchPolicy: 'network-only' })).then(
-      ({ data }) => data?.viewer && setViewer(data.viewer),
+      ({ data }) => {
+        if (!data?.viewer) return
+        const newest = userRecordOf(data.viewer)
+        setUser(known => (JSON.stringify(known) === JSON.stringify(newest) ? known : newest))
+      },
       error => apolloClientLogger({ key: 'ProfileDrawerItem', error })
     )
-  }, [client, newest, isOpen])
-  return viewer
+  }, [client, newest, isOpen, setUser])
+  return user
 }
 
 /** Who is signed in. */
 export function ProfileDrawerItem() {
-  const viewer = useViewer()
+  const user = useNewestUser()
   const { top } = useSafeAreaInsets()
   const press = () => {
     const { eventAction, eventLabel, eventSource } = AnalyticsString
@@ -50,8 +54,8 @@ export function ProfileDrawerItem() {
   }
   return (
     <Touchable style={[styles.row, { paddingTop: top + 16 }]} onPress={press}>
-      {viewer?.avatar ? (
-        <Image source={{ uri: viewer.avatar }} style={[styles.picture, styles.framed]} />
+      {user?.avatar ? (
+        <Image source={{ uri: user.avatar }} style={[styles.picture, styles.framed]} />
       ) : (
         <View style={[styles.picture, styles.placeholder]}>
           <Icon iconName="profile_outline" style={styles.icon} />
@@ -59,7 +63,7 @@ export function ProfileDrawerItem() {
       )}
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
-          {UserHelper.getName(viewer?.fullName)}
+          {user?.fullName}
         </Text>
         <Text style={styles.link}>{translate('my_profile')}</Text>
       </View>

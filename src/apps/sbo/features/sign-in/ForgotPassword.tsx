@@ -22,14 +22,16 @@ export function ForgotPassword() {
   const navigation = useNavigation<AuthNavigation>()
   const { send, clear, isBusy, problems, failure } = useSignInForm<'email'>()
   const [email, changeEmail] = useTextInput(clear, true)
-  const [isSent, setSent] = useState(false)
+  // The address may be changed meanwhile, and the dialog fades with its own.
+  const [sent, setSent] = useState({ isShown: false, email: '' })
   const titleID = useId()
+  const close = () => setSent({ ...sent, isShown: false })
 
   const submit = () =>
     void send(
       { email: problemOfEmail(email) },
       () => authenticator!.resetPassword(email),
-      () => setSent(true)
+      () => setSent({ isShown: true, email })
     )
 
   return (
@@ -62,8 +64,8 @@ export function ForgotPassword() {
       />
       <ModalWindow
         animationType="fade"
-        visible={isSent}
-        onRequestClose={() => setSent(false)}
+        visible={sent.isShown}
+        onRequestClose={close}
         {...inBrowser({ 'aria-labelledby': titleID })}
       >
         <View style={styles.backdrop}>
@@ -72,8 +74,10 @@ export function ForgotPassword() {
             <Text role="heading" nativeID={titleID} style={styles.title}>
               {translate('reset_password_sent')}
             </Text>
-            <Text style={styles.description}>{translate('reset_password_sent_description', { email })}</Text>
-            <Button.Contained title={translate('ok')} onPress={() => setSent(false)} style={styles.ok} />
+            <Text style={styles.description}>
+              {translate('reset_password_sent_description', { email: sent.email })}
+            </Text>
+            <Button.Contained title={translate('ok')} onPress={close} style={styles.ok} />
           </View>
         </View>
       </ModalWindow>

@@ -31,11 +31,11 @@ const ForceUpdate = late(async () => (await import('./ForceUpdate')).ForceUpdate
 
 const ignore = () => undefined
 
-/** What an agent's screens need besides the agent. Without the configuration file all flags are off. */
+/** What an agent's screens need besides the agent. Without the configuration file they begin all the same. */
 async function fetchRest(client: ApolloClient): Promise<Omit<SignedInProps, 'user'>> {
   const [{ data }, flags] = await Promise.all([
     client.query({ query: REFERENCES_QUERY, fetchPolicy: 'no-cache' }),
-    FeatureToggle().catch(() => ({})),
+    FeatureToggle().catch(ignore),
     SignedInApp.load().catch(ignore)
   ])
   return { flags, appData: formatReference(data!) }

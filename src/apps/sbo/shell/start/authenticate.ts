@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { toClientError } from '../../base/graphql/ClientError'
 import { signOut } from '../../base/sign-in/signOut'
+import { readSignIn } from '../../base/sign-in/storedSignIn'
 import { translate } from '../../base/texts/translate'
 import { USER_QUERY } from '../../base/user/USER_QUERY'
 import type { UserRecord } from '../../base/user/UserRecord'
@@ -13,8 +14,14 @@ import { refusalOf } from '../../features/sign-in/refusalOf'
 /** Who is signed in, or false when the agent has to sign in again. Fails when trying again may help. */
 export async function authenticate(client: ApolloClient, alert = showAlert): Promise<UserRecord | false> {
   try {
+    const wasAccepted = (await readSignIn())?.agentId !== undefined
     const { data } = await client.query({ query: USER_QUERY, fetchPolicy: 'no-cache', errorPolicy: 'none' })
     if (!data?.viewer) throw new Error('Missing user from response')
+    // The sign-in was cut short. The next one says what is missing.
+    if (!wasAccepted && !data.viewer.emailVerified) {
+      await signOut()
+      return false
+    }
     if (data.viewer.permissions?.accessCustomerApp) return acceptViewer(data.viewer)
     alertNoPermission(alert)
     return false
