@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
+import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { isIn, isOut, logIn, logOut } from './logIn'
 import { signInBefore } from './signInBefore'
@@ -122,6 +123,7 @@ test('the log-in button counts once, however often it is pressed', async ({ open
 })
 
 test('every tab follows whoever signs out and in', async ({ open, page, context, sandbox }) => {
+  fileFlags(sandbox.world).newListingCreation = false
   await open('sembrio')
   const other = await context.newPage()
   await other.goto(page.url())
@@ -132,6 +134,11 @@ test('every tab follows whoever signs out and in', async ({ open, page, context,
   await logIn(other, 'corporate')
   for (const tab of [other, page]) await showsName(tab, nameOf(sandbox, 'corporate'))
   await page.keyboard.press('Escape')
+  // Nobody is asked to stay with a listing of somebody who has left.
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await page.getByRole('button', { name: 'Add a listing' }).click()
+  await page.getByRole('radio', { name: 'Rent', exact: true }).click()
+  page.on('dialog', question => question.dismiss())
   await other.reload()
   await logOut(other)
   await isOut(other)

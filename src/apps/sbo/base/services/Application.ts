@@ -1,4 +1,5 @@
 import { application } from '@platform/application'
+import { letPageGo } from '@platform/askBeforePageGoes'
 import { device } from '@platform/device'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { settings } from '@platform/settings'
@@ -24,9 +25,10 @@ export const Application = {
 
   /** All that is in memory is gone afterwards. */
   async restart(): Promise<void> {
-    if (scriptUpdates.canReload) await scriptUpdates.reload()
     // A browser without a connection would lose the page.
-    else redrawSubject.next()
+    if (!scriptUpdates.canReload) return redrawSubject.next()
+    letPageGo()
+    await scriptUpdates.reload()
   },
 
   /** The first screen is there. */
