@@ -19,9 +19,11 @@ import { DraftInDoubt, useMakeDraft } from './useMakeDraft'
 
 const descriptionCodes = ['DESCRIPTION_EXCEED_MAX_LENGTH', 'DESCRIPTION_CONTAINS_RACIST_WORD']
 
+const codesOf = (error: unknown) => toClientError(error).graphQLErrors?.[0]?.errors ?? []
+
 /** Why the service refuses a description. Nothing for every other failure. */
 export function descriptionRefusal(error: unknown): string[] {
-  const codes = toClientError(error).graphQLErrors?.[0]?.errors ?? []
+  const codes = codesOf(error)
   return codes.some(code => descriptionCodes.includes(code)) ? codes : []
 }
 
@@ -121,7 +123,10 @@ export function useUpdateListingMutation() {
           },
           onFailure(message, error) {
             failureCallback?.(error)
-            if (descriptionRefusal(error).length === 0) ApolloHelper.handleError(message)
+            // The service does not say on which marketplace they are missing.
+            const isShort = input.isPostCrossListing && codesOf(error).includes('INSUFFICIENT_CREDIT')
+            if (isShort) ApolloHelper.handleError(translate('cross_publish_insufficient_credit'))
+            else if (descriptionRefusal(error).length === 0) ApolloHelper.handleError(message)
           }
         }
       ).finally(() => setSubmittingLoading(false))

@@ -3,6 +3,8 @@ export const texts = {
   built_up_sqft_template: '{builtUp} sq.ft',
   cross_publish_confirmation_desc: ' It also goes live on Kelvaro. Ad credits there: 1.',
   cross_publish_dynamic_confirmation_desc: ' It also goes live on Kelvaro. Ad credits there: {adCredit}.',
+  cross_publish_insufficient_credit:
+    'You do not have enough credits, here or on Kelvaro. You can also publish the listing on Sembrio alone.',
   cross_publish_standard_confirmation_desc:
     'Your listing goes online as a standard one. {listingOrAd} credits for that: {listingCost}.',
   publish_confirmation_desc:
