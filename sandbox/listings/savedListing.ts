@@ -71,6 +71,8 @@ function facts(world: World, listing: Listing): ListingDetails {
   const size = (value: number | undefined, units: 'floorareaUnits' | 'landareaUnits') =>
     value ? { size: [{ value, unit: areaUnits[listing.country][units][0]![0] }] } : undefined
   const savedLand = listing.details?.unitDetails?.dimensions?.land
+  const chosen = listing.details?.project?.metaByType?.verified
+  const locationId = String(chosen?.id) === String(project.id) ? chosen?.locationId : undefined
   const ofOtherBrand = listing.details?.descriptions?.filter(({ brand }) => brand !== listing.brand) ?? []
   return {
     listingType: { code: listing.type },
@@ -79,7 +81,11 @@ function facts(world: World, listing: Listing): ListingDetails {
       : {
           type: 'verified',
           metaByType: {
-            verified: { id: project.id, locationId: project.id * 10 + 1, property: { subType: project.typeCode } }
+            verified: {
+              id: project.id,
+              locationId: locationId ?? project.id * 10 + 1,
+              property: { subType: project.typeCode }
+            }
           }
         },
     price: { min: listing.price || undefined },

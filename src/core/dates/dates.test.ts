@@ -1,12 +1,17 @@
 import { setAppLocale } from '@core/translations/appLocale'
+import { BuildProfile } from '@platform/BuildProfile'
 import { daysBetween, lastDays, toDay } from './days'
 import { formatDate } from './formatDate'
 import { getRelativeTimeFromNow } from './getRelativeTimeFromNow'
+import { marketDate, startInMarket } from './marketClock'
 import { getDayNames, getDayNamesShort, getMonthNames } from './names'
 import { readDate } from './readDate'
 
 beforeEach(() => setAppLocale('en-SG'))
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 const local = new Date(2026, 0, 5, 14, 30)
 
@@ -51,6 +56,16 @@ test('days are local days, also early in the morning and over the end of a year'
   expect(daysBetween(new Date(2026, 1, 28, 23), '2026-03-01')).toEqual(['2026-02-28', '2026-03-01'])
   expect(daysBetween('2026-03-01', '2026-02-28')).toEqual([])
   expect(daysBetween('soon', '2026-02-28')).toEqual([])
+})
+
+test.each([
+  ['sg', '2026-03-04T16:00:00.000Z'],
+  ['th', '2026-03-04T17:00:00.000Z'],
+  ['sembrio', '2026-03-04T16:00:00.000Z']
+] as const)('a day that is picked anywhere is that day in the market: %s', (market, moment) => {
+  jest.replaceProperty(BuildProfile, 'current', market)
+  expect(startInMarket(new Date(2026, 2, 5, 9)).toISOString()).toBe(moment)
+  expect(marketDate(moment)).toEqual(new Date(2026, 2, 5))
 })
 
 test('names of days and months follow the locale that is asked for', () => {

@@ -32,12 +32,13 @@ const kinds = Object.entries(properties).flatMap(([property, fields]) =>
     .map(([offer, terms]) => [`${property}, ${offer}`, { ...fields, ...terms }] as const)
 )
 
-const pictures = /^(id|media.*|listing.*|postedOnBrands)$/
+/** What changes by itself, and a name that only Thai agents are asked for. */
+const others = /^(id|media.*|listing.*|postedOnBrands|alternatePropertyName)$/
 const answerOf: Record<string, unknown> = { TEXT: 'X', REAL: 5, INTEGER: true, '': '7' }
 /** An answer to every question of every kind. */
 const everything = Object.fromEntries(
   [...ListingCreationEntity.columns]
-    .filter(([field]) => !pictures.test(field))
+    .filter(([field]) => !others.test(field))
     .map(([field, { type }]) => [field, answerOf[type]])
 )
 

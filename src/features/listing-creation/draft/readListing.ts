@@ -58,8 +58,8 @@ function typeOf({ listingType }: Listing): Fields {
   } as Fields
 }
 
-const dateOf = (moment?: { timestamp: number } | null) =>
-  moment ? new Date(moment.timestamp * 1000).toISOString() : undefined
+const dateOf = (moment?: { timestamp?: number } | null) =>
+  moment?.timestamp ? new Date(moment.timestamp * 1000).toISOString() : undefined
 
 function projectOf({ project }: Listing, profile: BuildProfile) {
   const { verified, unverified } = project?.metaByType ?? {}

@@ -1,8 +1,8 @@
 import { dayjs } from '@core/dates/dayjs'
 import { formatDate } from '@core/dates/formatDate'
+import { asInMarket } from '@core/dates/marketClock'
 import { type DateValue, readDate } from '@core/dates/readDate'
 import { COUNTRY, LOCALE } from '../constants/build'
-import { asInMarket } from './marketTime'
 
 type MaybeDate = DateValue | null | undefined
 

@@ -90,6 +90,11 @@ test.each<Case>([
     { listingType: { code: 'SALE', subTypeCode: 'OPT' } }
   ],
   [
+    'an option to buy that is none any more',
+    () => update({ listingTypeCode: 'RENT' }, 'th', { listingTypeCode: 'OPT' }),
+    { listingType: { code: 'RENT', subTypeCode: null } }
+  ],
+  [
     'an auction switched off and on again',
     () => create({ ...flat, auctionDateToggled: true, datesAuction: '2027-02-01T00:00:00Z' }),
     { listingType: { code: 'SALE', subTypeCode: 'AUC' }, dates: { auction: { timestamp: 1801440000 } } }

@@ -36,7 +36,9 @@ export function constructListingType(source: PayloadSource): ListingPayload {
   if (code === 'OPT') return { listingType: { code: 'SALE', subTypeCode: 'OPT' } }
   if (!source.isEditable(FieldName.ListingTypeCode, ListingEditPermissionsKey.ListingType)) return {}
   const mayChangeAuction = source.isEditable(FieldName.AuctionListing, ListingEditPermissionsKey.AuctionListing)
-  return { listingType: { code, ...(mayChangeAuction && { subTypeCode: isAuction(source) ? 'AUC' : null }) } }
+  const wasOption = source.earlier.some(({ draft }) => draft.listingTypeCode === 'OPT')
+  const isSubTypeSent = mayChangeAuction || wasOption
+  return { listingType: { code, ...(isSubTypeSent && { subTypeCode: isAuction(source) ? 'AUC' : null }) } }
 }
 
 export function constructDates(source: PayloadSource): ListingPayload {

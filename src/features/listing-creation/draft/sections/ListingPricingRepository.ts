@@ -2,6 +2,7 @@ import { singleton } from '@core/container/container'
 import { insightHomeOf } from '@core/database/insightHome'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
+import { marketDate } from '@core/dates/marketClock'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { BuildProfile } from '@platform/BuildProfile'
 import { PriceInsightsApi } from '@service/agent-insights/PriceInsightsApi'
@@ -16,10 +17,10 @@ import { RepositoryHelpers } from '../payload/RepositoryHelpers'
 /** Looked for around the home. */
 const amenities = 'subway_station,school,supermarket,shopping_mall'
 
-/** In the phone's language. */
+/** In the phone's language, by the market's clocks. */
 const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
   date && !Number.isNaN(Date.parse(date))
-    ? new Intl.DateTimeFormat(undefined, format).format(new Date(date))
+    ? new Intl.DateTimeFormat(undefined, format).format(marketDate(date))
     : undefined
 
 @singleton(ListingDao, ListingsApi, PriceInsightsApi, ChatGptApi, buildProfileId)

@@ -150,8 +150,11 @@ export class SavedListingRepository {
     return !saved || texts.some(text => draft[text] !== saved[text])
   }
 
-  /** An answer that does not tell what became of the update is replaced by what the listing says then. */
-  async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<void> {
+  /**
+   * An answer that does not tell what became of the update is replaced by what the listing says then. Gives the draft
+   * that the listing is like now.
+   */
+  async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<ListingCreationEntity> {
     if (!draft.statusCode) await this.readNewListing(draft.id)
     const earlier = this.kept.get(draft.id) ?? []
     const newest = await this.withNewest(draft.statusCode ? draft : await this.drafts.get(draft.id), earlier)
@@ -168,6 +171,7 @@ export class SavedListingRepository {
     const isDone = settled.outcome === 'done'
     this.kept.set(draft.id, [...(isDone ? [] : earlier), { draft: newest, visibility }])
     if (!isDone) throw new UnansweredUpdateError(settled.error)
+    return newest
   }
 
   /** Of lists that go out as a whole, what the agent has left alone is taken as it reads now. */

@@ -11,7 +11,7 @@ const projectPlaceAtom = atom(get => {
 })
 
 /** What a known project tells of its place is not the agent's to change. What it leaves out is. */
-const lockedByProject = (field: 'state' | 'city' | 'township' | 'district' | 'hdbEstate') =>
+const lockedByProject = (field: 'state' | 'city' | 'district' | 'hdbEstate') =>
   atom(get => {
     if (!get(isProjectVerifiedAtom)) return false
     const place = get(projectPlaceAtom)
@@ -20,6 +20,5 @@ const lockedByProject = (field: 'state' | 'city' | 'township' | 'district' | 'hd
 
 export const isStateLockedAtom = lockedByProject('state')
 export const isCityLockedAtom = lockedByProject('city')
-export const isTownshipLockedAtom = lockedByProject('township')
 export const isDistrictLockedAtom = lockedByProject('district')
 export const isHdbEstateLockedAtom = lockedByProject('hdbEstate')

@@ -1,5 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { getCalendarNames } from '@core/dates/getCalendarNames'
+import { startInMarket } from '@core/dates/marketClock'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
@@ -23,6 +24,7 @@ import { useFailure } from '../frame/useFailure'
 import { getMinimumDate } from './getMinimumDate'
 import { pickedDates } from './pickedDates'
 
+const listingType = { fieldName: FieldName.ListingTypeCode, fieldKey: ListingEditPermissionsKey.ListingType }
 const permission = { fieldName: FieldName.AuctionDateToggled, fieldKey: ListingEditPermissionsKey.AuctionListing }
 
 function AuctionDate() {
@@ -46,7 +48,7 @@ function AuctionDate() {
         inputDisabled={!isEditable}
         minDate={getMinimumDate()}
         selectedDates={pickedDates(date)}
-        onDatesChange={([picked]) => setDate(picked)}
+        onDatesChange={([picked]) => setDate(picked && startInMarket(picked))}
       />
     </ValidationFieldWrapper>
   )
@@ -57,7 +59,9 @@ function AuctionSection() {
   const { spacing } = useVimble()
   const isToggled = useMember(listingTypeUIAtom, 'auctionDateToggled')
   const toggle = useSetAtom(toggleAuctionDateActionAtom)
-  const isEditable = useIsFieldEditable(permission)
+  // An auction is a type of listing: only its date can be changed alone.
+  const isTypeEditable = useIsFieldEditable(listingType)
+  const isEditable = useIsFieldEditable(permission) && isTypeEditable
   return (
     <View testID="test-auction" style={{ gap: spacing('x3'), marginTop: spacing('x6') }}>
       <View style={[styles.row, { gap: spacing('x2') }]}>

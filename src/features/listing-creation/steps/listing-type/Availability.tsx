@@ -1,5 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { getCalendarNames } from '@core/dates/getCalendarNames'
+import { marketDate, startInMarket } from '@core/dates/marketClock'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
 import { Chip } from '@vimble/packages/listing-creation/Chip'
@@ -56,9 +57,9 @@ function NowOrLater() {
         hasError={hasError}
         inputDisabled={!isEditable}
         names={names}
-        minDate={new Date()}
+        minDate={marketDate()}
         selectedDates={pickedDates(date)}
-        onDatesChange={([picked]) => setDate(picked)}
+        onDatesChange={([picked]) => setDate(picked && startInMarket(picked))}
       />
       {hasError && <FieldError testID="test-availability-error-message">{t('available_date_error')}</FieldError>}
     </ValidationFieldWrapper>

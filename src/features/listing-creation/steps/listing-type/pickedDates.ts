@@ -1,5 +1,6 @@
-/** What a calendar shows for a date of the draft. */
+import { marketDate } from '@core/dates/marketClock'
+
+/** What a calendar shows for a date of the draft: the market's day, wherever the agent is. */
 export function pickedDates(date: string | null | undefined): Date[] {
-  const picked = new Date(date ?? Number.NaN)
-  return Number.isNaN(picked.getTime()) ? [] : [picked]
+  return date && !Number.isNaN(Date.parse(date)) ? [marketDate(date)] : []
 }

@@ -70,13 +70,14 @@ export function City() {
 export function Township() {
   const { value, isFieldVisible } = useAtomValue(levels.townshipAtom)
   const isEditable = useIsFieldEditable({ fieldName: FieldName.Township, fieldKey: ListingEditPermissionsKey.Township })
-  const isLocked = useAtomValue(locks.isTownshipLockedAtom)
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
   const choices = useAtomValue(levels.townshipsListAtom)
   const shown = useAtomValue(levels.townshipUIAtom).displayValue
   const isInNone = useAtomValue(levels.listingInTownshipAtom).value
   const store = useSetAtom(levels.setTownshipActionAtom)
   const retry = useSetAtom(levels.retryTownshipsActionAtom)
   if (!isFieldVisible || isInNone) return null
+  if (isLocked) return <KnownText label="location_township_title">{shown}</KnownText>
   return (
     <SelectEntry
       id="test-township"
@@ -85,7 +86,7 @@ export function Township() {
       value={value}
       shown={shown}
       onSelect={store}
-      isEditable={isEditable && !isLocked && choices.length > 0}
+      isEditable={isEditable && choices.length > 0}
       check={{ scrollKey: 'township', verdictAtom: levels.validateTownshipResultAtom }}
       loading={{ resultAtom: levels.townshipsResultAtom, retry }}
     />

@@ -10,13 +10,18 @@ import { ChipsEntry } from '../controls/ChipsEntry'
 import { KnownText } from '../controls/KnownText'
 import { TextEntry } from '../controls/TextEntry'
 
+const nameOf = (value: string | null | undefined, choices: readonly { code: string; description: string }[]) =>
+  choices.find(({ code }) => code === value)?.description ?? value
+
 export function Tenure() {
   const { value, isFieldVisible } = useAtomValue(details.tenureAtom)
   const isEditable = useIsFieldEditable({ fieldName: FieldName.Tenure })
   const store = useSetAtom(details.setTenureActionAtom)
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
   const choices = useAtomValue(options.tenureOptionsAtom)
   const isMandatory = useAtomValue(details.isTenureMandatoryAtom)
   if (!isFieldVisible) return null
+  if (isLocked) return <KnownText label="location_tenure_title">{nameOf(value, choices)}</KnownText>
   return (
     <ChipsEntry
       id="test-tenure"
@@ -89,8 +94,7 @@ export function LandTitleType() {
   const choices = useAtomValue(options.landTitleTypesOptionsAtom)
   if (!isFieldVisible) return null
   if (isLocked) {
-    const known = choices.find(({ code }) => code === value)?.description ?? value ?? '-'
-    return <KnownText label="location_land_title_type_title">{known}</KnownText>
+    return <KnownText label="location_land_title_type_title">{nameOf(value, choices) ?? '-'}</KnownText>
   }
   return (
     <ChipsEntry
@@ -131,9 +135,11 @@ export function BumiLot() {
 
 export function CompletionYear() {
   const t = useTexts()
-  const isVisible = useAtomValue(details.completionYearAtom).isFieldVisible
+  const { value, isFieldVisible } = useAtomValue(details.completionYearAtom)
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
   const isEditable = useIsFieldEditable({ fieldName: FieldName.CompletionYear })
-  if (!isVisible) return null
+  if (!isFieldVisible) return null
+  if (isLocked) return <KnownText label="location_completion_year_title">{value}</KnownText>
   return (
     <TextEntry
       id="test-completion-year"

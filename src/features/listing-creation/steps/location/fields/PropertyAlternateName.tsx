@@ -1,6 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { useAtomValue } from 'jotai'
+import { isProjectVerifiedAtom } from '../../../fields/location/isProjectVerifiedAtom'
 import {
   alternatePropertyNameAtom,
   setAlternatePropertyNameActionAtom,
@@ -8,16 +9,19 @@ import {
 } from '../../../fields/location/nameAtoms'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
+import { KnownText } from '../controls/KnownText'
 import { TextEntry } from '../controls/TextEntry'
 
 export function PropertyAlternateName() {
   const t = useTexts()
-  const { isFieldVisible } = useAtomValue(alternatePropertyNameAtom)
+  const { value, isFieldVisible } = useAtomValue(alternatePropertyNameAtom)
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.AlternatePropertyName,
     fieldKey: ListingEditPermissionsKey.LocationText
   })
   if (!isFieldVisible) return null
+  if (isLocked) return <KnownText label="location_property_name_en">{value}</KnownText>
   return (
     <TextEntry
       id="test-property-alternate-name"

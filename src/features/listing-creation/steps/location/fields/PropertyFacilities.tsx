@@ -7,11 +7,13 @@ import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { propertyFacilitiesAtom } from '../../../fields/location/detailAtoms'
+import { isProjectVerifiedAtom } from '../../../fields/location/isProjectVerifiedAtom'
 import { propertyFacilitiesOptionsAtom } from '../../../fields/location/options'
 import { codesOf } from '../../../fields/unit-details/codeLists'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
 import { FieldLabel } from '../../frame/FieldLabel'
+import { KnownText } from '../controls/KnownText'
 import { PropertyFacilitiesModal } from './PropertyFacilitiesModal'
 
 /** What the agent has chosen, and the way to all others. */
@@ -19,12 +21,17 @@ export function PropertyFacilities() {
   const t = useTexts()
   const { spacing } = useVimble()
   const { value, isFieldVisible } = useAtomValue(propertyFacilitiesAtom)
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
   const isEditable = useIsFieldEditable({ fieldName: FieldName.PropertyFacilities })
   const options = useAtomValue(propertyFacilitiesOptionsAtom)
   const [isOpen, setOpen] = useState(false)
   if (!isFieldVisible) return null
   const codes = codesOf(value)
   const chosen = options.filter(({ code }) => codes.includes(code))
+  if (isLocked) {
+    const names = chosen.map(({ description }) => description).join(', ')
+    return <KnownText label="location_property_facilities_title">{names}</KnownText>
+  }
   return (
     <View testID="test-property-facilities" style={{ gap: spacing('x3') }}>
       <FieldLabel isOptional>{t('location_property_facilities_title')}</FieldLabel>

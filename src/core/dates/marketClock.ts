@@ -1,0 +1,15 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { type Dayjs, dayjs } from './dayjs'
+
+/** In minutes. The markets know no summer time. */
+const aheadOfDevice = (date: Dayjs) => (BuildProfile.current === BuildProfile.Thailand ? 420 : 480) - date.utcOffset()
+
+/** A date that reads on this device as the moment does on the market's clocks. */
+export const asInMarket = (moment: Dayjs): Dayjs => moment.add(aheadOfDevice(moment), 'minute')
+
+/** The moment at which the market's clocks read as this date does on this device. */
+export const momentInMarket = (date: Dayjs): Dayjs => date.subtract(aheadOfDevice(date), 'minute')
+
+/** For calendars, which know the device's days alone: the market's day of a moment, and the moment at which it begins. */
+export const marketDate = (moment?: string | null): Date => asInMarket(dayjs(moment ?? undefined)).toDate()
+export const startInMarket = (day: Date): Date => momentInMarket(dayjs(day).startOf('day')).toDate()
