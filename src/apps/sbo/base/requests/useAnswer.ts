@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useNewest } from './newest'
+import { useReturn } from './useReturn'
 
 export interface Answer<T> {
   /** It stays while it is read again. */
@@ -11,23 +13,29 @@ export interface Answer<T> {
 }
 
 /**
- * What a screen shows of the service. It is read again whenever the screen comes to the front, and when `load` is
- * another one: it has to be the same function until then.
+ * What a screen shows of the service. It is read again whenever the screen comes to the front, also with the whole app,
+ * and when `load` is another one: it has to be the same function until then.
  */
 export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
   const newest = useNewest()
   const [state, setState] = useState<Omit<Answer<T>, 'reload'>>({ isLoading: true })
 
-  const reload = useCallback(async () => {
-    setState(({ data }) => ({ data, isLoading: true }))
-    try {
-      const data = await newest(load())
-      setState({ data, isLoading: false })
-    } catch (error) {
-      setState({ error, isLoading: false })
-    }
-  }, [load, newest])
+  const read = useCallback(
+    async (isUnasked: boolean) => {
+      setState(({ data }) => ({ data, isLoading: true }))
+      try {
+        const data = await newest(load())
+        setState({ data, isLoading: false })
+      } catch (error) {
+        const keeps = isUnasked && !VerifyAccountExpired(error)
+        setState(({ data }) => ({ data: keeps ? data : undefined, error, isLoading: false }))
+      }
+    },
+    [load, newest]
+  )
+  const reload = useCallback(() => read(false), [read])
   useFocusEffect(useCallback(() => void reload(), [reload]))
+  useReturn(() => read(true))
 
   return { ...state, reload }
 }

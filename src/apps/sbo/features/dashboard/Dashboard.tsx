@@ -3,7 +3,7 @@ import { fetchVerifiedAgent } from '@feature/verified-agent/fetchVerifiedAgent'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useFocusEffect } from '@react-navigation/native'
 import { late } from '@vimble/foundation/late'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
@@ -54,7 +54,8 @@ function useDashboard() {
   return useAnswer(load)
 }
 
-function Content({ contract, dashboard }: Answers) {
+/** Drawn once for each answer, and not while it is on its way. */
+const Content = memo(({ contract, dashboard }: Answers) => {
   const { user } = useUser()
   const { dorvelleAccountUrl } = useAppContext().urls
   const verification = useRef<{ refresh: () => void }>(null)
@@ -86,7 +87,7 @@ function Content({ contract, dashboard }: Answers) {
       />
     </>
   )
-}
+})
 
 /** What the agent finds after the start. */
 export function Dashboard() {

@@ -8,6 +8,7 @@ import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { useReturn } from '../../../base/requests/useReturn'
 import { translate } from '../../../base/texts/translate'
 import { Icon } from '../../../kit/icons/Icon'
 import { ErrorView } from '../../../kit/message/ErrorView'
@@ -107,10 +108,12 @@ export function Listings() {
   })
   const [isNoticeRead, setNoticeRead] = useState(false)
   const marked = useMarked()
-  useListingsNews(() => {
+  const readAgain = () => {
     void reload()
     void verifyDegradeListing()
-  })
+  }
+  useListingsNews(readAgain)
+  useReturn(readAgain)
   const actions = useListingActions(onExpired)
   const bulk = useBulkActions({ listings, statusCode, onExpired })
   const cards = useCardHandlers(actions.onAction, bulk.isOn ? bulk.onPressItem : undefined)

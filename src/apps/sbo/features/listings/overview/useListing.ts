@@ -6,6 +6,7 @@ import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
 import { useNewest } from '../../../base/requests/newest'
 import type { Answer } from '../../../base/requests/useAnswer'
+import { useReturn } from '../../../base/requests/useReturn'
 import { LISTING_QUERY } from '../../../stores/listings/LISTING_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
@@ -34,6 +35,7 @@ export function useListing(listingId: string): Answer<Listing> {
   }, [client, listingId, newest])
   useEffect(() => void reload(), [reload])
   useListingsNews(() => void reload())
+  useReturn(reload)
 
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading) void reload()

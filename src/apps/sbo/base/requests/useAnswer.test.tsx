@@ -1,0 +1,33 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { AppState, Text } from 'react-native'
+import { useAnswer } from './useAnswer'
+
+const Stack = createNativeStackNavigator()
+const load = jest.fn()
+const Screen = () => <Text>{String(useAnswer<string>(load).data)}</Text>
+
+test('an answer is read again when the agent comes back to the app, and a failure then takes nothing away', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  load.mockResolvedValueOnce('yesterday')
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Screen" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+  await screen.findByText('yesterday')
+  const comeBack = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) for (const [, change] of listen.mock.calls) change(state)
+    })
+  load.mockRejectedValueOnce(new Error('offline'))
+  await comeBack()
+  screen.getByText('yesterday')
+  load.mockResolvedValueOnce('today')
+  await comeBack()
+  await waitFor(() => screen.getByText('today'))
+  expect(load).toHaveBeenCalledTimes(3)
+})

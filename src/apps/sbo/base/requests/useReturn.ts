@@ -1,0 +1,12 @@
+import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useNavigation } from '@react-navigation/native'
+
+/** Calls `act` when the agent comes back to the app, and this screen is in front: days may have passed. */
+export function useReturn(act: () => unknown): void {
+  const navigation = useNavigation()
+  const comeBack = useEffectEvent(() => {
+    if (navigation.isFocused()) act()
+  })
+  useAppStateUtils(comeBack)
+}
