@@ -6,8 +6,8 @@ import { lastValueFrom, type Observable, tap } from 'rxjs'
 import { listingCreationIdAtom } from '../flow/routeAtoms'
 import { isUnreachable } from './isUnreachable'
 
-/** Runs a check and gives its verdict, to whoever waits for it. */
-export type CheckAtom<T = unknown> = WritableAtom<null, [], Promise<Result<T>>>
+/** Runs a check and gives its verdict, to whoever waits for it. A silent one shows it to nobody else. */
+export type CheckAtom<T = unknown> = WritableAtom<null, [isSilent?: boolean], Promise<Result<T>>>
 
 export interface CheckOptions<Flags extends unknown[], T> {
   validate: new (...collaborators: never[]) => ObservableUseCase<[draftId: string, ...flags: Flags], T>
@@ -33,9 +33,9 @@ export function bindCheckOf<T>(
   const resultAtom = atom<Result<T> | undefined>(undefined)
   const checksAtom = atom(() => ({ newest: 0 }))
 
-  const validateAction = atom(null, (get, set) => {
+  const validateAction = atom(null, (get, set, isSilent?: boolean) => {
     const checks = get(checksAtom)
-    const own = ++checks.newest
+    const own = isSilent ? undefined : ++checks.newest
     const draftId = get(listingCreationIdAtom)
     if (!draftId) throw new Error('There is no draft yet')
     return lastValueFrom(

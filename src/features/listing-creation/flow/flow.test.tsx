@@ -28,12 +28,18 @@ test('steps are returned to, left steps do not move on, and the server gets the 
   await waitFor(() => expect(stack()).toEqual(['ListingType', 'Location', 'Description', 'Gallery']))
   expect(flow().get(isSavedAtom)).toBe(true)
 
+  const saves = () =>
+    sandbox()
+      .requests.filter(({ method, path }) => method !== 'GET' && /\/v1\/listings(\/\d+)?$/.test(path))
+      .map(({ method }) => method)
+  await go(Screen.Preview, Screen.Gallery)
+  expect(stack().slice(-2)).toEqual(['Gallery', 'Preview'])
+  expect(saves()).toEqual(['POST'])
+  await go(Screen.Gallery)
+  await write('Corner unit with a view')
   await go(Screen.Preview, Screen.Gallery)
   await waitFor(() => expect(stack().slice(-2)).toEqual(['Gallery', 'Preview']))
-  const saves = sandbox().requests.filter(
-    ({ method, path }) => method !== 'GET' && /\/v1\/listings(\/\d+)?$/.test(path)
-  )
-  expect(saves.map(({ method }) => method)).toEqual(['POST', 'PATCH'])
+  expect(saves()).toEqual(['POST', 'PATCH'])
 })
 
 test('a draft that cannot be loaded names the call, and loads on request', async () => {

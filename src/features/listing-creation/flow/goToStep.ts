@@ -4,7 +4,7 @@ import { settleEditsAtom } from '../fields/edits'
 import { listingAtom } from './draftAtoms'
 import { askIsHeldAtom } from './leaving/exitAtoms'
 import { Screen } from './Screen'
-import { isSaveEnabledAtom } from './savedAtoms'
+import { isSavedAtom, isSaveEnabledAtom } from './savedAtoms'
 
 /** What is needed of the stack of steps. */
 export interface StepNavigation {
@@ -22,7 +22,7 @@ const isPast = (screen: string | undefined) => order.indexOf(screen as Screen) >
 /**
  * The one way between steps, back and forth: `set(goToStepAtom, Screen.Price, { from: Screen.Details })`. It stores
  * what the agent has typed, returns to a step that is still open, and first sends the draft to the server where the
- * next step needs it there. With `from`, nothing happens when the agent has left that step meanwhile.
+ * next step needs it there: an unchanged one could only bring back what others have changed. With `from`, nothing happens when the agent has left that step meanwhile.
  */
 export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { from?: Screen } = {}) => {
   await set(settleEditsAtom)
@@ -40,7 +40,8 @@ export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { 
     return
   }
   // Uploads need the listing's id, and the last steps post what the server has.
-  const isSentFirst = to === Screen.Gallery ? !draft.statusCode : isPast(to) && !isPast(current)
+  const isNew = !draft.statusCode
+  const isSentFirst = to === Screen.Gallery ? isNew : isPast(to) && !isPast(current) && (isNew || !get(isSavedAtom))
   if (!isSentFirst) navigation.navigate(to, undefined, { pop: true })
   else if (get(isSaveEnabledAtom)) navigation.navigate(Screen.SaveListing, { destination: to }, { pop: true })
   else navigation.navigate(Screen.Description, undefined, { pop: true })

@@ -7,6 +7,9 @@ import { draftFieldFamily, listingAtom } from './draftAtoms'
 /** The draft as the flow opened it, or as the server accepted it last. */
 export const savedListingAtom = atom<ListingCreationEntity | undefined>(undefined)
 
+/** The last save had no clear answer: the server may have what the agent has taken back since. */
+export const isSaveInDoubtAtom = atom(false)
+
 /** What the agent never entered, and pictures, which are sent at once. */
 const others =
   /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|updatedPriceWithInsights|.*(Locale|Brand)|pendingFetchLicense)$/
@@ -19,7 +22,7 @@ const said = (value: unknown) => (value === '' ? null : value)
 
 /** Whether leaving the flow would lose something. Await `settleEditsAtom` before you ask. */
 export const isSavedAtom = atom(get => {
-  if (get(isUploadingAtom)) return false
+  if (get(isUploadingAtom) || get(isSaveInDoubtAtom)) return false
   const draft = get(listingAtom)
   const saved = get(savedListingAtom)
   return !draft || !saved || entered.every(field => said(draft[field]) === said(saved[field]))

@@ -8,8 +8,8 @@ export interface Step {
   /** Names the step. */
   title: TextKey
   component: ComponentType
-  /** Its Next, which checks the step and then calls what it is given. */
-  validateAction?: WritableAtom<null, [proceed?: () => void], unknown>
+  /** Its Next, which checks the step and then calls what it is given. A silent check shows no errors. */
+  validateAction?: WritableAtom<null, [proceed?: () => void, isSilent?: boolean], unknown>
   /** Whether the step is in error. */
   validationResult?: Atom<boolean | undefined>
   /** Whether this agent has the step. */

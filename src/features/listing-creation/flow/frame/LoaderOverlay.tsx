@@ -1,14 +1,16 @@
 import { Spinner, Surface, Text } from '@vimble/packages/listing-creation'
+import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** Covers its parent while something is on its way. */
-export const LoaderOverlay = ({ text }: { text: string }) => (
+export const LoaderOverlay = ({ text, children }: PropsWithChildren<{ text: string }>) => (
   <View style={styles.overlay}>
     <Surface backgroundColor="fill/active/tertiary" borderRadius="medium" style={styles.box}>
       <Spinner color="light" />
       <Text typography="label/l" color="text/static/primary" aria-live="polite">
         {text}
       </Text>
+      {children}
     </Surface>
   </View>
 )

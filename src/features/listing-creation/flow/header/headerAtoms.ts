@@ -64,28 +64,46 @@ export const stepsAtom = atom((get): StepState[] => {
 /** The first step that the agent has to mend, as far as they have been checked. */
 export const firstStepInErrorAtom = atom(get => get(stepsAtom).find(({ hasError }) => hasError))
 
-const checkAtom = atom(null, async (get, set, isDue: (result: boolean | undefined) => boolean) => {
+type Outcomes = readonly { step: Step; outcome: NextOutcome }[]
+
+const checkAtom = atom(null, (get, set, isDue: (result: boolean | undefined) => boolean): Promise<Outcomes> => {
   const current = get(currentScreenAtom)
-  const isChecked = ({ screen, validationResult }: Step) => {
+  const check = async (step: Step) => {
+    const { screen, validateAction, validationResult } = step
     const result = validationResult && get(validationResult)
+    if (!validateAction || placeOf(screen) > get(furthestAtom) || !isDue(result)) return []
     // A step that is being filled in shows no errors before its first Next.
-    return placeOf(screen) <= get(furthestAtom) && isDue(result) && !(screen === current && isUnknown(result))
+    const isSilent = screen === current && isUnknown(result)
+    return { step, outcome: (await set(validateAction, undefined, isSilent)) as NextOutcome }
   }
-  const due = get(shownStepsAtom).filter(isChecked)
-  const outcomes = await Promise.all(due.map(({ validateAction }) => validateAction && set(validateAction)))
-  return { isUnchecked: outcomes.includes('unchecked' satisfies NextOutcome) }
+  return Promise.all(get(shownStepsAtom).map(check)).then(outcomes => outcomes.flat())
 })
 
+/** What was wrong with each step when it was checked first. */
+const firstErrorsAtom = atom(() => new Map<Step['screen'], NextOutcome>())
+
 /** Checks the steps that have been visited but never checked. */
-export const triggerInitialValidationAtom = atom(null, (_get, set) => set(checkAtom, isUnknown))
+export const triggerInitialValidationAtom = atom(null, async (get, set) => {
+  const first = get(firstErrorsAtom)
+  for (const { step, outcome } of await set(checkAtom, isUnknown)) {
+    if (!first.has(step.screen)) first.set(step.screen, outcome)
+  }
+})
 
 /**
  * Checks every visited step anew. Only when it has ended do the steps' results hold. Gives whether a check's service was
- * out of reach.
+ * out of reach, and the first step with errors that were not there from the beginning.
  */
-export const validationActionsAtom = atom(null, async (_get, set) => {
+export const validationActionsAtom = atom(null, async (get, set) => {
   await set(settleEditsAtom)
-  return set(checkAtom, () => true)
+  const outcomes = await set(checkAtom, () => true)
+  const first = get(firstErrorsAtom)
+  const isSpoilt = ({ step, outcome }: Outcomes[number]) =>
+    Array.isArray(outcome) && outcome.some(error => !first.get(step.screen)?.includes(error))
+  return {
+    isUnchecked: outcomes.some(({ outcome }) => outcome === 'unchecked'),
+    spoilt: outcomes.find(isSpoilt)?.step
+  }
 })
 
 export const progressPanelVisibilityAtom = atom(false)

@@ -1,5 +1,5 @@
 import { askBeforePageGoes } from '@platform/askBeforePageGoes'
-import { usePreventRemove } from '@react-navigation/native'
+import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
@@ -33,13 +33,15 @@ export function ExitGuard() {
   useAtomValue(currentUserAtom)
 
   const isFree = exit?.state === 'free'
-  usePreventRemove(!isFree, ({ data }) => request(data.action))
+  const isFocused = useIsFocused()
+  usePreventRemove(!isFree, ({ data: { action } }) => request({ action, isFromAbove: !isFocused }))
   useEffect(() => askBeforePageGoes(wouldLose), [wouldLose])
   useEffect(() => {
     if (exit?.state !== 'free') return
     tellOfSaves()
-    host.dispatch(exit.action)
-  }, [exit, host, tellOfSaves])
+    // A link may have opened another screen meanwhile, which would be closed instead.
+    if (isFocused || exit.isFromAbove) host.dispatch(exit.action)
+  }, [exit, host, isFocused, tellOfSaves])
 
   const stay = () => setExit(null)
   const save = () => {

@@ -7,13 +7,15 @@ import { editsAtom, settleEditsAtom } from '../../fields/edits'
 import { postingLoadingAtom } from '../../posting/preview/postingAtoms'
 import { currentUserAtom } from '../accountAtoms'
 import { isSavedAtom } from '../savedAtoms'
-import { hasSavedAtom } from '../saving/saveAtoms'
+import { hasSavedAtom, isSavingAtom } from '../saving/saveAtoms'
 
 interface Exit {
   /** What takes the agent out of the flow. */
   action: NavigationAction
   /** "asked" while the agent is to say what happens to the draft; "free" once nothing holds them. */
   state: 'checking' | 'asked' | 'free'
+  /** It comes from a screen above the flow, and does not wait until the flow is in front. */
+  isFromAbove?: boolean
 }
 
 /** The agent's way out of the flow, from the moment they ask for it. */
@@ -21,12 +23,14 @@ export const exitAtom = atom<Exit | null>(null)
 
 /** Leaves the flow without a question, and goes back or wherever the action leads. */
 export const leaveFlowAtom = atom(null, (get, set, action?: NavigationAction) =>
-  set(exitAtom, { action: action ?? get(exitAtom)?.action ?? CommonActions.goBack(), state: 'free' })
+  set(exitAtom, { ...(action ? { action } : (get(exitAtom) ?? { action: CommonActions.goBack() })), state: 'free' })
 )
 
-/** The agent stays where they are until it is known what became of a post. Nobody is held after a sign-out. */
+const isSendingAtom = atom(get => get(isSavingAtom) || get(postingLoadingAtom).isLoading)
+
+/** The agent stays where they are until it is known what became of a save or a post. Nobody is held after a sign-out. */
 export const isHeldAtom = atom(
-  get => get(postingLoadingAtom).isLoading && get(exitAtom)?.state !== 'free' && Boolean(get(currentUserAtom))
+  get => get(isSendingAtom) && get(exitAtom)?.state !== 'free' && Boolean(get(currentUserAtom))
 )
 
 const isSignedIn = (get: Getter) => get(getRootContainerAtom)?.get(AuthTokenRecord).exist() ?? false
@@ -35,13 +39,15 @@ const isSignedIn = (get: Getter) => get(getRootContainerAtom)?.get(AuthTokenReco
 export const askIsHeldAtom = atom(null, get => get(isHeldAtom) && isSignedIn(get))
 
 /** The agent wants to leave: at once when that loses nothing, else they are asked. */
-export const requestExitAtom = atom(null, async (get, set, action: NavigationAction) => {
+export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'state'>) => {
   if (set(askIsHeldAtom)) return
-  set(exitAtom, { action, state: 'checking' })
+  set(exitAtom, { ...exit, state: 'checking' })
   await set(settleEditsAtom)
+  // A save may have begun meanwhile.
+  if (set(askIsHeldAtom)) return set(exitAtom, null)
   // After a sign-out there is nobody to ask.
   const isFree = get(isSavedAtom) || !isSignedIn(get)
-  set(exitAtom, { action, state: isFree ? 'free' : 'asked' })
+  set(exitAtom, { ...exit, state: isFree ? 'free' : 'asked' })
 })
 
 /** Whether something is lost by leaving this moment. A page that is closed waits for nothing. */

@@ -1,21 +1,29 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { postedListingSubject } from '@core/host-bridge/hostBridge'
+import { useStay } from '@core/payments/useStay'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { Text } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
-import { atom, useSetAtom } from 'jotai'
-import { useEffect, useRef, useState } from 'react'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useState } from 'react'
 import { UnansweredUpdateError, UnreadListingError } from '../../draft/sections/SavedListingRepository'
 import { settleEditsAtom } from '../../fields/edits'
+import { isUploadingAtom } from '../../gallery/uploads/uploadBatches'
 import { useTexts } from '../../texts/useTexts'
 import { LoaderOverlay } from '../frame/LoaderOverlay'
 import { listingCreationAlertAtom, saveListingErrorAtom } from '../frame/stepAlertAtoms'
 import { goToStepAtom } from '../goToStep'
-import { leaveFlowAtom } from '../leaving/exitAtoms'
+import { validationActionsAtom } from '../header/headerAtoms'
+import { askIsHeldAtom, exitAtom, leaveFlowAtom } from '../leaving/exitAtoms'
+import { isActiveListingAtom } from '../listingAtoms'
 import { Screen } from '../Screen'
 import { fieldsVisibilityAtom } from '../visibilityAtoms'
 import { type SaveOptions, UnansweredCreateError } from './SaveListingUseCase'
-import { triggerSaveListingAtom } from './saveAtoms'
+import { isSavingAtom, triggerSaveListingAtom } from './saveAtoms'
 import { saveFailureText } from './saveFailureText'
 
 interface SaveListingParams {
@@ -25,23 +33,43 @@ interface SaveListingParams {
   isLeaving?: boolean
 }
 
-const saveAtom = atom(null, async (get, set, options?: SaveOptions) => {
+/** Buyers see at once what is saved of a live listing. Gives the first step that the agent has spoilt. */
+const checkAtom = atom(null, async (get, set) => {
   await set(settleEditsAtom)
-  return set(triggerSaveListingAtom, get(fieldsVisibilityAtom), options)
+  return get(isActiveListingAtom) ? (await set(validationActionsAtom)).spoilt : undefined
 })
 
-/** Dims the step below while the draft is sent, and goes on from there. */
+const sendAtom = atom(null, (get, set, options?: SaveOptions) =>
+  set(triggerSaveListingAtom, get(fieldsVisibilityAtom), options)
+)
+
+/** Dims the step below while the draft is sent, and goes on from there. Until then, Back takes the agent out of it. */
 export function SaveListing() {
   const t = useTexts()
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>()
   const { destination, isLeaving } = useRoute().params as SaveListingParams
-  const send = useSetAtom(saveAtom)
+  const check = useSetAtom(checkAtom)
+  const send = useSetAtom(sendAtom)
   const setError = useSetAtom(saveListingErrorAtom)
   const setAlert = useSetAtom(listingCreationAlertAtom)
   const goToStep = useSetAtom(goToStepAtom)
   const leave = useSetAtom(leaveFlowAtom)
+  const isUploading = useAtomValue(isUploadingAtom)
+  const isAsked = useAtomValue(exitAtom)?.state === 'asked'
+  const isSaving = useAtomValue(isSavingAtom)
+  const [stage, setStage] = useState<'checking' | 'waiting' | 'saving'>('checking')
   const [isUnanswered, setUnanswered] = useState(false)
-  const isOpen = useRef(true)
+  const [next, setNext] = useState<{ go: () => void }>()
+
+  useStay(isSaving, useSetAtom(askIsHeldAtom))
+  // An agent who is asked whether to leave without saving has not answered yet.
+  if (stage === 'waiting' && !isUploading && !isAsked) setStage('saving')
+
+  useEffect(() => {
+    if (isSaving || !next) return
+    setNext(undefined)
+    next.go()
+  }, [isSaving, next])
 
   function goBack() {
     if (navigation.getState().index > 0) navigation.goBack()
@@ -51,38 +79,66 @@ export function SaveListing() {
   const warn = (title: string, description: string) =>
     setAlert({ isVisible: true, title, description, color: 'orange' })
 
+  function tellFailure(exception: unknown) {
+    if (exception instanceof UnansweredUpdateError) {
+      warn(t('update_unanswered_title'), t('update_unanswered_description'))
+    } else if (exception instanceof UnreadListingError) {
+      warn(t('created_unread_title'), t('created_unread_description'))
+    } else setError(saveFailureText(exception, t))
+  }
+
+  function leaveSaved({ listingId, statusCode }: ListingCreationEntity) {
+    leave()
+    const isDraft = (statusCode ?? ListingStatus.Draft) === ListingStatus.Draft
+    const description = t(isDraft ? 'saved_in_drafts' : 'preview_success_save')
+    const alert = { color: 'green', description }
+    postedListingSubject.next({ listingId: String(listingId ?? ''), alert, asksForFeedback: false })
+  }
+
   async function save(options?: SaveOptions) {
     setUnanswered(false)
     const saved = await send(options)
-    if (saved.status === 'failure') {
-      const { exception } = saved
-      if (exception instanceof UnansweredCreateError) {
-        if (isOpen.current) return setUnanswered(true)
-      } else if (exception instanceof UnansweredUpdateError) {
-        warn(t('update_unanswered_title'), t('update_unanswered_description'))
-      } else if (exception instanceof UnreadListingError) {
-        warn(t('created_unread_title'), t('created_unread_description'))
-      } else setError(saveFailureText(exception, t))
+    if (saved.status === 'success') {
+      const go = () => (isLeaving ? leaveSaved(saved.data) : goToStep(destination, { from: Screen.SaveListing }))
+      return setNext({ go })
     }
-    // The agent may have gone back meanwhile.
-    if (!isOpen.current) return
-    if (saved.status === 'failure') goBack()
-    else if (isLeaving) leave()
-    else goToStep(destination, { from: Screen.SaveListing })
+    const exception = saved.status === 'failure' ? saved.exception : undefined
+    if (exception instanceof UnansweredCreateError) return setUnanswered(true)
+    const go = () => {
+      tellFailure(exception)
+      goBack()
+    }
+    setNext({ go })
   }
 
-  const start = useEffectEvent(save)
-  useEffect(() => {
-    isOpen.current = true
-    start()
-    return () => {
-      isOpen.current = false
+  async function begin() {
+    const spoilt = await check()
+    if (!spoilt) return setStage('waiting')
+    const go = () => {
+      const step = spoilt.title
+      setAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
+      goToStep(spoilt.screen, { from: Screen.SaveListing })
     }
-  }, [])
+    setNext({ go })
+  }
+
+  const start = useEffectEvent(begin)
+  useEffect(() => void start(), [])
+  const isDue = stage === 'saving'
+  const saveOnce = useEffectEvent(() => save())
+  useEffect(() => void (isDue && saveOnce()), [isDue])
 
   return (
     <>
-      {!isUnanswered && <LoaderOverlay text={t('saving')} />}
+      {!isUnanswered && (
+        <LoaderOverlay text={t(isDue || !isUploading ? 'saving' : 'waiting_for_uploads')}>
+          {stage === 'waiting' && (
+            <Button type="light" small onPress={goBack}>
+              <Button.Text>{t('back')}</Button.Text>
+            </Button>
+          )}
+        </LoaderOverlay>
+      )}
       <VimbleCompactModal
         isVisible={isUnanswered}
         headline={t('save_unanswered_title')}

@@ -59,15 +59,14 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
       const { listingId } = await this.listings.get(draftId)
       const isUnanswered = !listingId && this.unanswered.has(draftId)
       if (isUnanswered && !isSentAgain) throw new UnansweredCreateError(this.unanswered.get(draftId))
-      if (hasOtherBrandAccount && (await this.listings.hasNewTexts(draftId))) {
+      if (hasOtherBrandAccount && (await this.listings.needsSecondTexts(draftId))) {
         await this.writeForOtherBrand(draftId, userId)
       }
       const draft = await this.listings.get(draftId)
-      if (listingId) await this.listings.updateListing(draft, visibility)
-      else await this.create(draft, visibility)
+      const sent = await (listingId ? this.listings.updateListing(draft, visibility) : this.create(draft, visibility))
       // A refused rewrite gives way to the first texts.
       const { secondaryHeadlineText, secondaryDescriptionText } = await this.listings.get(draftId)
-      return { ...draft, secondaryHeadlineText, secondaryDescriptionText }
+      return { ...sent, secondaryHeadlineText, secondaryDescriptionText }
     }
     return defer(() => this.turns.save(draftId, save)).pipe(
       map(sent => success(sent)),
@@ -86,6 +85,7 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
     this.unanswered.delete(draft.id)
     try {
       await this.listings.createListing(draft, visibility)
+      return draft
     } catch (error) {
       const { listingId } = await this.listings.get(draft.id)
       if (listingId || !mayHaveHappened(error)) throw error

@@ -1,6 +1,6 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
-import { failure, type Result, succeededOr } from '@core/results/Result'
+import { failure, Loading, type Result, succeededOr } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { type Atom, atom } from 'jotai'
 import { firstValueFrom, lastValueFrom, tap } from 'rxjs'
@@ -8,13 +8,16 @@ import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import type { FieldsVisibility } from '../../draft/fieldsVisibility'
 import { draftFieldFamily } from '../draftAtoms'
 import { listingCreationIdAtom } from '../routeAtoms'
-import { savedListingAtom } from '../savedAtoms'
+import { isSaveInDoubtAtom, savedListingAtom } from '../savedAtoms'
 import { SaveListingUseCase, type SaveOptions, UnansweredCreateError } from './SaveListingUseCase'
 
 type Saved = Result<ListingCreationEntity>
 
 const resultAtom = atom<Saved | undefined>(undefined)
 const savesAtom = atom(() => ({ newest: 0 }))
+
+/** A save is on its way, and nobody can take it back. */
+export const isSavingAtom = atom(get => get(resultAtom)?.status === 'loading')
 
 /** Whether the flavour's lists of listings are old. Whoever tells the flavour clears it. */
 export const hasSavedAtom = atom(false)
@@ -43,6 +46,7 @@ export const triggerSaveListingAtom = atom(
       if (own === saves.newest) set(resultAtom, result)
       return result
     }
+    show(Loading)
     const invoke = get(invokeAtom)
     const draftId = get(listingCreationIdAtom)
     if (!draftId) return show(failure(new Error('Listing Creation ID is required to save listing')))
@@ -57,8 +61,10 @@ export const triggerSaveListingAtom = atom(
       set(savedListingAtom, saved.data)
       set(savedTimesAtom, times => times + 1)
     }
-    // After an unclear answer, the agent is told to look there.
-    if (saved.status === 'success' || (saved.status === 'failure' && mayHaveHappened(saved.exception))) {
+    const isInDoubt = saved.status === 'failure' && mayHaveHappened(saved.exception)
+    if (saved.status === 'success' || isInDoubt) {
+      set(isSaveInDoubtAtom, isInDoubt)
+      // After an unclear answer, the agent is told to look there.
       set(hasSavedAtom, true)
     }
     return saved

@@ -1,10 +1,12 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { uploadBatchStateAtom } from '../../gallery/uploads/uploadBatches'
 import { Screen } from '../Screen'
 import { isSavedAtom } from '../savedAtoms'
-import { openFlow } from '../testing/openFlow'
+import { failingAtom, openFlow } from '../testing/openFlow'
 
 const sandbox = freshSandbox()
 
@@ -13,6 +15,18 @@ afterEach(() => jest.restoreAllMocks())
 
 const creations = () =>
   sandbox().requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/v1/listings')).length
+
+/** Opens a live listing at its texts. */
+async function openLive(...faulty: Exclude<Screen, 'SaveListing'>[]) {
+  const { world } = sandbox()
+  const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
+  const listing = own.find(each => each.version === 3 && each.status === 'ACT')!
+  const opened = await openFlow(sandbox(), { id: listing.id, screen: Screen.Description, faulty })
+  await opened.at(Screen.Description)
+  const updates = () =>
+    sandbox().requests.filter(({ method, path }) => method === 'PATCH' && path.endsWith(`/v1/listings/${listing.id}`))
+  return { ...opened, listing, updates }
+}
 
 /** Before the app looks once more for a change, it gives the service two seconds. */
 function lookAgainAtOnce() {
@@ -66,6 +80,26 @@ test('what the agent corrects later reaches the other marketplace, too', async (
   expect(rewrites()).toBe(before)
 })
 
+test('texts that a listing has for the other marketplace stay when those for this one are corrected', async () => {
+  jest.replaceProperty(BuildProfile, 'current', 'my')
+  const { world } = sandbox()
+  const own = world.listingsOf(world.agentNamed('agent.my@example.com').id)
+  const listing = own.find(each => each.version === 3 && each.status === 'ACT')!
+  const inBoth = (text: string) =>
+    (['kvo', 'sbo'] as const).map(brand => ({ brand, locale: 'en' as const, text: `${text} on ${brand}` }))
+  listing.details = { ...listing.details, headlines: inBoth('Home'), descriptions: inBoth('Bright and quiet') }
+  const { go, at, write } = await openFlow(sandbox(), {
+    username: 'agent.my@example.com',
+    id: listing.id,
+    screen: Screen.Description
+  })
+  await at(Screen.Description)
+  await write('Corner unit')
+  await go(Screen.Preview, Screen.Description)
+  await at(Screen.Preview)
+  expect(listing.details?.headlines).toMatchObject([{ text: 'Corner unit' }, { text: 'Home on sbo' }])
+})
+
 test('a failed rewrite gives way to the agent’s own texts', async () => {
   const { go, at, listings, id } = await openAtTexts('my')
   sandbox().faults.plan({ path: '/experiment-agent', kind: '500' })
@@ -114,11 +148,7 @@ test.each([
   ['refused', '409', false, 'Your listing was not saved'],
   ['done, and nobody can look', 'lost', true, 'Not sure if it’s saved']
 ])('a change of a saved listing is %s', async (_, kind, isThere, told) => {
-  const { world } = sandbox()
-  const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
-  const listing = own.find(each => each.version === 3 && each.status === 'ACT')!
-  const { go, at, write, stack } = await openFlow(sandbox(), { id: listing.id, screen: Screen.Description })
-  await at(Screen.Description)
+  const { listing, go, at, write, stack } = await openLive()
   await write('Corner unit')
   const path = `*/v1/listings/${listing.id}`
   sandbox().faults.plan({ path, kind, times: 1 })
@@ -139,4 +169,35 @@ test('when reading the new listing fails, the next save makes no second one', as
   await go(Screen.Gallery, Screen.Description)
   await at(Screen.Gallery)
   expect(creations()).toBe(1)
+})
+
+test('what the agent has spoilt keeps a live listing from being saved, and what was wrong before does not', async () => {
+  const { go, at, write, stack, flow, updates } = await openLive(Screen.Location, Screen.Description)
+  await write('Corner unit')
+  act(() => flow().set(failingAtom, [Screen.Price]))
+  await go(Screen.Preview, Screen.Description)
+  await screen.findByText('Please complete the fields marked in “Price”.')
+  expect(stack().at(-1)).toBe('Price')
+  expect(updates()).toHaveLength(0)
+  act(() => flow().set(failingAtom, []))
+  await go(Screen.Preview, Screen.Price)
+  await at(Screen.Preview)
+  expect(updates()).toHaveLength(1)
+})
+
+test('a save waits for uploads, and Back ends that wait', async () => {
+  const { go, write, stack, flow, updates } = await openLive()
+  await write('Corner unit')
+  const batch = { mediaSection: MediaSection.Photo, totalFiles: 1, uploadedFiles: [], failedCount: 0 }
+  const upload = (isRunning: boolean) =>
+    act(async () =>
+      flow().set(uploadBatchStateAtom, isRunning ? { Photo: { ...batch, lostCount: 0, lastSortOrder: 1 } } : {})
+    )
+  await upload(true)
+  await go(Screen.Preview, Screen.Description)
+  await screen.findByText('Your files are still uploading…')
+  fireEvent.press(screen.getAllByText('Back').at(-1)!)
+  await waitFor(() => expect(stack()).toEqual(['Description']))
+  await upload(false)
+  expect(updates()).toHaveLength(0)
 })

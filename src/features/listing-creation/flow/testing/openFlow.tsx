@@ -41,7 +41,7 @@ const titles: Record<StepName, Step['title']> = {
   Preview: 'preview'
 }
 
-function stepOf(screen: StepName): Step {
+function stepOf(screen: StepName, isFaulty: boolean): Step {
   const resultAtom = atom<boolean | undefined>(undefined)
   return {
     screen,
@@ -51,10 +51,11 @@ function stepOf(screen: StepName): Step {
       return <Text>{screen}</Text>
     },
     validationResult: resultAtom,
-    validateAction: atom(null, async (get, set, proceed?: () => void) => {
-      const hasFailed = get(failingAtom).includes(screen)
-      if (!hasFailed) proceed?.()
-      set(resultAtom, hasFailed)
+    validateAction: atom(null, async (get, set, proceed?: () => void, isSilent?: boolean) => {
+      const errors = [...(isFaulty ? ['old'] : []), ...(get(failingAtom).includes(screen) ? ['new'] : [])]
+      if (errors.length === 0) proceed?.()
+      if (!isSilent) set(resultAtom, errors.length > 0)
+      return errors
     })
   }
 }
@@ -66,18 +67,20 @@ interface Opening extends ListingCreationParams {
   screen?: Screen
   /** Steps with their real screens. The others show no more than their names. */
   steps?: readonly Step[]
+  /** The steps in which something is wrong from the beginning. */
+  faulty?: readonly StepName[]
 }
 
 /** Opens the flow above a screen of a flavour. */
 export async function openFlow(
   sandbox: Sandbox,
-  { username = 'agent.sg@example.com', steps: realSteps = [], ...params }: Opening = {}
+  { username = 'agent.sg@example.com', steps: realSteps = [], faulty = [], ...params }: Opening = {}
 ) {
   await initializeI18n('en-SG')
   await registerNamespace(ListingCreationTranslation.namespace, { 'en-SG': en })
   const steps = Object.values(Screen)
     .filter(name => name !== Screen.SaveListing)
-    .map(name => realSteps.find(({ screen }) => screen === name) ?? stepOf(name))
+    .map(name => realSteps.find(({ screen }) => screen === name) ?? stepOf(name, faulty.includes(name)))
 
   const container = signedInContainer(sandbox, username, ...apiModules)
   const store = createStore()

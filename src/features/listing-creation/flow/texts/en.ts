@@ -10,6 +10,8 @@ export const flow = {
 
   loading: 'Loading…',
   saving: 'Saving…',
+  waiting_for_uploads: 'Your files are still uploading…',
+  saved_in_drafts: 'Saved in your drafts',
   back: 'Back',
   next: 'Next',
   close: 'Close',

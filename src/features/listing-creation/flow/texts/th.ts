@@ -12,6 +12,8 @@ export const flow: Record<keyof typeof english, string> = {
 
   loading: 'กำลังโหลด…',
   saving: 'กำลังบันทึก…',
+  waiting_for_uploads: 'ไฟล์ของคุณยังอัปโหลดอยู่…',
+  saved_in_drafts: 'บันทึกไว้ในฉบับร่างแล้ว',
   back: 'ย้อนกลับ',
   next: 'ถัดไป',
   close: 'ปิด',

@@ -109,7 +109,8 @@ export const blockReasonAtom = atom((get): TextKey | undefined => {
 
 const wasNextTriedAtom = atom(false)
 
-export const nextActionAtom = atom(null, (get, set, proceed?: () => void) => {
+export const nextActionAtom = atom(null, (get, set, proceed?: () => void, isSilent?: boolean) => {
+  if (isSilent) return
   set(wasNextTriedAtom, true)
   // Without prices nobody knows what there is to choose.
   if (get(validatePlatformPostingResultAtom)?.status === 'success' && !get(blockReasonAtom)) proceed?.()
