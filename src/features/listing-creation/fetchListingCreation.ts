@@ -8,6 +8,11 @@ const fetchTexts = lateTexts(ListingCreationTranslation.namespace, {
 
 /** The flow with its texts, for a flavour's late screen. */
 export async function fetchListingCreation() {
-  const [{ ListingCreationNavigator }] = await Promise.all([import('./flow/ListingCreationNavigator'), fetchTexts()])
+  const [{ ListingCreationNavigator }] = await Promise.all([
+    import('./flow/ListingCreationNavigator'),
+    fetchTexts(),
+    // What follows a post may have cost credits: it must not be missing then, as after a new release.
+    import('./posting/feedback/PostedListingAlerts')
+  ])
   return ListingCreationNavigator
 }
