@@ -59,10 +59,9 @@ const seconds = (time: string) => Math.floor(Date.parse(time) / 1000)
 const moment = (time: string | undefined, { country }: Listing) =>
   time && { unix: seconds(time), date: localTime(time, country) }
 
-const [floorOf, unitOf] = [0, 1].map(index => (unit: string | null) => unit?.split('-')[index] || null) as [
-  (unit: string | null) => string | null,
-  (unit: string | null) => string | null
-]
+const floorOf = (text: string | null) => text?.split('-')[0] || null
+/** It may have dashes of its own. */
+const unitOf = (text: string | null) => text?.split('-').slice(1).join('-') || null
 
 type Branch = Record<string, unknown>
 

@@ -167,10 +167,10 @@ test.each([
   [BuildProfile.Singapore, 0, 100, '0.00'],
   [BuildProfile.Singapore, '', 100, '0.00'],
   [BuildProfile.Thailand, '1,000', 50_000, '50'],
-  [BuildProfile.Thailand, '35.50', 70_000, '2,000']
+  [BuildProfile.Thailand, '35.50', 70_000, '1,972']
 ])('%s: a size of %p for %d costs %s for each unit', (market, size, price, value) => {
   inMarket(market, load).convertFloorSizeValue(formatMessage, size, price)
-  expect(formatMessage).toHaveBeenLastCalledWith({ id: 'floor_per_size' }, { value })
+  expect(formatMessage).toHaveBeenLastCalledWith({ id: 'floor_per_size' }, expect.objectContaining({ value }))
 })
 
 test('texts are searched for symbols', () => {

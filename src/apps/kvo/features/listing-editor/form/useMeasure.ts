@@ -1,4 +1,3 @@
-import { getCountryCurrency } from '../../../base/constants/countries'
 import { type FormatMessage, useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import type { ListingRecord, Size } from '../record/ListingRecord'
@@ -7,7 +6,7 @@ import { isOnRequest } from '../record/price'
 import { SerializerType } from '../record/SerializerType'
 import { FLOOR_AREA_UNIT, floorAreaOf } from '../record/units'
 import type { FieldRule } from '../rules/RuleSet'
-import { convertFloorSizeValue, isContaintBathSymbol } from './values'
+import { convertFloorSizeValue, currencyOf } from './values'
 
 interface Measure {
   prefix?: string
@@ -35,11 +34,6 @@ function perSizeOf(listing: ListingRecord, formatMessage: FormatMessage) {
   const price = Number(listing.price?.value)
   const size = floorAreaOf(listing)
   return price && size && !isOnRequest(listing) ? convertFloorSizeValue(formatMessage, size, price) : undefined
-}
-
-function currencyOf(formatMessage: FormatMessage) {
-  const sign = getCountryCurrency()
-  return isContaintBathSymbol(sign) ? formatMessage({ id: 'edit_listings.baht' }) : sign
 }
 
 function unitOf(listing: ListingRecord, { name, field }: NonNullable<FieldRule['serializer']>) {

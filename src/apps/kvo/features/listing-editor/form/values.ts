@@ -1,17 +1,22 @@
 import { Platform } from 'react-native'
-import { COUNTRY, Countries } from '../../../base/constants/build'
+import { getCountryCurrency } from '../../../base/constants/countries'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { numberWithCommas } from '../../../base/formats/numbers'
-import { wholeNumber } from '../record/wholeNumber'
+import { FLOOR_AREA_UNIT } from '../record/units'
+
+export function currencyOf(formatMessage: FormatMessage): string {
+  const sign = getCountryCurrency()
+  return isContaintBathSymbol(sign) ? formatMessage({ id: 'edit_listings.baht' }) : sign
+}
 
 /** What a unit of the floor size costs, as agents read it. */
 export function convertFloorSizeValue(formatMessage: FormatMessage, floorSize: unknown, price: number): string {
-  const isThaiText = COUNTRY === Countries.Th && typeof floorSize === 'string'
-  const size = isThaiText ? wholeNumber(floorSize) : Number.parseInt(String(floorSize), 10)
-  const ratio = price / size
+  const ratio = price / Number.parseFloat(String(floorSize).replaceAll(',', ''))
   const shown = Math.round(ratio) > 10 ? Math.round(ratio) : Math.round(ratio * 100) / 100
   const isPrice = Number.isFinite(shown) && shown !== 0
-  return formatMessage({ id: 'floor_per_size' }, { value: isPrice ? numberWithCommas(shown) : '0.00' })
+  const value = isPrice ? numberWithCommas(shown) : '0.00'
+  const unit = formatMessage({ id: `edit_listings.unit.${FLOOR_AREA_UNIT}` })
+  return formatMessage({ id: 'floor_per_size' }, { value, unit, currency: currencyOf(formatMessage) })
 }
 
 export function containsSymbol(symbols: readonly string[], text = ''): boolean {

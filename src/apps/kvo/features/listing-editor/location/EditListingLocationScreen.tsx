@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef } from 'react'
 import type { ScrollView } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
@@ -18,6 +19,7 @@ const renderFooter = (field: FieldRecord) => <FormFieldFooter field={field} />
 export const EditListingLocationScreen = observer(function EditListingLocationScreen() {
   const { editListing: editor } = useStore()
   const { colors } = useTheme()
+  const { formatMessage } = useLocalize()
   const step = editor.getScreen(Screen.Location)
   const scrollView = useRef<ScrollView>(null)
   useShowFirstError(Screen.Location, scrollView)
@@ -29,6 +31,8 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
     }, [editor, step])
   )
   const projectId = editor.pick(({ property }) => property?.id)
+  const { property: former } = editor.originalListing
+  const hasMoved = Boolean(projectId && former) && String(projectId) !== String(former?.id)
   useEffect(() => {
     if (projectId) void step.loadAddresses()
   }, [step, projectId])
@@ -41,7 +45,20 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
       keyboardShouldPersistTaps="handled"
     >
       <Form screen={Screen.Location} renderFormFieldFooter={renderFooter} />
-      {editor.isShowCannotEditAnymoreNoteForTempProperty && <Note id="temporary-location-note" />}
+      {hasMoved && (
+        <Note
+          id="moved-note"
+          title={formatMessage({ id: 'edit_listings.moved_title' })}
+          description={formatMessage({ id: 'edit_listings.moved_description' }, { former: former?.name })}
+        />
+      )}
+      {editor.isShowCannotEditAnymoreNoteForTempProperty && (
+        <Note
+          id="temporary-location-note"
+          title={formatMessage({ id: 'edit_listings.note_title' })}
+          description={formatMessage({ id: 'edit_listings.note_description' })}
+        />
+      )}
       {step.fields.length > 0 && <LocationFooter />}
     </KeyboardScrollView>
   )

@@ -1,5 +1,6 @@
 import type { Suggestion } from '@service/sf2/AutocompleteApi'
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
+import { parseMultilanguageString } from '../../../base/formats/parseMultilanguageString'
 import { replaceQuotes } from '../../../base/formats/strings'
 import { logFailure } from '../../../base/logging/logFailure'
 import { fetchProject } from '../../../stores/projects/fetchProject'
@@ -179,7 +180,8 @@ export class LocationScreen extends DataScreen {
   /** The addresses of a project, the usual one first. */
   private async readProject(id: string) {
     try {
-      const { addresses, tenure_code, property_type_code } = await fetchProject(id, this.appStateStore.locale)
+      const { locale } = this.appStateStore
+      const { addresses, tenure_code, property_type_code } = await fetchProject(id, locale)
       rememberProjectType(id, property_type_code)
       const usualFirst = [...addresses].sort(
         (one, other) => Number(other.primary_address) - Number(one.primary_address)
@@ -190,7 +192,7 @@ export class LocationScreen extends DataScreen {
           ({ postal_code, street_no, street_name, external_id, latitude, longitude }): AddressRecord => ({
             postal_code: postal_code ? String(postal_code) : undefined,
             street_no,
-            street_name,
+            street_name: parseMultilanguageString(street_name, locale),
             external_id,
             latitude,
             longitude

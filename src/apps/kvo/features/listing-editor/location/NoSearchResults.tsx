@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { observer } from 'mobx-react-lite'
 import { InputAccessoryView, Platform, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -20,7 +21,8 @@ export const NoSearchResults = observer(function NoSearchResults({ onCreatePress
         {`${formatMessage({ id: 'edit_listings.no_locations_hint_title' })} `}
         <Text
           {...injectViewId('create-temporary-location')}
-          role="button"
+          // Android's screen reader presses only links within a text.
+          {...inBrowser({ role: 'button' })}
           type={Text.types.BodyBold2}
           style={look.link}
           onPress={onCreatePress}

@@ -1,13 +1,17 @@
 import { injectViewId } from '@platform/injectViewId'
 import { View } from 'react-native'
-import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** What to bear in mind with a building that only the agent knows. */
-export function Note({ id }: { id?: string }) {
-  const { formatMessage } = useLocalize()
+interface NoteProps {
+  id?: string
+  title: string
+  description: string
+}
+
+/** What to bear in mind with the place that was chosen. */
+export function Note({ id, title, description }: NoteProps) {
   const { editListingNote: look } = useTheme()
   const part = (name: string) => id && `${id}-${name}`
   return (
@@ -19,11 +23,11 @@ export function Note({ id }: { id?: string }) {
           style={look.icon}
         />
         <Text id={part('title')} type={Text.types.BodyBold2} style={look.title}>
-          {formatMessage({ id: 'edit_listings.note_title' })}
+          {title}
         </Text>
       </View>
       <Text id={part('description')} type={Text.types.BodyRegular2} style={look.text}>
-        {formatMessage({ id: 'edit_listings.note_description' })}
+        {description}
       </Text>
     </View>
   )

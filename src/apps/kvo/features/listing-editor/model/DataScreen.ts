@@ -2,6 +2,7 @@ import { action, comparer, makeObservable, observable, runInAction } from 'mobx'
 import { NOOP } from '../../../base/constants/common'
 import { createSerializer } from '../record/createSerializer'
 import type { ListingRecord } from '../record/ListingRecord'
+import { addressOf } from '../record/location'
 import { isFilled, read } from '../record/paths'
 import type { AddressRecord } from '../record/Serializer'
 import type { Attribute } from '../rules/attributes/Attribute'
@@ -183,11 +184,13 @@ export class DataScreen {
 
   private optionsOfAddresses({ formatter, value }: FieldRecord, listing: ListingRecord): Option[] {
     const { locale } = this.appStateStore
+    const own = value as string
+    const current = addressOf(listing, this.propertyAddresses)
     if (this.propertyAddresses.length === 0) {
-      return [{ code: value as string, description: formatter.format(listing, undefined, locale) }]
+      return [{ code: own, description: formatter.format(listing, undefined, locale) }]
     }
     return this.propertyAddresses.map(address => ({
-      code: address.postal_code ?? '',
+      code: (address === current ? own : address.external_id) ?? address.postal_code ?? '',
       description: formatter.format(listing, address, locale)
     }))
   }

@@ -1,10 +1,11 @@
-import { AvailabilityStatusSerializer, DateSerializer } from './dates'
+import { AvailabilityStatusSerializer, DateSerializer, YearSerializer } from './dates'
 import { ElectricityOptionSerializer } from './ElectricityOptionSerializer'
 import { FieldNumericSerializer } from './FieldNumericSerializer'
 import { FieldSerializer } from './FieldSerializer'
 import { ListingTypeSerializer, ListingTypeTHSerializer } from './listingType'
 import { MediaSerializer, PropertyUsesSerializer, UnitFeaturesSerializer } from './lists'
 import {
+  DistrictSerializer,
   ExistingPostalCodeSerializer,
   FloorNumberSerializer,
   PostalCodeSerializer,
@@ -58,6 +59,7 @@ const classes: Record<Kind, new (path: string) => Serializer> = {
   [Kind.FloorLoading]: FloorLoadingOptionSerializer,
   [Kind.LiveTour]: LiveTourOptionSerializer,
   [Kind.DateSerializerType]: DateSerializer,
+  [Kind.Year]: YearSerializer,
   [Kind.AvailabilityStatus]: AvailabilityStatusSerializer,
   [Kind.HeadlineSerializerType]: HeadlineSerializer,
   [Kind.LocalizedHeadline]: LocalisedHeadlineSerializer,
@@ -79,6 +81,7 @@ const classes: Record<Kind, new (path: string) => Serializer> = {
   [Kind.PropertyLocation]: PropertyLocationSerializer,
   [Kind.PropertyNewLocation]: PropertyNewLocationSerializer,
   [Kind.RegionSerializerType]: RegionSerializer,
+  [Kind.District]: DistrictSerializer,
   [Kind.Postcode]: PostalCodeSerializer,
   [Kind.ExistingPostalCodeSerializerType]: ExistingPostalCodeSerializer,
   [Kind.Floor]: FloorNumberSerializer,

@@ -1,5 +1,8 @@
+import { commonYear } from '@core/dates/commonYear'
 import { type Dayjs, dayjs } from '@core/dates/dayjs'
 import { readDate } from '@core/dates/readDate'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { FieldNumericSerializer } from './FieldNumericSerializer'
 import type { DateRecord, ListingRecord } from './ListingRecord'
 import { read, write } from './paths'
 import { Serializer } from './Serializer'
@@ -8,6 +11,13 @@ import { Serializer } from './Serializer'
 export const DAY_FORMAT = 'DD/MM/YYYY'
 
 const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.format('YYYY-MM-DDTHH:mm:ss') })
+
+export class YearSerializer extends FieldNumericSerializer {
+  override serialize(listing: ListingRecord, value: unknown) {
+    const isBuddhist = COUNTRY === Countries.Th && value !== undefined
+    super.serialize(listing, isBuddhist ? commonYear(Number(value)) : value)
+  }
+}
 
 /** A day to come; one that has passed is none. */
 export class DateSerializer extends Serializer {

@@ -26,7 +26,8 @@ export class ListingTypeSerializer extends Serializer {
   serialize(listing: ListingRecord, value: unknown) {
     dropPrice(listing)
     if (value === Room || value === Opt) write(listing, BEDROOMS, ROOM_MARK)
-    else if (hasRoomMark(listing)) write(listing, BEDROOMS, 0)
+    // Not 0, which is a studio: the form asks for the rooms.
+    else if (hasRoomMark(listing)) write(listing, BEDROOMS, undefined)
     write(listing, this.fieldName, value)
   }
 }

@@ -1,10 +1,11 @@
 import { COUNTRY } from '../../../base/constants/build'
 import { DEFAULT_LAT_LONG } from '../rules/defaultPosition'
+import { FieldSerializer } from './FieldSerializer'
 import type { ListingRecord } from './ListingRecord'
 import { isFilled, read, write } from './paths'
 import { type AddressRecord, Serializer } from './Serializer'
 
-/** Each region has districts of its own. */
+/** Each region has districts of its own, and each district townships. */
 export class RegionSerializer extends Serializer {
   deserialize({ location }: ListingRecord) {
     return location?.regionCode || ''
@@ -12,7 +13,14 @@ export class RegionSerializer extends Serializer {
 
   serialize(listing: ListingRecord, value: unknown) {
     listing.location ??= { streetNumber: null }
-    Object.assign(listing.location, { regionCode: value, districtCode: '' })
+    Object.assign(listing.location, { regionCode: value, districtCode: '', areaCode: '' })
+  }
+}
+
+export class DistrictSerializer extends FieldSerializer {
+  override serialize(listing: ListingRecord, value: unknown) {
+    super.serialize(listing, value)
+    write(listing, '$.location.areaCode', '')
   }
 }
 
@@ -29,10 +37,23 @@ export class PostalCodeSerializer extends CodeSerializer {
   }
 }
 
+/** Some have the postal code in common: then the agent chooses by their ids. */
+export function addressOf({ location }: ListingRecord, addresses: readonly AddressRecord[]): AddressRecord | undefined {
+  const { id, postalCode, streetNumber } = location ?? {}
+  const near = addresses.filter(({ postal_code }) => postal_code === postalCode)
+  return (
+    addresses.find(({ external_id }) => external_id && external_id === String(id)) ??
+    near.find(({ street_no }) => street_no === streetNumber) ??
+    near[0]
+  )
+}
+
 /** One of the project's addresses, which the location step has found. */
 export class ExistingPostalCodeSerializer extends CodeSerializer {
   serialize(listing: ListingRecord, value: unknown, addresses: readonly AddressRecord[] = []) {
-    const address = addresses.find(({ postal_code }) => postal_code === value)
+    const address =
+      addresses.find(({ external_id }) => external_id === value) ??
+      addresses.find(({ postal_code }) => postal_code === value)
     if (!address) return
     const { postal_code: postalCode = '', street_no: streetNumber = '', street_name: street = '' } = address
     listing.location = {
@@ -49,8 +70,13 @@ export class ExistingPostalCodeSerializer extends CodeSerializer {
 
 const UNIT = '$.location.unit'
 
-/** Floor and unit number share a text, "12-34". */
-const partsOf = (listing: ListingRecord) => String(read(listing, UNIT) || '').split('-')
+/** Floor and unit number share a text, "12-34". Only unit numbers have dashes of their own, as in "12-A-05". */
+function partsOf(listing: ListingRecord): [floor: string, unit?: string] {
+  const [floor = '', ...unit] = String(read(listing, UNIT) || '').split('-')
+  return unit.length > 0 ? [floor, unit.join('-')] : [floor]
+}
+
+export const floorOf = (listing: ListingRecord): string => partsOf(listing)[0]
 
 abstract class UnitPartSerializer extends Serializer {
   protected defaultOf(listing: ListingRecord, defaultValue: unknown) {

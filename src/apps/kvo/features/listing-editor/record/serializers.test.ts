@@ -121,6 +121,7 @@ test('what no longer fits the building or the room goes', () => {
   const unit = { floorPosition: '12', ceilingHeight: 4, tenancy: { tenantedUntilDate: 'x' } }
   expect(sent(Kind.NumberTypeSerializer, { propertyUnit: unit }, '10').propertyUnit.floorPosition).toBeUndefined()
   expect(sent(Kind.NumberTypeSerializer, { propertyUnit: unit }, '15').propertyUnit.floorPosition).toBe('12')
+  expect(sent(Kind.NumberTypeSerializer, { location: { unit: '12-3' } }, '15').propertyUnit.floorPosition).toBe('12')
   expect(sent(HighCeiling, { propertyUnit: unit }, 'NO').propertyUnit.ceilingHeight).toBeNull()
   expect(sent(Kind.Tenancy, { propertyUnit: unit }, 'UNTENANTED').propertyUnit.tenancy.tenantedUntilDate).toBeNull()
   expect(sent(Kind.UnitType, { property: { typeCode: 'RLAND' } }, 'x').a).toBeNull()
@@ -135,15 +136,19 @@ test('floor and unit share a text', () => {
   ])
   expect(sent(Kind.Floor, at('12-34'), '5')).toEqual({ ...at('5-34'), propertyUnit: { floorPosition: '5' } })
   expect(sent(Kind.Unit, at('12'), '7')).toEqual(at('12-7'))
+  expect([shown(Kind.Unit, at('12-A-05')), sent(Kind.Floor, at('-A-05'), '12').location.unit]).toEqual([
+    'A-05',
+    '12-A-05'
+  ])
 })
 
 test.each([
-  [undefined, 50, 'sqm'],
-  ['sqft', 538, 'sqft']
-])('two sides make the area in its own unit: %s', (unit, value, expected) => {
-  const floorArea = unit && [{ value: 1, unit }]
-  const { sizes } = sent(Kind.Dimensions, { sizes: { floorX: [{ value: 10 }], floorArea } }, '5', '$.sizes.floorY')
-  expect(sizes.floorArea).toEqual([{ value, unit: expected }])
+  ['is missing', undefined, { value: 50, unit: 'sqm' }],
+  ['is what they made before', { value: '215', unit: 'sqft' }, { value: 538, unit: 'sqft' }],
+  ['is that of several storeys', { value: 3200, unit: 'sqft' }, { value: 3200, unit: 'sqft' }]
+])('two sides make the floor area where it %s', (_, area, expected) => {
+  const sizes = { floorX: [{ value: 10 }], floorY: [{ value: 2 }], floorArea: area && [area] }
+  expect(sent(Kind.Dimensions, { sizes }, '5', '$.sizes.floorY').sizes.floorArea).toEqual([expected])
 })
 
 describe('listing types', () => {
@@ -152,7 +157,7 @@ describe('listing types', () => {
   test('a room is told by its bedrooms, and another type has another price', () => {
     expect(shown(Kind.ListingType, room, '$.typeCode')).toBe('ROOM')
     const sale = sent(Kind.ListingType, room, 'SALE', '$.typeCode')
-    expect(sale).toEqual({ typeCode: 'SALE', sizes: { bedrooms: { value: 0 } }, price: {} })
+    expect(sale).toEqual({ typeCode: 'SALE', sizes: { bedrooms: {} }, price: {} })
     expect(sent(Kind.ListingType, { sizes: { bedrooms: { value: 3 } } }, 'ROOM').sizes.bedrooms.value).toBe(-1)
   })
 
@@ -220,12 +225,19 @@ describe('another property', () => {
 test('the place follows what is known of it', () => {
   expect(sent(Kind.RegionSerializerType, { location: { districtCode: 'd' } }, 'r').location).toEqual({
     regionCode: 'r',
-    districtCode: ''
+    districtCode: '',
+    areaCode: ''
   })
   const placed = { location: { latitude: 1.3, longitude: 103.9, postalCode: '1' } }
   expect(sent(Kind.Postcode, placed, '2').location).toEqual({ latitude: 1.3521, longitude: 103.8198, postalCode: '2' })
   const addresses = [{ postal_code: '238858', street_no: '12', street_name: 'Orchard Road', external_id: '123' }]
   const chosen = sent(Kind.ExistingPostalCodeSerializerType, placed, '238858', '$.location.postalCode', addresses)
+  const beside = { ...addresses[0], street_no: '14', external_id: '124' }
+  const other = sent(Kind.ExistingPostalCodeSerializerType, chosen, '124', '$.location.postalCode', [
+    ...addresses,
+    beside
+  ])
+  expect(other.location).toMatchObject({ id: 124, streetNumber: '14', postalCode: '238858' })
   expect(chosen.location).toMatchObject({ id: 123, streetNumber: '12', fullAddress: '12 Orchard Road, 238858' })
   expect(sent(Kind.ExistingPostalCodeSerializerType, placed, '9')).toEqual(placed)
 })

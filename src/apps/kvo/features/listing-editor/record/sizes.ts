@@ -11,16 +11,22 @@ abstract class SizeSerializer extends Serializer {
   }
 }
 
-/** One side of the floor. Both together give its area. */
+/** One side of the floor. Both together give its area, unless that is known better: a home may have several storeys. */
 export class DimensionsSerializer extends SizeSerializer {
   serialize(listing: ListingRecord, value: unknown) {
     const unit = firstOf(listing, this.fieldName)?.unit || 'm'
-    write(listing, this.fieldName, [{ value, unit }])
-    const [x, y] = [firstOf(listing, '$.sizes.floorX'), firstOf(listing, '$.sizes.floorY')]
-    if (!isFilled(x?.value) || !isFilled(y?.value)) return
     const { unit: areaUnit = 'sqm', ...area } = firstOf(listing, '$.sizes.floorArea') ?? {}
-    write(listing, '$.sizes.floorArea', [{ ...area, value: areaOf(x!, y!, areaUnit), unit: areaUnit }])
+    const isOwn = isFilled(area.value) && Number(area.value) !== productOf(listing, areaUnit)
+    write(listing, this.fieldName, [{ value, unit }])
+    const product = productOf(listing, areaUnit)
+    if (product === undefined || isOwn) return
+    write(listing, '$.sizes.floorArea', [{ ...area, value: product, unit: areaUnit }])
   }
+}
+
+function productOf(listing: ListingRecord, unit: string): number | undefined {
+  const [x, y] = [firstOf(listing, '$.sizes.floorX'), firstOf(listing, '$.sizes.floorY')]
+  return isFilled(x?.value) && isFilled(y?.value) ? areaOf(x!, y!, unit) : undefined
 }
 
 export class FloorareaSerializer extends Serializer {

@@ -1,5 +1,6 @@
 import { FieldSerializer } from './FieldSerializer'
 import type { ListingRecord } from './ListingRecord'
+import { floorOf } from './location'
 import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 
@@ -49,9 +50,11 @@ export class NumberSerializer extends Serializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    const floor = listing.propertyUnit?.floorPosition
-    if (isFilled(value) && floor && Number.parseInt(floor, 10) > Number.parseInt(String(value), 10)) {
-      write(listing, '$.propertyUnit.floorPosition', undefined)
+    // While "15" is typed, there is one floor for a moment.
+    const floor = listing.propertyUnit?.floorPosition || floorOf(listing)
+    if (isFilled(value) && floor) {
+      const isAbove = Number.parseInt(floor, 10) > Number.parseInt(String(value), 10)
+      write(listing, '$.propertyUnit.floorPosition', isAbove ? undefined : floor)
     }
     write(listing, this.fieldName, value)
   }

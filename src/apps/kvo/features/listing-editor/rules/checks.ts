@@ -20,7 +20,7 @@ const everywhere: Record<string, ValidationRule> = {
   whole_number: { should: Condition.Regex, value: '^\\d+$', ...saying('whole_number') },
   year: { should: Condition.Regex, value: '^\\d{4}$', ...saying('year') },
   postal_code_known: { should: Condition.PostalCode, ...saying('postal_code_unknown') },
-  phone: { should: Condition.Regex, value: '^\\+?\\d+$', ...saying('phone') },
+  phone: { should: Condition.Regex, value: '^\\+?\\d[\\d ]*$', ...saying('phone') },
   email: { should: Condition.Emails, ...saying('email') },
 
   price_min: { should: Condition.IsSmallerThan, value: 100, ...saying('minimum', 'price') },

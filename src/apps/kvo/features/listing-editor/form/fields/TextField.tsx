@@ -32,6 +32,10 @@ const keyboards: Record<string, TextInputProps['inputMode']> = {
   year: 'numeric'
 }
 
+/** Phones would correct what has to stand as it was typed. */
+const exact = new Set(['listerEmail', 'listerLine', 'listerLicence', 'googleMapsPlusCode', 'block', 'floor', 'unit'])
+const withoutCapitals = new Set(['listerEmail', 'listerLine'])
+
 /** A text or a number of one line. */
 export const TextField = observer(function TextField(props: FieldProps) {
   const { id, field, attributes, value, error, infoText, onValueChange, onSubmitEditing, ref } = props
@@ -81,6 +85,8 @@ export const TextField = observer(function TextField(props: FieldProps) {
           suffix={suffix}
           style={props.inputStyle}
           inputContainerStyle={props.inputContainerStyle}
+          autoCorrect={!exact.has(field.name)}
+          autoCapitalize={withoutCapitals.has(field.name) ? 'none' : undefined}
           enterKeyHint="next"
           submitBehavior="submit"
           onSubmitEditing={onSubmitEditing}

@@ -86,14 +86,14 @@ export const locationFields = (market: Country): Sketches => ({
   [FieldTags.District]: {
     id: FieldName.District,
     type: FieldTypes.SlideUpDropdown,
-    ...at(As.FieldSerializerType, '$.location.districtCode'),
+    ...at(As.District, '$.location.districtCode'),
     ...choice('districts', From.GeoDistricts, '$.location.regionCode'),
     attributes: ['unknown_place']
   },
   city: {
     id: FieldName.City,
     type: FieldTypes.SlideUpDropdown,
-    ...at(As.FieldSerializerType, '$.location.districtCode'),
+    ...at(As.District, '$.location.districtCode'),
     ...choice('districts', From.GeoDistricts, '$.location.regionCode'),
     validations: ['required']
   },
@@ -144,7 +144,7 @@ export const locationFields = (market: Country): Sketches => ({
   [FieldTags.Top]: {
     id: FieldName.CompletionYear,
     type: FieldTypes.NumberTextField,
-    ...at(As.FieldNumericSerializerType, '$.property.completionYear'),
+    ...at(As.Year, '$.property.completionYear'),
     validations: ['year'],
     attributes: ['unknown_place']
   },

@@ -12,7 +12,7 @@ export const terms = (market: Country): Sketches => ({
     type: FieldTypes.RadioGroup,
     ...at(market === Countries.Th ? As.ListingTypeTh : As.ListingType, '$.typeCode'),
     ...choice('listingTypes', From.CommercialListingType, '$.property.typeGroup'),
-    validations: ['required']
+    validations: ['required', 'option']
   },
   priceGroup: {
     id: FieldName.PriceValue,

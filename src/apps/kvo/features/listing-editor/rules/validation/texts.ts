@@ -1,13 +1,15 @@
 import { isEmail } from '@core/forms/isEmail'
+import type { ListingRecord } from '../../record/ListingRecord'
+import type { Option } from '../options/ReferenceData'
 import { Validation } from './Validation'
 import { textOf } from './values'
 
 const lengthOf = (value: unknown) => (Array.isArray(value) ? value.length : textOf(value).trim().length)
 
-/** What is missing has no length, so a least length of 1 asks for an answer. */
+/** What is missing has no length, so a least length of 1 asks for an answer, unless there is none to choose. */
 export class ShouldNotBeLessThanMinLengthValidation extends Validation {
-  isValid(value: unknown): boolean {
-    return lengthOf(value) >= Number(this.value)
+  isValid(value: unknown, _listing: ListingRecord, options?: readonly Option[]): boolean {
+    return lengthOf(value) >= Number(this.value) || options?.length === 0
   }
 }
 

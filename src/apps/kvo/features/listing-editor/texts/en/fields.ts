@@ -153,9 +153,9 @@ export const options = {
 
 /** "{0}" is the field, and "{1}" the limit. */
 export const messages = {
-  required: '{0} is required',
+  required: 'Please fill this in',
   minimum: '{0} must be at least {1}',
-  whole_number: 'Enter {0} as a whole number',
+  whole_number: 'Enter a whole number',
   maximum_length: 'Use at most {1} characters',
   punctuation: 'Use each punctuation mark only once',
   offensive: 'Leave out words that may offend a group of people',
@@ -166,5 +166,5 @@ export const messages = {
   year: 'Enter a year with four digits',
   phone: 'Enter a phone number with digits alone',
   email: 'Enter an email address, such as name@example.com',
-  option: 'Choose another {0}'
+  option: 'Please choose again'
 }

@@ -1,5 +1,5 @@
 export const form = {
-  floor_per_size: 'Price per unit of size: {value}',
+  floor_per_size: '{currency} {value} per {unit}',
   'edit_listings.view_more': 'View more',
   'edit_listings.view_less': 'View less',
   'edit_listings.clear_date': 'Remove the date',

@@ -12,6 +12,9 @@ export const location = {
     'Describe a building yourself only when the search doesn’t find it: fewer buyers see such a listing.',
   'edit_listings.tips.missing_project_link': 'Ask us to add a missing project',
   'edit_listings.tips.whatsapp_message': 'Hello, I can’t find a project for my listing. Its name and address are: ',
+  'edit_listings.moved_title': 'Your listing moves to another building',
+  'edit_listings.moved_description':
+    'Once you save, buyers no longer see what was written about the former home, such as its description. Choose {former} again, and all of it comes back.',
   'edit_listings.note_title': 'Check the address',
   'edit_listings.note_description': 'Nobody else knows this building yet. Buyers will see what you write here.'
 }

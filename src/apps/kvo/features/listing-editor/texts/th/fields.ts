@@ -21,7 +21,7 @@ export const fields: typeof english.fields = {
   maskLocation: 'แสดงตำแหน่งโดยประมาณเท่านั้น',
   tenureResidential: 'กรรมสิทธิ์',
   tenureCommercial: 'กรรมสิทธิ์',
-  top: 'ปีที่สร้างเสร็จ',
+  top: 'ปีที่สร้างเสร็จ (ค.ศ.)',
   developer: 'ผู้พัฒนาโครงการ',
   floors: 'จำนวนชั้นของอาคาร',
   facilitiesResidential: 'สิ่งอำนวยความสะดวก',
@@ -151,9 +151,9 @@ export const options: typeof english.options = {
 }
 
 export const messages: typeof english.messages = {
-  required: 'กรุณาระบุ{0}',
+  required: 'กรุณากรอกข้อมูล',
   minimum: '{0}ต้องไม่น้อยกว่า {1}',
-  whole_number: 'กรุณากรอก{0}เป็นจำนวนเต็ม',
+  whole_number: 'กรุณากรอกเป็นจำนวนเต็ม',
   maximum_length: 'ใช้ได้ไม่เกิน {1} ตัวอักษร',
   punctuation: 'ใช้เครื่องหมายวรรคตอนแต่ละตัวเพียงครั้งเดียว',
   offensive: 'กรุณาตัดคำที่อาจดูหมิ่นกลุ่มคนออก',
@@ -164,5 +164,5 @@ export const messages: typeof english.messages = {
   year: 'กรุณากรอกปี ค.ศ. 4 หลัก',
   phone: 'กรุณากรอกเบอร์โทรศัพท์เป็นตัวเลขเท่านั้น',
   email: 'กรุณากรอกอีเมลให้ถูกต้อง เช่น name@example.com',
-  option: 'กรุณาเลือก{0}ใหม่'
+  option: 'กรุณาเลือกใหม่'
 }

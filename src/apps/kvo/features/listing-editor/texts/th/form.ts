@@ -1,5 +1,5 @@
 export const form = {
-  floor_per_size: 'ราคาต่อหน่วยพื้นที่: {value}',
+  floor_per_size: '{value} {currency} ต่อ {unit}',
   'edit_listings.view_more': 'ดูเพิ่มเติม',
   'edit_listings.view_less': 'ดูน้อยลง',
   'edit_listings.clear_date': 'ลบวันที่',
