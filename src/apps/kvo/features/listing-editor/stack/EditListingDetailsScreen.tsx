@@ -1,5 +1,6 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
 import { useCallback, useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { NOOP } from '../../../base/constants/common'
@@ -10,15 +11,17 @@ import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
+import { useSaveEverywhere } from './useSaveEverywhere'
 import { useSaveListing } from './useSaveListing'
 import { useShowFirstError } from './useShowFirstError'
 
-export function EditListingDetailsScreen() {
+export const EditListingDetailsScreen = observer(function EditListingDetailsScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
   const { save } = useSaveListing()
+  const { saveEverywhere } = useSaveEverywhere()
   const scrollView = useRef<ScrollView>(null)
   useShowFirstError(Screen.UnitDetails, scrollView)
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))
@@ -37,10 +40,10 @@ export function EditListingDetailsScreen() {
         containerStyle={{ padding: 16 }}
         withFooter
         leftButtonTitle={formatMessage({ id: 'common.save' })}
-        leftButtonOnPress={() => void save().catch(NOOP)}
+        leftButtonOnPress={saveEverywhere}
         rightButtonTitle={formatMessage({ id: 'common.next' })}
         rightButtonOnPress={() => void next()}
       />
     </KeyboardScrollView>
   )
-}
+})

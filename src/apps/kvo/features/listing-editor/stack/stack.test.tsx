@@ -201,6 +201,19 @@ describe('the summary', () => {
     expect(sent('/listing/repost')).toHaveLength(1)
   })
 
+  test('a draft is published for the price that was pressed, or not at all', async () => {
+    const listing = draft()
+    listing.type = 'RENT'
+    await openSummary(listing)
+    sandbox().faults.plan({ path: '*issues', kind: 'slow:200', times: 1 })
+    press('summary-main-cta')
+    listing.type = 'SALE'
+    const { summaryScreen: step } = store.editListing
+    act(() => step.takeCard({ ...step.card!, charges: { activate: 6 } }))
+    await waitFor(() => expect(messages()).toHaveLength(1))
+    expect([listing.status, sent('/listing/activate').length]).toEqual(['DRAFT', 1])
+  })
+
   test('nothing is paid for a listing that cannot be saved', async () => {
     const listing = draft()
     await openSummary(listing)

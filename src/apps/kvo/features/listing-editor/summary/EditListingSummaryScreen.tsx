@@ -7,7 +7,6 @@ import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { View } from 'react-native'
-import { NOOP } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { creditsText } from '../../../base/formats/creditsText'
 import type { TextId } from '../../../base/texts/Texts'
@@ -17,7 +16,7 @@ import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
-import { useSaveListing } from '../stack/useSaveListing'
+import { useSaveEverywhere } from '../stack/useSaveEverywhere'
 import { AdCredit } from './AdCredit'
 import { PublishSboWidget } from './cross-listing/PublishSboWidget'
 import { useCanListingCrossListed } from './cross-listing/useCanListingCrossListed'
@@ -42,7 +41,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   const { id } = editor.originalListing
   const measureFooter = useFooterBar()
   const { readCard } = useListingCard()
-  const { save } = useSaveListing()
+  const { saveEverywhere } = useSaveEverywhere()
   const { canCrossListed } = useCanListingCrossListed(id)
   const { action, price, handlePress, handleImproveQuality } = useSummaryActions()
 
@@ -65,6 +64,8 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
     ? formatMessage({ id: 'edit_listings.summary_action' }, { action: name, price: creditsText(price, formatMessage) })
     : name
   const isPriceMissing = price === undefined
+  // A listing that is there without a price has none that could be paid.
+  const isRetried = isPriceMissing && (step.hasFailed || step.card !== undefined)
   return (
     <View style={look.container}>
       <KeyboardScrollView contentContainerStyle={look.content}>
@@ -75,7 +76,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
         <MessageRoom />
       </KeyboardScrollView>
       <View style={[look.footer, look.buttons]} onLayout={measureFooter}>
-        {isPriceMissing && step.hasFailed && (
+        {isRetried && (
           <Text role="alert" type={Text.types.BodyRegular2} style={look.error}>
             {formatMessage({ id: 'edit_listings.summary_price_failed' })}
           </Text>
@@ -87,18 +88,21 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             type={Button.types.BorderedBasic}
             title={{ name: formatMessage({ id: 'edit_listings.summary_save' }) }}
             disabled={step.isBusy}
-            onPress={() => void step.alone(() => save().catch(NOOP))}
+            onPress={saveEverywhere}
           />
         )}
-        {isPriceMissing && step.hasFailed ? (
+        {isRetried ? (
           <Button
+            key="retry"
             id="summary-retry-cta"
             size={Button.sizes.Large}
             title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
+            isLoading={step.isReading}
             onPress={() => void readCard()}
           />
         ) : (
           <Button
+            key="main"
             id="summary-main-cta"
             size={Button.sizes.Large}
             title={{ name: title }}
@@ -107,7 +111,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             onPress={() => void handlePress()}
           />
         )}
-        <FooterRest />
+        <FooterRest of={isRetried || title} />
       </View>
     </View>
   )

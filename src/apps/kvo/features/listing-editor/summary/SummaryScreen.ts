@@ -32,21 +32,25 @@ export class SummaryScreen extends DataScreen {
   card?: Listing = undefined
   /** What a posting on Sembrio costs; nothing while it is not offered. */
   sboCreditPrice?: number = undefined
-  private wantsSbo = false
+  /** What the agent has agreed to pay for it. */
+  private agreedSboPrice?: number = undefined
   /** Something is being done to the listing: until it has ended, nothing else begins. */
   isBusy = false
   hasFailed = false
+  /** The card is being read. */
+  isReading = false
 
   constructor(editor: Editor, step: Screen) {
     super(editor, step)
-    makeObservable<SummaryScreen, 'wantsSbo'>(this, {
+    makeObservable<SummaryScreen, 'agreedSboPrice'>(this, {
       changes: observable.ref,
       card: observable.ref,
       sboCreditPrice: observable,
-      wantsSbo: observable,
+      agreedSboPrice: observable,
       postOnSbo: computed,
       isBusy: observable,
       hasFailed: observable,
+      isReading: observable,
       total: computed,
       takeCard: action,
       toggle: action,
@@ -61,9 +65,9 @@ export class SummaryScreen extends DataScreen {
     return chosen.reduce((sum, { value }) => sum + value, activation?.value ?? 0)
   }
 
-  /** A copy on Sembrio is posted with the activation. Nobody pays for what is not offered at the moment. */
+  /** A copy on Sembrio is posted with the activation, for the price that was agreed to and for no other. */
   get postOnSbo(): boolean {
-    return this.wantsSbo && Boolean(this.sboCreditPrice)
+    return Boolean(this.agreedSboPrice) && this.agreedSboPrice === this.sboCreditPrice
   }
 
   takeCard(card: Listing): void {
@@ -92,7 +96,7 @@ export class SummaryScreen extends DataScreen {
   }
 
   handleEnablePostOnSbo(isOn: boolean): void {
-    this.wantsSbo = isOn
+    this.agreedSboPrice = isOn ? this.sboCreditPrice : undefined
   }
 
   /** Does one thing to the listing. What is pressed before it has ended, does nothing. */
@@ -109,7 +113,7 @@ export class SummaryScreen extends DataScreen {
 
   override dismiss(): void {
     super.dismiss()
-    Object.assign(this, { changes: {}, card: undefined, isBusy: false, hasFailed: false })
-    Object.assign(this, { sboCreditPrice: undefined, wantsSbo: false })
+    Object.assign(this, { changes: {}, card: undefined, isBusy: false, hasFailed: false, isReading: false })
+    Object.assign(this, { sboCreditPrice: undefined, agreedSboPrice: undefined })
   }
 }

@@ -3,6 +3,7 @@ import * as events from '../../../base/analytics/listingEvents'
 import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { SnackbarDuration } from '../../../base/constants/common'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { useTell } from '../../../kit/message/useTell'
@@ -25,6 +26,7 @@ export function useExtras() {
   const { adproductAnalytics } = useAnalytics()
   const { formatMessage } = useLocalize()
   const tell = useTell()
+  const snackbar = useGlobalSnackbar()
 
   const buyExtras = async ({ listing, listingTitle, changes, copy }: Order) => {
     const { turn } = auth
@@ -35,7 +37,8 @@ export function useExtras() {
       if (outcome === false) missing.push(name)
       else if (outcome === undefined) unknown.push(name)
     }
-    if (copy) note('Sembrio', await copy())
+    const isCopied = await copy?.()
+    if (copy) note('Sembrio', isCopied)
     // One after another: a listing's payments wait for each other.
     for (const [productType, name] of extras) {
       const { isAdded, value: charge } = changes[productType] ?? {}
@@ -62,7 +65,14 @@ export function useExtras() {
       ...textsOf('edit_listings.extras_unknown', unknown)
     ]
     if (turn !== auth.turn || texts.length === 0) return
-    tell(texts.join(' '), SnackbarDuration.DurationToRead)
+    const message = texts.join(' ')
+    if (!copy || isCopied !== false) return tell(message, SnackbarDuration.DurationToRead)
+    snackbar.show({
+      message,
+      duration: SnackbarDuration.DurationToRead,
+      actionText: formatMessage({ id: 'edit_listings.copy_again' }),
+      onActionPress: () => turn === auth.turn && void buyExtras({ listing, listingTitle, changes: {}, copy })
+    })
   }
   return { buyExtras }
 }

@@ -12,6 +12,7 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
   const readCard = async () => {
     const { opening } = editor
     if (!id) return
+    step.isReading = true
     await listings.updateListingAfterRepost(id, {
       onSuccess: updated => {
         if (!opening.isOver) step.takeCard(updated)
@@ -24,6 +25,7 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
       isListNeedless: true,
       statusCode: statusCode === ListingStatusCodes.Draft ? statusCode : undefined
     })
+    if (!opening.isOver) step.isReading = false
   }
   return { card: step.card, readCard }
 }

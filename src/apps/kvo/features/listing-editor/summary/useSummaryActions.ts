@@ -24,9 +24,11 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { routeOf } from '../stack/steps'
-import { useSaveListing } from '../stack/useSaveListing'
+import { useSaveEverywhere } from '../stack/useSaveEverywhere'
+import { useSboPrice } from './cross-listing/useGetSboListingPrice'
 import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossListing'
 import type { QualityCriterion } from './quality/idealQualityScore'
+import type { Changes } from './SummaryScreen'
 import { useExtras } from './useExtras'
 import { useLeaveEditor } from './useLeaveEditor'
 import { useListingCard } from './useListingCard'
@@ -44,6 +46,13 @@ const stepsOf: Partial<Record<string, Screen>> = {
 export const SummaryAction = { Save: 'save', Repost: 'repost', Publish: 'publish', Reactivate: 'reactivate' } as const
 export type SummaryAction = (typeof SummaryAction)[keyof typeof SummaryAction]
 
+/** What the agent has pressed for: nothing that is read later makes it cost something else. */
+interface Order {
+  card: Listing
+  changes: Changes
+  postOnSbo: boolean
+}
+
 export function useSummaryActions() {
   const store = useStore()
   const { appState, balanceCredit, editListing: editor, listings, upsellService } = store
@@ -59,11 +68,12 @@ export function useSummaryActions() {
   const reactivateConfirmation = useReactivateListingConfirmationAlert()
   const repostConfirmation = useRepostListingConfirmationAlert()
   const { repost } = useAdProductsOptions()
-  const { save } = useSaveListing()
+  const { saveEverywhere } = useSaveEverywhere()
   const saveFirst = useSaveFirst()
   const { readCard } = useListingCard()
   const { buyExtras } = useExtras()
   const { syncCrossListing } = useMutateSyncCrossListing(originalListing.id)
+  const readSboPrice = useSboPrice()
   const { handleListingActivationFlow } = usePublishedListing()
   const leave = useLeaveEditor()
 
@@ -119,8 +129,7 @@ export function useSummaryActions() {
   }
 
   /** Takes all that it needs with it: soon after the activation, the editor is empty. */
-  const activateAction = async (card: Listing): Promise<void> => {
-    const { changes, postOnSbo } = step
+  const activateAction = async ({ card, changes, postOnSbo }: Order): Promise<void> => {
     const isFirstInSingapore = isSG && isDraft
     const listingTitle = getListingTitle(card, locale) ?? ''
 
@@ -160,19 +169,19 @@ export function useSummaryActions() {
     await listings.activateListing({ id: card.id, charge, origin }, succeed, fail)
   }
 
-  const handleConfirmRepost = async (card: Listing): Promise<void> => {
-    const charge = priceOf[SummaryAction.Repost] ?? 0
+  const handleConfirmRepost = async ({ card, changes }: Order): Promise<void> => {
+    const charge = changes[Repost]?.value ?? 0
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
     await repost({ listing: card, charge, origin }, comesBackByRepost, () => leave.back())
   }
 
-  const post = async (card: Listing): Promise<unknown> => {
-    const pay = async (work: (card: Listing) => Promise<void>) => {
-      await work(card)
+  const post = async (order: Order): Promise<unknown> => {
+    const pay = async (work: (order: Order) => Promise<void>) => {
+      await work(order)
       // Another price may have been the reason why it did not work.
       if (!opening.isOver && !opening.isGivenUp) await readCard()
     }
-    const alone = (work: (card: Listing) => Promise<void>) => () => void step.alone(() => pay(work))
+    const alone = (work: (order: Order) => Promise<void>) => () => void step.alone(() => pay(work))
     const credits = priceOf[action] ?? 0
     if (action === SummaryAction.Repost) {
       if (!isThai) return pay(handleConfirmRepost)
@@ -185,18 +194,23 @@ export function useSummaryActions() {
     return reactivateConfirmation.show({ credits, onConfirm })
   }
 
-  const handlePress = () =>
-    step.alone(async () => {
-      const { card } = step
-      const { id } = originalListing
-      if (!id || !card) return
-      if (canOnlySave) return save().catch(NOOP)
-      if (!(await saveFirst())) return
+  const handlePress = () => {
+    const { card, changes, postOnSbo, sboCreditPrice } = step
+    const { id } = originalListing
+    if (!id || !card) return
+    if (canOnlySave) return saveEverywhere()
+    saveFirst(async () => {
       const lacksPhotos = await editor.cover(isOnlyMissingRequiredPhotosInListing(id))
       if (opening.isOver) return
       if (lacksPhotos) return showRequiredMissingPhotosAlert()
-      await post(card)
+      const isSamePrice = !postOnSbo || (await editor.cover(readSboPrice(id).catch(NOOP))) === sboCreditPrice
+      if (opening.isOver) return
+      if (isSamePrice) return post({ card, changes, postOnSbo })
+      step.handleEnablePostOnSbo(false)
+      tell(formatMessage({ id: 'edit_listings.sbo_price_changed' }), SnackbarDuration.DurationToRead)
+      await readCard()
     })
+  }
 
   const handleImproveQuality = ({ step: name }: Pick<QualityCriterion, 'step'>) => {
     const screen = stepsOf[name]

@@ -14,7 +14,6 @@ import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { useListingActions } from '../../my-listings/offers'
-import { Screen } from '../model/Screen'
 import { useConfirmDismiss } from '../stack/useConfirmDismiss'
 import { useLeaveEditor } from './useLeaveEditor'
 import { useListingCard } from './useListingCard'
@@ -26,7 +25,6 @@ const keys = Object.keys(ofMarket(AD_PRODUCTS_CONFIG)) as ProductKey[]
 /** What can be done to a listing beside editing it. */
 export function useSummaryListing() {
   const { editListing, features, listings } = useStore()
-  const step = editListing.getScreen(Screen.Summary)
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const menu = useMenu()
@@ -47,12 +45,11 @@ export function useSummaryListing() {
     const charge = getSummaryProductCharge(product, listing.charges)
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
     const pay = async () => {
-      if (!(await saveFirst())) return
       await repost({ listing, charge, origin })
       // Also after a refusal: another price may have been the reason.
       await readCard()
     }
-    return confirmation.show({ credits: charge, onConfirm: () => void step.alone(pay) })
+    return confirmation.show({ credits: charge, onConfirm: () => saveFirst(pay) })
   }
 
   const getSummaryOptions = (listing: Listing): MenuEntry[] => {

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { ask } from '../../../../base/network/ask'
 import { useStore } from '../../../../stores/StoreProvider'
+import { Screen } from '../../model/Screen'
 import { askPartner } from './askPartner'
 import { GET_SBO_CREDIT_PRICE, GET_SBO_CREDIT_PRICE_ACTIVATION_CREDIT } from './queries'
 
@@ -13,33 +14,52 @@ interface Prices {
   sboCrossListing_getSBOActivationCredit?: Price
 }
 
-/** What a posting on Sembrio costs, in credits; nothing while nobody knows. */
-export function useGetSboListingPrice(enabled: boolean, listingId: number | string | undefined) {
+type ListingId = number | string | undefined
+
+/** Reads what a posting on Sembrio costs, in credits; nothing when the service names no price. */
+export function useSboPrice() {
   const { appState, features } = useStore()
   const { locale } = appState
   const isOfListing = features.data['corvadis-crosslisting'] === true
-  const [sboCreditPrice, setPrice] = useState<number>()
+  return useCallback(
+    async (listingId: ListingId): Promise<number | undefined> => {
+      if (isOfListing) {
+        const of = { listingId: Number(listingId) }
+        const answer = await askPartner<Prices>(locale, GET_SBO_CREDIT_PRICE_ACTIVATION_CREDIT, of)
+        return answer.sboCrossListing_getSBOActivationCredit?.results?.postListing ?? undefined
+      }
+      const answer = await askPartner<Prices>(locale, GET_SBO_CREDIT_PRICE)
+      const price = answer.sboCrossListing_getSBOCreditPrice?.results?.postListing ?? undefined
+      // The flat price is never 0.
+      return price === 0 ? 1 : price
+    },
+    [isOfListing, locale]
+  )
+}
 
+/** The price as the summary shows it. */
+export function useGetSboListingPrice(enabled: boolean, listingId: ListingId) {
+  const { editListing: editor } = useStore()
+  const readPrice = useSboPrice()
+  const [sboCreditPrice, setPrice] = useState<number>()
+  // Other ones after a save, after a payment, and when the summary comes to the front.
+  const { originalListing } = editor
+  const { card } = editor.getScreen(Screen.Summary)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the price may have changed with the listing
   useEffect(() => {
-    setPrice(undefined)
-    if (!enabled) return
+    if (!enabled) return setPrice(undefined)
     let isWanted = true
     void ask({
-      send: () =>
-        isOfListing
-          ? askPartner<Prices>(locale, GET_SBO_CREDIT_PRICE_ACTIVATION_CREDIT, { listingId: Number(listingId) })
-          : askPartner<Prices>(locale, GET_SBO_CREDIT_PRICE),
+      send: () => readPrice(listingId),
       log: 'Error while fetching the price of a posting on Sembrio',
-      onSuccess: ({ sboCrossListing_getSBOActivationCredit: own, sboCrossListing_getSBOCreditPrice: usual }) => {
-        if (!isWanted) return
-        const price = (isOfListing ? own : usual)?.results?.postListing ?? undefined
-        // The flat price is never 0.
-        setPrice(isOfListing ? price : price === 0 ? 1 : price)
+      onSuccess: price => {
+        if (isWanted) setPrice(price)
       }
     })
     return () => {
       isWanted = false
     }
-  }, [enabled, locale, listingId, isOfListing])
+  }, [enabled, listingId, readPrice, originalListing, card])
   return { sboCreditPrice }
 }

@@ -14,6 +14,9 @@ export const summary = {
   'edit_listings.summary_total': 'Total',
   'edit_listings.summary_balance': 'Your balance',
   'edit_listings.summary_not_enough': 'You don’t have enough credits for this.',
+  'edit_listings.copy_again': 'Post on Sembrio',
+  'edit_listings.sbo_price_changed':
+    'The price on Sembrio may have changed. Please look at it, and publish your listing then.',
   'edit_listings.extras_failed': '{listingTitle} is live, but this is missing: {extras}.',
   'edit_listings.extras_unknown':
     '{listingTitle} is live. We couldn’t find out whether this was added: {extras}. Check your balance before you try again.',

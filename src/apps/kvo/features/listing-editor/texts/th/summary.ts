@@ -14,6 +14,8 @@ export const summary = {
   'edit_listings.summary_total': 'รวม',
   'edit_listings.summary_balance': 'เครดิตคงเหลือ',
   'edit_listings.summary_not_enough': 'เครดิตของคุณไม่เพียงพอ',
+  'edit_listings.copy_again': 'ลงบน Sembrio',
+  'edit_listings.sbo_price_changed': 'ราคาบน Sembrio อาจเปลี่ยนไป โปรดตรวจสอบราคา แล้วจึงเผยแพร่ประกาศ',
   'edit_listings.extras_failed': '{listingTitle} เผยแพร่แล้ว แต่ยังขาด: {extras}',
   'edit_listings.extras_unknown':
     '{listingTitle} เผยแพร่แล้ว แต่เราไม่ทราบว่าเพิ่มสำเร็จหรือไม่: {extras} โปรดตรวจสอบเครดิตคงเหลือก่อนลองอีกครั้ง',

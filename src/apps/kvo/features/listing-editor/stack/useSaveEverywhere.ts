@@ -1,0 +1,81 @@
+import { useEffect } from 'react'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { NOOP } from '../../../base/constants/common'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useTell } from '../../../kit/message/useTell'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { Screen } from '../model/Screen'
+import { useMutateSyncCrossListing } from '../summary/cross-listing/useMutateSyncCrossListing'
+import { useListingCard } from '../summary/useListingCard'
+import { useSaveListing } from './useSaveListing'
+
+type Save = ReturnType<typeof useSaveListing>['save']
+
+/** Every way to save: a copy on Sembrio is kept in step, if the agent wants that. For observers. */
+export function useSaveEverywhere() {
+  const { auth, editListing: editor } = useStore()
+  const { formatMessage } = useLocalize()
+  const { colors } = useTheme()
+  const tell = useTell()
+  const dialog = useAlertDialog()
+  const { save } = useSaveListing()
+  const { readCard } = useListingCard()
+  const { syncCrossListing } = useMutateSyncCrossListing(editor.originalListing.id)
+  const step = editor.getScreen(Screen.Summary)
+  const mayHaveCopy = COUNTRY === Countries.My && editor.isListingActive
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each listing
+  useEffect(() => {
+    if (mayHaveCopy && !step.card) void readCard()
+  }, [mayHaveCopy])
+
+  const updateCopy = async () => {
+    const { turn } = auth
+    const isUpdated = await syncCrossListing()
+    if (isUpdated || turn !== auth.turn) return
+    tell(formatMessage({ id: isUpdated === false ? 'cross_listing.update_failed' : 'cross_listing.update_unknown' }))
+  }
+  const andThen =
+    (follow: () => unknown): Save =>
+    (onInvalid, isSilent, onSaved) =>
+      save(onInvalid, isSilent, () => {
+        void follow()
+        return onSaved?.()
+      })
+
+  /** Calls back with the way to save that the agent has chosen; at once, when there is no copy. */
+  const choose = async (onChosen: (save: Save) => unknown): Promise<void> => {
+    const { opening } = editor
+    // Without its card, nobody knows whether there is a copy, which would keep what is changed here.
+    if (mayHaveCopy && !step.card) await editor.cover(readCard())
+    if (opening.isOver) return
+    if (mayHaveCopy && !step.card) {
+      onChosen(andThen(() => tell(formatMessage({ id: 'cross_listing.update_unknown' }))))
+    } else if (!step.card?.isSboCrossListed) onChosen(save)
+    else {
+      dialog.show({
+        title: formatMessage({ id: 'cross_listing.update_on_sbo_alert_title' }),
+        description: formatMessage({ id: 'cross_listing.update_on_sbo_alert_description' }),
+        buttons: [
+          {
+            text: formatMessage({ id: 'cross_listing.update_on_sbo_alert_decline' }),
+            textStyle: { color: colors.textSecondary },
+            onPress: () => onChosen(save)
+          },
+          {
+            text: formatMessage({ id: 'cross_listing.update_on_sbo_alert_confirm' }),
+            onPress: () => onChosen(andThen(updateCopy))
+          }
+        ],
+        configs: { buttons: { isNotUppercase: true } }
+      })
+    }
+  }
+
+  const saveEverywhere = () => {
+    const { save: own } = editor.opening.opened
+    void choose(chosen => Promise.resolve(own ? own() : chosen()).catch(NOOP))
+  }
+  return { choose, saveEverywhere }
+}
