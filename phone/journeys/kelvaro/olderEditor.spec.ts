@@ -26,6 +26,7 @@ test('the older editor takes photos from the phone’s albums, puts them in anot
   await phone.drag('test-photo', 1)
   await phone.until('the new order in the service', () => String(ids()) !== order)
   await phone.press('test-photo-delete-cta')
+  await phone.press({ text: texts['common.delete'] })
   await phone.until('fewer photos in the service', () => count() === before)
 
   await phone.press('test-edit-listing-tab-details')

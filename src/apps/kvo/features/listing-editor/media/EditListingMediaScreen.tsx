@@ -1,4 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { NOOP } from '../../../base/constants/common'
 import { EDIT_LISTING_SUMMARY } from '../../../base/constants/screenNames'
@@ -8,22 +9,27 @@ import { MediaModalProvider } from '../../../kit/media-menu/MediaModalProvider'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
+import { useSaveEverywhere } from '../stack/useSaveEverywhere'
 import { useSaveListing } from '../stack/useSaveListing'
 import { MediaScrollProvider } from './MediaScrollProvider'
 
-export function EditListingMediaScreen() {
+export const EditListingMediaScreen = observer(function EditListingMediaScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const { save } = useSaveListing()
+  const { choose, saveEverywhere } = useSaveEverywhere()
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.Media), [editor]))
 
-  const goOn = async () => {
+  const goOn = async (chosen: typeof save) => {
     const { opening } = editor
     await editor.mediaDetailScreen.fetchModerationStatus.flush()
-    await save(NOOP, true)
+    await chosen(NOOP, true)
     if (!opening.isOver) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
   }
+  // What has failed is said by the save.
+  const leave = (chosen = save) => void editor.cover(goOn(chosen)).catch(NOOP)
+  const next = () => (editor.hasUnsavedData ? void choose(leave) : leave())
   return (
     <MediaModalProvider>
       <MediaScrollProvider>
@@ -31,12 +37,11 @@ export function EditListingMediaScreen() {
           screen={Screen.Media}
           withFooter
           leftButtonTitle={formatMessage({ id: 'edit_listings.media_save_draft' })}
-          leftButtonOnPress={() => void save().catch(NOOP)}
+          leftButtonOnPress={saveEverywhere}
           rightButtonTitle={formatMessage({ id: 'edit_listings.media_next' })}
-          // What has failed is said by the save.
-          rightButtonOnPress={() => void editor.cover(goOn()).catch(NOOP)}
+          rightButtonOnPress={next}
         />
       </MediaScrollProvider>
     </MediaModalProvider>
   )
-}
+})

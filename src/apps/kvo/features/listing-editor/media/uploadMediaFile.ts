@@ -19,6 +19,9 @@ import type { mediaRequests } from './mediaRequests'
 import type { PickedFile, Queue } from './QueueEntry'
 import { readUntilThere } from './readUntilThere'
 
+/** Names a file among those that are sent again once there is a network. */
+export const retryIdOf = ({ id }: Pick<PickedFile, 'id'>): string => `media-${id}`
+
 /** The full bar shows for a moment. */
 const FULL_BAR_MS = 200
 
@@ -67,7 +70,7 @@ export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upl
     if (entry) entry.progress = progress
   }
 
-  const retryId = `media-${file.id}`
+  const retryId = retryIdOf(file)
   const once = `${retryId} for ${owner.id}`
   const shown = opening.isOver ? undefined : new Set(editor.listing.media?.[name]?.map(({ id }) => id))
   const known = sentBefore.get(once) ?? shown

@@ -1,16 +1,35 @@
+import { MediaClass } from '../../../base/constants/media'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
 import { SaveFault } from '../model/failures'
 import type { UploadedClass } from './mediaKinds'
 
-/** Takes a medium off the listing, and says when it could not be taken off. */
+const questions = {
+  [MediaClass.UploadedPhoto]: 'edit_listings.delete_photo',
+  [MediaClass.UploadedFloorPlan]: 'edit_listings.delete_floor_plan',
+  [MediaClass.UploadedMovie]: 'edit_listings.delete_video',
+  [MediaClass.UploadedTour]: 'edit_listings.delete_virtual_tour'
+} as const
+
+/** Asks, takes a medium off the listing, and says when it could not be taken off. */
 export function useDeleteMedia(mediaClass: UploadedClass, isRefetched = false) {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const tell = useTell()
-  return async ({ id }: { id: number }) => {
+  const dialog = useAlertDialog()
+  const remove = async ({ id }: { id: number }) => {
     const isDeleted = await editor.mediaDetailScreen.deleteMedia(id, mediaClass, isRefetched)
     if (!isDeleted) tell(isDeleted === undefined ? formatMessage({ id: SaveFault.Unknown }) : undefined)
   }
+  return (medium: { id: number }) =>
+    dialog.show({
+      title: formatMessage({ id: questions[mediaClass] }),
+      description: formatMessage({ id: 'edit_listings.delete_for_good' }),
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }) },
+        { text: formatMessage({ id: 'common.delete' }), onPress: () => void remove(medium) }
+      ]
+    })
 }

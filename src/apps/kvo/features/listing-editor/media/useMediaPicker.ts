@@ -1,4 +1,8 @@
 import { photoLibrary } from '@platform/photoLibrary'
+import { SnackbarDuration } from '../../../base/constants/common'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { logFailure } from '../../../base/logging/logFailure'
+import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
 import { kindOf } from './device/kindOf'
 import { useRoom } from './device/useRoom'
@@ -11,15 +15,23 @@ export function useMediaPicker(mediaClass: UploadedClass, there: number, isConve
   const { editListing: editor } = useStore()
   const { room, tellLimit } = useRoom(mediaClass, there)
   const upload = useMediaUpload(mediaClass, isConverted)
+  const { formatMessage } = useLocalize()
+  const tell = useTell()
 
   const pick = async () => {
     if (room === 0) return tellLimit()
     const { opening } = editor
     const mediaTypes = [kindOf(mediaClass) === 'Photos' ? ('images' as const) : ('videos' as const)]
-    const { media, leftOut } = await photoLibrary.pick({ mediaTypes, limit: room })
-    if (opening.isOver) return
-    upload(filesOf(media))
-    if (leftOut > 0) tellLimit()
+    try {
+      const { media, leftOut } = await photoLibrary.pick({ mediaTypes, limit: room })
+      if (opening.isOver) return
+      upload(filesOf(media))
+      if (leftOut > 0) tellLimit()
+    } catch (error) {
+      logFailure('Error while picking media', error)
+      if (!opening.isOver)
+        tell(formatMessage({ id: 'edit_listings.media_unreadable' }), SnackbarDuration.DurationToRead)
+    }
   }
   return { pick, upload, room, tellLimit }
 }

@@ -1,18 +1,30 @@
+import { VIDEO_MAX_FILE_SIZE } from '@feature/listing-creation/draft/media/mediaConstants'
+import { SnackbarDuration } from '../../../base/constants/common'
+import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
 import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
+import { kindOf } from './device/kindOf'
 import type { UploadedClass } from './mediaKinds'
 import type { PickedFiles } from './QueueEntry'
+import { retryIdOf } from './uploadMediaFile'
 import { useMediaAnalytics } from './useMediaAnalytics'
 
 /** Sends picked files, and says when one could not be sent. */
 export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
   const { editListing: editor, netinfo } = useStore()
   const tell = useTell()
+  const { formatMessage } = useLocalize()
+  const isFilm = kindOf(mediaClass) === 'Videos'
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()
   const { startUpload } = useMediaAnalytics(mediaClass)
 
-  return (files: PickedFiles) => {
+  return (chosen: PickedFiles) => {
+    const files = new Map([...chosen].filter(([, { size = 0 }]) => !isFilm || size <= VIDEO_MAX_FILE_SIZE))
+    if (files.size < chosen.size) {
+      const text = formatMessage({ id: 'edit_listings.film_too_large' }, { size: VIDEO_MAX_FILE_SIZE / 1024 ** 2 })
+      tell(text, SnackbarDuration.DurationToRead)
+    }
     if (files.size === 0) return
     const events = startUpload()
     void editor.mediaDetailScreen.uploadMedia(files, {
@@ -22,11 +34,10 @@ export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
         events.sendUploadSuccessFulEvent()
         updateMediaAfterUpload(fetched, file, mediaClass, mediaId)
       },
-      onFailure: ({ size }) => {
-        events.sendUploadFailureEvent(size)
-        // Without a network, another message offers to send it again.
-        if (netinfo.isSnackbarVisible) return
-        tell()
+      onFailure: file => {
+        events.sendUploadFailureEvent(file.size)
+        // Another message offers to send it again.
+        if (!netinfo.pendingRetries.has(retryIdOf(file))) tell()
       }
     })
   }

@@ -3,6 +3,13 @@ export const media = {
   'edit_listings.media_save_draft': 'Save',
   'edit_listings.media_next': 'Next',
   'edit_listings.media_move_failed': 'The new order couldn’t be saved.',
+  'edit_listings.media_unreadable':
+    'One of the files couldn’t be opened, so nothing was added. What lies in the cloud alone has to be downloaded first.',
+  'edit_listings.delete_photo': 'Delete this photo?',
+  'edit_listings.delete_floor_plan': 'Delete this floor plan?',
+  'edit_listings.delete_video': 'Delete this video?',
+  'edit_listings.delete_virtual_tour': 'Delete this virtual tour?',
+  'edit_listings.delete_for_good': 'It goes at once and for good, also from a live listing.',
 
   // Photos and floor plans
   'edit_listings.photos_subtitle': '{count} of {limit}. Buyers see the first photo first: hold a photo to drag it.',
@@ -15,7 +22,7 @@ export const media = {
 
   // The library of the property
   'edit_listings.our_library_photo_title': 'Photos from our library',
-  'edit_listings.our_library_photo_description': 'Your listing also shows {amount} photos of {title}.',
+  'edit_listings.our_library_photo_description': 'Photos of {title} that your listing shows, too: {amount}',
   'edit_listings.manage_photos': 'Choose photos',
   'edit_listings.library_photos_hint': 'Your listing shows the photos with a tick.',
   'edit_listings.our_library_floor_plan_title': 'Floor plans from our library',
@@ -59,6 +66,8 @@ export const media = {
   'edit_listings.virtual_tours_subtitle': 'Let buyers walk through the property.',
   'edit_listings.add_videos': 'Add a video',
   'edit_listings.add_virtual_tours': 'Add a virtual tour',
+  'edit_listings.film_too_large':
+    'Videos can have up to {size} MB here. You can put a larger one on YouTube, and add its link.',
   'edit_listings.modal_upload_video': 'Upload from my phone',
   'edit_listings.modal_embed_video': 'Paste the link of a video',
   'edit_listings.modal_embed_virtual_tours': 'Paste the link of a virtual tour',

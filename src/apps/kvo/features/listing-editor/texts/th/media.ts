@@ -3,6 +3,12 @@ export const media = {
   'edit_listings.media_save_draft': 'บันทึก',
   'edit_listings.media_next': 'ถัดไป',
   'edit_listings.media_move_failed': 'บันทึกลำดับใหม่ไม่ได้',
+  'edit_listings.media_unreadable': 'เปิดไฟล์บางไฟล์ไม่ได้ จึงยังไม่ได้เพิ่มไฟล์ใด หากไฟล์อยู่บนคลาวด์เท่านั้น โปรดดาวน์โหลดลงเครื่องก่อน',
+  'edit_listings.delete_photo': 'ลบรูปนี้หรือไม่',
+  'edit_listings.delete_floor_plan': 'ลบแปลนห้องนี้หรือไม่',
+  'edit_listings.delete_video': 'ลบวิดีโอนี้หรือไม่',
+  'edit_listings.delete_virtual_tour': 'ลบทัวร์เสมือนจริงนี้หรือไม่',
+  'edit_listings.delete_for_good': 'ไฟล์จะถูกลบถาวรทันที รวมถึงในประกาศที่เผยแพร่อยู่',
 
   // Photos and floor plans
   'edit_listings.photos_subtitle': '{count} จาก {limit} รูป ผู้ซื้อจะเห็นรูปแรกก่อน แตะรูปค้างไว้แล้วลากเพื่อย้าย',
@@ -57,6 +63,7 @@ export const media = {
   'edit_listings.virtual_tours_subtitle': 'ให้ผู้ซื้อเดินชมที่พักได้เสมือนจริง',
   'edit_listings.add_videos': 'เพิ่มวิดีโอ',
   'edit_listings.add_virtual_tours': 'เพิ่มทัวร์เสมือนจริง',
+  'edit_listings.film_too_large': 'วิดีโอต้องมีขนาดไม่เกิน {size} MB หากใหญ่กว่านี้ อัปโหลดไว้บน YouTube แล้วเพิ่มลิงก์ได้',
   'edit_listings.modal_upload_video': 'อัปโหลดจากโทรศัพท์',
   'edit_listings.modal_embed_video': 'วางลิงก์ของวิดีโอ',
   'edit_listings.modal_embed_virtual_tours': 'วางลิงก์ของทัวร์เสมือนจริง',
