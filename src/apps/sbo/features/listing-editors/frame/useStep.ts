@@ -51,6 +51,19 @@ type Exit = () => void
 
 const isWayBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP'
 
+/** What colleagues and the marketplace's site change meanwhile, too. */
+const sharedMembers = [
+  ...(['salePrice', 'rentPrice', 'maintenanceFee', 'title', 'description'] as const),
+  ...(['images', 'floorPlans', 'photo360s', 'videos'] as const)
+]
+
+/** The same without what is as it was read: it would take the place of something newer. */
+function withoutUnchanged(input: ListingInput, read: ListingInput): ListingInput {
+  const isChanged = (name: keyof ListingInput) => JSON.stringify(input[name]) !== JSON.stringify(read[name])
+  const left = new Set<string>(sharedMembers.filter(name => !isChanged(name)))
+  return Object.fromEntries(Object.entries(input).filter(([name]) => !left.has(name)))
+}
+
 /** A step of either editor: its listing, its saves, and every way out of it. The last step has no form. */
 export function useStep(route: EditorStep['route'], form?: StepForm) {
   const step = stepOf(route)
@@ -148,11 +161,14 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
       }
       const finish = (answer: SavedListing) => {
         saved.current = JSON.stringify(input)
+        hasFailed.current = false
         resolve(answer)
       }
       if (id) {
+        // After a lost answer, nobody knows what the service has.
+        const changed = hasFailed.current ? input : withoutUnchanged(input, JSON.parse(saved.current ?? '{}'))
         void updateListingMutation({
-          input: { ...input, id },
+          input: { ...changed, id },
           isPostCrossListing,
           successCallback: finish,
           failureCallback
