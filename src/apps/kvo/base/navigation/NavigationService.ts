@@ -1,4 +1,9 @@
-import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  StackActions
+} from '@react-navigation/native'
 import type { RouteName, RouteParams } from './Routes'
 
 type Navigator = Pick<NavigationContainerRef<Record<string, object | undefined>>, 'dispatch' | 'getRootState'>
@@ -8,7 +13,7 @@ interface State {
   key?: string
   index?: number
   routeNames?: string[]
-  routes: { name: string; state?: State }[]
+  routes: { name: string; params?: object; state?: State }[]
 }
 
 let navigator: Navigator | null = null
@@ -35,6 +40,23 @@ export const NavigationService = {
     navigator?.dispatch(wayTo(name, params))
   },
 
+  /**
+   * Opens a screen for one thing, such as a listing. While it is open for another one, that is closed first, with all
+   * that lies above it: whoever has typed something there is asked.
+   */
+  openFor(name: RouteName, idOf: (params: object) => unknown, params?: object) {
+    const holder = holderOf(name)
+    const index = holder?.routes.findIndex(route => route.name === name) ?? -1
+    if (!holder || index < 0) return NavigationService.open(name, params)
+    if (routesTo(holder, navigator?.getRootState()).some(isHidden)) navigator?.dispatch(wayTo(name))
+    const isSame = String(idOf(holder.routes[index]!.params ?? {})) === String(idOf(params ?? {}))
+    const routes = [...holder.routes.slice(0, index), { name, params }]
+    const way = isSame
+      ? CommonActions.navigate(name, undefined, { pop: true })
+      : CommonActions.reset({ ...holder, index, routes } as object as NavigationState)
+    navigator?.dispatch({ ...way, target: holder.key })
+  },
+
   /** Puts a screen in the place of the current one. */
   replace<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     navigator?.dispatch(StackActions.replace(name, params))
@@ -56,7 +78,7 @@ export const NavigationService = {
 function wayTo(name: string, params?: object) {
   const holder = holderOf(name)
   const way = holder ? routesTo(holder, navigator?.getRootState()) : []
-  const hidden = way.findIndex(({ state, route }) => openRoute(state) !== route)
+  const hidden = way.findIndex(isHidden)
   const outermost = way[hidden]
   if (!outermost) return { ...CommonActions.navigate(name, params), target: holder?.key }
   const inner = way
@@ -73,6 +95,8 @@ interface Step {
   state: State
   route: State['routes'][number]
 }
+
+const isHidden = ({ state, route }: Step) => openRoute(state) !== route
 
 /** The routes that lie around a navigator, from the outside in. */
 function routesTo(holder: State, state: State | undefined): Step[] {
