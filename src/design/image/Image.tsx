@@ -16,8 +16,8 @@ export interface ImageProps extends Omit<PlatformImageProps, 'source' | 'src'> {
   shouldHaveBorderRadius?: boolean
 }
 
-// Screens make source records anew at every render.
-const addressOf = (picture?: Picture) => (typeof picture === 'object' ? picture.uri : picture)
+// Screens make source records anew at every render, and services leave addresses empty.
+const addressOf = (picture?: Picture | null) => (typeof picture === 'object' ? picture?.uri : picture)
 
 /** The design system's picture: as wide as its place, as high as its aspect ratio makes it. */
 export function Image({

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 import { clearOfBars } from '../front/clearOfBars'
@@ -31,7 +31,7 @@ const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
  * own: what is open or chosen is held by the item's id, outside the list. The list fills its parent, which needs a
  * height; while that has no width, as on a hidden tab, nothing is drawn.
  */
-export function LongList<Item>({ ref, style, contentContainerStyle, ...rest }: LongListProps<Item>) {
+export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, ...rest }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!, [])
   // Rows above those in view may change their height while the list is hidden, and browsers scroll nothing hidden.
@@ -41,12 +41,18 @@ export function LongList<Item>({ ref, style, contentContainerStyle, ...rest }: L
       return node?.getClientRects().length === 0
     }
   })
+  // While a list shrinks quickly, the library still draws rows whose items have gone.
+  const drawItem = useMemo<typeof renderItem>(
+    () => renderItem && (row => (row.item === undefined ? null : renderItem(row))),
+    [renderItem]
+  )
   return (
     <FlashList
       ref={list}
       CellRendererComponent={OrderedRow}
       {...inBrowser({ renderScrollComponent: SeenScrollView, maintainVisibleContentPosition: keepsPlace })}
       {...rest}
+      renderItem={drawItem}
       style={[styles.list, clearOfBars(contentContainerStyle), style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />

@@ -18,3 +18,9 @@ it('draws the rows in view and a few beside them, or what stands in place of row
   screen.rerender(draw([]))
   screen.getByText('No listings')
 })
+
+it('bears a row whose item has gone, as the library draws it while a list shrinks', () => {
+  const names: string[] = ['Amber', undefined as never, 'Cedar']
+  render(<LongList data={names} renderItem={({ item }) => <Text>{item.toUpperCase()}</Text>} />)
+  screen.getByText('CEDAR')
+})
