@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { TextInputProps } from 'react-native'
+import { Platform, type TextInputProps } from 'react-native'
 import { enterNumber, groupDigits, isPointAlone, type NumberRules, placeOfChange } from './enterNumber'
 import { type Change, deletionOf, keepCaret } from './keepCaret'
 
@@ -24,9 +24,11 @@ export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp =
   const key = useRef<string>(undefined)
   const point = useRef<number>(undefined)
 
-  function changeText(text: string) {
+  function changeText(input: string) {
     keepCaret(change.current)
     const shown = groupDigits(typed)
+    // In many regions an iPhone's keys for numbers have a comma and no point.
+    const text = hasFraction && Platform.OS === 'ios' && input === `${shown},` ? `${shown}.` : input
     const place = placeOfChange(text, shown)
     // "1200.50", typed key by key, is 1200 and not a hundred times as much.
     const isFraction = text.length > shown.length && place === point.current

@@ -25,7 +25,8 @@ export function useDigits(field: Field, isOn = true): Field {
     maxLength: Platform.OS === 'web' && maxLength !== undefined ? maxLength + signs : undefined,
     onChangeText(text) {
       const digits = fitDigits(text, shown, maxLength)
-      setTyped(digits)
+      // With a value from outside, drawing once more before that has changed would move the caret to the end.
+      if (value === undefined) setTyped(digits)
       onChangeText?.(digits)
     },
     onFocus

@@ -4,8 +4,7 @@ import { Surface, Text } from '@vimble/packages/kelvaro'
 import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { ErrorText } from '../message/ErrorText'
-
-export const CODE_LENGTH = 6
+import { CODE_LENGTH, nextCode } from './nextCode'
 
 interface CodeEntryProps {
   label: string
@@ -16,13 +15,6 @@ interface CodeEntryProps {
   disabled?: boolean
   testIDs?: { input?: string; error?: string }
   ref?: Ref<TextInput>
-}
-
-/** What is typed or filled in after a whole code begins a new one. */
-function nextCode(code: string, typed: string): string {
-  const digits = typed.replace(/\D/g, '')
-  const isNew = code.length === CODE_LENGTH && digits.length > CODE_LENGTH && digits.startsWith(code)
-  return (isNew ? digits.slice(CODE_LENGTH) : digits).slice(0, CODE_LENGTH)
 }
 
 /** One box for each digit. An unseen input above them takes what is typed, pasted or filled in by the phone. */

@@ -1,0 +1,12 @@
+import { renderHook } from '@testing-library/react-native'
+import { useNumberEntry } from './useNumberEntry'
+
+test('a comma is a point where an iPhone has no key for one', () => {
+  const onEnter = jest.fn()
+  const type = (text: string, hasFraction: boolean) =>
+    renderHook(() => useNumberEntry({ typed: '1200', onEnter, hasFraction })).result.current.onChangeText(text)
+  type('1,200,', true)
+  expect(onEnter).toHaveBeenLastCalledWith('1200.')
+  type('1,200,5', false)
+  expect(onEnter).toHaveBeenLastCalledWith('12005')
+})
