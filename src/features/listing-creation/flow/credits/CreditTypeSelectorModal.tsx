@@ -1,3 +1,4 @@
+import { BuildProfile } from '@platform/BuildProfile'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { Text } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
@@ -33,6 +34,9 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   const change = useSetAtom(changeCreditTypeAtom)
   const setAlert = useSetAtom(listingCreationAlertAtom)
   const [isExplaining, setExplaining] = useState(false)
+
+  // Elsewhere there is one marketplace alone.
+  const form = BuildProfile.select({ malaysia: '', sembrio: '', default: '_alone' } as const)
 
   const close = () => {
     setExplaining(false)
@@ -75,7 +79,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   return (
     <VimbleCompactModal
       isVisible={isVisible}
-      headline={t(isExplaining ? 'universal_credit_heads_up_title' : 'credit_type_title')}
+      headline={t(isExplaining ? `universal_credit_heads_up_title${form}` : 'credit_type_title')}
       dataAutomationId="credit-type"
       onClose={close}
       onBackdropPress={close}
@@ -83,7 +87,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
       {isExplaining ? (
         <>
           <VimbleCompactModal.Body>
-            <Text typography="body/s">{t('universal_credit_heads_up_description')}</Text>
+            <Text typography="body/s">{t(`universal_credit_heads_up_description${form}`)}</Text>
           </VimbleCompactModal.Body>
           <VimbleCompactModal.Footer
             id="universal-credit-heads-up"

@@ -59,3 +59,9 @@ export const tellOfSavesAtom = atom(null, (get, set) => {
   set(hasSavedAtom, false)
   listingsNews.next()
 })
+
+/** The listing has changed on the server without a save, maybe after its agent has left. */
+export const noteChangeAtom = atom(null, (get, set) => {
+  set(hasSavedAtom, true)
+  if (get(exitAtom)?.state === 'free') set(tellOfSavesAtom)
+})

@@ -9,6 +9,7 @@ import { draftOf } from '../../posting/testing/openPosting'
 import { Screen } from '../Screen'
 import { isSavedAtom } from '../savedAtoms'
 import { openFlow } from '../testing/openFlow'
+import { noteChangeAtom } from './exitAtoms'
 
 const sandbox = freshSandbox()
 
@@ -61,6 +62,20 @@ test('an agent saves and leaves, and the flavour hears of it once', async () => 
   await isGone()
   expect(told).toHaveBeenCalledTimes(1)
   expect(ownListings()).toBe(before + 1)
+  subscription.unsubscribe()
+})
+
+test('lists hear of a new cover, and of photos that arrive when the agent has left', async () => {
+  const told = jest.fn()
+  const subscription = listingsNews.subscribe(told)
+  const { flow } = await open()
+  await act(async () => flow().set(noteChangeAtom))
+  expect(told).not.toHaveBeenCalled()
+  await exit()
+  await isGone()
+  expect(told).toHaveBeenCalledTimes(1)
+  act(() => flow().set(noteChangeAtom))
+  expect(told).toHaveBeenCalledTimes(2)
   subscription.unsubscribe()
 })
 

@@ -1,6 +1,23 @@
 import { HTTPError } from '@core/network/errors'
 import { failureReason } from '@core/result-screens/failureReason'
-import type { useTexts } from '../../texts/useTexts'
+import type { TextKey, useTexts } from '../../texts/useTexts'
+
+/** The step in which the agent answers what a member of the listing says. */
+const stepOf: Partial<Record<string, TextKey>> = {
+  listingType: 'listing_type',
+  dates: 'listing_type',
+  lister: 'listing_type',
+  cobroke: 'listing_type',
+  lease: 'listing_type',
+  referenceNumber: 'listing_type',
+  location: 'location',
+  project: 'location',
+  unitDetails: 'unit_details',
+  parkingFee: 'unit_details',
+  price: 'price',
+  referenceNote: 'description',
+  media: 'gallery'
+}
 
 /** The places in the listing that the server has refused. */
 function refusedPlaces(exception: unknown): string[] {
@@ -15,5 +32,7 @@ export function saveFailureText(exception: unknown, t: ReturnType<typeof useText
   const isRefused = (text: string) => places.some(place => place.startsWith(text))
   if (isRefused('headlines')) return t(isRefused('descriptions') ? 'save_refused_texts' : 'save_refused_headline')
   if (isRefused('descriptions')) return t('save_refused_description')
-  return failureReason(exception, () => (places.length > 0 ? t('save_refused') : undefined))
+  const step = places.map(place => stepOf[place.split('.')[0]!]).find(Boolean)
+  const refused = () => (step ? t('save_refused_step', { step: t(step) }) : t('save_refused'))
+  return failureReason(exception, () => (places.length > 0 ? refused() : undefined))
 }

@@ -29,6 +29,7 @@ export const flow = {
 
   save_failed: 'Your listing was not saved',
   save_refused: 'Something in your listing was not accepted. Please check each step.',
+  save_refused_step: 'Something in “{{step}}” was not accepted. Please check it and try again.',
   save_refused_headline: 'The headline was not accepted. Please change it and try again.',
   save_refused_description: 'The description was not accepted. Please change it and try again.',
   save_refused_texts: 'The headline and the description were not accepted. Please change them and try again.',
@@ -61,6 +62,8 @@ export const flow = {
   universal_credit_heads_up_title: 'One credit for both marketplaces',
   universal_credit_heads_up_description:
     'Universal Credits post your listing on Kelvaro and Sembrio together. You pay once, from one balance.',
+  universal_credit_heads_up_title_alone: 'Pay with Universal Credits?',
+  universal_credit_heads_up_description_alone: 'They post your listing as Ad Credits do, from a balance of their own.',
   universal_credit_heads_up_accept: 'Use them',
   switch_unavailable: 'You can’t change credits yet',
   switch_unavailable_ac: 'Please complete “{{step}}” first.',

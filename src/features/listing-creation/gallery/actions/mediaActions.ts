@@ -30,9 +30,8 @@ export const appealAtom = atom(null, async (_get, set, mediaId: number, reason: 
   return isSent
 })
 
-export const captionPhotoAtom = atom(null, async (_get, set, photo: ImageItem, caption: string) => {
-  const { id: mediaId } = photo
-  const request = { mediaId, section: MediaSection.Photo, mediaData: { ...photo, caption } }
+export const captionPhotoAtom = atom(null, async (_get, set, { id: mediaId }: ImageItem, caption: string) => {
+  const request = { mediaId, section: MediaSection.Photo, mediaData: { caption } }
   const isSaved = await set(reportAtom, set(updateImageCaptionActionAtom, request), {
     success: 'edit_media_gallery_toast_caption_updated',
     failure: 'errors_could_not_update_caption'
@@ -50,8 +49,10 @@ export const makeCoverAtom = atom(null, (get, set, mediaId: number) =>
   )
 )
 
-export const rotatePhotoAtom = atom(null, async (_get, set, { id: mediaId, rotationAngle }: ImageItem) => {
-  const request = { mediaId, section: MediaSection.Photo, angle: (rotationAngle ?? 0) + 90 }
+const turnPhotoAtom = atom(null, async (get, set, mediaId: number) => {
+  const photo = get(galleryUIAtom).listingImages.find(({ id }) => id === mediaId)
+  if (!photo) return false
+  const request = { mediaId, section: MediaSection.Photo, angle: (photo.rotationAngle ?? 0) + 90 }
   const isTurned = await set(reportAtom, set(rotateImageActionAtom, request), {
     success: 'edit_media_gallery_toast_photo_rotated',
     failure: 'errors_could_not_rotate_image'
@@ -59,6 +60,13 @@ export const rotatePhotoAtom = atom(null, async (_get, set, { id: mediaId, rotat
   if (isTurned) set(recordRotationAtom, mediaId)
   return isTurned
 })
+
+const rotationLine = createLine()
+
+/** Each press turns the photo further. */
+export const rotatePhotoAtom = atom(null, (get, set, { id }: ImageItem) =>
+  inTurn(get, set, rotationLine, () => set(turnPhotoAtom, id))
+)
 
 const deleted = {
   [MediaSection.Photo]: 'edit_media_gallery_toast_photo_deleted',

@@ -1,6 +1,7 @@
 import type { Result } from '@core/results/Result'
 import { atom } from 'jotai'
 import { OpenOutcomeError } from '../../draft/sections/ListingMediaRepository'
+import { noteChangeAtom } from '../../flow/leaving/exitAtoms'
 import type { TextKey } from '../../texts/useTexts'
 import { tellFailureAtom, tellOpenOutcomeAtom, tellSuccessAtom } from '../notices'
 
@@ -10,7 +11,9 @@ export const reportAtom = atom(
   async (_get, set, request: Promise<Result<unknown>>, texts: { success?: TextKey; failure: TextKey }) => {
     const result = await request
     const isDone = result.status === 'success'
-    if (result.status === 'failure' && result.exception instanceof OpenOutcomeError) set(tellOpenOutcomeAtom)
+    const isOpen = result.status === 'failure' && result.exception instanceof OpenOutcomeError
+    if (isDone || isOpen) set(noteChangeAtom)
+    if (isOpen) set(tellOpenOutcomeAtom)
     else if (!isDone) set(tellFailureAtom, texts.failure)
     else if (texts.success) set(tellSuccessAtom, texts.success)
     return isDone

@@ -46,7 +46,8 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
     photos,
     makeCover: photo => makeCover(photo.id),
     saveCaption: caption,
-    rotate,
+    // The next press need not wait.
+    rotate: photo => void rotate(photo),
     remove: async (photo, viewer) => (await remove(photo)) === 'needed' && viewer.close(),
     texts: {
       cover: t('media_item_cta_set_cover'),

@@ -2,6 +2,7 @@ import type { ImageItem, VideoItem } from '@core/database/draftMedia'
 import { atom } from 'jotai'
 import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
 import { draftFieldFamily } from '../../flow/draftAtoms'
+import { noteChangeAtom } from '../../flow/leaving/exitAtoms'
 import { ListingCreationFeatureKey, listingCreationEntitlementsAtom } from '../../posting/rights/rightsAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { recordFailedUploadAtom } from '../galleryEvents'
@@ -32,6 +33,7 @@ const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
 /** New media may bring a cover, and photos get their names. */
 const followUpAtom = atom(null, async (get, set, section: MediaSection, media: readonly MediaItem[]) => {
   await inTurn(get, set, coverLine, () => set(chooseCoverAtom, section))
+  set(noteChangeAtom)
   if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
 })
 

@@ -1,5 +1,8 @@
+import { BuildProfile } from '@platform/BuildProfile'
+
 export const posting = {
-  kelvaro: 'Kelvaro',
+  // The Thai marketplace has a name of its own.
+  kelvaro: BuildProfile.select({ thailand: 'Tallowen', default: 'Kelvaro' }),
   sembrio: 'Sembrio',
   ad_credit: 'Ad Credit',
   universal_credit: 'Universal Credit',

@@ -1,10 +1,12 @@
+import { BuildProfile } from '@platform/BuildProfile'
 import type { posting as english } from './en'
 
 export const posting: Record<keyof typeof english | 'days_count', string> = {
-  kelvaro: 'Kelvaro',
+  // The Thai marketplace has a name of its own.
+  kelvaro: BuildProfile.select({ thailand: 'Tallowen', default: 'Kelvaro' }),
   sembrio: 'Sembrio',
   ad_credit: 'เครดิตโฆษณา',
-  universal_credit: 'เครดิตรวม',
+  universal_credit: 'เครดิตยูนิเวอร์แซล',
   days_count: '{{count}} วัน',
   days_count_one: '{{count}} วัน',
   days_count_other: '{{count}} วัน',
