@@ -5,7 +5,9 @@ import { AuthEndpoint } from './AuthEndpoint'
 import { AuthTokenRecord } from './AuthTokenRecord'
 import { type FollowRenewal, followRenewalId } from './followRenewal'
 import { HttpClient, type Send } from './HttpClient'
+import { isOwnersId } from './ownContainer'
 import { refreshToken } from './refreshToken'
+import { AgentHasLeft } from './sameAgent'
 import { sendOnline } from './sendOnline'
 
 const identified: Send = request => {
@@ -18,11 +20,13 @@ function createHttpClient(
   record: AuthTokenRecord,
   endpoint: AuthEndpoint,
   clientAuth: XClientAuth,
-  followRenewal?: FollowRenewal
+  followRenewal?: FollowRenewal,
+  isOwners = () => true
 ): HttpClient {
   const inner = new HttpClient(identified)
 
   return new HttpClient(async request => {
+    if (!isOwners()) throw new AgentHasLeft()
     const signIn = request.isAnonymous ? undefined : record.get()
     if (!signIn) return identified(request)
 
@@ -45,7 +49,8 @@ export const NetworkModule = new ContainerModule(({ bind }) => {
       AuthTokenRecord,
       AuthEndpoint,
       XClientAuth,
-      { serviceIdentifier: followRenewalId, optional: true }
+      { serviceIdentifier: followRenewalId, optional: true },
+      { serviceIdentifier: isOwnersId, optional: true }
     ])
     .inSingletonScope()
     .whenDefault()

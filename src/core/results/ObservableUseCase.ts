@@ -1,4 +1,5 @@
 import { blockedByCloudflare, ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
+import { AgentHasLeft } from '@core/network/sameAgent'
 import { crashReports } from '@platform/crashReports'
 import { catchError, type Observable, of } from 'rxjs'
 import { failure, type Result } from './Result'
@@ -11,6 +12,7 @@ export const reporterException: ReportException = (error, extra) => crashReports
 const isExpected = (error: unknown) =>
   error instanceof ConnectionError ||
   error instanceof TimeoutError ||
+  error instanceof AgentHasLeft ||
   (error instanceof HTTPError && blockedByCloudflare(error))
 
 /** One operation of a feature: every error of its stream becomes a last `failure`. */

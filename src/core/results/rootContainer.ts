@@ -1,4 +1,5 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { ownContainer } from '@core/network/ownContainer'
 import { AgentHasLeft, sameAgent } from '@core/network/sameAgent'
 import type { Container } from 'inversify'
 import { atom } from 'jotai'
@@ -17,10 +18,12 @@ export const setRootContainerAtom = atom(null, (_get, set, container: Container 
 
 const isOwnersAtom = atom({ ask: (): boolean => true })
 
-/** From now on the store is that of the signed-in agent: what it still asks for after a sign-out is not sent. */
+/** From now on the store is that of the signed-in agent: what it begins sends nothing more after a sign-out. */
 export const claimStoreAtom = atom(null, (get, set) => {
   const container = get(containerAtom)
-  if (container) set(isOwnersAtom, { ask: sameAgent(container.get(AuthTokenRecord)) })
+  if (!container) return
+  set(containerAtom, ownContainer(container))
+  set(isOwnersAtom, { ask: sameAgent(container.get(AuthTokenRecord)) })
 })
 
 /** Lets the atoms of the store resolve use cases from the container. */
