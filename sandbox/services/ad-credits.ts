@@ -60,15 +60,6 @@ adCredits.post('/v1/ad-credits/orders', async c => {
   return c.json(settled(order, agent, clock.now()))
 })
 
-adCredits.get('/v1/ad-credits/orders/:invoiceId', c => {
-  const { world, agent, clock } = c.var
-  const order = [...orders(world).values()].find(
-    ({ invoiceId, agentId }) => invoiceId === c.req.param('invoiceId') && agentId === agent.id
-  )
-  if (!order) return refuse(c, 404, 'ORDER_NOT_FOUND', 'The agent has no such order')
-  return c.json(settled(order, agent, clock.now()))
-})
-
 /** The credits come once, when the order is ready. */
 function settled(order: Order, { credits }: Agent, now: number): AdCreditOrder {
   if (order.status === 'PROCESSING' && now >= order.readyAt) {

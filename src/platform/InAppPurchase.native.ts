@@ -2,18 +2,22 @@ import type { Purchase } from 'expo-iap'
 import { Platform } from 'react-native'
 import type { AppStore, AppStorePurchase } from './AppStorePurchase'
 
-let connection: Promise<typeof import('expo-iap')> | undefined
+const isApple = Platform.OS === 'ios'
+let connection: Promise<unknown> | undefined
 
 /** The store's own script is loaded, and connected, when somebody needs it. */
-function connect() {
-  connection ??= import('expo-iap').then(async store => {
-    await store.initConnection()
-    return store
-  })
-  connection.catch(() => {
+async function connect() {
+  const store = await import('expo-iap')
+  // Google's store may drop the connection at any time, and tells nobody.
+  if (!isApple) connection = undefined
+  connection ??= store.initConnection()
+  try {
+    await connection
+  } catch (error) {
     connection = undefined
-  })
-  return connection
+    throw error
+  }
+  return store
 }
 
 const purchases = new Map<string, Purchase>()
@@ -43,19 +47,16 @@ export const InAppPurchase: AppStore = {
 
   async buyProduct(productId, buyer) {
     const store = await connect()
+    // The store also names what is still open, be it another agent's.
+    const isOwn = (purchase: Purchase) => {
+      const bought = toPurchase(purchase)
+      return bought.productId === productId && (!bought.buyer || bought.buyer === buyer)
+    }
+    const paid = (purchase: Purchase) => (purchase.purchaseState === 'purchased' ? toPurchase(purchase) : undefined)
     let stop = () => {}
     const outcome = new Promise<AppStorePurchase | undefined>((resolve, reject) => {
-      const updates = store.purchaseUpdatedListener(purchase => {
-        const bought = toPurchase(purchase)
-        // The store also names what is still open, be it another agent's.
-        if (bought.productId !== productId || (bought.buyer && bought.buyer !== buyer)) return
-        resolve(purchase.purchaseState === 'purchased' ? bought : undefined)
-      })
-      const errors = store.purchaseErrorListener(error => {
-        const isOpen = [store.ErrorCode.UserCancelled, store.ErrorCode.DeferredPayment, store.ErrorCode.Pending]
-        if (isOpen.some(code => code === error.code)) resolve(undefined)
-        else reject(error)
-      })
+      const updates = store.purchaseUpdatedListener(purchase => isOwn(purchase) && resolve(paid(purchase)))
+      const errors = store.purchaseErrorListener(reject)
       stop = () => {
         updates.remove()
         errors.remove()
@@ -66,8 +67,21 @@ export const InAppPurchase: AppStore = {
         apple: { sku: productId, appAccountToken: buyer },
         google: { skus: [productId], obfuscatedAccountId: buyer }
       }
-      const refused = store.requestPurchase({ type: 'in-app', request }).then(() => outcome)
-      return await Promise.race([outcome, refused])
+      const answered = store.requestPurchase({ type: 'in-app', request }).then(answer => {
+        const named = [answer ?? []].flat()
+        const own = named.find(isOwn)
+        if (own) return paid(own)
+        // It sells no second one until that is finished, and would never tell an outcome.
+        if (named.length > 0) throw new Error('A purchase of another agent is still open')
+        return outcome
+      })
+      return await Promise.race([outcome, answered])
+    } catch (error) {
+      // Called off, or waiting for the money or for a parent's consent.
+      const { UserCancelled, DeferredPayment, Pending } = store.ErrorCode
+      const { code } = error as { code?: unknown }
+      if ([UserCancelled, DeferredPayment, Pending].some(each => each === code)) return undefined
+      throw error
     } finally {
       stop()
     }
@@ -76,7 +90,6 @@ export const InAppPurchase: AppStore = {
   async unfinishedPurchases() {
     const store = await connect()
     // Apple names what can be used up only among the transactions that are still open.
-    const isApple = Platform.OS === 'ios'
     const found: Purchase[] = await (isApple ? store.getPendingTransactionsIOS() : store.getAvailablePurchases())
     return found.filter(({ purchaseState }) => purchaseState === 'purchased').map(toPurchase)
   },

@@ -1,21 +1,50 @@
 import { InAppPurchase } from './InAppPurchase.native'
 
 let mockTell = (_: object) => {}
+let mockFail = (_: object) => {}
+let mockAnswer: () => unknown = () => null
+const mockConnect = jest.fn(async () => true)
 jest.mock('expo-iap', () => ({
-  ErrorCode: {},
-  initConnection: async () => true,
-  purchaseErrorListener: () => ({ remove: () => {} }),
+  ErrorCode: { UserCancelled: 'user-cancelled', DeferredPayment: 'deferred-payment', Pending: 'pending' },
+  initConnection: () => mockConnect(),
+  purchaseErrorListener: (listener: typeof mockFail) => {
+    mockFail = listener
+    return { remove: () => {} }
+  },
   purchaseUpdatedListener: (listener: typeof mockTell) => {
     mockTell = listener
     return { remove: () => {} }
   },
-  requestPurchase: async () => {
-    const paid = { productId: 'pack', purchaseState: 'purchased', purchaseToken: 'receipt', store: 'apple' }
-    mockTell({ ...paid, id: '1', appAccountToken: 'FIRST-AGENT' })
-    mockTell({ ...paid, id: '2', appAccountToken: 'SECOND-AGENT' })
-  }
+  requestPurchase: async () => mockAnswer()
 }))
 
-test('a pack that another agent has left open is not taken for the one that is bought now', async () => {
-  expect(await InAppPurchase.buyProduct('pack', 'second-agent')).toMatchObject({ id: '2', buyer: 'second-agent' })
+const paid = { productId: 'pack', purchaseState: 'purchased', purchaseToken: 'receipt', store: 'apple' }
+const [others, own] = [
+  { ...paid, id: '1', appAccountToken: 'FIRST-AGENT' },
+  { ...paid, id: '2', appAccountToken: 'SECOND-AGENT' }
+]
+const fail = (code: string) => () => {
+  throw Object.assign(new Error(code), { code })
+}
+const buy = () => InAppPurchase.buyProduct('pack', 'second-agent')
+
+test.each<[string, () => unknown, object | undefined]>([
+  ['is named beside one that another agent has left open', () => void [others, own].forEach(mockTell), { id: '2' }],
+  ['comes as the answer alone, since it was named before', () => own, { id: '2' }],
+  ['was called off', fail('user-cancelled'), undefined],
+  ['waits for consent', () => mockFail({ code: 'deferred-payment' }), undefined],
+  ['waits for the money', () => [{ ...own, purchaseState: 'pending' }], undefined]
+])('a pack that %s', async (_, answer, outcome) => {
+  mockAnswer = answer
+  const bought = await buy()
+  if (outcome) expect(bought).toMatchObject(outcome)
+  else expect(bought).toBeUndefined()
+})
+
+test.each([
+  ['the card is refused', fail('purchase-error')],
+  ['the store hands out nothing but the pack of another agent', () => others]
+])('when %s, the purchase fails', async (_, answer) => {
+  mockAnswer = answer
+  await expect(buy()).rejects.toThrow()
 })

@@ -6,12 +6,14 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SnackbarDuration } from '../../base/constants/common'
 import { useFullScreenLoading } from '../../base/contexts/useFullScreenLoading'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Button } from '../../kit/button/Button'
 import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { LoadFailure } from '../../kit/message/LoadFailure'
+import { useTell } from '../../kit/message/useTell'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
@@ -31,6 +33,7 @@ export const BuyAdCreditsScreen = observer(() => {
   const measureFooter = useFooterBar()
   const loading = useFullScreenLoading()
   const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { hold } = useHeldScreen()
   const scroll = useRef<ScrollView>(null)
   useEffect(() => void inAppPurchase.fetchCatalogue(), [inAppPurchase])
@@ -45,7 +48,8 @@ export const BuyAdCreditsScreen = observer(() => {
       const isPaid = await inAppPurchase.buyPack().finally(loading.dismiss)
       // Whoever has called it off knows that.
       if (isPaid === false) snackbar.show({ message: formatMessage({ id: 'buy_ad_credits.failed' }) })
-      if (isPaid) scroll.current?.scrollTo({ y: 0 })
+      if (isPaid === 'held') tell(formatMessage({ id: 'buy_ad_credits.held' }), SnackbarDuration.DurationToRead)
+      if (isPaid === true) scroll.current?.scrollTo({ y: 0 })
     })
 
   const renderPack = () => {

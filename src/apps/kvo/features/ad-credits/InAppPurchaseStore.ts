@@ -1,4 +1,5 @@
-import { path } from '@core/network/path'
+import { FailedRequest } from '@core/network/errors'
+import { isVerdict } from '@core/network/isVerdict'
 import type { AppStorePurchase } from '@platform/AppStorePurchase'
 import { InAppPurchase } from '@platform/InAppPurchase'
 import { makeAutoObservable, runInAction } from 'mobx'
@@ -29,15 +30,22 @@ export interface AdCreditOrder {
   status: 'COMPLETED' | 'PROCESSING' | 'FAILED'
 }
 
+/** Whose packs the app store still holds open for the service. */
+type Open = 'own' | "another agent's" | undefined
+
 const idle = { loading: false, loaded: false, error: null as unknown }
 
 /** App stores ask for a UUID. It tells nothing but the agent's number. */
 const buyerOf = (agentId: number | string | undefined) =>
   `00000000-0000-4000-8000-${String(agentId ?? 0).padStart(12, '0')}`
 
+/** Such refusals speak of the receipt itself. Others may pass, and what was paid must not be given up for them. */
+const isRefused = (error: unknown) =>
+  error instanceof FailedRequest && isVerdict(error) && [400, 409, 422].includes(error.answer?.status ?? 0)
+
 /**
  * Packs of ad credits that the phone's app store sells. A purchase stays open there until the back end has taken its
- * receipt for the agent who has paid; so it survives the end of the app, and a sign-out.
+ * receipt for the agent who has paid, and has done with it; so it survives the end of the app, and a sign-out.
  */
 export class InAppPurchaseStore {
   catalogue: PackOffer | null = null
@@ -51,7 +59,7 @@ export class InAppPurchaseStore {
   /** The transaction has failed. */
   paymentNotificationError = false
 
-  private readonly delivering = new Map<string, Promise<boolean>>()
+  private readonly delivering = new Map<string, Promise<unknown>>()
 
   constructor(private readonly stores: AppStore) {
     makeAutoObservable<InAppPurchaseStore, 'stores' | 'delivering'>(
@@ -87,9 +95,10 @@ export class InAppPurchaseStore {
 
   /**
    * Has the app store sell the pack. Gives true when it is paid: the order tells the rest. Gives nothing when the agent
-   * has called it off or the store waits for the money, and false when it has failed.
+   * has called it off or the store waits for the money, false when it has failed, and "held" when another agent's pack
+   * has to be credited first.
    */
-  async buyPack(): Promise<boolean | undefined> {
+  async buyPack(): Promise<boolean | 'held' | undefined> {
     if (this.isBuying) return undefined
     const { auth } = this.stores
     const { turn } = auth
@@ -105,9 +114,9 @@ export class InAppPurchaseStore {
       return true
     } catch (error) {
       logFailure('Error while buying ad credits', error)
-      // A pack that is still open stands in the way of the next one.
-      if (turn === auth.turn) void this.deliverUnfinished()
-      return false
+      // It may be paid all the same, and a pack that is still open stands in the way of the next one.
+      const open = turn === auth.turn ? await this.deliverUnfinished() : undefined
+      return open === 'own' || (open ? 'held' : false)
     } finally {
       runInAction(() => {
         this.isBuying = false
@@ -115,39 +124,32 @@ export class InAppPurchaseStore {
     }
   }
 
-  /** Sends the receipts that have not arrived, of this agent alone. */
-  async deliverUnfinished(): Promise<void> {
+  /** Sends the receipts that the service has not done with, of this agent alone. It tells what has become of them. */
+  async deliverUnfinished(): Promise<Open> {
     const { auth } = this.stores
     const { turn } = auth
     const buyer = buyerOf(auth.data?.user.agentId)
     try {
       const unfinished = await InAppPurchase.unfinishedPurchases()
-      for (const purchase of unfinished) {
-        if (turn !== auth.turn) return
-        if (purchase.buyer === buyer) await this.deliver(purchase)
+      const own = unfinished.filter(purchase => purchase.buyer === buyer)
+      for (const purchase of own) {
+        if (turn !== auth.turn) return undefined
+        await this.deliver(purchase)
       }
+      if (own.length > 0) return 'own'
+      // Another device has had it credited.
+      if (turn === auth.turn && this.paymentNotificationFailure) {
+        runInAction(() => {
+          this.adCreditOrder = null
+          this.paymentNotificationFailure = false
+        })
+        void this.stores.payments.readCredits()
+      }
+      return unfinished.length > 0 ? "another agent's" : undefined
     } catch (error) {
       logFailure('Error while looking for unfinished purchases', error)
+      return undefined
     }
-  }
-
-  /** Reads what has become of an order that was still being processed. */
-  async checkOrder(): Promise<void> {
-    const { invoiceId } = this.adCreditOrder ?? {}
-    if (!invoiceId) return this.deliverUnfinished()
-    await ask({
-      place: [this, 'adCreditOrder'],
-      send: () =>
-        NetworkService.get<AdCreditOrder>(
-          path`/ad-credits/orders/${invoiceId}`,
-          { data: { region: COUNTRY } },
-          null,
-          this.address
-        ),
-      write: this.show,
-      log: 'Error while reading an order of ad credits',
-      onSuccess: () => this.stores.payments.readCredits()
-    })
   }
 
   /** Forgets what is shown. What was paid is still credited. */
@@ -166,8 +168,8 @@ export class InAppPurchaseStore {
     this.paymentNotificationError = order.status === 'FAILED'
   }
 
-  /** A receipt may be sent again, and counts once. Tells whether it was taken. */
-  private deliver(purchase: AppStorePurchase): Promise<boolean> {
+  /** A receipt may be sent again, and counts once. */
+  private deliver(purchase: AppStorePurchase): Promise<unknown> {
     const running = this.delivering.get(purchase.id)
     if (running) return running
     const delivery = this.send(purchase).finally(() => this.delivering.delete(purchase.id))
@@ -175,10 +177,14 @@ export class InAppPurchaseStore {
     return delivery
   }
 
-  private async send(purchase: AppStorePurchase): Promise<boolean> {
+  private send(purchase: AppStorePurchase): Promise<unknown> {
     const { id, productId, receipt, store } = purchase
-    let isTaken = false
-    await ask({
+    const finish = () =>
+      InAppPurchase.finishPurchase(purchase).catch(error =>
+        // It is named again at the next start, and its receipt does no harm.
+        logFailure('Error while finishing a purchase', error)
+      )
+    return ask({
       place: [this, 'adCreditOrder'],
       send: async () => {
         const order = await NetworkService.post<AdCreditOrder | null>(
@@ -191,23 +197,22 @@ export class InAppPurchaseStore {
         return order
       },
       write: this.show,
-      writeFailure: () => {
+      writeFailure: error => {
+        // Customer care finds it by the app store's own number.
+        if (isRefused(error)) return this.show({ invoiceId: id, status: 'FAILED' })
         // What became of an earlier order is no news of this one.
         this.adCreditOrder = null
         this.paymentNotificationError = false
         this.paymentNotificationFailure = true
       },
       log: 'Error while sending the receipt of ad credits',
-      onSuccess: async () => {
-        isTaken = true
-        await InAppPurchase.finishPurchase(purchase).catch(error =>
-          // It is named again at the next start, and its receipt does no harm.
-          logFailure('Error while finishing a purchase', error)
-        )
+      onSuccess: async ({ status }) => {
+        // After a restart, only the app store knows of an order that is not ready.
+        if (status !== 'PROCESSING') await finish()
         void this.stores.payments.readCredits()
-      }
+      },
+      onFailure: error => (isRefused(error) ? finish() : undefined)
     })
-    return isTaken
   }
 
   private get address() {

@@ -39,7 +39,7 @@ export const OrderNotice = observer(() => {
           type={Button.types.Bordered}
           title={{ name: formatMessage({ id: 'common.refresh' }) }}
           withThrottle
-          onPress={() => void inAppPurchase.checkOrder()}
+          onPress={() => void inAppPurchase.deliverUnfinished()}
         />
       </View>
     )

@@ -4,7 +4,11 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 
 /** Sells, and keeps what is not finished. */
-const shop: { open: AppStorePurchase[]; receipt: string } = { open: [], receipt: 'paid' }
+const shop: { open: AppStorePurchase[]; receipt: string; isBroken: boolean } = {
+  open: [],
+  receipt: 'paid',
+  isBroken: false
+}
 jest.mock('@platform/InAppPurchase', () => ({
   InAppPurchase: {
     isThere: true,
@@ -12,7 +16,9 @@ jest.mock('@platform/InAppPurchase', () => ({
     buyProduct: async (productId: string, buyer: string) => {
       const { receipt, open } = shop
       const purchase = { id: `t${open.length}-${receipt}`, productId, buyer, receipt, store: 'apple' }
+      if (open.some(each => each.buyer !== buyer)) throw new Error('Already owned')
       open.push(purchase as AppStorePurchase)
+      if (shop.isBroken) throw new Error('The answer has broken off')
       return purchase
     },
     unfinishedPurchases: async () => [...shop.open],
@@ -30,6 +36,7 @@ const credits = (name = 'agent') => sandbox().world.agentNamed(`${name}.sg@examp
 beforeEach(() => {
   shop.open = []
   shop.receipt = 'paid'
+  shop.isBroken = false
 })
 
 test('a pack is credited once, and closed with the app store', async () => {
@@ -65,13 +72,52 @@ test('an order that takes long is told as such until it is ready; one that fails
   shop.receipt = 'slow'
   await inAppPurchase.buyPack()
   expect([inAppPurchase.paymentNotificationFailure, credits()]).toEqual([true, before])
+  // As after a restart.
+  inAppPurchase.clear()
+  await inAppPurchase.deliverUnfinished()
+  expect(inAppPurchase.paymentNotificationFailure).toBe(true)
   sandbox().clock.forward(30)
-  await inAppPurchase.checkOrder()
+  await inAppPurchase.deliverUnfinished()
   expect([inAppPurchase.paymentNotificationFailure, credits()]).toEqual([false, before + 100])
 
   shop.receipt = 'failing'
   await inAppPurchase.buyPack()
   expect([inAppPurchase.paymentNotificationError, credits(), shop.open]).toEqual([true, before + 100, []])
+})
+
+test('a purchase that is paid, although the answer of the app store breaks off, is none that failed', async () => {
+  const { inAppPurchase } = await signedInStore()
+  const before = credits()
+  shop.isBroken = true
+  expect([await inAppPurchase.buyPack(), credits(), shop.open]).toEqual([true, before + 100, []])
+})
+
+test('a pack of another agent that is still open is told as what stands in the way', async () => {
+  const { inAppPurchase } = await signedInStore()
+  shop.open = [{ id: 't', productId: 'pack', buyer: 'another', receipt: 'paid', store: 'google' }]
+  expect([await inAppPurchase.buyPack(), shop.open.length]).toEqual(['held', 1])
+})
+
+test('a receipt that the service refuses is told as failed, and does not stand in the way', async () => {
+  const { inAppPurchase } = await signedInStore()
+  sandbox().faults.plan({ path: orders, kind: '400', times: 1 })
+  await inAppPurchase.buyPack()
+  const { adCreditOrder, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
+  expect([adCreditOrder?.invoiceId, paymentNotificationError, paymentNotificationFailure]).toEqual([
+    't0-paid',
+    true,
+    false
+  ])
+  expect(shop.open).toEqual([])
+})
+
+test('a pack that another device has had credited is not waited for', async () => {
+  const { inAppPurchase } = await signedInStore()
+  sandbox().faults.plan({ path: orders, kind: '500', times: 1 })
+  await inAppPurchase.buyPack()
+  shop.open = []
+  await inAppPurchase.deliverUnfinished()
+  expect(inAppPurchase.paymentNotificationFailure).toBe(false)
 })
 
 test('a receipt that did not arrive is sent again, whatever became of the pack before', async () => {
@@ -82,6 +128,6 @@ test('a receipt that did not arrive is sent again, whatever became of the pack b
   shop.receipt = 'second'
   await inAppPurchase.buyPack()
   expect([inAppPurchase.adCreditOrder, inAppPurchase.paymentNotificationFailure]).toEqual([null, true])
-  await inAppPurchase.checkOrder()
+  await inAppPurchase.deliverUnfinished()
   expect([credits(), shop.open, inAppPurchase.paymentNotificationFailure]).toEqual([before + 200, [], false])
 })

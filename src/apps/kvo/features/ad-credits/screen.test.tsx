@@ -18,20 +18,18 @@ import { CreditSection } from './CreditSection'
 import { en } from './texts/en'
 
 const mockReceipt = { text: 'paid' }
+const mockOpen = new Map<string, AppStorePurchase>()
 jest.mock('@platform/InAppPurchase', () => ({
   InAppPurchase: {
     isThere: true,
     requestProducts: async () => [],
-    buyProduct: async (productId: string, buyer: string) =>
-      ({
-        id: `t-${mockReceipt.text}`,
-        productId,
-        buyer,
-        receipt: mockReceipt.text,
-        store: 'apple'
-      }) as AppStorePurchase,
-    unfinishedPurchases: async () => [],
-    finishPurchase: async () => {}
+    buyProduct: async (productId: string, buyer: string) => {
+      const purchase = { id: `t-${mockReceipt.text}`, productId, buyer, receipt: mockReceipt.text, store: 'apple' }
+      mockOpen.set(purchase.id, purchase as AppStorePurchase)
+      return purchase
+    },
+    unfinishedPurchases: async () => [...mockOpen.values()],
+    finishPurchase: async ({ id }: AppStorePurchase) => mockOpen.delete(id)
   }
 }))
 

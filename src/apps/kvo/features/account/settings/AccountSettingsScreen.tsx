@@ -29,7 +29,7 @@ export const AccountSettingsScreen = observer(() => {
   useFocusEffect(
     useCallback(() => {
       // Credits that have come meanwhile are read again with their order.
-      if (inAppPurchase.paymentNotificationFailure) void inAppPurchase.checkOrder()
+      if (inAppPurchase.paymentNotificationFailure) void inAppPurchase.deliverUnfinished()
       void balanceCredit.getAvailableCredit()
     }, [balanceCredit, inAppPurchase])
   )

@@ -11,6 +11,8 @@ export const th = {
   'buy_ad_credits.buy_for': 'ซื้อในราคา {price}',
   'buy_ad_credits.buying': 'กำลังรอแอปสโตร์',
   'buy_ad_credits.failed': 'ซื้อไม่สำเร็จ โปรดลองอีกครั้ง',
+  'buy_ad_credits.held':
+    'มีเอเจนต์อีกคนซื้อเครดิตบนโทรศัพท์เครื่องนี้และยังไม่ได้รับเครดิต เครดิตจะเข้าเมื่อเอเจนต์คนนั้นเข้าสู่ระบบที่นี่ หลังจากนั้นคุณจึงจะซื้อได้',
   'buy_ad_credits.bought': 'ได้รับเครดิตแล้ว',
   'buy_ad_credits.invoice': 'ใบแจ้งหนี้ {invoiceId}',
   'buy_ad_credits.offer_failed': 'โหลดข้อเสนอไม่สำเร็จ',
