@@ -50,7 +50,7 @@ export function recordOf(world: World, project: Project, language: string): Proj
       building_ids: [id * 10 + 2],
       street_no: streetNumber,
       street_name: (language === 'th' && thaiStreets[project.street]) || project.street,
-      postal_code: postalCode,
+      postal_code: Number(postalCode),
       estate_code: estate && estateCode(world, estate),
       country: project.country.toUpperCase(),
       // The blocks stand beside each other.

@@ -1,5 +1,6 @@
 import { transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
+import { fullPostalCode } from './fullPostalCode'
 import type { ProjectDetails } from './ProjectDetails'
 import { projectDetailsApiClientId } from './ProjectDetailsApiModule'
 
@@ -7,7 +8,13 @@ import { projectDetailsApiClientId } from './ProjectDetailsApiModule'
 export class ProjectDetailsApi {
   constructor(private client: HttpClient) {}
 
-  getProjectDetails(projectId: number | string, language = 'en'): Promise<ProjectDetails> {
-    return this.client.get('v1/project', { query: { property_id: projectId, language } })
+  async getProjectDetails(projectId: number | string, language = 'en'): Promise<ProjectDetails> {
+    const query = { property_id: projectId, language }
+    const project = await this.client.get<ProjectDetails>('v1/project', { query })
+    const addresses = project.addresses?.map(address => ({
+      ...address,
+      postal_code: fullPostalCode(address.postal_code)
+    }))
+    return { ...project, addresses }
   }
 }

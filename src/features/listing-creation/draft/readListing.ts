@@ -1,6 +1,7 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { Listing } from '@service/wrapper-listings/Listing'
+import { phoneNumber } from './contactTexts'
 import { TOWNSHIP_VALUE_OTHER } from './locationConstants'
 import { ProjectType } from './ProjectType'
 import { RepositoryHelpers } from './payload/RepositoryHelpers'
@@ -24,9 +25,7 @@ export function readListing(saved: Listing, profile: BuildProfile): Fields {
     cobroke: listing.cobroke,
     referenceNumber: listing.referenceNumber,
     referenceNote: listing.referenceNote,
-    ...Object.fromEntries(
-      listerContacts.map(([type, field]) => [field, RepositoryHelpers.getListerContact(listing, type)])
-    ),
+    ...contactsOf(listing, profile),
     listerLicense: listing.lister?.metaByType?.[listing.lister.type]?.licence,
 
     street,
@@ -57,6 +56,14 @@ function typeOf({ listingType }: Listing): Fields {
     auctionDateToggled: subTypeCode === 'AUC'
   } as Fields
 }
+
+const contactsOf = (listing: Listing, profile: BuildProfile) =>
+  Object.fromEntries(
+    listerContacts.map(([type, field]) => {
+      const value = RepositoryHelpers.getListerContact(listing, type)
+      return [field, value && (type === 'mobile' || type === 'phone') ? phoneNumber(value, profile) : value]
+    })
+  )
 
 const dateOf = (moment?: { timestamp?: number } | null) =>
   moment?.timestamp ? new Date(moment.timestamp * 1000).toISOString() : undefined

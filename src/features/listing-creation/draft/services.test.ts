@@ -10,6 +10,7 @@ import { FetchListingPricesUseCase } from './FetchListingPricesUseCase'
 import { ListingRepository } from './ListingRepository'
 import { LoadProjectDetailsUseCase } from './lookups/LoadProjectDetailsUseCase'
 import { LocationRepository } from './lookups/LocationRepository'
+import { ProjectDetailsRepository } from './lookups/ProjectDetailsRepository'
 import { FetchListingRuleUseCase } from './rules/FetchListingRuleUseCase'
 import { ListingRuleRepository } from './rules/ListingRuleRepository'
 
@@ -53,6 +54,12 @@ test('a project that the agent picks fills in its place and facts, but no title 
     street: null,
     latitude: null
   })
+})
+
+test('a postal code that comes as a number keeps the nought that it begins with', async () => {
+  const { container, project } = signIn()
+  const { addresses } = await container.get(ProjectDetailsRepository).getProjectDetails(project.id)
+  expect(addresses[0]!.postal_code).toBe('018972')
 })
 
 test('texts are written from the draft, and each request counts as an attempt', async () => {

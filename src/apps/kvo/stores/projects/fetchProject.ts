@@ -1,3 +1,4 @@
+import { fullPostalCode } from '@service/project-details/fullPostalCode'
 import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { pellwynUrl } from '../../base/addresses/serviceUrls'
 import { ofMarket } from '../../base/constants/build'
@@ -13,10 +14,9 @@ export async function fetchProject(id: number | string, language: string): Promi
     null,
     pellwynUrl(language)
   )
-  // Some codes come with blanks around them.
   const addresses = (project.addresses ?? []).map(address => ({
     ...address,
-    postal_code: String(address.postal_code ?? '').trim()
+    postal_code: fullPostalCode(address.postal_code)
   }))
   return { ...project, addresses }
 }

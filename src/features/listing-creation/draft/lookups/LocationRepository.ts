@@ -17,7 +17,7 @@ export class LocationRepository {
     return this.locations.getLocationLevels(level, {
       parentId,
       group,
-      ...(level === districts && { parentLevelCodes: 'all' })
+      ...(level === districts && !parentId && { parentLevelCodes: 'all' })
     })
   }
 

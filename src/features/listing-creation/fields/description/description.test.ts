@@ -19,7 +19,8 @@ test.each([
   ['  one\t two\n\nthree ', 3],
   // Eight letters that belong together, then two.
   ['สวัสดีครับ ดี', 3],
-  ['บ้าน 2 ชั้น', 3]
+  ['บ้าน 2 ชั้น', 3],
+  ['近地铁站，三房两厅 2 baths', 6]
 ])('the words of %j: %s', (text, expected) => {
   expect(countWords(text)).toBe(expected)
 })

@@ -7,13 +7,15 @@ class EmptyCategoryType extends Error {}
 /** All that follows depends on it. */
 export const ValidateCategoryTypeUseCase = createValidateUseCase(
   undefined,
-  draft => !draft.projectCategoryTypeCode && new EmptyCategoryType()
+  draft => !draft.projectCategoryTypeCode && new EmptyCategoryType(),
+  FieldName.ProjectCategoryTypeCode
 )
 
 class InvalidListingType extends Error {}
 export const ValidateListingTypeUseCase = createValidateUseCase(
   undefined,
-  draft => !draft.listingTypeCode && new InvalidListingType()
+  draft => !draft.listingTypeCode && new InvalidListingType(),
+  FieldName.ListingTypeCode
 )
 
 class InvalidRentalType extends Error {}

@@ -1,4 +1,5 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { emailAddresses, phoneNumber } from '../../draft/contactTexts'
 import { openDraft } from '../testing/openDraft'
 import * as writers from './setUseCases'
 import { VerifyListerUseCase } from './VerifyListerUseCase'
@@ -29,6 +30,15 @@ test('type, dates and addresses are stored in the form of the draft', async () =
   expect((await draft.read()).listerEmail).toBe('ann@example.com, bob@example.com')
   await draft.run(writers.SetListerEmailUseCase, { id, email: '' })
   expect((await draft.read()).listerEmail).toBeNull()
+})
+
+test.each([
+  ['sg', phoneNumber, '\u202D+65\u00A09123 4567\u202C', '91234567'],
+  ['th', phoneNumber, '+66 81-234-5678', '0812345678'],
+  ['th', phoneNumber, '0812345678', '0812345678'],
+  ['sg', emailAddresses, 'ann@example.com \n\nbob@example.com\n', 'ann@example.com\nbob@example.com']
+] as const)('contacts as they are copied, in %s: %p %j', (market, clean, text, expected) => {
+  expect(clean(text, market)).toBe(expected)
 })
 
 test('a licence is looked up for companies in Singapore only', async () => {

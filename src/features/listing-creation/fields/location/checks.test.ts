@@ -14,6 +14,8 @@ const other = { ...home, township: 'other' }
 test.each<[Check, BuildProfile, Fields, string | undefined]>([
   ['ValidatePropertyTypeUseCase', 'sg', {}, 'InvalidPropertyType'],
   ['ValidatePropertySubTypeUseCase', 'sg', {}, 'InvalidPropertySubType'],
+  ['ValidatePropertySubTypeUseCase', 'sg', { listingEditPermissions: { propertySubType: false } }, undefined],
+  ['ValidateDistrictUseCase', 'sg', { ...home, listingEditPermissions: { district: false } }, undefined],
   ['ValidatePropertyUnitTypeUseCase', 'sg', {}, 'InvalidPropertyUnitType'],
   ['ValidatePropertyUnitTypeUseCase', 'sg', { propertySubType: 'OTHER' }, undefined],
   ['ValidateStateUseCase', 'my', {}, 'InvalidState'],
@@ -97,6 +99,7 @@ test.each<[Check, BuildProfile, Fields, string | undefined]>([
     'InvalidGoogleMapsPlusCode'
   ],
   ['ValidateGoogleMapsPlusCodeUseCase', 'my', { ...home, googleMapsPlusCode: '6PM34M2X+CV' }, undefined],
+  ['ValidateGoogleMapsPlusCodeUseCase', 'th', { googleMapsPlusCode: 'Bangkok' }, 'InvalidGoogleMapsPlusCode'],
   ['ValidateGoogleMapsPlusCodeUseCase', 'my', { ...home, googleMapsPlusCode: '4M2X+CV3' }, undefined],
   [
     'ValidateGoogleMapsPlusCodeUseCase',

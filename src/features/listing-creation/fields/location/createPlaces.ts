@@ -27,7 +27,7 @@ export function createPlaces(
   { within, after }: { within?: Atom<string | null>; after?: Atom<string | null> } = {}
 ): [Atom<Result<LocationLevel>>, Atom<Place[]>, WritableAtom<null, [], void>] {
   const triesAtom = atom(0)
-  const needed = within ?? after
+  const needed = after ?? within
 
   const resultAtom = atomWithResult(
     (invoke, get): Observable<Result<LocationLevel>> => {

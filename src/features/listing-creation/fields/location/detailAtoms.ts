@@ -1,5 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
+import { BuildProfile } from '@platform/BuildProfile'
 import { atom } from 'jotai'
+import { buildProfileAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 import { bindField } from '../bindField'
@@ -20,6 +22,7 @@ import {
 } from './setUseCases'
 import { shownField } from './shownField'
 import {
+  COMPLETION_YEAR_RANGE,
   ValidateCompletionYearUseCase,
   ValidateGoogleMapsPlusCodeUseCase,
   ValidateHdbEstateUseCase,
@@ -40,6 +43,12 @@ export const bumiLotAtom = atom(get => ({
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.BumiLot))
 }))
 
+/** Thai agents may type the year that they read in all dates. */
+const christianYear = (year: string) =>
+  Number(year) - 543 >= COMPLETION_YEAR_RANGE.min && Number(year) - 543 <= COMPLETION_YEAR_RANGE.max
+    ? String(Number(year) - 543)
+    : year
+
 export const [
   setCompletionYearActionAtom,
   setCompletionYearResultAtom,
@@ -47,7 +56,10 @@ export const [
   validateCompletionYearResultAtom
 ] = bindField({
   set: SetCompletionYearUseCase,
-  input: (id, completionYear: string) => ({ id, completionYear }),
+  input: (id, year: string, get) => ({
+    id,
+    completionYear: get(buildProfileAtom) === BuildProfile.Thailand ? christianYear(year) : year
+  }),
   validate: ValidateCompletionYearUseCase
 })
 export const completionYearAtom = shownField('completionYear', FieldName.CompletionYear)

@@ -1,9 +1,14 @@
 import { FieldName } from '@core/database/FieldName'
+import { success } from '@core/results/Result'
+import { BuildProfile } from '@platform/BuildProfile'
 import { atom } from 'jotai'
+import { map, of, switchMap } from 'rxjs'
 import { TOWNSHIP_VALUE_OTHER } from '../../draft/locationConstants'
+import { buildProfileAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { isActiveListingAtom } from '../../flow/listingAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
+import { bindCheckOf } from '../bindCheck'
 import { bindField } from '../bindField'
 import { createPlaces, type Place } from './createPlaces'
 import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
@@ -42,10 +47,22 @@ export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createP
 export const stateAtom = shownField('state', FieldName.State)
 export const stateUIAtom = atom(get => ({ displayValue: nameOf(get(statesListAtom), get(stateAtom).value) }))
 
-export const [setCityActionAtom, , validateCityAction, validateCityResultAtom] = bindField({
+/** Some states have no cities to choose from. */
+export const [validateCityAction, validateCityResultAtom] = bindCheckOf((invoke, id, get) =>
+  invoke(ValidateCityUseCase, id).pipe(
+    switchMap(verdict => {
+      const parentId = get(draftFieldFamily('state'))
+      if (verdict.status !== 'failure' || !parentId) return of(verdict)
+      return invoke(LoadCitiesUseCase, { parentId }).pipe(
+        map(cities => (cities.status === 'success' && cities.data?.results?.length === 0 ? success() : verdict))
+      )
+    })
+  )
+)
+export const [setCityActionAtom] = bindField({
   set: SetCityUseCase,
   input: (id, city: string) => ({ id, city }),
-  validate: ValidateCityUseCase
+  checks: [validateCityAction]
 })
 export const [setCitiesResultAtom, citiesListAtom, retryCitiesActionAtom] = createPlaces(
   LoadCitiesUseCase,
@@ -114,10 +131,14 @@ export const [setDistrictActionAtom, , validateDistrictAction, validateDistrictR
   input: (id, district: string) => ({ id, district }),
   validate: ValidateDistrictUseCase
 })
+/** Thailand has more districts than one answer holds. */
+const provinceAtom = atom(get =>
+  get(buildProfileAtom) === BuildProfile.Thailand ? get(draftFieldFamily('state')) : null
+)
 export const [setDistrictsResultAtom, districtsListAtom, retryDistrictsActionAtom] = createPlaces(
   LoadDistrictsUseCase,
   FieldName.District,
-  { after: draftFieldFamily('propertySubType') }
+  { within: provinceAtom, after: draftFieldFamily('propertySubType') }
 )
 export const districtAtom = shownField('district', FieldName.District)
 export const districtNameAtom = atom(get => nameOf(get(districtsListAtom), get(districtAtom).value))

@@ -254,6 +254,23 @@ test('cities follow the state, townships the city, and a list that has failed ca
   expect(store.get(townshipsListAtom).map(({ name }) => name)).toEqual(['Taman Maluri', 'Other'])
 })
 
+test('a city is asked for only where the state has any', async () => {
+  const { store, until } = await openStep('my', home)
+  const check = async (state: string) => {
+    await store.set(levels.setStateActionAtom, state)
+    await until(() => store.get(listingAtom)?.state === state)
+    return (await store.set(levels.validateCityAction)).status
+  }
+  expect([await check('my-pls'), await check('my-kul')]).toEqual(['success', 'failure'])
+})
+
+test('of Thailand’s districts those of the province are offered', async () => {
+  const { store, until } = await openStep('th', { ...home, propertySubType: 'CONDO' }, levels.districtsListAtom)
+  await store.set(levels.setStateActionAtom, 'TH10')
+  await until(() => asked('/level/500').at(-1)?.query?.parentId === 'TH10')
+  expect(asked('/level/500').at(-1)?.query).not.toHaveProperty('parentLevelCodes')
+})
+
 test('Singapore’s districts keep the order of the service, and what shows no field asks for no places', async () => {
   const { districtsListAtom, statesListAtom, citiesListAtom } = levels
   const fields = { ...home, propertySubType: 'CONDO', state: 'central' }

@@ -22,13 +22,15 @@ class LocationError extends Error {
 class InvalidPropertyType extends Error {}
 export const ValidatePropertyTypeUseCase = createValidateUseCase(
   undefined,
-  draft => !draft.propertyType && new InvalidPropertyType()
+  draft => !draft.propertyType && new InvalidPropertyType(),
+  FieldName.PropertyType
 )
 
 class InvalidPropertySubType extends Error {}
 export const ValidatePropertySubTypeUseCase = createValidateUseCase(
   undefined,
-  draft => !draft.propertySubType && new InvalidPropertySubType()
+  draft => !draft.propertySubType && new InvalidPropertySubType(),
+  FieldName.PropertySubType
 )
 
 const withoutUnitType = [...landSubTypes, 'OTHER', 'HTLRT']
@@ -114,14 +116,19 @@ export const ValidateStreetUseCase = createValidateUseCase(
 class InvalidLocationText extends Error {}
 export const ValidateLocationTextUseCase = createValidateUseCase(
   undefined,
-  draft => (draft.locationText?.length ?? 0) > 100 && new InvalidLocationText()
+  draft => (draft.locationText?.length ?? 0) > 100 && new InvalidLocationText(),
+  FieldName.LocationText
 )
 
-export const ValidatePropertyNameUseCase = createValidateUseCase(undefined, draft => {
-  const name = draft.propertyName?.trim() ?? ''
-  if (!name) return new LocationError('EmptyPropertyName', 'location_property_name_empty_error')
-  return name.length > 100 && new LocationError('PropertyNameTooLong', 'location_property_name_max_error')
-})
+export const ValidatePropertyNameUseCase = createValidateUseCase(
+  undefined,
+  draft => {
+    const name = draft.propertyName?.trim() ?? ''
+    if (!name) return new LocationError('EmptyPropertyName', 'location_property_name_empty_error')
+    return name.length > 100 && new LocationError('PropertyNameTooLong', 'location_property_name_max_error')
+  },
+  FieldName.PropertyName
+)
 
 class InvalidPropertyName extends Error {
   override readonly name = 'InvalidAlternatePropertyName'
@@ -129,7 +136,8 @@ class InvalidPropertyName extends Error {
 export const ValidateAlternatePropertyNameUseCase = createValidateUseCase(
   undefined,
   draft =>
-    (draft.alternatePropertyName?.trim().length ?? 0) > 100 && new InvalidPropertyName('Invalid AlternatePropertyName')
+    (draft.alternatePropertyName?.trim().length ?? 0) > 100 && new InvalidPropertyName('Invalid AlternatePropertyName'),
+  FieldName.AlternatePropertyName
 )
 
 export const COMPLETION_YEAR_RANGE = { min: 1850, max: 2050 } as const
@@ -172,6 +180,9 @@ const plusCode = /^(?:[23456789C][23456789CFGHJMPQRV])?[23456789CFGHJMPQRVWX]{4,
 class InvalidGoogleMapsPlusCode extends Error {}
 export const ValidateGoogleMapsPlusCodeUseCase = createValidateUseCase(
   FieldName.GoogleMapsPlusCode,
-  ({ city, googleMapsPlusCode: code }) =>
-    Boolean(city && code?.trim()) && !plusCode.test(code as string) && new InvalidGoogleMapsPlusCode()
+  ({ city, googleMapsPlusCode: code }, profile) =>
+    // Thai addresses have no city.
+    Boolean((city || profile === BuildProfile.Thailand) && code?.trim()) &&
+    !plusCode.test(code as string) &&
+    new InvalidGoogleMapsPlusCode()
 )

@@ -20,16 +20,23 @@ interface ContactFieldProps extends Pick<TextInputProps, 'inputMode' | 'multilin
   /** For a text that is there but wrong. */
   errorText?: TextKey
   caption?: TextKey
+  /** What is stored of a text as it is typed or pasted. */
+  clean?: (text: string) => string
   isOptional?: boolean
   isDisabled?: boolean
 }
 
 export function ContactField(props: ContactFieldProps) {
   const { contact, label, testID, setAtom, verdictAtom, isOptional, isDisabled, ...others } = props
-  const { errorText, caption, ...input } = others
+  const { errorText, caption, clean = text => text, ...input } = others
   const t = useTexts()
   const stored = useMember(listingTypeUIAtom, contact)
-  const { localValue, handleChange } = useDebouncedLocalState({ initialValue: stored, onUpdate: useSetAtom(setAtom) })
+  const store = useSetAtom(setAtom)
+  const { localValue, handleChange } = useDebouncedLocalState({
+    initialValue: stored,
+    onUpdate: text => store(clean(text)),
+    isSame: (typed, kept) => clean(typed) === kept
+  })
   const hasError = useFailure(verdictAtom) !== undefined
   const error = localValue && errorText ? t(errorText) : t('empty_error', { type: t(label) })
   const help = hasError ? error : caption && t(caption)

@@ -1,5 +1,6 @@
 import { Divider, Text, useVimble } from '@vimble/packages/listing-creation'
 import { View } from 'react-native'
+import { emailAddresses, phoneNumber } from '../../draft/contactTexts'
 import {
   setListerEmailActionAtom,
   setListerLineIdActionAtom,
@@ -38,6 +39,7 @@ function Contacts() {
         setAtom={setListerMobileActionAtom}
         verdictAtom={validateListerMobileResultAtom}
         errorText="lister_mobile_error"
+        clean={phoneNumber}
         isOptional={isOptional}
         inputMode="tel"
       />
@@ -48,6 +50,7 @@ function Contacts() {
         setAtom={setListerPhoneActionAtom}
         verdictAtom={validateListerPhoneResultAtom}
         errorText="lister_mobile_error"
+        clean={phoneNumber}
         isOptional
         inputMode="tel"
       />
@@ -58,6 +61,7 @@ function Contacts() {
         setAtom={setListerEmailActionAtom}
         verdictAtom={validateListerEmailResultAtom}
         errorText="lister_email_error"
+        clean={emailAddresses}
         caption="lister_email_caption"
         isOptional={isOptional}
         inputMode="email"

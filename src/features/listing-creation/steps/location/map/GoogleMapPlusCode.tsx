@@ -21,6 +21,9 @@ import { GoogleMapPlusCodeInfo } from './GoogleMapPlusCodeInfo'
 const check = { scrollKey: 'googleMapPlusCode', verdictAtom: validateGoogleMapsPlusCodeResultAtom }
 const id = 'test-google-maps-plus-code'
 
+/** Maps copy it with the name of its place: "4P59+2X Kuala Lumpur". */
+const codeIn = (text: string) => text.trim().split(/\s/)[0]!.toUpperCase()
+
 export function GoogleMapPlusCode() {
   const t = useTexts()
   const { value, isFieldVisible } = useAtomValue(googleMapsPlusCodeAtom)
@@ -29,9 +32,11 @@ export function GoogleMapPlusCode() {
     fieldKey: ListingEditPermissionsKey.GoogleMapsPlusCode
   })
   const hasError = useFailure(check.verdictAtom) !== undefined
+  const store = useSetAtom(setGoogleMapsPlusCodeActionAtom)
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: value,
-    onUpdate: useSetAtom(setGoogleMapsPlusCodeActionAtom)
+    onUpdate: text => store(codeIn(text)),
+    isSame: (typed, kept) => codeIn(typed) === kept
   })
   const [isExplained, setExplained] = useState(false)
   if (!isFieldVisible) return null

@@ -85,7 +85,7 @@ export const location: Record<keyof typeof english, string> = {
   location_land_title_type_title: 'ประเภทโฉนดที่ดิน',
   location_bumi_lot_title: 'ล็อตภูมิบุตร',
   location_bumi_lot_unspecified: 'ไม่ระบุ',
-  location_completion_year_title: 'ปีที่สร้างเสร็จ',
+  location_completion_year_title: 'ปีที่สร้างเสร็จ (ค.ศ.)',
   location_completion_year_placeholder: 'กรอกปี ค.ศ.',
   location_developer_name_title: 'ผู้พัฒนาโครงการ',
   location_developer_name_placeholder: 'กรอกชื่อผู้พัฒนาโครงการ',
