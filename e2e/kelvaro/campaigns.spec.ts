@@ -41,9 +41,11 @@ for (const [currency, credits] of [
     await page.getByTestId('test-back-button').last().click()
     await button(page, english['promote_listing.set_up']).click()
     await expect(budget).toHaveText(currency === 'ad' ? String(first + 1) : (first + 1).toFixed(2))
-    await button(page, english['common.next']).click()
+    // The second press was not for the button that pays, in the same place.
+    await button(page, english['common.next']).dblclick()
     const summary = page.getByTestId('test-summary-CAMPAIGN_DURATION')
     await expect(summary).toContainText('8 days, until')
+    expect(paid()).toBe(0)
     await picture(page, `${currency}-summary`)
 
     const before = agent.credits[credits]

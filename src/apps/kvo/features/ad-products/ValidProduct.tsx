@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { MessageRoom } from '@vimble/front/MessageRoom'
@@ -138,6 +139,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
               onPress={() => void activateAdProduct()}
             />
           )}
+          <FooterRest of={charge} />
         </View>
       )}
     </>

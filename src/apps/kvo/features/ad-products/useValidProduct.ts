@@ -123,15 +123,18 @@ export function useValidProduct(options: ValidProductOptions) {
     if (isPro) analytics.sendZephraProAnswer('confirm')
     if (listingPrices.fetchInfo.isLoading) return
     analytics.sendBookAnalyticsEvent(workingCopy)
-    let isBooked: Outcome
+    let isBooked = false
     let refusal: Refusal | undefined
     await hold(async () => {
-      isBooked = await listingPrices.activateAdProduct({
+      await listingPrices.activateAdProduct({
         listingId,
         productType,
         charge,
         isAuto,
         origin: originOf(place === 'performance' ? 'performance' : 'listing', isFromNotification()),
+        successCallback: () => {
+          isBooked = true
+        },
         failureCallback: given => {
           refusal = given
         }

@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
@@ -30,6 +31,7 @@ export function BottomButton({ id, buttonText = '', buttonPress }: BottomButtonP
       >
         <Button.Text>{buttonText}</Button.Text>
       </Button>
+      <FooterRest of={buttonText} />
     </Surface>
   )
 }

@@ -6,12 +6,20 @@ interface ConfirmationModalContentProps {
   id: string
   isPromoted: boolean
   credit: number
+  /** Of the campaign; 0 while nobody knows. */
+  days: number
   /** Campaigns are paid in ad credits. */
   adCreditsEnabled: boolean
 }
 
 /** Says what is about to be paid. */
-export function ConfirmationModalContent({ id, isPromoted, credit, adCreditsEnabled }: ConfirmationModalContentProps) {
+export function ConfirmationModalContent({
+  id,
+  isPromoted,
+  credit,
+  days,
+  adCreditsEnabled
+}: ConfirmationModalContentProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
   const promoted = adCreditsEnabled ? 'upsell.promote.confirmation.2.ac' : 'upsell.promote.confirmation.2'
@@ -24,6 +32,7 @@ export function ConfirmationModalContent({ id, isPromoted, credit, adCreditsEnab
           { credit: isPromoted && !adCreditsEnabled ? credit.toFixed(2) : credit }
         )}
       </Text>
+      {isPromoted && days > 0 && formatMessage({ id: 'upsell.promote.confirmation.days' }, { days })}
       {isPromoted && formatMessage({ id: 'upsell.promote.confirmation.3' })}
     </Text>
   )

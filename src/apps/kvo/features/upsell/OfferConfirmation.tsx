@@ -1,6 +1,7 @@
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { ConfirmationModal } from '../../kit/modal/ConfirmationModal'
 import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
+import { useStore } from '../../stores/StoreProvider'
 import { ConfirmationModalContent } from './ConfirmationModalContent'
 
 interface OfferConfirmationProps {
@@ -15,6 +16,7 @@ interface OfferConfirmationProps {
 export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, onClose }: OfferConfirmationProps) {
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
+  const { promotedConfig } = useStore().upsellService.upsellContent
   return (
     <ConfirmationModal
       id="upsell-confirmation"
@@ -31,6 +33,7 @@ export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, on
         id="upsell"
         isPromoted={isPromoted}
         credit={credit}
+        days={promotedConfig.duration}
         adCreditsEnabled={adCreditsEnabled}
       />
     </ConfirmationModal>

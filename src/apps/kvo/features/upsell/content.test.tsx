@@ -96,7 +96,13 @@ test.each([
 ])('promoted: %s, in ad credits: %s, is confirmed as "%s"', (isPromoted, adCreditsEnabled, text) => {
   render(
     <localeContext.Provider value={{ locale: 'en', formatMessage }}>
-      <ConfirmationModalContent id="a" isPromoted={isPromoted} adCreditsEnabled={adCreditsEnabled} credit={2} />
+      <ConfirmationModalContent
+        id="a"
+        isPromoted={isPromoted}
+        adCreditsEnabled={adCreditsEnabled}
+        credit={2}
+        days={7}
+      />
     </localeContext.Provider>
   )
   screen.getByText(text)

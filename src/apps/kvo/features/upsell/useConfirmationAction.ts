@@ -37,7 +37,7 @@ const timeToSee = 1200
 /** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
 export function useConfirmationAction(listing: Listing) {
   const { id: listingId } = listing
-  const { upsellService, promotedListingService, listingPrices } = useStore()
+  const { auth, upsellService, promotedListingService, listingPrices } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent
@@ -70,10 +70,15 @@ export function useConfirmationAction(listing: Listing) {
       setOverlay({ isVisible: true, message: formatMessage({ id: message }), animated: true, isLoader: false, icon })
       animationCallback?.()
     }
-    await activate(succeed, reason => {
-      refusal = reason
-      fail(reason, unknown)
-    })
+    const send = () =>
+      activate(succeed, reason => {
+        refusal = reason
+        fail(reason, unknown)
+      })
+    const { turn } = auth
+    await send()
+    // Another payment for the listing was under way: until its end, nothing else is sent.
+    if (!hasWorked && !refusal && turn === auth.turn) await send()
     if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
     if (!hasWorked) return
     await new Promise(resolve => setTimeout(resolve, timeToSee))

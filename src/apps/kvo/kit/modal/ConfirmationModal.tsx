@@ -1,7 +1,8 @@
+import { PressRest } from '@vimble/front/PressRest'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import type { ComponentProps, ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { BottomModalView } from '../bottom-sheet/BottomModalView'
 
 interface ConfirmationModalProps extends ComponentProps<typeof BottomShelf> {
@@ -37,11 +38,11 @@ export function ConfirmationModal({
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
         {children}
       </ScrollView>
-      <BottomShelf
-        {...shelf}
-        // From edge to edge of the card, whose body has a margin.
-        style={[{ marginTop: spacing('x4'), marginHorizontal: -spacing('x4'), marginBottom: -spacing('x4') }, style]}
-      />
+      {/* From edge to edge of the card, whose body has a margin. */}
+      <View style={{ marginTop: spacing('x4'), marginHorizontal: -spacing('x4'), marginBottom: -spacing('x4') }}>
+        <BottomShelf {...shelf} style={style} />
+        <PressRest of={shelf.primaryLabel} />
+      </View>
     </BottomModalView>
   )
 }

@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { MessageRoom } from '@vimble/front/MessageRoom'
@@ -81,6 +82,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
           onPressPrimary={onPress}
           style={styles.shelf}
         />
+        <FooterRest of={buttonText} />
       </Surface>
     </Surface>
   )

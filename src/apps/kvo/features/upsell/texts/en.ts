@@ -37,6 +37,7 @@ export const en = {
   'upsell.promote.confirmation.1': 'Your campaign uses up to ',
   'upsell.promote.confirmation.2': '{credit} prime credits a day',
   'upsell.promote.confirmation.2.ac': '{credit} ad credits a day',
+  'upsell.promote.confirmation.days': ' for {days} days',
   'upsell.promote.confirmation.3': '. The first day is paid now. You can change the campaign at any time.',
   'upsell.promote.disclaimer': 'How it works',
   'upsell.promote.disclaimer.desc.1': 'Your listing appears more often, and higher up, in buyers’ searches.',

@@ -37,6 +37,7 @@ export const th = {
   'upsell.promote.confirmation.1': 'แคมเปญของคุณใช้ไม่เกิน ',
   'upsell.promote.confirmation.2': '{credit} ไพรม์เครดิตต่อวัน',
   'upsell.promote.confirmation.2.ac': '{credit} เครดิตโฆษณาต่อวัน',
+  'upsell.promote.confirmation.days': ' เป็นเวลา {days} วัน',
   'upsell.promote.confirmation.3': ' โดยชำระวันแรกตอนนี้ และแก้ไขแคมเปญได้ทุกเมื่อ',
   'upsell.promote.disclaimer': 'วิธีการทำงาน',
   'upsell.promote.disclaimer.desc.1': 'ประกาศของคุณจะแสดงบ่อยขึ้นและอยู่สูงขึ้นในผลการค้นหา',
