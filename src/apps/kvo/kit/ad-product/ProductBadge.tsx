@@ -60,7 +60,7 @@ export function ProductBadge({ product, isAuto, isDisabled, isFree, slotsLeft, h
       </View>
     )
   }
-  if (isDisabled || !isAuto) return null
+  if (!isAuto) return null
   return (
     <View style={[look.autoBadge, isFree && look.freeBadge]}>
       <Text

@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { path } from '@core/network/path'
 import { settled } from '@core/network/settled'
 import type { Refusal } from '@core/payments/faults'
@@ -8,6 +9,7 @@ import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { isOutcomeUnknown } from '../../base/network/RequestError'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { PaidAnswer, Payments } from '../credits/Payments'
@@ -103,7 +105,10 @@ export class AdProducts {
         }),
       log: 'Error while switching ad product notifications',
       onSuccess: () => successCallback(),
-      onFailure: error => failureCallback(error)
+      onFailure: error => {
+        if (isOutcomeUnknown(error)) listingsNews.next()
+        return failureCallback(error)
+      }
     })
   }
 

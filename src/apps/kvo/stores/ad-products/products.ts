@@ -59,6 +59,5 @@ export function getIsProductDisabled(
   return isDisabled === true || isOutdone === true || isGone
 }
 
-/** Whether the product renews itself. One that something better has taken the place of does not. */
-export const getIsProductAuto = (product: Product, listing: { products?: Products<Product> }, flags: Flags): boolean =>
-  product.isAuto === true && !getIsProductDisabled(product, listing, flags)
+/** Whether the product renews itself, and takes credits each time, also while something better has taken its place. */
+export const getIsProductAuto = ({ isAuto }: Pick<Product, 'isAuto'>): boolean => isAuto === true

@@ -114,14 +114,14 @@ test('Thai listings have their titles in two languages', () => {
   ]).toEqual(['House', 'House', 'local', 'local'])
 })
 
-test('what is outdone by a better product can neither be bought nor renews itself', () => {
+test('what is outdone by a better product cannot be bought, and its renewal still shows', () => {
   const boost = { productType: 'boost-v2', isActive: false, isAuto: true }
   const state = (products: (typeof boost)[], flags = {}) => [
     singapore.getIsProductDisabled(boost, { products }, flags),
-    singapore.getIsProductAuto(boost, { products }, flags)
+    singapore.getIsProductAuto(boost)
   ]
   expect(state([boost])).toEqual([false, true])
-  expect(state([boost, { productType: 'zephra', isActive: true, isAuto: false }])).toEqual([true, false])
+  expect(state([boost, { productType: 'zephra', isActive: true, isAuto: false }])).toEqual([true, true])
   const spotlight = { productType: 'ranked-spotlight', isActive: false }
   expect(singapore.getIsProductDisabled(spotlight, { products: [] }, { 'sunset-spotlight': true })).toBe(true)
 })

@@ -88,7 +88,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
                 getProductCharge(charges, product)
               )}
               isPaused={getIsProductPaused(product)}
-              isAuto={getIsProductAuto(product, listing, flags)}
+              isAuto={getIsProductAuto(product)}
               isDisabled={getIsProductDisabled(product, listing, flags)}
               onPress={pressed => actions.pressProduct(pressed)}
               onDisabledProductPress={actions.onDisabledProductPress}
