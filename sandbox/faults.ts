@@ -7,7 +7,7 @@ import { thinOut } from './sparse'
  * What can go wrong with a request: "slow" (three seconds, or "slow:800" in milliseconds), "offline" (the
  * connection drops before anything is done), "lost" (the work is done, then the connection drops; with "lost:504"
  * a gateway answers that), "behind" (a gateway answers 504, and the work is done five seconds later, or after
- * "behind:800" milliseconds), "sparse" (some members of the answer are null, others with "sparse:2"), a status such as
+ * "behind:800" milliseconds), "cut" (the connection breaks off in the middle of the answer), "sparse" (some members of the answer are null, others with "sparse:2"), a status such as
  * "503", or "blocked" (the gateway's block page).
  */
 export type FaultKind = string
@@ -22,7 +22,7 @@ export interface Fault {
   times?: number
 }
 
-const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|sparse(:\d+)?|blocked|[45]\d\d)$/
+const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|cut|sparse(:\d+)?|blocked|[45]\d\d)$/
 
 export const droppedHeader = 'x-sandbox-dropped'
 
@@ -44,7 +44,7 @@ export class Faults {
   plan(fault: Fault) {
     if (!valid.test(fault.kind))
       throw new Error(
-        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, sparse, blocked or a status`
+        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, cut, sparse, blocked or a status`
       )
     this.planned.push({ ...fault })
   }
@@ -75,6 +75,17 @@ function failure(status: string): Response {
   return Response.json({ error: { name: 'SANDBOX_FAULT', message } }, { status: Number(status) })
 }
 
+function firstHalf(answer: Uint8Array): ReadableStream<Uint8Array> {
+  let isSent = false
+  return new ReadableStream({
+    pull(controller) {
+      if (isSent) return controller.error(new Error('The sandbox was asked to break off'))
+      isSent = true
+      controller.enqueue(answer.subarray(0, answer.length / 2))
+    }
+  })
+}
+
 /** Lets a request fail as planned, or as its header "x-sandbox-fault" or query "sandboxFault" asks. */
 export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
@@ -97,6 +108,11 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
       await c.req.arrayBuffer()
       setTimeout(() => void next(), Number(kind.split(':')[1] ?? 5000)).unref()
       return failure('504')
+    }
+    if (kind === 'cut') {
+      await next()
+      c.res = new Response(firstHalf(new Uint8Array(await c.res.arrayBuffer())), c.res)
+      return
     }
     if (kind.startsWith('sparse')) {
       await next()

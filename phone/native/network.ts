@@ -35,11 +35,19 @@ export function expoFetch(engine: Engine, network: Network, { cookies }: Memory)
     get _rawHeaders() {
       return engine.copy([...(this.answer?.headers ?? [])])
     }
-    text() {
-      return this.answer?.text()
+    async text() {
+      return (await this.#whatCame()).toString()
     }
     async arrayBuffer() {
-      return Bytes.from(new Uint8Array(await this.answer!.arrayBuffer())).buffer
+      return Bytes.from(await this.#whatCame()).buffer
+    }
+    /** Phones do not tell these two that the connection has broken off. */
+    async #whatCame() {
+      const pieces: Uint8Array[] = []
+      try {
+        for await (const piece of this.answer?.body ?? []) pieces.push(piece)
+      } catch {}
+      return Buffer.concat(pieces)
     }
     /** Hands on each piece as it comes. */
     async startStreaming() {

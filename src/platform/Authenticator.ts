@@ -1,3 +1,4 @@
+import { readJson } from './readBody'
 import { type Environment, serviceAddress, settings } from './settings'
 
 /** How the app introduces itself to the accounts service of an environment. */
@@ -69,7 +70,7 @@ export function createAuthenticator() {
       })
       // What a busy or broken service answers says nothing of the agent.
       if (response.status >= 500 || [408, 429].includes(response.status)) throw new Error(response.statusText)
-      return await response.json()
+      return await readJson(response)
     } catch {
       throw new AuthenticatorError('ERR_NETWORK')
     } finally {

@@ -1,4 +1,5 @@
 import { openPlainStore } from './plainStore'
+import { readJson } from './readBody'
 import { serviceAddress } from './settings'
 
 /** A message that the maker leaves in the app for one agent. */
@@ -50,7 +51,7 @@ async function ask(path: string, body?: object): Promise<unknown> {
     body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }
   )
   if (!response.ok) throw new Error(`The messaging service answered ${response.status}`)
-  return response.json()
+  return readJson(response)
 }
 
 /** The answer may be older than what the agent has done since it was asked for. No mark is ever taken back. */

@@ -1,6 +1,7 @@
 import { BuildProfile } from './BuildProfile'
 import type { KeyValueStore } from './KeyValueStore'
 import { openPlainStore } from './plainStore'
+import { readJson } from './readBody'
 import { serviceAddress } from './settings'
 
 type Values = Record<string, unknown>
@@ -43,7 +44,7 @@ export const remoteConfiguration = {
     const market = BuildProfile.current
     const response = await fetch(`${serviceAddress('remote-configuration', { market })}/v1/values?region=${market}`)
     if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`)
-    const values: unknown = await response.json()
+    const values: unknown = await readJson(response)
     if (!values || typeof values !== 'object') throw new Error('Remote configuration answered without values')
     activated = { at: Date.now(), values: values as Values }
     store?.set(key, JSON.stringify(activated))

@@ -43,3 +43,13 @@ test('a new listing with photos goes online', async ({ phone }) => {
   expect(posted?.media).toHaveLength(5)
   await phone.see({ text: texts['listings.tab'] })
 })
+
+test('listings whose answer breaks off in the middle do not count as none', async ({ phone }) => {
+  const texts = await signIn(phone)
+  phone.sandbox.faults.plan({ path: '/bff/v1/listingManagement', kind: 'cut' })
+  await phone.press({ text: texts['listings.tab'] })
+  await phone.see({ text: texts['common.refresh'] })
+  phone.sandbox.faults.clear()
+  await phone.press({ text: texts['common.refresh'] })
+  await phone.see('test-listing-card-more')
+})

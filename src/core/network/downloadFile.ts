@@ -1,4 +1,5 @@
 import type { LocalFile } from '@platform/LocalFile'
+import { readBytes } from '@platform/readBody'
 import { storeFile } from '@platform/shareFile'
 
 /** In milliseconds. */
@@ -13,7 +14,7 @@ export async function fetchFile(address: string) {
   try {
     const response = await fetch(address, { signal: wait.signal })
     if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
-    const content = new Uint8Array(await response.arrayBuffer())
+    const content = await readBytes(response)
     return { content, type: response.headers.get('content-type')?.split(';')[0] ?? '' }
   } finally {
     clearTimeout(timer)

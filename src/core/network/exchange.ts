@@ -1,4 +1,5 @@
-import { TimeoutError } from './errors'
+import { readText } from '@platform/readBody'
+import { ConnectionError, TimeoutError } from './errors'
 
 interface Exchange {
   /** In milliseconds, for the answer to begin and then for it to end. */
@@ -18,12 +19,20 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
   signal?.addEventListener('abort', cancel)
   try {
     const response = await send({ ...request, signal: abort.signal })
-    return { response, text: await within(timeout, response.text()) }
+    return { response, text: await within(timeout, readWhole(response)) }
   } catch (error) {
     abort.abort()
     throw error
   } finally {
     signal?.removeEventListener('abort', cancel)
+  }
+}
+
+async function readWhole(response: Response): Promise<string> {
+  try {
+    return await readText(response)
+  } catch (cause) {
+    throw new ConnectionError({ cause })
   }
 }
 

@@ -1,4 +1,5 @@
 import { type LocalFile } from '@platform/LocalFile'
+import { readJson } from '@platform/readBody'
 import { shareFile, storeFile } from '@platform/shareFile'
 import { createUrl } from '../../base/addresses/createUrl'
 
@@ -50,7 +51,7 @@ export async function downloadBillingInvoicePDF(download: InvoiceDownload): Prom
     const newToken = answer.status === 401 && (await renewToken(accessToken))
     if (newToken) answer = await ask(newToken)
     if (!answer.ok) throw new Error(`Failed to fetch invoice: ${answer.status}`)
-    const { body, receipt_number: receipt } = (await answer.json()) as { body?: string; receipt_number?: string }
+    const { body, receipt_number: receipt } = (await readJson(answer)) as { body?: string; receipt_number?: string }
     if (!body) throw new Error('No PDF body in response')
     const name = `${receipt ? receipt.replace(/[/\\]/g, '-') : `invoice-${invoiceId}`}.pdf`
     const file: LocalFile = await storeFile({ name, type: 'application/pdf', content: body })

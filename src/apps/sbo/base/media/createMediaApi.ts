@@ -1,5 +1,6 @@
 import { uploadTimeout } from '@core/network/multipart'
 import { filePart } from '@platform/filePart'
+import { readJson } from '@platform/readBody'
 import { CrashReporter } from '../services/CrashReporter'
 import { signedFetch } from '../sign-in/signedFetch'
 import { type ImageSize, imageSizes } from './imageSizes'
@@ -52,7 +53,7 @@ export function createMediaApi(uploadUrl: string, baseUrl: string, renewSignIn?:
     const timeout = isText ? undefined : uploadTimeout
     const response = await signedFetch(address, { method: 'POST', headers, body, timeout })
     try {
-      const answer = await response.json()
+      const answer = await readJson(response)
       if (response.ok) return answer as StoredImage
       CrashReporter.reportHandledException(new Error(JSON.stringify(answer)), { extras: { status: response.status } })
     } catch (error) {

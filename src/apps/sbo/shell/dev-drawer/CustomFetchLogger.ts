@@ -1,4 +1,5 @@
 import { withoutSecrets } from '@core/logging/withoutSecrets'
+import { readText } from '@platform/readBody'
 
 const secretHeaders = ['cookie', 'set-cookie', 'x-cookie', 'x-set-cookie', 'authorization']
 
@@ -42,7 +43,7 @@ async function log([input, options]: Parameters<typeof fetch>, response: Respons
   ]
   // A stream has no end that could be waited for.
   const isStream = response.headers.get('content-type')?.includes('event-stream')
-  const body = isStream ? '[stream]' : readable(await response.text())
+  const body = isStream ? '[stream]' : readable(await readText(response))
 
   console.groupCollapsed(title, ...styles)
   if (options) console.log('Request', headersOf(options.headers), readable(options.body))

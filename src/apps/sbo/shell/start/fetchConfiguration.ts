@@ -1,4 +1,5 @@
 import { within } from '@core/network/exchange'
+import { readJson } from '@platform/readBody'
 import { configurationUrl } from '../../base/addresses/urls'
 import { Application } from '../../base/services/Application'
 
@@ -15,7 +16,7 @@ const PATIENCE = 5000
 async function read() {
   const file = Application.isInternal ? 'my-pro-staging.json' : 'my-pro-production.json'
   const response = await fetch(configurationUrl(file), { headers: { 'Cache-Control': 'no-cache' } })
-  return { isFound: response.ok, configuration: (await response.json()) as ConfigurationFile }
+  return { isFound: response.ok, configuration: (await readJson(response)) as ConfigurationFile }
 }
 
 /** The file that says which versions may run and which features are on. Fails when it does not come in time. */

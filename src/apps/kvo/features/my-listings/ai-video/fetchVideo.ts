@@ -1,4 +1,5 @@
 import type { LocalFile } from '@platform/LocalFile'
+import { readBytes } from '@platform/readBody'
 import { storeFile } from '@platform/shareFile'
 
 /** MP4 files say "ftyp" after their first four bytes. */
@@ -7,7 +8,7 @@ const isFilm = (content: Uint8Array) => String.fromCharCode(...content.subarray(
 /** Stores the film that is at the address. Error pages are none, with whatever status they come. */
 export async function fetchVideo(address: string, name: string): Promise<LocalFile> {
   const response = await fetch(address)
-  const content = response.ok ? new Uint8Array(await response.arrayBuffer()) : undefined
+  const content = response.ok ? await readBytes(response) : undefined
   if (!content || !isFilm(content)) throw new Error('There is no film at this address')
   return storeFile({ name: `${name}.mp4`, type: 'video/mp4', content })
 }
