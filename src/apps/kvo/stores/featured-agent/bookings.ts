@@ -28,15 +28,14 @@ export const getIsSlotActive = ({ bookings }: Booked): boolean => bookings?.some
 /** When a booking starts whose slot does not tell when it can. */
 export const calculateBookingStartDate = (): Date => dayjs().startOf('day').toDate()
 
+/** The one that ends last, unless it is over. An extension is a booking of its own. */
+export const getLastBooking = ({ bookings }: Booked): FeaturedAgentBooking | undefined =>
+  (bookings ?? []).filter(each => !isOver(each)).sort((a, b) => Number(endOf(b)) - Number(endOf(a)))[0]
+
 /** An extension follows on the last booking. */
-export const calculateNextExtensionStartDate = ({ bookings }: Booked): Date | undefined => {
-  const ends = (bookings ?? []).filter(each => !isOver(each)).flatMap(each => endOf(each)?.valueOf() ?? [])
-  return ends.length > 0
-    ? dayjs(Math.max(...ends))
-        .add(1, 'day')
-        .startOf('day')
-        .toDate()
-    : undefined
+export const calculateNextExtensionStartDate = (slot: Booked): Date | undefined => {
+  const last = getLastBooking(slot)
+  return last && endOf(last)?.add(1, 'day').startOf('day').toDate()
 }
 
 /** The booking that follows on the one that runs now. */
@@ -44,7 +43,7 @@ export const getNextBooking = ({ bookings }: Booked): FeaturedAgentBooking | und
   getCurrentBooking(bookings) && sortBookingsByStartDateDesc(bookings ?? []).find(getIsBookingDateInFuture)
 
 /** Until when the agent has the slot, to be read. */
-export function getExtendEndDateFormatted({ bookings }: Booked, locale?: string): string | undefined {
-  const booking = getCurrentBooking(bookings)
+export function getExtendEndDateFormatted(slot: Booked, locale?: string): string | undefined {
+  const booking = getLastBooking(slot)
   return booking && formatISODateForCurrentLocale(booking.endDate, 'DD MMM YYYY', locale)
 }

@@ -1,6 +1,6 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { inMarket } from '@sandbox/testing/inMarket'
-import { calculateNextExtensionStartDate, getCurrentBooking } from './bookings'
+import { calculateNextExtensionStartDate, getCurrentBooking, getExtendEndDateFormatted } from './bookings'
 import { FeaturedAgentTabKeys, NewLaunchesKey } from './keys'
 import { getActiveTabData, mapSlotItems, withSlot } from './slotCollections'
 import { getSlotName } from './slots'
@@ -68,6 +68,8 @@ test('a booking runs until the end of its last day', () => {
   expect(getCurrentBooking(bookings.slice(0, 1))).toBeUndefined()
   expect(calculateNextExtensionStartDate({ bookings })).toEqual(new Date(2026, 6, 11))
   expect(calculateNextExtensionStartDate({ bookings: [] })).toBeUndefined()
+  // With the extension that is paid for.
+  expect(getExtendEndDateFormatted({ bookings })).toBe('10 Jul 2026')
 })
 
 test('a slot has the best name that is known', () => {

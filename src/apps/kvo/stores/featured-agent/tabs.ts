@@ -62,7 +62,8 @@ const tabOf = (
 })
 
 const keys = FeaturedAgentTabKeys
-const projects = { searchObjectType: 'PROPERTY', includeNewLaunch: true }
+// Blocks of flats have no slots; their estates do.
+const projects = { searchObjectType: 'PROPERTY', searchExclude: 'HDB', includeNewLaunch: true }
 const districts = { searchObjectType: 'DISTRICT' }
 const areas = { searchObjectType: 'TOWNSHIP' }
 const [ofProject, ofPlace] = ['featured_agent.project_description', 'featured_agent.place_description'] as const

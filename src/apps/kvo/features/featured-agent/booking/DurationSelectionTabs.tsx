@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
 import { MIN_TAB_HEIGHT } from '../../../kit/pages/tabBarMeasures'
+import { Text } from '../../../kit/text/Text'
 import { getDurationRoutes } from '../../../stores/featured-agent/bookingTabs'
 import { DurationTabContent, type DurationTabContentProps } from './DurationTabContent'
 import { SlotTabs } from './SlotTabs'
@@ -14,6 +16,7 @@ interface DurationSelectionTabsProps extends Omit<DurationTabContentProps, 'tabK
 
 /** For how long the agent wants a slot. */
 export const DurationSelectionTabs = observer(({ index, onIndexChange, ...content }: DurationSelectionTabsProps) => {
+  const { formatMessage } = useLocalize()
   const tabs = useDurations()
   const keys = tabs?.map(({ tabKey }) => tabKey).join()
   // The features store gives a new list at each drawing.
@@ -22,6 +25,13 @@ export const DurationSelectionTabs = observer(({ index, onIndexChange, ...conten
   // Pages that can be swiped have no height of their own.
   const [height, setHeight] = useState(180)
   if (!tabs) return null
+  if (tabs.length === 0) {
+    return (
+      <Text id="no-durations" style={styles.nothing}>
+        {formatMessage({ id: 'featured_agent.booking.no_durations' })}
+      </Text>
+    )
+  }
   return (
     <View style={{ height: MIN_TAB_HEIGHT + height }}>
       <SlotTabs
@@ -37,3 +47,5 @@ export const DurationSelectionTabs = observer(({ index, onIndexChange, ...conten
     </View>
   )
 })
+
+const styles = StyleSheet.create({ nothing: { padding: 16 } })

@@ -10,6 +10,7 @@ import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Rou
 import { Button } from '../../../kit/button/Button'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
+import { getLastBooking } from '../../../stores/featured-agent/bookings'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { Banner } from '../parts/Banner'
 import { BookedDays } from './BookedDays'
@@ -27,7 +28,7 @@ export function FeaturedAgentBookingConfirmScreen() {
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
-  const booking = data.bookings?.[0]
+  const booking = getLastBooking(data)
   // The slot may not have been read since.
   const { startDate, endDate } = booking ?? offerOf(data, durationTabKey, { isReserveAction })
   const action = isReserveAction ? 'reserved' : 'booked'

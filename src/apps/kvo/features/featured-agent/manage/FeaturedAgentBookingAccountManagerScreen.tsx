@@ -1,3 +1,4 @@
+import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
 import { DeeplinkWhatsapp } from '@platform/chatApps'
 import { callNumber } from '@platform/outsideLinks'
 import { useNavigation, useRoute } from '@react-navigation/native'
@@ -6,6 +7,7 @@ import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { contactAccountManagerUrl } from '../../../base/addresses/pageUrls'
+import { COUNTRY } from '../../../base/constants/build'
 import { type FEATURED_AGENT_ACCOUNT_MANAGER, MODAL_WEB_VIEW, WEB_VIEW } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
@@ -62,6 +64,8 @@ export function FeaturedAgentBookingAccountManagerScreen() {
 
   const handleContactAccountManagerPress = () => {
     if (!isSGConfig) return void callNumber(generalNumber)
+    // On iPhones the open sheet would lie above the page.
+    navigation.goBack()
     const page = { headerTitle, uri: contactAccountManagerUrl(locale) ?? '', useDefaultUserAgent: true }
     navigation.navigate(contactDescription ? MODAL_WEB_VIEW : WEB_VIEW, page)
   }
@@ -102,7 +106,7 @@ export function FeaturedAgentBookingAccountManagerScreen() {
               size={Button.sizes.Large}
               icon={{ name: IconDorvelle.icons.Whatsapp }}
               title={{ name: numbered('whatsapp', mobile) }}
-              onPress={() => void DeeplinkWhatsapp.link({ message: '', phone: mobile })}
+              onPress={() => void DeeplinkWhatsapp.link({ message: '', phone: formatPhoneNumber(mobile, COUNTRY) })}
             />
             <Button
               id="call-button"

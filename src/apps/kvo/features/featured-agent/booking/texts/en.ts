@@ -20,6 +20,8 @@ export const en = {
   'featured_agent.booking.last_day': 'Last day',
   'featured_agent.booking.price': 'Price',
   'featured_agent.booking.price_unknown': 'Not known yet',
+  'featured_agent.booking.no_durations':
+    'Slots can’t be booked with your account at the moment. Your account manager can tell you more.',
   'featured_agent.booking.balance': 'Your prime credits: {amount}',
   'featured_agent.booking.book': 'Book',
   'featured_agent.booking.reserve': 'Reserve',

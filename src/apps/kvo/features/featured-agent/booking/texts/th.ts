@@ -22,6 +22,7 @@ export const th: typeof en = {
   'featured_agent.booking.last_day': 'วันสุดท้าย',
   'featured_agent.booking.price': 'ราคา',
   'featured_agent.booking.price_unknown': 'ยังไม่ทราบ',
+  'featured_agent.booking.no_durations': 'ขณะนี้บัญชีของคุณยังจองสล็อตไม่ได้ โปรดสอบถามผู้ดูแลบัญชีของคุณ',
   'featured_agent.booking.balance': 'ไพรม์เครดิตของคุณ: {amount}',
   'featured_agent.booking.book': 'จอง',
   'featured_agent.booking.reserve': 'จองล่วงหน้า',
