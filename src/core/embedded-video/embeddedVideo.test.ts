@@ -1,7 +1,6 @@
 import { getEmbedAddress } from './getEmbedAddress'
 import { getEmbedVideoCode } from './getEmbedVideoCode'
-import { parseAndCheckUrl } from './parseAndCheckUrl'
-import { videoPlatforms } from './videoPlatforms'
+import { isCodedLink } from './isCodedLink'
 
 const youtube = 'https://www.youtube.com/embed/aqz-KE-bpKQ'
 const tiktok = 'https://www.tiktok.com/player/v1/7212345678901234567'
@@ -59,7 +58,7 @@ it('writes an iframe that holds nothing of the pasted code but its address', () 
 it.each([
   ['https://vt.tiktok.com/ZMabc12/', true],
   ['https://www.tiktok.com/t/ZMabc12', true],
-  ['https://www.tiktok.com/@agent.sg/video/72123', false]
-])('%s is a short link: %s', (link, isShort) =>
-  expect(parseAndCheckUrl(link, videoPlatforms.tiktok.shortLinks!)).toBe(isShort)
-)
+  ['https://www.tiktok.com/@agent.sg/video/72123', false],
+  ['https://www.facebook.com/share/v/1AbC2dEf/', true],
+  ['https://youtu.be/aqz-KE-bpKQ', false]
+])('%s can be read by its platform alone: %s', (link, isCoded) => expect(isCodedLink(link)).toBe(isCoded))

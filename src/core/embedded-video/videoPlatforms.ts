@@ -53,6 +53,7 @@ export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
   facebook: {
     hostname: on('facebook.com'),
     pathname: [/^\/(?:watch\/?|video\.php)$/, /^\/(?:[^/]+\/videos\/(?:[^/]+\/)?|reel\/)(\d+)/],
+    shortLinks: { hostname: on('facebook.com'), pathname: [/^\/share\/(?:[rv]\/)?\w+\/?$/], areReadable: false },
     player: { hostname: on('facebook.com'), pathname: [/^\/plugins\/video\.php$/] },
     embedAddress: film =>
       `https://www.facebook.com/plugins/video.php?href=${encodeURIComponent(`https://www.facebook.com/video.php?v=${film}`)}`

@@ -74,9 +74,9 @@ type Expander = Pick<EmbedVideoService, 'expandTiktok'>
 
 /** Where a short link leads, or null if that is not on its own platform; nothing when nobody can tell. */
 async function expandUrlToEmbed(link: string, platform: VideoPlatformName, service: Expander) {
-  const full = videoPlatforms[platform].shortLinks?.areReadable
-    ? (getEmbedAddress(link) ?? null)
-    : await service.expandTiktok(link)
+  const isReadable = videoPlatforms[platform].shortLinks?.areReadable
+  if (!isReadable && platform !== VideoPlatformEnum.Tiktok) return undefined
+  const full = isReadable ? (getEmbedAddress(link) ?? null) : await service.expandTiktok(link)
   if (full === undefined) return undefined
   return typeof full === 'string' && getIsValidUrl(full) && isOn(platform, full) ? full : null
 }

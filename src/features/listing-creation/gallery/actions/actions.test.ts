@@ -151,11 +151,16 @@ test('files are taken as far as there is room, and refused before they are sent'
   expect(pick.mock.calls[0]).toMatchObject([{ limit: 38, mediaTypes: ['images'] }])
   expect(listing.media).toHaveLength(3)
   expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Some files were left out/) })
+
+  pick.mockRejectedValue(new Error('One of them lies in the cloud'))
+  await store.set(addFromPhoneAtom, Photo)
+  expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^We couldn’t open/) })
 })
 
 test.each([
   [Video, 'https://example.com/film', 'refused', undefined],
-  [Video, 'https://youtu.be/aqz-KE-bpKQ', 'added', 'https://www.youtube.com/embed/aqz-KE-bpKQ'],
+  [Video, 'vt.tiktok.com/ZMhome123/', 'coded', undefined],
+  [Video, ' youtu.be/aqz-KE-bpKQ', 'added', 'https://www.youtube.com/embed/aqz-KE-bpKQ'],
   [
     VirtualTour,
     '<iframe onload="steal()" src="https://tours.example/7?a=1&amp;b=2">',

@@ -5,9 +5,8 @@ import { reportAtom } from './reportAtom'
 
 /** Another still for a film or a tour, from the phone. */
 export const changeThumbnailAtom = atom(null, async (_get, set, mediaId: number) => {
-  const [thumbnailFile] = await set(pickFilesAtom, 'image', 1)
+  const failure = 'errors_could_not_update_thumbnail'
+  const [thumbnailFile] = await set(pickFilesAtom, { kind: 'image', limit: 1, failure })
   if (!thumbnailFile) return
-  await set(reportAtom, set(updateVideoThumbnailActionAtom, { mediaId, thumbnailFile }), {
-    failure: 'errors_could_not_update_thumbnail'
-  })
+  await set(reportAtom, set(updateVideoThumbnailActionAtom, { mediaId, thumbnailFile }), { failure })
 })

@@ -26,6 +26,11 @@ export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: Embed
   const [isChecking, setChecking] = useState(false)
   const [error, setError] = useState('')
   const kind = section === MediaSection.VirtualTour ? 'tour' : 'video'
+  const errors = {
+    refused: `embed_media_modal_${kind}_error`,
+    coded: 'embed_media_modal_coded_error',
+    failed: 'errors_could_not_add_link'
+  } as const
 
   function change(text: string) {
     setPasted(text)
@@ -41,9 +46,7 @@ export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: Embed
     const outcome = await link(section, pasted)
     if (outcome === 'left') return
     setChecking(false)
-    if (outcome !== 'added') {
-      return setError(t(outcome === 'refused' ? `embed_media_modal_${kind}_error` : 'errors_could_not_add_link'))
-    }
+    if (outcome !== 'added') return setError(t(errors[outcome]))
     change('')
     onAdded()
   }

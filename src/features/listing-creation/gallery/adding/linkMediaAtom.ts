@@ -1,6 +1,7 @@
 import { completeLink } from '@core/embedded-video/completeLink'
 import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
 import { iframeOf } from '@core/embedded-video/iframeOf'
+import { isCodedLink } from '@core/embedded-video/isCodedLink'
 import { parseLink } from '@core/embedded-video/parseLink'
 import { atom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
@@ -15,7 +16,7 @@ const httpsOnly = (link: string | undefined) => {
 
 /**
  * Adds a film or a tour on another site. Of what the agent has pasted, only one address is kept. Gives "refused" when
- * there is none that can be shown, "failed" when that could not be found out, and "left" when the agent has closed the
+ * there is none that can be shown, "coded" for a link that only its own site can read, "failed" when that could not be found out, and "left" when the agent has closed the
  * form by then.
  */
 export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, pasted: string) => {
@@ -24,7 +25,9 @@ export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, 
   // The service knows films only.
   if (section === MediaSection.VirtualTour) address = getEmbedAddress(pasted) ?? httpsOnly(pasted)
   else {
-    const answer = await set(validateLinkedMediaActionAtom, pasted)
+    const html = pasted.includes('<') ? pasted : completeLink(pasted.trim())
+    if (isCodedLink(html)) return 'coded'
+    const answer = await set(validateLinkedMediaActionAtom, html)
     if (get(addingAtom) !== form) return 'left'
     if (answer.status !== 'success') return 'failed'
     address = answer.data.isValid ? httpsOnly(answer.data.embedUrl) : undefined

@@ -20,13 +20,23 @@ function complaintOf(
   return leftOut > 0 ? 'errors_too_many_files' : undefined
 }
 
+interface Choice extends PickOptions {
+  kind: 'image' | 'video'
+  /** What is said when the phone cannot hand the files over, such as photos that lie in the cloud. */
+  failure: TextKey
+}
+
 /** Lets the agent choose from the phone, and says what could not be taken. Call it right after a press. */
 export const pickFilesAtom = atom(
   null,
-  async (_get, set, kind: 'image' | 'video', limit: number, options?: PickOptions): Promise<PickedFile[]> => {
-    const { media, leftOut } = await photoLibrary.pick({ mediaTypes: [`${kind}s`], limit, ...options })
-    const { files, refused } = checkFiles(kind, media)
-    const complaint: TextKey | undefined = complaintOf(files.length, leftOut, refused)
+  async (_get, set, { kind, failure, ...options }: Choice): Promise<PickedFile[]> => {
+    const picked = await photoLibrary.pick({ mediaTypes: [`${kind}s`], ...options }).catch(() => undefined)
+    if (!picked) {
+      set(tellFailureAtom, failure)
+      return []
+    }
+    const { files, refused } = checkFiles(kind, picked.media)
+    const complaint = complaintOf(files.length, picked.leftOut, refused)
     if (complaint) set(tellFailureAtom, complaint)
     return files
   }
@@ -35,7 +45,8 @@ export const pickFilesAtom = atom(
 /** Adds photos, floor plans or videos from the phone, as many as there is room for. */
 export const addFromPhoneAtom = atom(null, async (get, set, section: MediaSection) => {
   const kind = section === MediaSection.Video ? 'video' : 'image'
-  const picked = await set(pickFilesAtom, kind, get(freePlacesFamily(section)))
+  const limit = get(freePlacesFamily(section))
+  const picked = await set(pickFilesAtom, { kind, limit, failure: 'errors_could_not_pick_files' })
   await set(findLateAtom)
   const files = set(dropSentFilesAtom, section, picked)
   if (picked.length > 0 && files.length === 0) set(tellAtom, 'gallery_files_there_already')

@@ -47,7 +47,11 @@ function FilmsSection({ id, section, heading, films, actionsOf }: FilmsSectionPr
             id: 'option-thumbnail',
             title: t('media_item_cta_change_thumbnail'),
             icon: Images1PhotosPicturesShotOutline,
-            onPress: () => changeThumbnail(film.id)
+            onPress: () => {
+              // First: a browser opens its picker only right after the press. On iPhones the viewer would cover it.
+              changeThumbnail(film.id)
+              viewer.close()
+            }
           },
           {
             id: 'option-delete',

@@ -12,6 +12,7 @@ import {
   movePhotoAtom,
   rotatePhotoAtom
 } from '../actions/mediaActions'
+import { coverIdAtom } from '../coverIdAtom'
 import { freePlacesFamily } from '../freePlaces'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { uploadingItemsFamily } from '../uploads/uploadBatches'
@@ -28,6 +29,9 @@ const id = 'listing-images'
 export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const t = useTexts()
   const photos = useMember(galleryUIAtom, 'orderedImages')
+  const films = useMember(galleryUIAtom, 'listingVideos')
+  const cover = useAtomValue(coverIdAtom)
+  const isFilmCover = films.some(({ id }) => id === cover)
   const uploadingItems = useAtomValue(uploadingItemsFamily(MediaSection.Photo))
   const hasRoom = useAtomValue(freePlacesFamily(MediaSection.Photo)) > 0
   const makeCover = useSetAtom(makeCoverAtom)
@@ -78,7 +82,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
       <GallerySectionHeader
         id={id}
         heading={t('gallery_section_photos_heading')}
-        subHeading={t('gallery_section_photos_sub_heading')}
+        subHeading={t(`gallery_section_photos_sub_heading${isFilmCover ? '_film' : ''}`)}
       />
       <MediaList
         id={id}

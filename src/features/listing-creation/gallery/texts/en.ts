@@ -1,7 +1,7 @@
 export const gallery = {
   common_something_went_wrong: 'Something went wrong',
-  errors_could_not_upload: 'Nothing was uploaded. Please check your connection and add the files again.',
-  errors_could_not_upload_some: 'Some files were not uploaded. Please add them again.',
+  errors_could_not_upload: 'Nothing was uploaded. Please check your connection, or choose other files.',
+  errors_could_not_upload_some: 'Some files were not uploaded. Please add them again, or choose others.',
   outcome_open_title: 'Gallery may have changed',
   outcome_open_description: 'Please wait two minutes before you change it again.',
   errors_could_not_send_appeal: 'Your appeal was not sent. Please try again.',
@@ -13,6 +13,7 @@ export const gallery = {
   errors_could_not_update_library: 'Your choice was not saved. Please try again.',
   errors_could_not_update_thumbnail: 'The thumbnail was not changed. Please try again.',
   errors_could_not_add_link: 'The link was not added. Please try again.',
+  errors_could_not_pick_files: 'We couldn’t open all files that you chose. Please try again, or leave some out.',
   errors_file_size_exceeded: 'The file is too large. Photos can have up to 10 MB, videos up to 50 MB.',
   errors_file_type_not_supported: 'Please choose photos in JPG or PNG, or videos such as MP4 or MOV.',
   errors_some_files_not_supported:
@@ -62,6 +63,7 @@ export const gallery = {
   embed_media_modal_video_label: 'Link or embed code',
   embed_media_modal_video_placeholder: 'https://www.youtube.com/watch?v=…',
   embed_media_modal_video_error: 'Paste a link to a video on YouTube, TikTok or Vimeo.',
+  embed_media_modal_coded_error: 'We can’t read this short link. Paste the one that your browser shows for the video.',
   embed_media_modal_tour_heading: 'Link a virtual tour',
   embed_media_modal_tour_label: 'Link or embed code',
   embed_media_modal_tour_placeholder: 'https://…',
@@ -126,6 +128,7 @@ export const gallery = {
   gallery_files_there_already: 'These files are in your listing already.',
   gallery_section_photos_heading: 'Your photos',
   gallery_section_photos_sub_heading: 'Hold the handle to change the order. The first photo is the cover.',
+  gallery_section_photos_sub_heading_film: 'Hold the handle to change the order. Your cover is a video.',
   gallery_section_project_photos_heading: 'Photos of the project',
   gallery_section_project_photos_sub_heading: '{{picked}} of {{photos}} shown in your listing',
   gallery_section_floorplans_heading: 'Floor plans',

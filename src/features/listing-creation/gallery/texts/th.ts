@@ -2,8 +2,8 @@ import type { gallery as english } from './en'
 
 export const gallery: Record<keyof typeof english, string> = {
   common_something_went_wrong: 'เกิดข้อผิดพลาด',
-  errors_could_not_upload: 'ยังไม่มีไฟล์ใดถูกอัปโหลด โปรดตรวจสอบการเชื่อมต่อแล้วเพิ่มไฟล์อีกครั้ง',
-  errors_could_not_upload_some: 'อัปโหลดบางไฟล์ไม่สำเร็จ โปรดเพิ่มไฟล์เหล่านั้นอีกครั้ง',
+  errors_could_not_upload: 'ยังไม่มีไฟล์ใดถูกอัปโหลด โปรดตรวจสอบการเชื่อมต่อหรือเลือกไฟล์อื่น',
+  errors_could_not_upload_some: 'อัปโหลดบางไฟล์ไม่สำเร็จ โปรดเพิ่มไฟล์เหล่านั้นอีกครั้งหรือเลือกไฟล์อื่น',
   outcome_open_title: 'แกลเลอรีของคุณอาจเปลี่ยนแล้ว',
   outcome_open_description: 'โปรดรอสองนาทีก่อนแก้ไขแกลเลอรีอีกครั้ง',
   errors_could_not_send_appeal: 'ส่งคำขอไม่สำเร็จ โปรดลองอีกครั้ง',
@@ -15,6 +15,7 @@ export const gallery: Record<keyof typeof english, string> = {
   errors_could_not_update_library: 'บันทึกสิ่งที่เลือกไม่สำเร็จ โปรดลองอีกครั้ง',
   errors_could_not_update_thumbnail: 'เปลี่ยนภาพตัวอย่างไม่สำเร็จ โปรดลองอีกครั้ง',
   errors_could_not_add_link: 'เพิ่มลิงก์ไม่สำเร็จ โปรดลองอีกครั้ง',
+  errors_could_not_pick_files: 'เปิดไฟล์ที่เลือกได้ไม่ครบ โปรดลองอีกครั้งหรือเลือกให้น้อยลง',
   errors_file_size_exceeded: 'ไฟล์ใหญ่เกินไป รูปภาพต้องไม่เกิน 10 MB และวิดีโอต้องไม่เกิน 50 MB',
   errors_file_type_not_supported: 'โปรดเลือกรูปภาพ JPG หรือ PNG หรือวิดีโอ เช่น MP4 หรือ MOV',
   errors_some_files_not_supported:
@@ -62,6 +63,7 @@ export const gallery: Record<keyof typeof english, string> = {
   embed_media_modal_video_label: 'ลิงก์หรือโค้ดสำหรับฝัง',
   embed_media_modal_video_placeholder: 'https://www.youtube.com/watch?v=…',
   embed_media_modal_video_error: 'วางลิงก์วิดีโอจาก YouTube, TikTok หรือ Vimeo',
+  embed_media_modal_coded_error: 'เราอ่านลิงก์แบบสั้นนี้ไม่ได้ โปรดวางลิงก์ของวิดีโอที่แสดงในเบราว์เซอร์',
   embed_media_modal_tour_heading: 'แนบลิงก์ทัวร์เสมือนจริง',
   embed_media_modal_tour_label: 'ลิงก์หรือโค้ดสำหรับฝัง',
   embed_media_modal_tour_placeholder: 'https://…',
@@ -125,6 +127,7 @@ export const gallery: Record<keyof typeof english, string> = {
   gallery_files_there_already: 'ไฟล์เหล่านี้อยู่ในประกาศแล้ว',
   gallery_section_photos_heading: 'รูปของคุณ',
   gallery_section_photos_sub_heading: 'กดค้างที่ที่จับเพื่อเปลี่ยนลำดับ รูปแรกคือปก',
+  gallery_section_photos_sub_heading_film: 'กดค้างที่ที่จับเพื่อเปลี่ยนลำดับ ปกของคุณเป็นวิดีโอ',
   gallery_section_project_photos_heading: 'รูปของโครงการ',
   gallery_section_project_photos_sub_heading: 'แสดงในประกาศ {{picked}} จาก {{photos}} รูป',
   gallery_section_floorplans_heading: 'แปลนห้อง',

@@ -52,7 +52,7 @@ export const addMediaAtom = atom(
     })
     const uploads = items.map(async (item, index) => {
       const sortOrder = last + index + 1
-      const sent: SentFile = { section, sortOrder, file: item.mediaFile }
+      const sent: SentFile = { section, sortOrder, file: item.mediaFile, before: known.map(({ id }) => id) }
       set(sentFilesAtom, files => [...files, sent])
       const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem: { ...item, sortOrder } })
       if (outcome.status === 'success') set(settleSentFileAtom, sent, { mediaId: outcome.data.id })

@@ -1,13 +1,11 @@
 import { atom } from 'jotai'
-import { MediaSection, mediaFieldOf } from '../../draft/media/MediaSection'
+import { type MediaSection, mediaFieldOf } from '../../draft/media/MediaSection'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { readMediaAgainActionAtom } from '../operations/mediaAtoms'
 import { type SentFile, sentFilesAtom } from './sentFiles'
 import type { MediaItem } from './uploadBatches'
 
 export type FoundMedia = { readonly [S in MediaSection]?: readonly MediaItem[] }
-
-const sections = Object.values(MediaSection)
 
 /** Both are in the order in which they were added. Of fewer media nobody knows which of the files they are. */
 function named(files: readonly SentFile[], section: MediaSection, media: readonly MediaItem[]): SentFile[] {
@@ -20,17 +18,24 @@ function named(files: readonly SentFile[], section: MediaSection, media: readonl
   ]
 }
 
-/** The service may have taken files although its answer was lost. Gives what the sections have gained by them. */
-export const findLostUploadsAtom = atom(null, async (get, set): Promise<FoundMedia> => {
-  const mediaOf = (section: MediaSection) => (get(draftFieldFamily(mediaFieldOf[section])) ?? []) as MediaItem[]
-  const known = new Set(sections.flatMap(mediaOf).map(({ id }) => id))
-  const { status } = await set(readMediaAgainActionAtom, undefined)
-  if (status !== 'success') return {}
-  const found: { [S in MediaSection]?: readonly MediaItem[] } = {}
-  for (const section of new Set(get(sentFilesAtom).flatMap(file => (file.isLost ? file.section : [])))) {
-    const media = mediaOf(section).filter(({ id }) => !known.has(id))
-    found[section] = media
-    set(sentFilesAtom, files => named(files, section, media))
+/** The service may have taken files although their answers were lost. Gives what these sections have gained by them. */
+export const findLostUploadsAtom = atom(
+  null,
+  async (get, set, sections: readonly MediaSection[]): Promise<FoundMedia> => {
+    const { status } = await set(readMediaAgainActionAtom, undefined)
+    if (status !== 'success') return {}
+    const found: { [S in MediaSection]?: readonly MediaItem[] } = {}
+    for (const section of sections) {
+      const sent = get(sentFilesAtom).filter(file => file.section === section)
+      const lost = sent.find(({ isLost }) => isLost)
+      if (!lost) continue
+      const known = new Set([...lost.before, ...sent.map(({ mediaId }) => mediaId)])
+      const media = ((get(draftFieldFamily(mediaFieldOf[section])) ?? []) as MediaItem[]).filter(
+        ({ id }) => !known.has(id)
+      )
+      found[section] = media
+      set(sentFilesAtom, files => named(files, section, media))
+    }
+    return found
   }
-  return found
-})
+)

@@ -8,7 +8,7 @@ import { coverIdAtom } from '../coverIdAtom'
 import { recordFailedUploadAtom } from '../galleryEvents'
 import { tellFailureAtom } from '../notices'
 import { setCoverImageActionAtom } from '../operations/mediaAtoms'
-import { coverLine, inTurn } from '../turns'
+import { coverLine, createLine, inTurn } from '../turns'
 import { noteOnCardAtom } from './cardNotes'
 import { findLostUploadsAtom } from './findLostUploadsAtom'
 import { sentFilesAtom } from './sentFiles'
@@ -37,32 +37,35 @@ const followUpAtom = atom(null, async (get, set, section: MediaSection, media: r
   if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
 })
 
-/** One answer tells of all sections. What belongs to others than this one is followed up by itself. */
-const lookAgainAtom = atom(null, async (_get, set, own?: MediaSection): Promise<readonly MediaItem[]> => {
-  const found = await set(findLostUploadsAtom)
-  for (const section of Object.values(MediaSection)) {
+/** Each batch looks for its own files when it ends, before anybody else does. */
+const looksLine = createLine()
+
+const lookAgainAtom = atom(null, async (get, set) => {
+  if (get(isUploadingAtom) || !get(sentFilesAtom).some(({ isLost }) => isLost)) return
+  const sections = Object.values(MediaSection)
+  const found = await set(findLostUploadsAtom, sections)
+  for (const section of sections) {
     const media = found[section] ?? []
-    if (section !== own && media.length > 0) set(followUpAtom, section, media)
+    if (media.length > 0) set(followUpAtom, section, media)
   }
-  return (own && found[own]) ?? []
 })
 
 const looksAtom = atom(() => ({ running: undefined as Promise<unknown> | undefined }))
 
 /** For when the connection may be back, and before the agent adds the same files once more. */
 export const findLateAtom = atom(null, async (get, set) => {
-  if (get(isUploadingAtom) || !get(sentFilesAtom).some(({ isLost }) => isLost)) return
   const looks = get(looksAtom)
-  looks.running ??= set(lookAgainAtom).finally(() => {
+  looks.running ??= inTurn(get, set, looksLine, () => set(lookAgainAtom)).finally(() => {
     looks.running = undefined
   })
   await looks.running
 })
 
 /** What follows when nothing of a section is under way any more. */
-export const finishBatchAtom = atom(null, async (_get, set, batch: UploadBatchState) => {
+export const finishBatchAtom = atom(null, async (get, set, batch: UploadBatchState) => {
   const { mediaSection, lostCount } = batch
-  const found = lostCount > 0 ? await set(lookAgainAtom, mediaSection) : []
+  const look = () => set(findLostUploadsAtom, [mediaSection])
+  const found = (lostCount > 0 && (await inTurn(get, set, looksLine, look))[mediaSection]) || []
   const uploadedFiles = [...batch.uploadedFiles, ...found]
   const failedCount = batch.failedCount - Math.min(found.length, lostCount)
   const hasAny = uploadedFiles.length > 0

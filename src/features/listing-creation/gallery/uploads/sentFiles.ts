@@ -16,6 +16,8 @@ export interface SentFile {
   isLost?: boolean
   /** The medium that it is now. */
   mediaId?: number
+  /** The media that the section had before it. */
+  before: readonly number[]
 }
 
 export const sentFilesAtom = atom<readonly SentFile[]>([])

@@ -92,6 +92,17 @@ test('a photo whose answer was lost is there once, and counts as uploaded', asyn
   expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
 })
 
+test('when the connection breaks once, photos and a film that were added together are told apart', async () => {
+  const { store, draft } = await openGallery(sandbox())
+  const sized = (name: string) => ({ mediaFile: { ...photo(name).mediaFile, size: 100 } })
+  sandbox().faults.plan({ path: '*/original', kind: 'lost', times: 2 })
+  const photos = store.set(addMediaAtom, Photo, [sized('a')])
+  await Promise.all([photos, store.set(addMediaAtom, Video, [film])])
+  expect(await draft()).toMatchObject({ mediaListing: [{}], mediaListingVideos: [{}] })
+  expect(store.get(alertAtom)).toBeNull()
+  expect(store.set(dropSentFilesAtom, Photo, [sized('a').mediaFile])).toEqual([])
+})
+
 test('photos that the service took before the connection went are found when it is back, and not sent again', async () => {
   const { store, draft, listing } = await openGallery(sandbox())
   const files = ['a', 'b', 'c'].map(name => ({ ...photo(name).mediaFile, size: 100 }))

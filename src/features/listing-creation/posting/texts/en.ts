@@ -63,7 +63,7 @@ export const posting = {
   preview_description: 'Check your listing before it goes live.',
   preview_description_live: 'This is how buyers see your listing now.',
   preview_page_title: 'Preview on {{marketplace}}',
-  preview_page_failed: 'The preview could not be loaded. You can post your listing all the same.',
+  preview_page_failed: 'The preview could not be loaded.',
   preview_marketplaces: 'Marketplace',
   preview_action_post: 'Post',
   preview_action_post_literal: 'Post',

@@ -63,7 +63,7 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
   preview_description: 'ตรวจสอบประกาศก่อนเผยแพร่',
   preview_description_live: 'ผู้ซื้อเห็นประกาศของคุณแบบนี้อยู่ในขณะนี้',
   preview_page_title: 'ตัวอย่างบน {{marketplace}}',
-  preview_page_failed: 'โหลดตัวอย่างไม่ได้ แต่คุณยังลงประกาศได้',
+  preview_page_failed: 'โหลดตัวอย่างไม่ได้',
   preview_marketplaces: 'แพลตฟอร์ม',
   preview_action_post: 'ลงประกาศ',
   preview_action_post_literal: 'ลง',
