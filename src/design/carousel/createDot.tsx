@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing, Pressable, StyleSheet } from 'react-native'
+import { Animated, Pressable, StyleSheet } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 import { HitArea } from '../surface/HitArea'
 import type { CarouselBase } from './createCarouselBase'
+import { DotFilling } from './DotFilling'
 import { DotSize, type DotState, DotType } from './dotStates'
 import {
-  DOT_EXPAND_SCALE,
   DOT_SWITCH_ANIMATION_DURATION,
+  HIDDEN_FILLING,
   STRETCHED_ROOM,
-  useAnimatedTo,
-  useNativeDriver
+  useAnimatedTo
 } from './useDotPaginationAnimation'
 
 interface DotProps extends Omit<DotState, 'key'> {
@@ -20,38 +19,11 @@ interface DotProps extends Omit<DotState, 'key'> {
   isDark: boolean
 }
 
-interface AnimatedDotProps {
-  activeColor: string
-  onEnd: () => void
-}
-
-/** How long a page stays, in milliseconds. */
-const PROGRESS_ANIMATION_DURATION = 3000
 const DOT_SIZE_ANIMATION_DURATION = 200
 const PLACE_WIDTH = 12
-const HIDDEN = -DotSize.Regular * (DOT_EXPAND_SCALE - 1)
 const hitSlop = 8
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
-
-/** Fills the stretched dot. It is the clock of the pages: they turn when it is full. */
-function AnimatedDot({ activeColor, onEnd }: AnimatedDotProps) {
-  const [progressAnimation] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    const run = Animated.timing(progressAnimation, {
-      toValue: 1,
-      duration: PROGRESS_ANIMATION_DURATION,
-      easing: Easing.linear,
-      useNativeDriver
-    })
-    run.start(({ finished }) => finished && onEnd())
-    return () => run.stop()
-  }, [progressAnimation, onEnd])
-
-  const translateX = progressAnimation.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN, 0] })
-  // Phones refuse a view of which their own driver animates one part and the script another.
-  return <Animated.View style={[styles.fill, { backgroundColor: activeColor, transform: [{ translateX }] }]} />
-}
 
 export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
   function Dot({ type, size, pageIndex, isAutoplaying, swipeAnimation, isDark }: DotProps) {
@@ -88,14 +60,14 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
             styles.dot,
             {
               height,
-              width: Animated.add(height, stretched(-HIDDEN)),
+              width: Animated.add(height, stretched(-HIDDEN_FILLING)),
               backgroundColor: isPlaying ? inactiveColor : backgroundColor
             }
           ]}
         >
           {isPlaying && (
             <>
-              <AnimatedDot activeColor={activeColor} onEnd={goToNext} />
+              <DotFilling onEnd={goToNext} style={[styles.fill, { backgroundColor: activeColor }]} />
               <Animated.View style={[styles.start, { backgroundColor }]} />
             </>
           )}

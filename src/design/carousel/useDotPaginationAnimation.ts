@@ -10,7 +10,11 @@ export const DOT_EXPAND_SCALE = 4
 export const DOT_SWITCH_ANIMATION_DURATION = 500
 /** How much wider that makes the row. */
 export const STRETCHED_ROOM = DotSize.Regular * (DOT_EXPAND_SCALE - 2)
-export const useNativeDriver = Platform.OS !== 'web'
+/** How long a page stays, in milliseconds. */
+export const DOT_FILLING_DURATION = 3000
+/** Where the filling of a stretched dot begins. */
+export const HIDDEN_FILLING = -DotSize.Regular * (DOT_EXPAND_SCALE - 1)
+const useNativeDriver = Platform.OS !== 'web'
 
 /** Goes to a new target from where it stands. */
 export function useAnimatedTo(toValue: number, duration: number, isNative = false) {

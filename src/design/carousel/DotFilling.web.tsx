@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import type { DotFillingProps } from './DotFilling'
+import { DOT_FILLING_DURATION, HIDDEN_FILLING } from './useDotPaginationAnimation'
+
+/** The browser fills by itself: a script would draw it anew for as long as the pages turn. */
+export function DotFilling({ onEnd, style }: DotFillingProps) {
+  useEffect(() => {
+    const timer = setTimeout(onEnd, DOT_FILLING_DURATION)
+    return () => clearTimeout(timer)
+  }, [onEnd])
+  return <View style={[style, styles.filling]} />
+}
+
+const at = (translateX: number) => ({ transform: [{ translateX }] })
+
+const styles = StyleSheet.create({
+  filling: {
+    animationKeyframes: [{ '0%': at(HIDDEN_FILLING), '100%': at(0) }],
+    animationDuration: `${DOT_FILLING_DURATION}ms`,
+    animationTimingFunction: 'linear'
+  } as ViewStyle
+})
