@@ -16,6 +16,8 @@ test.each([
   ]
 ])('of %j, reports keep %j', async (noted, expected) => {
   await new Promise(process.nextTick)
-  const [{ beforeBreadcrumb }] = jest.mocked(init).mock.calls[0]! as [Required<Parameters<typeof init>[0]>]
+  const [{ beforeBreadcrumb, beforeSend }] = jest.mocked(init).mock.calls[0]! as [Required<Parameters<typeof init>[0]>]
   expect(beforeBreadcrumb(noted)).toEqual(expected)
+  const breadcrumbs = [noted, expected]
+  expect(beforeSend({ type: undefined, breadcrumbs }, {})).toMatchObject({ breadcrumbs: [expected, expected] })
 })

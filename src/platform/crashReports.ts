@@ -2,22 +2,33 @@ import { randomHex } from './randomHex'
 import { settings } from './settings'
 
 type Sentry = typeof import('@sentry/react-native')
+type Breadcrumb = import('@sentry/react-native').Breadcrumb
+
+function withoutSecrets({ data, ...breadcrumb }: Breadcrumb): Breadcrumb {
+  // What was pressed may be named after a lead.
+  if (breadcrumb.category?.startsWith('ui.')) delete breadcrumb.message
+  // Addresses may hold identifiers and tokens in their query; bodies and headers always may.
+  return data?.url
+    ? { ...breadcrumb, data: { url: String(data.url).split('?')[0], status: data.status_code ?? data.status } }
+    : breadcrumb
+}
+
+/** The library's types do not know it. On iPhones, its native half would note each request, query and all. */
+const nativeOptions = { enableNetworkBreadcrumbs: false }
 
 // The library is large and only needed where reports have somewhere to go.
 const sentry: Promise<Sentry | undefined> = settings.crashReportsDsn
   ? import('@sentry/react-native').then(library => {
       library.init({
         dsn: settings.crashReportsDsn,
+        ...nativeOptions,
         sendDefaultPii: false,
-        beforeBreadcrumb: ({ data, ...breadcrumb }) => {
-          // What was pressed may be named after a lead.
-          if (breadcrumb.category?.startsWith('ui.')) delete breadcrumb.message
-          // Addresses may hold identifiers and tokens in their query; bodies and headers always may.
-          return data?.url
-            ? { ...breadcrumb, data: { url: String(data.url).split('?')[0], status: data.status_code } }
-            : breadcrumb
-        },
-        beforeSend: ({ request: _, ...event }) => event
+        beforeBreadcrumb: withoutSecrets,
+        // By then, the native half has added what it has noted itself.
+        beforeSend: ({ request: _, breadcrumbs, ...event }) => ({
+          ...event,
+          breadcrumbs: breadcrumbs?.map(withoutSecrets)
+        })
       })
       return library
     })

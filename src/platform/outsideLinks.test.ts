@@ -1,0 +1,26 @@
+import { openURL } from 'expo-linking'
+import { Platform } from 'react-native'
+import { openOutside } from './outsideLinks'
+
+jest.mock('expo-linking', () => ({ openURL: jest.fn() }))
+
+const open = jest.fn()
+beforeEach(() => {
+  jest.resetAllMocks()
+  jest.replaceProperty(Platform, 'OS', 'web')
+  Object.assign(window, { open })
+})
+
+test.each([
+  ['HTTPS://dorvelle.test/a', {}, 'tab', true],
+  ['https://dorvelle.test/a', null, 'tab', false],
+  ['mailto:dana@example.com', {}, 'other app', true],
+  [' JavaScript:alert(1)', {}, undefined, false],
+  ['data:text/html,hello', {}, undefined, false],
+  ['listing/1', {}, undefined, false]
+])('in browsers, %s with the tab %j opens in: %s', async (address, tab, place, isOpened) => {
+  open.mockReturnValue(tab)
+  expect(await openOutside(address)).toBe(isOpened)
+  const used = [open.mock.calls.length > 0 && 'tab', jest.mocked(openURL).mock.calls.length > 0 && 'other app']
+  expect(used.find(Boolean) || undefined).toBe(place)
+})
