@@ -3,7 +3,7 @@ import { translate } from '../../../base/texts/translate'
 import { SegmentedControl } from '../../../kit/form/SegmentedControl'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useStudio } from '../../../stores/studio/useStudio'
-import { SaleTermsFields, termsOfChannel } from './SaleTermsFields'
+import { SaleTermsFields, useChannelChange } from './SaleTermsFields'
 import type { DetailsForm } from './useDetailsStep'
 
 const { both } = referenceData.channelCodes
@@ -12,6 +12,7 @@ const { both } = referenceData.channelCodes
 export function ListingTypeSection({ form: { data, listing, change } }: { form: DetailsForm }) {
   const { isEditMode, clearStep4State } = useListingsCreation()
   const { appData } = useStudio()
+  const termsOfChannel = useChannelChange(data)
   const channels = (appData?.channels ?? []).filter(({ code }) => code !== both || listing?.channel?.code === both)
   const press = (index: number) => {
     const { code } = channels[index]!

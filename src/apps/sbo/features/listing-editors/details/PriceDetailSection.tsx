@@ -6,8 +6,9 @@ import { Label } from '../../../kit/form/Label'
 import { SegmentedControl } from '../../../kit/form/SegmentedControl'
 import { Colors } from '../../../kit/styles/Colors'
 import { PRICE_MAX_LENGTH, PRICE_PSF_MIN_VALUE } from '../../../stores/listing-creation/constants'
-import { noDimension } from '../../../stores/listing-creation/Step2Data'
+import { type AreaDimension, noDimension } from '../../../stores/listing-creation/Step2Data'
 import { useStudio } from '../../../stores/studio/useStudio'
+import { useFormer } from '../frame/useFormer'
 import { DimensionInput } from './DimensionInput'
 import { type PriceField, pricesOf } from './detailsData'
 import { pricePsf } from './errorsOf'
@@ -53,6 +54,12 @@ export function PriceDetailSection({ form }: { form: DetailsForm }) {
   const units = appData?.measurements ?? []
   const prices = pricesOf(data.channelCode, isNewer)
   const isInAcres = data.measurementUnit === acres
+  const lands = useFormer<AreaDimension>('land')
+  const changeUnit = (code: number) => {
+    if (code === data.measurementUnit) return
+    lands.set(data.measurementUnit, data.landArea)
+    change({ measurementUnit: code, landArea: lands.get(code) ?? noDimension })
+  }
   return (
     <>
       {prices.map(price => (
@@ -83,10 +90,7 @@ export function PriceDetailSection({ form }: { form: DetailsForm }) {
             label={translate('measurement_unit')}
             values={units.map(({ description }) => description)}
             selectedIndex={units.findIndex(({ code }) => code === data.measurementUnit)}
-            onPress={index => {
-              const { code } = units[index]!
-              if (code !== data.measurementUnit) change({ measurementUnit: code, landArea: noDimension })
-            }}
+            onPress={index => changeUnit(units[index]!.code)}
           />
           <DimensionInput
             label={translate('step2_land_area', { unit: unitOf(data.measurementUnit) })}

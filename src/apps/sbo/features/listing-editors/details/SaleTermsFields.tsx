@@ -11,6 +11,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Step2Data } from '../../../stores/listing-creation/Step2Data'
+import { useFormer } from '../frame/useFormer'
 
 const { rent } = referenceData.channelCodes
 const REFERENCE_MAX_LENGTH = 100
@@ -24,6 +25,15 @@ export const termsOfChannel = (channelCode: number | null) => ({
   auctionDate: null
 })
 
+/** What another kind of listing makes of the terms. Whoever comes back to one finds its auction again. */
+export function useChannelChange({ channelCode, isAuction, auctionDate }: SaleTerms) {
+  const former = useFormer<Partial<SaleTerms>>('channel')
+  return (code: number | null): Partial<SaleTerms> => {
+    former.set(channelCode, { isAuction, auctionDate })
+    return { ...termsOfChannel(code), ...former.get(code) }
+  }
+}
+
 interface SaleTermsFieldsProps {
   terms: SaleTerms
   onChange: (changed: Partial<SaleTerms>) => void
@@ -35,7 +45,7 @@ export function SaleTermsFields({ terms, onChange }: SaleTermsFieldsProps) {
   const toggleAuction = () => {
     if (!isAuction) return onChange({ isAuction: true })
     showAlert('', translate('auction_warning'), [
-      { text: translate('ok'), onPress: () => onChange({ isAuction: false, auctionDate: null }) }
+      { text: translate('ok'), onPress: () => onChange({ isAuction: false }) }
     ])
   }
   return (

@@ -1,14 +1,11 @@
-import { referenceData } from '../../../base/codes/referenceData'
 import { translate } from '../../../base/texts/translate'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { UNEXPIRED_LEASE_YEAR_MAX_LENGTH } from '../../../stores/listing-creation/constants'
 import { useStudio } from '../../../stores/studio/useStudio'
 import { Choice } from './Choice'
+import { hasLease } from './detailsData'
 import { NumberField } from './NumberField'
 import type { DetailsForm } from './useDetailsStep'
-
-const { freehold } = referenceData.tenureCodes
-const hasLease = (tenureCode: number | null) => tenureCode !== null && tenureCode !== freehold
 
 /** Whose the land is, and who lives there. */
 export function TenureDetailSection({ form: { data, isNewer, change, isShown } }: { form: DetailsForm }) {
@@ -20,7 +17,7 @@ export function TenureDetailSection({ form: { data, isNewer, change, isShown } }
         label={translate('other_details_tenure')}
         options={appData?.tenures}
         value={data.tenureCode}
-        onChange={tenureCode => change(hasLease(tenureCode) ? { tenureCode } : { tenureCode, unexpiredLeaseYear: '' })}
+        onChange={tenureCode => change({ tenureCode })}
       />
       {hasLease(data.tenureCode) ? (
         <NumberField

@@ -1,6 +1,5 @@
 import { referenceData } from '../../../base/codes/referenceData'
 import { translate } from '../../../base/texts/translate'
-import type { RoomCount } from '../../../stores/listing-creation/Step2Data'
 import { type AppData, useStudio } from '../../../stores/studio/useStudio'
 import type { EditedListing } from '../listing/EditedListing'
 import { Choice } from './Choice'
@@ -24,8 +23,6 @@ export function UnitDetailSection({ form }: { form: DetailsForm }) {
   const { data, listing, errors, change, isShown, isMandatory } = form
   const { appData } = useStudio()
   const unitTypes = listing ? unitTypesOf(appData?.unitTypes, listing) : []
-  const changeBedroom = (bedroom: RoomCount) =>
-    change(bedroom.code === studio ? { bedroom, storeRoom: { code: null, more: '' } } : { bedroom })
   return (
     <>
       <RoomCountField
@@ -33,7 +30,7 @@ export function UnitDetailSection({ form }: { form: DetailsForm }) {
         mandatory={isMandatory('bedroom')}
         first={{ code: studio, description: translate('studio') }}
         value={data.bedroom}
-        onChange={changeBedroom}
+        onChange={bedroom => change({ bedroom })}
         errorMessage={errors.bedroom}
       />
       {data.bedroom.code === studio ? null : (

@@ -1,6 +1,6 @@
 import { lists } from '@sandbox/sembrio/references'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { Alert, Text } from 'react-native'
 import {
   LISTING_CREATION_STEP1,
@@ -9,6 +9,7 @@ import {
 } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
+import { changeElsewhere, choose } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { ListingCreationStep2 } from './ListingCreationStep2'
 import { PropertyDetails } from './PropertyDetails'
@@ -60,6 +61,43 @@ test.each(['newer', 'older'] as const)('listings saved unchanged in the %s edito
     chosen.length
   )
 })
+
+const tap = async (group: string, name: string) => {
+  const choices = await screen.findByLabelText(group)
+  await act(async () => void fireEvent.press(within(choices).getByRole('radio', { name })))
+}
+
+test.each(['newer', 'older'] as const)('in the %s editor a wrong choice can be taken back', async editor => {
+  const app = await start()
+  const { id } = app.listings().find(({ status, type }) => status === 'ACT' && type === 'SALE')!
+  const [own, extension] = [{ bedroom: 2, storeRoom: 1, tenureCode: 2, grossArea: 1800 }, { unexpiredLeaseYear: 60 }]
+  await changeElsewhere(String(id), { ...own, extension })
+  const before = await app.read(String(id), 2)
+  await open(app, editor, String(id), true)
+  await choose(/^other_details_tenure/, 'Freehold')
+  await choose(/^other_details_tenure/, 'Leasehold')
+  await tap('bedrooms', 'Studio')
+  await tap('bedrooms', '2')
+  await press('save')
+  await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
+  await app.seeRoute('Listings')
+  expect(await app.read(String(id), 2)).toEqual(before)
+})
+
+test.each(['newer', 'older'] as const)(
+  'in the %s editor a save leaves the price that others have changed',
+  async editor => {
+    const app = await start()
+    const { id } = app.listings().find(({ status, type }) => status === 'ACT' && type === 'SALE')!
+    await open(app, editor, String(id), true)
+    await tap('bathrooms', '4')
+    await changeElsewhere(String(id), { salePrice: { fixed: 555_000 } })
+    await press('save')
+    await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
+    await app.seeRoute('Listings')
+    expect(await app.read(String(id), 2)).toMatchObject({ salePrice: { fixed: 555_000 }, bathroom: 4 })
+  }
+)
 
 test('Next shows what is missing, and goes on once it is there', async () => {
   const app = await start()

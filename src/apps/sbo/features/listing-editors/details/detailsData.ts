@@ -8,7 +8,10 @@ import type { ListingInput } from '../listing/ListingInput'
 import { numberOf } from './numberOf'
 import type { SaleTerms } from './SaleTermsFields'
 
-const { channelCodes, measurementCodes } = referenceData
+const { channelCodes, measurementCodes, tenureCodes, bedroomCodes } = referenceData
+
+export const hasLease = (tenureCode: number | null): boolean =>
+  tenureCode !== null && tenureCode !== tenureCodes.freehold
 
 /** Ten or more, in older listings. */
 export const MANY = -10
@@ -130,7 +133,8 @@ export const termsInput = (
 ): ListingInput => ({
   channelCode,
   isAuction,
-  ...(auctionDate !== dateOf(listing?.auctionDate) && { auctionDate }),
+  ...(isAuction && auctionDate !== dateOf(listing?.auctionDate) && { auctionDate }),
+  ...(!isAuction && listing?.isAuction && { auctionDate: null }),
   listingRefNo: listingRefNo.trim() || null
 })
 
@@ -139,6 +143,9 @@ export function inputOf(data: Step2Data, listing: EditedListing | undefined, isN
   const { availableDate, channelCode } = data
   const asked = pricesOf(channelCode, isNewer)
   const sent = channelCode === channelCodes.both ? asked : prices
+  // The form keeps what belongs to the former answer, for whoever comes back to it.
+  const losesLease = !hasLease(data.tenureCode) && data.tenureCode !== (listing?.tenure?.code ?? null)
+  const losesStoreRoom = data.bedroom.code === bedroomCodes.studio && listing?.bedroom !== bedroomCodes.studio
   const input: ListingInput = {
     ...(isNewer && termsInput(data, listing)),
     ...Object.fromEntries(sent.map(name => [name, { fixed: asked.includes(name) ? numberOf(data[name]) : null }])),
@@ -146,7 +153,7 @@ export function inputOf(data: Step2Data, listing: EditedListing | undefined, isN
     saleableArea: numberOf(data.builtUpArea.area),
     grossArea: numberOf(data.landArea.area),
     bedroom: sentCount(data.bedroom),
-    storeRoom: sentCount(data.storeRoom),
+    storeRoom: losesStoreRoom ? null : sentCount(data.storeRoom),
     bathroom: sentCount(data.bathroom),
     carPark: sentCount(data.carPark),
     unitTypeCode: data.unitTypeCode,
@@ -162,7 +169,7 @@ export function inputOf(data: Step2Data, listing: EditedListing | undefined, isN
       grossAreaDimension: sidesOf(data.landArea),
       titleTypeCode: data.titleTypeCode,
       landTitleTypeCode: data.landTitleTypeCode,
-      unexpiredLeaseYear: numberOf(data.unexpiredLeaseYear),
+      unexpiredLeaseYear: losesLease ? null : numberOf(data.unexpiredLeaseYear),
       occupancyCode: data.occupancyCode,
       isBumiLot: data.isBumiLot,
       ...(availableDate !== dateOf(listing?.extension?.availableDate) && { availableDate })

@@ -42,6 +42,8 @@ export interface StepForm {
   hasMore?: boolean
   /** Ends or asks what has to come before a save. With false, nothing is saved. */
   beforeSave?: (purpose: SavePurpose) => Promise<boolean>
+  /** The agent does not want to wait any more for what `beforeSave` waits for. */
+  stopWaiting?: () => void
   /** Called before the agent leaves the step. */
   afterSave?: (saved: SavedListing, purpose: SavePurpose) => unknown
 }
@@ -130,7 +132,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     else if (navigation.canGoBack()) navigation.goBack()
   }
   usePreventRemove(!exit, ({ data: { action } }) => {
-    if (isBusy.current) return
+    if (isBusy.current) return form?.stopWaiting?.()
     if (isWayBack(action)) onBack()
     else {
       wanted.current = action
@@ -237,7 +239,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   }
 
   function onClose() {
-    if (isBusy.current) return
+    if (isBusy.current) return form?.stopWaiting?.()
     if (isOver()) return leaveUnsaved()
     const hasNothing = !isChanged() && (isEdit || !editor.getId())
     if (hasNothing) return leaveUnsaved()

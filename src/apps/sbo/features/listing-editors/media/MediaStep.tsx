@@ -48,7 +48,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   const { validatorErrMsg, videoObject, propertyPhotos } = creation
   const [stored, setStored] = useState<EditedListing>()
   const [isChecked, setChecked] = useState(false)
-  const { untilUploaded, hasFailed } = useUploads()
+  const { untilUploaded, stopWaiting, hasFailed } = useUploads()
   const { scrolling, dragging, placeOf, scrollTo } = useFormScroll()
 
   function fill(listing: EditedListing) {
@@ -70,8 +70,10 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
 
   function videosNow(): ListingInput['videos'] {
     const [{ id, url } = { id: '', url: '' }] = videoObject.videos
-    if (!url.trim()) return isOlder ? [] : [{ id, url: '' }]
-    return [{ id, url: url === stored?.videos?.[0]?.url ? url : secureLink(url) }]
+    // The field shows the first one alone.
+    const others = (stored?.videos ?? []).slice(1).map(video => ({ id: video.id, url: video.url }))
+    if (!url.trim()) return isOlder ? others : [{ id, url: '' }, ...others]
+    return [{ id, url: url === stored?.videos?.[0]?.url ? url : secureLink(url) }, ...others]
   }
 
   function toInput(): ListingInput {
@@ -119,11 +121,12 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
       return !fault
     },
     async beforeSave() {
-      await untilUploaded()
+      if (!(await untilUploaded())) return false
       const obstacle = hasFailed() ? translate('media_not_uploaded') : hasWrongVideo ? videoObject.error : undefined
       if (obstacle) say(obstacle)
       return !obstacle
     },
+    stopWaiting,
     afterSave(saved, purpose) {
       if (isOlder && purpose !== 'edit' && !hasPremiumPhotos(saved)) forgetPremium()
     }

@@ -8,6 +8,7 @@ import { TempStore } from '../../../base/quotes/TempStore'
 import { translate } from '../../../base/texts/translate'
 import { DraggableGrid } from '../../../kit/drag-grid/DraggableGrid'
 import { STEP } from '../../../stores/listing-editor/steps'
+import { changeElsewhere } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { DescriptionMedia } from './DescriptionMedia'
 import { ListingCreationStep3 } from './ListingCreationStep3'
@@ -77,6 +78,29 @@ test.each(['newer', 'older'] as const)(
   }
 )
 
+test('a headline is saved, and the photos and films that others have added meanwhile stay', async () => {
+  const app = await open('newer', true, all => all.find(({ status, media }) => status === 'ACT' && media.length > 4)!)
+  const films = ['aqz-KE-bpKQ', 'M7lc1UVf-VE'].map(film => ({ url: `https://www.youtube.com/watch?v=${film}` }))
+  const { images } = await app.read(app.id, 3)
+  const others = images!.slice(1).map(({ path }) => ({ path }))
+  await changeElsewhere(app.id, { images: others, videos: films })
+  fireEvent.changeText(screen.getByPlaceholderText(translate('headline_placeholder')), 'A view of the park')
+  await press('save')
+  if (lastAlert()) await act(async () => alerts.mock.lastCall![2]!.at(0)!.onPress!())
+  await app.seeRoute('Listings')
+  const after = await app.read(app.id, 3)
+  expect(after.title).toMatchObject({ en_GB: 'A view of the park' })
+  expect([after.images!.length, after.videos!.length]).toEqual([others.length, 2])
+
+  // A new link takes the place of the first film alone.
+  await act(async () => app.states.current.openNewer({ listingId: app.id, isEdit: true, step: 'Step3' }))
+  fireEvent.changeText(await screen.findByLabelText(translate('video')), 'https://youtu.be/ScMzIvxBSi4')
+  await press('save')
+  if (lastAlert()) await act(async () => alerts.mock.lastCall![2]!.at(0)!.onPress!())
+  await app.seeRoute('Listings')
+  expect((await app.read(app.id, 3)).videos).toMatchObject([{ url: 'https://youtu.be/ScMzIvxBSi4' }, films[1]])
+})
+
 test('each picture is saved once, in its place, though one upload fails while the photos are dragged', async () => {
   const app = await open('newer', false)
   for (const { key } of app.creation().propertyPhotos)
@@ -111,8 +135,14 @@ test('a save waits for photos that the phone still prepares', async () => {
     })
   )
   await press(before ? 'add_more' : 'add_images')
+  const button = translate('next')
   await press('next')
+  expect(screen.queryByRole('button', { name: button })).toBeNull()
+  // The agent can have the form back.
+  await app.pressBack()
   expect(app.above()).toEqual([LISTING_CREATION_STEP3])
+  await press('next')
+  expect(screen.queryByRole('button', { name: button })).toBeNull()
   await act(async () => hand({ media: [photo('late')], leftOut: 0 }))
   await app.seeRoute(LISTING_CREATION_STEP4)
   expect((await app.read(app.id, 3)).images).toHaveLength(before + 1)

@@ -85,21 +85,20 @@ export function useUploads() {
     addImages('propertyPhoto', photoGalleryImages)
   }, [photoGalleryImages])
 
-  /** Called when nothing is being sent any more. */
-  const waiting = useRef<() => void>(undefined)
+  /** Called when nothing is being sent any more, or nobody waits for it. */
+  const waiting = useRef<(isUploaded: boolean) => void>(undefined)
   const { uploadingPhoto } = creation
   useEffect(() => {
-    if (uploadingPhoto) return
-    waiting.current?.()
-    waiting.current = undefined
+    if (!uploadingPhoto) waiting.current?.(true)
   }, [uploadingPhoto])
 
   return {
     untilUploaded: () =>
-      new Promise<void>(resolve => {
-        if (!creation.uploadingPhoto) return resolve()
+      new Promise<boolean>(resolve => {
+        if (!creation.uploadingPhoto) return resolve(true)
         waiting.current = resolve
       }),
+    stopWaiting: () => waiting.current?.(false),
     /** Some pictures could not be sent, and wait for the agent. */
     hasFailed: () => sections.some(section => itemsOf(section).some(({ status }) => status === UPLOAD_STATUS.failed))
   }

@@ -65,14 +65,19 @@ export function setMapCoordinates(map: StepMap, latitude: number, longitude: num
   }
 }
 
-/** As a save sends it. An address that could not be looked up leaves the listing where it was on the map. */
-export const positionOf = ({ mapLatitude: latitude, mapLongitude: longitude }: StepMap) =>
-  latitude === null || longitude === null ? undefined : { latitude, longitude }
+/** As a save sends it. Another address that could not be looked up has none: the old one would be wrong. */
+export function positionOf(
+  { mapLatitude: latitude, mapLongitude: longitude, address }: StepMap,
+  savedAddress = address
+) {
+  if (latitude !== null && longitude !== null) return { latitude, longitude }
+  return address === savedAddress ? undefined : { latitude: null, longitude: null }
+}
 
 const mapOf = (place: { latitude?: number | null; longitude?: number | null }, address: string): StepMap =>
   place.latitude && place.longitude ? setMapCoordinates(emptyMap, place.latitude, place.longitude, address) : emptyMap
 
-interface Step {
+export interface Step {
   location: StepLocation
   map: StepMap
   stepState: StepFields

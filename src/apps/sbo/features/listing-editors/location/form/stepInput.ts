@@ -7,7 +7,7 @@ import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
 import { getShouldShowField } from '../rules/fields'
 import { hasBlockAndFloor } from './hasBlockAndFloor'
-import { positionOf } from './placeStep'
+import { positionOf, stepOfListing } from './placeStep'
 
 const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse } = referenceData.propertyTypeCodes
@@ -60,7 +60,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       unit: hasUnits ? location.unit : null,
       floor: hasUnits && hasBlock ? location.floor : null,
       hideUnitFloor: location.hideUnitFloorNumberDetails,
-      ...positionOf(map)
+      ...positionOf(map, listing && stepOfListing(listing, { isEdit: false, hasStreet: false }).map.address)
     }
   }
   return isSameType || !listing ? input : withoutUnasked(input, typeCode)

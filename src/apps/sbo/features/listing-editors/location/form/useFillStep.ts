@@ -1,15 +1,23 @@
+import type { StepLocation } from '../../../../stores/listing-creation/StepLocation'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
 import type { Place } from '../../../../stores/places/Suggestion'
 import { useStudio } from '../../../../stores/studio/useStudio'
+import { useFormer } from '../../frame/useFormer'
 import type { EditedListing } from '../../listing/EditedListing'
-import { stepOfListing, stepOfPlace } from './placeStep'
+import { type Step, stepOfListing, stepOfPlace } from './placeStep'
+
+/** The smallest one first. */
+const placesOf = ({ property, township, city, state }: StepLocation) =>
+  [property, township, city, state].flatMap(({ nanoId }) => nanoId ?? [])
 
 /** Puts a place, or a saved listing, into the fields of the first step. */
 export function useFillStep() {
   const creation = useListingsCreation()
   const { appData } = useStudio()
+  const formerPlaces = useFormer<Step>('place')
 
-  const fill = ({ location, map, stepState, freeTextTownship }: ReturnType<typeof stepOfPlace>) => {
+  const fill = ({ location, map, stepState, freeTextTownship }: Step) => {
     creation.setLocation(location)
     // A pin that is drawn anew needs a key of its own.
     creation.setMap(current => ({ ...map, markerKey: current.markerKey + map.markerKey }))
@@ -17,11 +25,28 @@ export function useFillStep() {
     creation.setFreeTextTownship(freeTextTownship)
     creation.setShowFirstStepFields(true)
   }
+  /** Leaves the present place. Gives what the agent has left at the other one, if they were there before. */
+  function leaveFor(nanoId?: string | null): Step | undefined {
+    const { location, map, stepState, freeTextTownship } = creation
+    const present = placesOf(location)
+    const former = present.includes(nanoId ?? '') ? undefined : formerPlaces.get(nanoId)
+    for (const place of present) formerPlaces.set(place, { location, map, stepState, freeTextTownship })
+    return former
+  }
   return {
     fillFromListing: (listing: EditedListing, options: Parameters<typeof stepOfListing>[1]) =>
       fill(stepOfListing(listing, options)),
+    /** False where the agent has not been before. */
+    comeBackTo({ nanoId }: PlaceLevel): boolean {
+      const former = leaveFor(nanoId)
+      if (former) fill(former)
+      return former !== undefined
+    },
     fillFromPlace(place: Place) {
-      fill(stepOfPlace(place, appData))
+      const step = stepOfPlace(place, appData)
+      const [chosen] = placesOf(step.location)
+      const former = leaveFor(chosen)
+      fill(former && placesOf(former.location)[0] === chosen ? former : step)
       creation.setShowLocationIssue(true)
     }
   }

@@ -3,8 +3,10 @@ import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
 import { referenceData } from '../../../../base/codes/referenceData'
 import { BUILDING_LEVEL_PROP } from '../../../../base/places/levels'
 import { useFeatureToggle } from '../../../../stores/flags/useFeatureToggle'
+import type { StepLocation } from '../../../../stores/listing-creation/StepLocation'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import { useStudio } from '../../../../stores/studio/useStudio'
+import { useFormer } from '../../frame/useFormer'
 
 const { factory, terraceHouse } = referenceData.propertyTypeCodes
 
@@ -20,6 +22,9 @@ export function useTypeChoice() {
   const { propertyTypes, propertyGroupTypes, propertyCategoryTypes, storeys } = useStudio().appData ?? {}
   const listingCreationV3 = useFeatureToggle().featureFlag?.listingCreationV3 === true
   const { selectedPropertyGroupTypeCode: groupCode, selectedPropertyCategoryTypeCode: categoryCode } = location
+  const { selectedPropertyTypeCode: typeCode, storeyTypeCode } = location
+  const formerClasses = useFormer<Partial<StepLocation>>('class')
+  const formerTypes = useFormer<Partial<StepLocation>>('type')
 
   function typesOfCategory(): TypeValue[] {
     const groups = propertyGroupTypes?.filter(({ parent }) => categoryCode && parent?.code === categoryCode) ?? []
@@ -56,25 +61,35 @@ export function useTypeChoice() {
 
     /** Another class has other types. */
     selectClass(code: number) {
-      if (code === (listingCreationV3 ? categoryCode : groupCode)) return
+      const classCode = listingCreationV3 ? categoryCode : groupCode
+      if (code === classCode) return
       const parent = propertyGroupTypes?.find(group => group.code === code)?.parent
+      formerClasses.set(classCode, {
+        selectedPropertyGroupTypeCode: groupCode,
+        selectedPropertyTypeCode: typeCode,
+        storeyTypeCode
+      })
       setLocation(current => ({
         ...current,
         selectedPropertyCategoryTypeCode: listingCreationV3 ? code : (parent?.code ?? null),
         selectedPropertyGroupTypeCode: listingCreationV3 ? null : code,
         selectedPropertyTypeCode: null,
-        storeyTypeCode: null
+        storeyTypeCode: null,
+        ...formerClasses.get(code)
       }))
     },
 
     handlePropertyTypesOnSelectItem(code: number) {
+      if (code === typeCode) return
       const group = propertyTypes?.find(type => type.code === code)?.parent
+      formerTypes.set(typeCode, { storeyTypeCode })
       setLocation(current => ({
         ...current,
         selectedPropertyTypeCode: code,
         ...(listingCreationV3
           ? { selectedPropertyGroupTypeCode: group?.code ?? null }
-          : { storeyTypeCode: code === terraceHouse ? (storeys?.[0]?.code ?? null) : null })
+          : { storeyTypeCode: code === terraceHouse ? (storeys?.[0]?.code ?? null) : null }),
+        ...formerTypes.get(code)
       }))
     }
   }

@@ -12,8 +12,9 @@ import { Text } from '../../../../kit/text/Text'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import { useStudio } from '../../../../stores/studio/useStudio'
 import { pricesLeftBy, termsInput, termsOf, withoutUnasked } from '../../details/detailsData'
-import { type SaleTerms, SaleTermsFields, termsOfChannel } from '../../details/SaleTermsFields'
+import { type SaleTerms, SaleTermsFields, termsOfChannel, useChannelChange } from '../../details/SaleTermsFields'
 import { StepFrame } from '../../frame/StepFrame'
+import { useFormer } from '../../frame/useFormer'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { askToChangeType } from '../askToChangeType'
@@ -50,9 +51,13 @@ export function ListingType() {
     storeyCode: null as number | null
   }))
   const { categoryCode, typeCode, storeyCode } = type
+  const changeChannel = useChannelChange(terms)
+  const formerCategories = useFormer<typeof type>('category')
+  const formerTypes = useFormer<typeof type>('type')
   const { scrolling, placeOf, scrollTo } = useFieldScroll<'type' | 'terms'>()
 
-  const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && listing?.propertyType?.code !== typeCode
+  const isSameType = typeCode !== null && listing?.propertyType?.code === typeCode
+  const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && !isSameType
   const isDifferentListingType = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
   const lacksDate = terms.isAuction === true && !terms.auctionDate
   const isSound = typeCode !== null && !lacksDate
@@ -62,17 +67,20 @@ export function ListingType() {
       const { propertyCategoryType, propertyType } = loaded
       setListing(loaded)
       setTerms(termsOf(loaded))
+      const ownCategory = inputOfType(propertyType?.code ?? null, null, appData).propertyCategoryTypeCode
       setType(current => ({
-        categoryCode: propertyCategoryType?.code ?? current.categoryCode,
+        categoryCode: propertyCategoryType?.code ?? ownCategory ?? current.categoryCode,
         typeCode: propertyType?.code ?? null,
-        storeyCode: storeyOf(propertyType?.code, appData, loaded.storeyCode)
+        storeyCode: loaded.storeyCode ?? null
       }))
     },
     toInput() {
       const input = {
         ...termsInput(terms, listing),
-        ...inputOfType(typeCode, storeyCode, appData),
-        propertyCategoryTypeCode: categoryCode,
+        // What a listing of the same type does not say is not made up.
+        ...(isSameType
+          ? { storeyCode }
+          : { ...inputOfType(typeCode, storeyCode, appData), propertyCategoryTypeCode: categoryCode }),
         extension: { isCoAgency: terms.isCoAgency },
         ...(isDifferentListingType && pricesLeftBy(listing!.channel!.code!, terms.channelCode))
       }
@@ -96,19 +104,22 @@ export function ListingType() {
   const handleChannelOnPress = (index: number) => {
     const code = channels[index]?.code ?? null
     if (code === terms.channelCode) return
-    setTerms(current => ({ ...current, ...termsOfChannel(code) }))
+    const changed = changeChannel(code)
+    setTerms(current => ({ ...current, ...changed }))
     forgetTier()
   }
   const handlePropertyCategoryTypeOnPress = (index: number) => {
     const code = categories[index]?.code
     if (!code || code === categoryCode) return
-    setType({ categoryCode: code, typeCode: null, storeyCode: null })
+    formerCategories.set(categoryCode, type)
+    setType(formerCategories.get(code) ?? { categoryCode: code, typeCode: null, storeyCode: null })
     forgetTier()
   }
   const handlePropertyTypesOnSelectItem = (chosen: string | number) => {
     const code = Number(chosen)
     if (code === typeCode) return
-    setType({ categoryCode, typeCode: code, storeyCode: storeyOf(code, appData) })
+    formerTypes.set(typeCode, type)
+    setType(formerTypes.get(code) ?? { categoryCode, typeCode: code, storeyCode: storeyOf(code, appData) })
     forgetTier()
   }
 

@@ -6,7 +6,7 @@ import { localize } from '../../../../base/formats/localize'
 import { translate } from '../../../../base/texts/translate'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import { SelectorScreen } from '../../../selector/SelectorScreen'
-import { answer, choose, press } from '../../testing/actions'
+import { answer, changeElsewhere, choose, press } from '../../testing/actions'
 import { renderEditors } from '../../testing/renderEditors'
 import { type Item, placeLeftBy, RENDER_ITEMS, shouldShowField } from './fields'
 import { ListingType } from './ListingType'
@@ -82,6 +82,8 @@ test.each([STEP.listingType, STEP.location])('listings saved unchanged in %s sta
   const app = await start()
   const live = app.listings().filter(({ status }) => status === 'ACT')
   for (const { id } of live.slice(0, 5)) {
+    // What it does not say is not made up.
+    await changeElsewhere(String(id), { storeyCode: null, propertyCategoryTypeCode: null })
     const before = await app.read(String(id), 1)
     await act(async () => app.states.current.openOlder({ listingId: String(id), isEdit: true, step }))
     await press('save')
@@ -89,7 +91,7 @@ test.each([STEP.listingType, STEP.location])('listings saved unchanged in %s sta
     await app.seeRoute('Listings')
     expect(await app.read(String(id), 1)).toEqual({ ...before, contentUpdatedDate: expect.anything() })
   }
-  expect(sent('updateListing')).toBe(Math.min(live.length, 5))
+  expect(sent('updateListing')).toBe(2 * Math.min(live.length, 5))
 })
 
 test('a building of another type is taken only with its type', async () => {

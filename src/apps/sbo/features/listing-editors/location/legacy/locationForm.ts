@@ -115,7 +115,12 @@ const idOf = (level: PlaceLevel | null) => (level?.id ? { id: level.id } : null)
 const named = (text: string) => (text.trim() ? { text: { en_GB: text.trim() } } : null)
 
 /** What a save sends. Without `isAsked`, a field is emptied. */
-export function getSubmitValues(form: LocationForm, map: StepMap, isAsked: (item: Item) => boolean): ListingInput {
+export function getSubmitValues(
+  form: LocationForm,
+  map: StepMap,
+  isAsked: (item: Item) => boolean,
+  listing?: EditedListing
+): ListingInput {
   const { building, buildingFacilityCodes } = form
   const hasName = isAsked('buildingName') || isAsked('commercialLot')
   return {
@@ -129,7 +134,7 @@ export function getSubmitValues(form: LocationForm, map: StepMap, isAsked: (item
       block: isAsked('block') ? sent(form.block) : null,
       unit: isAsked('unitNumber') ? sent(form.unit) : null,
       floor: isAsked('floor') ? sent(form.floor) : null,
-      ...positionOf(map),
+      ...positionOf(map, listing && addressOfForm(formOf(listing))),
       hideUnitFloor: form.hideUnitFloorNumberDetails
     },
     ...(buildingFacilityCodes && { buildingFacilityCodes })

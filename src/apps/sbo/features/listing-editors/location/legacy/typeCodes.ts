@@ -8,7 +8,7 @@ const { residential } = referenceData.propertyCategoryTypeCodes
 
 export const hasStoreys = (typeCode?: number | null): boolean => typeCode === terraceHouse
 
-/** Only terrace houses are told apart by their storeys. One that does not say has the first of the list. */
+/** Only terrace houses are told apart by their storeys. A new one begins with the first of the list. */
 export function storeyOf(typeCode?: number | null, appData?: AppData, saved?: number | null): number | null {
   if (!hasStoreys(typeCode)) return null
   const storeys = appData?.storeys ?? []

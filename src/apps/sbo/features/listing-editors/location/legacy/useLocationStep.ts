@@ -3,11 +3,12 @@ import { useEffect, useState } from 'react'
 import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
 import { showAlert } from '../../../../base/dialogs/showAlert'
 import { translate } from '../../../../base/texts/translate'
-import { emptyMap } from '../../../../stores/listing-creation/StepLocation'
+import { emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import type { SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
 import { useStudio } from '../../../../stores/studio/useStudio'
 import { withoutUnasked } from '../../details/detailsData'
+import { useFormer } from '../../frame/useFormer'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { isDraft } from '../../listing/isDraft'
@@ -57,6 +58,7 @@ export function useLocationStep() {
   const isLanded = !isHighRise(selectedNewPT)
   const isShown = (item: Item) => shouldShowField(selectedNewPT, item)
   const { scrolling, placeOf, scrollTo } = useFieldScroll<Item>()
+  const formerPlaces = useFormer<{ form: LocationForm; map: StepMap }>('place')
   const pin = usePin({
     address: addressOfForm(form),
     isInBuilding: Boolean(form.building?.id),
@@ -97,7 +99,7 @@ export function useLocationStep() {
       setSelectedPT(code)
     },
     toInput() {
-      const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing))
+      const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing), listing)
       if (!picked) return input
       const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
       return withoutUnasked({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
@@ -117,6 +119,15 @@ export function useLocationStep() {
       return true
     }
   })
+  /** Whoever comes back to a place finds what they had entered there. */
+  function moveTo(level: 'building' | 'district' | 'area', next: LocationForm) {
+    for (const each of ['building', 'district', 'area'] as const) {
+      if (form[each]?.id) formerPlaces.set(`${each} ${form[each].id}`, { form, map })
+    }
+    const former = formerPlaces.get(`${level} ${next[level]?.id}`)
+    setForm(former?.form ?? next)
+    if (former) setMap(former.map)
+  }
   const { isEdit } = step
   // What an edit does not open cannot be mended there.
   const firstWrong = isEdit ? undefined : RENDER_ITEMS.find(item => faults[item])
@@ -141,13 +152,13 @@ export function useLocationStep() {
     isShown,
     errorOf: (item: Item) => (isChecked && faults[item] ? translate('error_required_field') : undefined),
     change: (changed: Partial<LocationForm>) => setForm(current => ({ ...current, ...changed })),
-    onSelectArea: (place: SuggestedPlace) => setForm(current => withArea(current, place)),
-    onSelectDistrict: (place: SuggestedPlace) => setForm(current => withDistrict(current, place)),
+    onSelectArea: (place: SuggestedPlace) => moveTo('area', withArea(form, place)),
+    onSelectDistrict: (place: SuggestedPlace) => moveTo('district', withDistrict(form, place)),
     onSelectBuilding(place: Building) {
       if (!place.level5) return
       const next = withBuilding(form, place)
-      setForm(next)
       setMap(current => mapAt(current, place, addressOfForm(next)))
+      moveTo('building', next)
       setSelectedPT(place.propertyType?.code ?? selectedNewPT)
       setPicked({})
     }

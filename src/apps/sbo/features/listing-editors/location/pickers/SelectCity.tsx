@@ -2,12 +2,14 @@ import { localize } from '../../../../base/formats/localize'
 import { CITY_LEVEL_PROP, STATE_LEVEL_PROP } from '../../../../base/places/levels'
 import { translate } from '../../../../base/texts/translate'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { useFillStep } from '../form/useFillStep'
 import { PlacePicker } from './PlacePicker'
 import { usePropertyCodes } from './usePropertyCodes'
 
 /** A city of the chosen state. */
 export function SelectCity() {
   const { location, handleSelectCity } = useListingsCreation()
+  const { comeBackTo } = useFillStep()
   const codes = usePropertyCodes()
   return (
     <PlacePicker
@@ -23,7 +25,7 @@ export function SelectCity() {
         title: localize(level2?.text) ?? '',
         subtitle: `${translate('district')} - ${localize(level1?.text) ?? ''}`
       })}
-      onChoose={({ level1, level2 }) => level1 && level2 && handleSelectCity(level1, level2)}
+      onChoose={({ level1, level2 }) => level1 && level2 && !comeBackTo(level2) && handleSelectCity(level1, level2)}
     />
   )
 }

@@ -21,11 +21,14 @@ export function SelectProperty() {
   const { state, city, township } = location
 
   function choose(place: Place) {
-    const { block, unit, floor, hideUnitFloorNumberDetails, storeyTypeCode } = location
+    const { property, block, unit, floor, hideUnitFloorNumberDetails, storeyTypeCode } = location
     fillFromPlace(place)
+    // The unit in another building is another one.
+    if (property.nanoId && property.nanoId !== place.level5?.nanoId) return
     setLocation(filled => ({
       ...filled,
-      ...{ block, unit, floor, hideUnitFloorNumberDetails },
+      ...((block || unit || floor) && { block, unit, floor }),
+      hideUnitFloorNumberDetails,
       // Houses of one project have different storeys.
       ...(filled.storeyTypeCode && storeyTypeCode && { storeyTypeCode })
     }))

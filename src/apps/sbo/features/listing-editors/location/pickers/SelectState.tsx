@@ -5,12 +5,14 @@ import { STATE_LEVEL_PROP } from '../../../../base/places/levels'
 import { translate } from '../../../../base/texts/translate'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import type { SELECT_STATE } from '../../routes'
+import { useFillStep } from '../form/useFillStep'
 import { PlacePicker } from './PlacePicker'
 
 /** The state of the listing, or the one that is reported. */
 export function SelectState() {
   const { source } = useRoute<ScreenRoute<typeof SELECT_STATE>>().params
   const { location, handleSelectState, setState } = useListingsCreation()
+  const { comeBackTo } = useFillStep()
   return (
     <PlacePicker
       search={{ q: STATE_LEVEL_PROP }}
@@ -20,7 +22,7 @@ export function SelectState() {
       onChoose={({ level1 }) => {
         if (!level1) return
         if (source === 'locationIssue') setState(level1)
-        else handleSelectState(level1)
+        else if (!comeBackTo(level1)) handleSelectState(level1)
       }}
     />
   )
