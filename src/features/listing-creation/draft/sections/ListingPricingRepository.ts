@@ -23,6 +23,12 @@ const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
     ? new Intl.DateTimeFormat(undefined, format).format(marketDate(date))
     : undefined
 
+/** A draft, before and after others have written its texts. */
+export interface Rewrite {
+  before: ListingCreationEntity
+  after: ListingCreationEntity
+}
+
 @singleton(ListingDao, ListingsApi, PriceInsightsApi, ChatGptApi, buildProfileId)
 export class ListingPricingRepository {
   constructor(
@@ -74,12 +80,16 @@ export class ListingPricingRepository {
     })
   }
 
-  /** Has the first texts written. An attempt counts also when it fails. What the agent types meanwhile stays. */
+  /**
+   * Has the first texts written. An attempt counts also when it fails. What the agent types meanwhile stays, and so do
+   * both texts when they are not wanted any more.
+   */
   async generateDescription(
     draftId: string,
     agentId: number | string,
-    selectedFeatures: readonly string[]
-  ): Promise<void> {
+    selectedFeatures: readonly string[],
+    areWanted = () => true
+  ): Promise<Rewrite> {
     const home = await this.drafts.upsertListing(draftId, draft => {
       draft.attemptsMade = (draft.attemptsMade ?? 0) + 1
     })
@@ -103,10 +113,11 @@ export class ListingPricingRepository {
       },
       agentId
     )
-    await this.drafts.upsertListing(draftId, draft => {
+    const after = await this.drafts.upsertListing(draftId, draft => {
       const locale = this.profile === BuildProfile.Thailand ? 'th' : 'en'
       const brand = brandOf(this.profile)
       draft.remainingAttempts = remainingAttempts
+      if (!areWanted()) return
       if (draft.primaryHeadlineText === home.primaryHeadlineText) draft.primaryHeadlineText = headline
       if (draft.primaryDescriptionText === home.primaryDescriptionText) draft.primaryDescriptionText = text
       draft.primaryHeadlineLocale = locale
@@ -114,6 +125,7 @@ export class ListingPricingRepository {
       draft.primaryHeadlineBrand = brand
       draft.primaryDescriptionBrand = brand
     })
+    return { before: home, after }
   }
 
   /** Copies the first texts over the second ones. Gives nothing where one of the first is missing. */

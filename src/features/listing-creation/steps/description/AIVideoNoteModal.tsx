@@ -1,5 +1,6 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue } from 'jotai'
+import { Platform } from 'react-native'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import { useTexts } from '../../texts/useTexts'
 import { InfoModal, type InfoModalProps } from './InfoModal'
@@ -22,7 +23,8 @@ export function AIVideoNoteModal(props: InfoModalProps) {
         {t('ai_video_note')}
         <Text
           typography="label/xs"
-          role="button"
+          // Android's screen reader finds what can be pressed in a text only while it has no role.
+          role={Platform.OS === 'web' ? 'button' : undefined}
           underline
           testID="test-ai-video-note"
           onPress={() => props.toggle(true)}

@@ -5,16 +5,19 @@ import { Ai3StarsSparklesFill } from '@vimble/icons/Ai3StarsSparklesFill'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { Card } from '@vimble/packages/listing-creation/Card'
-import { useAtomValue, useSetAtom } from 'jotai'
+import { useAtomValue, useSetAtom, useStore } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import {
   attemptDetailResultAtom,
   generateDescriptionActionAtom,
   generateDescriptionResultAtom,
-  loadAttemptDetailActionAtom
+  loadAttemptDetailActionAtom,
+  ownTextsAtom,
+  returnToOwnTextsAtom
 } from '../../fields/description/generationAtoms'
 import { detailsReferencesDataResultAtom } from '../../fields/referenceAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationAlertAtom } from '../../flow/frame/stepAlertAtoms'
 import { useTexts } from '../../texts/useTexts'
 
@@ -35,13 +38,18 @@ function GenerationCard() {
   // The names of the unit's features are sent along, and this may be the first step that reads them.
   useAtomValue(detailsReferencesDataResultAtom)
 
+  const hasOwnTexts = Object.keys(useAtomValue(ownTextsAtom)).length > 0
+  const returnToOwnTexts = useSetAtom(returnToOwnTextsAtom)
+  const store = useStore()
+
   async function write() {
     const result = await generate()
     if (result?.status !== 'failure') return
+    const isUsedUp = isCounted && store.get(draftFieldFamily('remainingAttempts')) === 0
     setAlert({
       isVisible: true,
       title: t('ai_generation_failed_title'),
-      description: t('ai_generation_failed_description'),
+      description: t(isUsedUp ? 'ai_generation_used_up' : 'ai_generation_failed_description'),
       color: 'red'
     })
   }
@@ -56,6 +64,11 @@ function GenerationCard() {
         </Button.Icon>
         <Button.Text>{t(outcome === 'loading' ? 'writing' : outcome ? 'rewrite' : 'auto_fill')}</Button.Text>
       </Button>
+      {hasOwnTexts && outcome !== 'loading' && (
+        <Button type="link" testID="test-ai-generation-undo-button" onPress={returnToOwnTexts}>
+          <Button.Text>{t('return_to_own_texts')}</Button.Text>
+        </Button>
+      )}
       {isCounted && <Attempts />}
     </Card>
   )

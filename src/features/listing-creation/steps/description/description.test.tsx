@@ -1,10 +1,12 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { ChatGptApi } from '@service/experiment-agent/ChatGptApi'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { nextActionAtom } from '../../fields/description/descriptionAtoms'
 import type { Fields } from '../../fields/testing/errorOf'
 import { listingCreationAlertAtom } from '../../flow/frame/stepAlertAtoms'
+import { currentScreenAtom } from '../../flow/header/headerAtoms'
 import { drawFields } from '../testing/drawFields'
 import { views } from './views'
 
@@ -55,6 +57,26 @@ test('what the agent types while the texts are being written stays', async () =>
   expect((await read()).primaryHeadlineText).toBe('My own')
 })
 
+test('who has gone on to the next step keeps their texts, and an own text that was replaced can be had again', async () => {
+  const own = { primaryHeadlineText: 'My own', primaryDescriptionText: 'Written by me' }
+  const { read, store } = await drawStep('sg', own)
+  await screen.findByText('Write it for me')
+  sandbox().faults.plan({ path: '*/listing-description', kind: 'slow:200', times: 1 })
+  fireEvent.press(screen.getByTestId(write))
+  await waitFor(async () => expect((await read()).attemptsMade).toBe(1))
+  act(() => store.set(currentScreenAtom, 'Gallery'))
+  expect(await screen.findByText('9 of 10 left this month')).toBeVisible()
+  expect(await read()).toMatchObject(own)
+
+  for (const left of [8, 7]) {
+    fireEvent.press(screen.getByTestId(write))
+    await screen.findByText(`${left} of 10 left this month`)
+    await screen.findByText('Go back to my own texts')
+  }
+  fireEvent.press(screen.getByText('Go back to my own texts'))
+  await waitFor(async () => expect(await read()).toMatchObject(own))
+})
+
 test('a failure is told, and leaves the texts alone', async () => {
   const { store } = await drawStep('sg', { primaryHeadlineText: 'My own' })
   await screen.findByText('Write it for me')
@@ -63,6 +85,17 @@ test('a failure is told, and leaves the texts alone', async () => {
   await waitFor(() => expect(store.get(listingCreationAlertAtom)).toMatchObject({ isVisible: true, color: 'red' }))
   expect(screen.getByDisplayValue('My own')).toBeVisible()
   expect(screen.getByText('Write it again')).toBeVisible()
+})
+
+test('attempts that were used up elsewhere are told as such', async () => {
+  const { store, container } = await drawStep('sg')
+  await screen.findByText('10 of 10 left this month')
+  const { id } = sandbox().world.agentNamed('agent.sg@example.com')
+  const home = { address: '', amenities: '', diversityFriendly: false, selectedFeatures: [] }
+  for (let used = 0; used < 10; used++) await container.get(ChatGptApi).generateDescription(home, id)
+  fireEvent.press(screen.getByTestId(write))
+  await screen.findByText('0 of 10 left this month')
+  await waitFor(() => expect(store.get(listingCreationAlertAtom).description).toContain('this month'))
 })
 
 test('attempts that could not be read are asked for again', async () => {

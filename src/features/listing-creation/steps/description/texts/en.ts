@@ -11,6 +11,8 @@ export const description = {
   attempts_this_month: '{{remaining}} of {{total}} left this month',
   ai_generation_failed_title: 'Nothing was written',
   ai_generation_failed_description: 'Your own texts are as they were. Please try again in a moment.',
+  ai_generation_used_up: 'We can’t write any more texts for you this month. Your own texts are as they were.',
+  return_to_own_texts: 'Go back to my own texts',
 
   headline: 'Headline',
   thai_headline: 'Headline in Thai',

@@ -14,6 +14,8 @@ export const description: Record<Keys, string> = {
   attempts_this_month: 'เดือนนี้ใช้ได้อีก {{remaining}} จาก {{total}} ครั้ง',
   ai_generation_failed_title: 'เขียนข้อความไม่สำเร็จ',
   ai_generation_failed_description: 'ข้อความเดิมของคุณยังอยู่ครบ กรุณาลองใหม่อีกครั้งในอีกสักครู่',
+  ai_generation_used_up: 'เดือนนี้คุณใช้สิทธิ์ให้ AI เขียนครบแล้ว ข้อความเดิมของคุณยังอยู่ครบ',
+  return_to_own_texts: 'กลับไปใช้ข้อความเดิมของฉัน',
 
   headline: 'หัวข้อ',
   thai_headline: 'หัวข้อภาษาไทย',
