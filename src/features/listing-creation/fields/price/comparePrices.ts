@@ -12,9 +12,13 @@ export function pricePerArea(draft: Draft | undefined, profile: BuildProfile): s
   return formatNumber(priceValue / (isByLand ? land : floor))
 }
 
+/** The agent's price, while it is still the one that was compared with others. */
+export const comparedPrice = (draft: Draft | undefined): number =>
+  draft?.priceInsightListingPrice === draft?.priceValue ? (draft?.priceValue ?? 0) : 0
+
 /** By how many percent the price is above what the home is worth, or below it. */
 export function percentageDifference(draft: Draft | undefined): number {
-  const price = draft?.priceInsightListingPrice
+  const price = comparedPrice(draft)
   const reference = draft?.estimatedPrice ?? draft?.medianTransactedPrice
   return price && reference ? ((price - reference) / reference) * 100 : 0
 }

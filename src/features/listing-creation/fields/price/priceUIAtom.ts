@@ -8,7 +8,7 @@ import { listingAtom } from '../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 import { getFieldOptions } from '../getFieldOptions'
 import { priceReferencesDataResultAtom } from '../referenceAtoms'
-import { percentageDifference, pricePerArea } from './comparePrices'
+import { comparedPrice, percentageDifference, pricePerArea } from './comparePrices'
 
 /** How long the shown numbers may get. The signs between their digits count, too. */
 const lengths = {
@@ -30,16 +30,18 @@ export const uiVisibilityAtom = atom(get => {
   const draft = get(listingAtom)
   const isVisible = (field: FieldName) => get(fieldVisibiltyFamily(field))
   const isPriceInsightsVisible = isVisible(FieldName.PriceInsights)
+  const isUnitNumberVisible =
+    isPriceInsightsVisible &&
+    (isVisible(FieldName.LocationAddressUnit) ||
+      isVisible(FieldName.LocationAddressBlock) ||
+      isVisible(FieldName.LocationAddressFloor))
   return {
     isMaintenanceFeeVisible: isVisible(FieldName.PriceMaintenanceFee),
-    isUnitNumberVisible:
-      isPriceInsightsVisible &&
-      (isVisible(FieldName.LocationAddressUnit) ||
-        isVisible(FieldName.LocationAddressBlock) ||
-        isVisible(FieldName.LocationAddressFloor)),
+    isUnitNumberVisible,
     isPricePerAreaVisible: isVisible(FieldName.PricePerSqft),
     isPriceInsightsVisible,
     isPriceInsightsAlertVisible:
+      isUnitNumberVisible &&
       !draft?.estimatedPrice &&
       Boolean(draft?.medianTransactedPrice) &&
       !(draft?.locationAddressFloor && draft.locationAddressUnit),
@@ -76,7 +78,7 @@ export const priceUIAtom = atom(get => {
     addressFloor: draft?.locationAddressFloor,
     addressUnit: draft?.locationAddressUnit,
 
-    priceInsightListingPrice: draft?.priceInsightListingPrice ?? 0,
+    priceInsightListingPrice: comparedPrice(draft),
     estimatedPrice: draft?.estimatedPrice ?? 0,
     medianTransactedPrice: draft?.medianTransactedPrice ?? 0,
     lowestTransactedPrice: draft?.lowestTransactedPrice ?? 0,

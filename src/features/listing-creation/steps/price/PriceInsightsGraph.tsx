@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
-import { markerOffset, measureBar, placeBar } from './placeBar'
+import { halfOf, markerOffset, placeBar } from './placeBar'
 import { useMoney } from './useMoney'
 
 interface MarkerProps {
@@ -40,12 +40,17 @@ export function PriceInsightsGraph() {
   const t = useTexts()
   const money = useMoney()
   const { spacing, gradient, borderRadius, color } = useVimble()
-  const [bar, setBar] = useState(measureBar(0))
-  const hasEstimate = useMember(priceUIAtom, 'estimatedPrice') !== 0
-  const difference = useMember(priceUIAtom, 'percentageDifference')
+  const [half, setHalf] = useState(0)
+  const estimate = useMember(priceUIAtom, 'estimatedPrice')
+  const median = useMember(priceUIAtom, 'medianTransactedPrice')
+  const price = useMember(priceUIAtom, 'priceInsightListingPrice')
   const lowest = useMember(priceUIAtom, 'lowestTransactedPrice')
   const highest = useMember(priceUIAtom, 'highestTransactedPrice')
-  const colours = hasEstimate ? (difference > 0 ? 'single/orange' : 'single/green') : 'double/greenBlue'
+  const bar = { half, lowest, highest }
+  const reference = markerOffset(bar, estimate || median)
+  const own = markerOffset(bar, price)
+  const isStretch = estimate !== 0 && price !== 0
+  const colours = isStretch ? (price > estimate ? 'single/orange' : 'single/green') : 'double/greenBlue'
 
   return (
     <View style={{ gap: spacing('x3') }}>
@@ -54,21 +59,28 @@ export function PriceInsightsGraph() {
         <Text typography="caption/xs">{money(transformCompactNumber(lowest))}</Text>
         <Text typography="caption/xs">{money(transformCompactNumber(highest))}</Text>
       </View>
-      <View style={styles.graph} onLayout={({ nativeEvent }) => setBar(measureBar(nativeEvent.layout.width))}>
+      <View style={styles.graph} onLayout={({ nativeEvent }) => setHalf(halfOf(nativeEvent.layout.width))}>
         <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.bar} />
         <LinearGradient
           colors={gradient(colours) as unknown as LinearGradientProps['colors']}
           start={start}
           end={end}
-          style={[styles.bar, { borderRadius: borderRadius('medium') }, placeBar(bar, difference, hasEstimate)]}
+          style={[styles.bar, { borderRadius: borderRadius('medium') }, isStretch && placeBar(bar, reference, own)]}
         >
-          {!hasEstimate &&
+          {!isStretch &&
             marks.map(name => (
               <View key={name} style={[styles.mark, { backgroundColor: color('border/pressed/primary') }]} />
             ))}
         </LinearGradient>
-        <Marker label={t(hasEstimate ? 'estimated' : 'median')} offset={0} length={16} color="icon/inactive/primary" />
-        <Marker label={t('your_price')} offset={markerOffset(bar, difference)} length={48} />
+        {(estimate || median) !== 0 && (
+          <Marker
+            label={t(estimate ? 'estimated' : 'median')}
+            offset={reference}
+            length={16}
+            color="icon/inactive/primary"
+          />
+        )}
+        {price !== 0 && <Marker label={t('your_price')} offset={own} length={48} />}
       </View>
       <Divider />
     </View>

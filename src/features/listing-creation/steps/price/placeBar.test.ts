@@ -1,14 +1,14 @@
-import { markerOffset, measureBar, placeBar } from './placeBar'
+import { halfOf, markerOffset, placeBar } from './placeBar'
 
-const bar = measureBar(232)
+const bar = { half: halfOf(232), lowest: 1_000_000, highest: 2_000_000 }
 
 test.each([
-  ['the same', 0, 0, { left: 116, right: 116 }],
-  ['a fifth more', 20, 20, { left: 116, right: 96 }],
-  ['a fifth less', -20, -20, { left: 96, right: 116 }],
-  ['three times as much', 200, 100, { left: 116, right: 16 }]
-])('a price that is %s', (_, difference, offset, place) => {
-  expect(markerOffset(bar, difference)).toBe(offset)
-  expect(placeBar(bar, difference, true)).toEqual(place)
-  expect(placeBar(bar, difference, false)).toEqual({ left: 0, right: 0 })
+  ['the lowest that was paid', 1_000_000, -100, { left: 16, right: 136 }],
+  ['the highest', 2_000_000, 100, { left: 96, right: 16 }],
+  ['more than was ever paid', 3_000_000, 100, { left: 96, right: 16 }],
+  ['the same as the estimate', 1_400_000, -20, { left: 96, right: 136 }]
+])('a price that is %s', (_, price, offset, place) => {
+  const estimate = markerOffset(bar, 1_400_000)
+  expect(markerOffset(bar, price)).toBeCloseTo(offset)
+  expect(placeBar(bar, estimate, markerOffset(bar, price))).toEqual(place)
 })

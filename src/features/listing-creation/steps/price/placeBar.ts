@@ -1,25 +1,25 @@
 export interface Bar {
-  /** Of the whole bar. */
-  width: number
-  /** How far the marker may move from the centre. */
+  /** How far a marker may move from the centre. */
   half: number
+  /** The prices at its ends. */
+  lowest: number
+  highest: number
 }
 
 /** Around the markers at both ends. */
 export const edge = 16
 
-export const measureBar = (width: number): Bar => ({ width, half: Math.max(0, Math.round(width / 2) - edge) })
+export const halfOf = (width: number): number => Math.max(0, Math.round(width / 2) - edge)
 
-/** How far the price stands from the centre; twice the reference, or nothing, is as far as it goes. */
-export const markerOffset = ({ half }: Bar, difference: number): number =>
-  Math.max(-half, Math.min(half, (half * difference) / 100))
-
-/** The stretch between the reference and the price. Without an estimate the bar is as wide as the prices go. */
-export function placeBar(bar: Bar, difference: number, hasEstimate: boolean): { left: number; right: number } {
-  if (!hasEstimate) return { left: 0, right: 0 }
-  const offset = markerOffset(bar, difference)
-  return {
-    left: difference > 0 ? bar.width / 2 : bar.half + offset + edge,
-    right: difference < 0 ? bar.width / 2 : bar.half - offset + edge
-  }
+/** How far a price stands from the centre. One that lies beyond an end stands there. */
+export function markerOffset({ half, lowest, highest }: Bar, price: number): number {
+  if (highest <= lowest) return 0
+  const share = (price - lowest) / (highest - lowest)
+  return half * (2 * Math.max(0, Math.min(1, share)) - 1)
 }
+
+/** The stretch between two markers. */
+export const placeBar = ({ half }: Bar, one: number, other: number): { left: number; right: number } => ({
+  left: edge + half + Math.min(one, other),
+  right: edge + half - Math.max(one, other)
+})

@@ -1,9 +1,9 @@
-import { markerOffset, measureBar, placeBar } from '@feature/listing-creation/steps/price/placeBar'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IndicatorColors } from './Details'
 import { graphStyles } from './GraphPlaceholder'
+import { markerOffset, measureBar, placeBar } from './placeBar'
 import { type GradientColors, Marker, MarkerLabel, RangeBar, TooltipDirection } from './RangeBar'
 
 /** Which reference price stands in the middle. */
