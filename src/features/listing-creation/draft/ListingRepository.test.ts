@@ -99,7 +99,7 @@ test('a failed call is named, a lost connection is not', async () => {
   })
 })
 
-test('a save waits for uploads before it and later ones wait for it; a sign-out drops what waits', async () => {
+test('a save waits for uploads before it and later ones wait for it; what waits goes with its agent', async () => {
   const turns = container.get(ListingTurns)
   const begun: string[] = []
   const ends = new Map<string, () => void>()
@@ -120,7 +120,8 @@ test('a save waits for uploads before it and later ones wait for it; a sign-out 
   ends.get('plan')!()
   await settle()
   expect(begun.slice(3)).toEqual(['save'])
-  container.get(AuthTokenRecord).delete()
+  const { accessToken, refreshToken } = sandbox().signIn('agent.sg@example.com')
+  container.get(AuthTokenRecord).set({ accessToken, refreshToken })
   ends.get('save')!()
   await expect(late).rejects.toMatchObject({ name: 'SignedOutError' })
   expect(begun).toHaveLength(4)
