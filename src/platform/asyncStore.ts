@@ -31,6 +31,9 @@ export const asyncStore = {
     return store.get(key) ?? null
   },
 
+  /** What an earlier version has kept in the clear, until the first `getItem` protects it. */
+  plainItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
+
   async setItem(key: string, value: string): Promise<void> {
     if (isPublic(key)) return AsyncStorage.setItem(key, value)
     ;(await openProtected()).set(key, value)

@@ -14,19 +14,23 @@ const known = (state: { isConnected?: boolean; isInternetReachable?: boolean }):
 export const networkState = {
   fetch: async (): Promise<NetworkState> => known(await getNetworkStateAsync()),
 
-  /** Reports the state soon, and then every change. */
+  /** Reports the state soon, and then every change. Phones themselves report the same state again and again. */
   observe(listener: (state: NetworkState) => void): () => void {
-    let isFresh = false
-    const subscription = addNetworkStateListener(state => {
-      isFresh = true
-      listener(known(state))
-    })
+    let last: NetworkState | undefined
+    let isOver = false
+    const tell = (state: NetworkState) => {
+      const isSame = state.isConnected === last?.isConnected && state.isInternetReachable === last?.isInternetReachable
+      if (isOver || isSame) return
+      last = state
+      listener(state)
+    }
+    const subscription = addNetworkStateListener(state => tell(known(state)))
     networkState.fetch().then(
-      state => !isFresh && listener(state),
+      state => last ?? tell(state),
       () => undefined
     )
     return () => {
-      isFresh = true
+      isOver = true
       subscription.remove()
     }
   }

@@ -10,6 +10,9 @@ const followSembrioRenewal: FollowRenewal = Object.assign(async () => (await fet
   untilAnswered: async () => (await fetchSembrio()).followRenewal.untilAnswered?.()
 })
 
+// Soon after the start: by the time it is needed, a release may have taken that script away.
+if (BuildProfile.current === BuildProfile.Sembrio) setTimeout(() => fetchSembrio().catch(() => undefined), 5000)
+
 /** What a flavour does also while its screens are not there yet. */
 export const FlavourModule = new ContainerModule(({ bind }) => {
   const own = BuildProfile.select<FollowRenewal>({ sembrio: followSembrioRenewal, default: followRenewal })

@@ -121,6 +121,7 @@ function readErrorBody(text: string): unknown {
   try {
     return parseAnswer(text)
   } catch {
-    return undefined
+    // A page is what a firewall or a proxy says, not the service.
+    return isPage(text) ? text : undefined
   }
 }

@@ -1,9 +1,10 @@
 import type { XClientAuth } from '@core/environment/XClientAuth'
 import type { AuthEndpoint } from './AuthEndpoint'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
-import { HTTPError, isBlockPage } from './errors'
+import { HTTPError } from './errors'
 import type { FollowRenewal, WholeRenewalAnswer } from './followRenewal'
 import type { HttpClient } from './HttpClient'
+import { isVerdict } from './isVerdict'
 import { renewSignIn, SignInEnded } from './renewSignIn'
 
 const underWay = new Set<Promise<unknown>>()
@@ -26,7 +27,8 @@ async function renew(
   expired = record.get() as AuthToken,
   followRenewal?: FollowRenewal
 ): Promise<string | undefined> {
-  const takeOver = await followRenewal?.().catch(() => undefined)
+  // Where the flavour cannot follow, nothing is renewed: its own tokens would be good no more.
+  const takeOver = await followRenewal?.()
   let answer: WholeRenewalAnswer | undefined
   const renewal = await renewSignIn(record, expired, async refresh_token => {
     const request = { headers: clientAuth.headers(), form: { grant_type: 'refresh_token', refresh_token } }
@@ -51,5 +53,7 @@ async function renew(
 const tokenOf = (answer?: WholeRenewalAnswer) => answer?.idToken ?? answer?.accessToken
 
 function isRefusal(error: unknown): boolean {
-  return error instanceof HTTPError && [400, 401, 403].includes(error.response.status) && !isBlockPage(error.response)
+  if (!(error instanceof HTTPError)) return false
+  const { status } = error.response
+  return status === 401 || ([400, 403].includes(status) && isVerdict(error))
 }

@@ -25,9 +25,17 @@ export class MMKVInitializer extends AppInitializer {
       return
     }
     const { data } = await readRecord('data')
-    const { accessToken, refreshToken } = (data ?? {}) as Record<string, unknown>
-    // Once only: a pair left behind would bring old tokens back at every start.
-    if (this.save(accessToken, refreshToken)) await asyncStore.removeItem('data')
+    const { accessToken, refreshToken, user } = (data ?? {}) as Record<string, unknown>
+    if (this.save(accessToken, refreshToken)) {
+      const own = await readRecord('auth')
+      if (user && !own.data) await asyncStore.setItem('auth', JSON.stringify({ data }))
+      // Once only: a pair left behind would bring old tokens back at every start.
+      await asyncStore.removeItem('data')
+    } else if (!new AuthTokenRecord(this.store).exist()) {
+      // Before they were protected, the shared sign-in lay elsewhere. A later record may be that of a sign-out.
+      const own = JSON.parse((await asyncStore.plainItem('auth')) ?? '{}')
+      this.save(own.data?.accessToken, own.data?.refreshToken)
+    }
   }
 
   private save(accessToken: unknown, refreshToken: unknown): boolean {
