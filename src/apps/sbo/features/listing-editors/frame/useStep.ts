@@ -168,9 +168,10 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
       }
       if (id) {
         // After a lost answer, nobody knows what the service has.
-        const changed = hasFailed.current ? input : withoutUnchanged(input, JSON.parse(saved.current ?? '{}'))
+        const read: ListingInput = JSON.parse(saved.current ?? '{}')
         void updateListingMutation({
-          input: { ...changed, id },
+          input: { ...(hasFailed.current ? input : withoutUnchanged(input, read)), id },
+          read,
           isPostCrossListing,
           successCallback: finish,
           failureCallback

@@ -16,6 +16,7 @@ import { hasPremiumPhotos } from '../../upgrade/offers'
 import type { ListingInput, UpdateListingInput } from './ListingInput'
 import { type SavedListing, UPDATE_LISTING_MUTATION } from './mutations'
 import { DraftInDoubt, useMakeDraft } from './useMakeDraft'
+import { withOthersPictures } from './withOthersPictures'
 
 const descriptionCodes = ['DESCRIPTION_EXCEED_MAX_LENGTH', 'DESCRIPTION_CONTAINS_RACIST_WORD']
 
@@ -82,6 +83,8 @@ export function useAddListingMutation() {
 
 interface Update extends Callbacks<SavedListing> {
   input: UpdateListingInput
+  /** The step as it was read. */
+  read: ListingInput
   isPostCrossListing?: boolean
 }
 
@@ -91,7 +94,8 @@ export function useUpdateListingMutation() {
   const { setSufficientPremiumImages, setAccountExpired, setSubmittingLoading } = useListingsCreation()
   const send = useSend()
 
-  const update = async (input: UpdateListingInput) => {
+  const update = async (changed: UpdateListingInput, read: ListingInput) => {
+    const input = await withOthersPictures(client, changed, read)
     const send = () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables: { input } })
     const settled = await settle({ send, isInDoubt })
     if (settled.outcome === 'unknown') throw new SaveInDoubt('The changes may be saved', { cause: settled.error })
@@ -102,8 +106,8 @@ export function useUpdateListingMutation() {
     return listing
   }
   return {
-    updateListingMutation: ({ input, isPostCrossListing, ...callbacks }: Update) =>
-      send(update({ ...input, ...(isPostCrossListing !== undefined && { isPostCrossListing }) }), callbacks),
+    updateListingMutation: ({ input, read, isPostCrossListing, ...callbacks }: Update) =>
+      send(update({ ...input, ...(isPostCrossListing !== undefined && { isPostCrossListing }) }, read), callbacks),
 
     /** Puts the listing online, once, whatever becomes of the answer. */
     async publishListingMutation({

@@ -92,6 +92,18 @@ test('a headline is saved, and the photos and films that others have added meanw
   expect(after.title).toMatchObject({ en_GB: 'A view of the park' })
   expect([after.images!.length, after.videos!.length]).toEqual([others.length, 2])
 
+  // Neither comes back what others have deleted, nor goes what they have added.
+  await act(async () => app.states.current.openNewer({ listingId: app.id, isEdit: true, step: 'Step3' }))
+  await screen.findByPlaceholderText(translate('headline_placeholder'))
+  const [own, ...kept] = others
+  await changeElsewhere(app.id, { images: [own!, ...kept.slice(1), { path: images![0]!.path }] })
+  act(() => app.creation().setPropertyPhotos(all => all.slice(1)))
+  await press('save')
+  if (lastAlert()) await act(async () => alerts.mock.lastCall![2]!.at(0)!.onPress!())
+  await app.seeRoute('Listings')
+  const paths = (await app.read(app.id, 3)).images!.map(({ path }) => path)
+  expect(paths).toEqual([...kept.slice(1).map(({ path }) => path), images![0]!.path])
+
   // A new link takes the place of the first film alone.
   await act(async () => app.states.current.openNewer({ listingId: app.id, isEdit: true, step: 'Step3' }))
   fireEvent.changeText(await screen.findByLabelText(translate('video')), 'https://youtu.be/ScMzIvxBSi4')
