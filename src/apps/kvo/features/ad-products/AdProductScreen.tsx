@@ -21,6 +21,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { ListCardHeader, useListingActions } from '../my-listings/offers'
 import { CommercialSpotlightSunsetWarning } from './CommercialSpotlightSunsetWarning'
 import { CustomTabs } from './CustomTabs'
+import { getProductKeyForTranslations } from './getProductKeyForTranslations'
 import { ZephraHeadsUp, ZephraProHeadsUp } from './HeadsUp'
 import { SpotlightSunsetWarning } from './SpotlightSunsetWarning'
 import { usePrice } from './usePrice'
@@ -104,7 +105,7 @@ const OpenProduct = observer(({ listing: given, productType, place }: ScreenRout
           <CustomTabs
             {...preview}
             id="ad-product-preview"
-            title={formatMessage({ id: 'ad_product.what_it_does' }, { name })}
+            title={formatMessage({ id: `ad_product.${getProductKeyForTranslations(product)}.what_it_does` })}
             isActive={isActive}
           />
         )}

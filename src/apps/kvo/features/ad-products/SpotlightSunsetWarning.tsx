@@ -5,7 +5,7 @@ import { WEB_VIEW } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { WarningBulk } from '../../kit/message/WarningBulk'
-import { getIsSpotlightFilterHidden } from '../../stores/ad-products/spotlight'
+import { getIsLastSpotlight } from '../../stores/ad-products/spotlight'
 import type { AdProduct } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -14,7 +14,7 @@ export const SpotlightSunsetWarning = observer(({ product }: { product: AdProduc
   const { features } = useStore()
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  if (!product.productType.endsWith('spotlight') || !getIsSpotlightFilterHidden(features.data)) return null
+  if (!getIsLastSpotlight(features.data, product)) return null
   const uri = spotlightLearnMoreUrl(locale)
   const learnMore = () =>
     uri &&

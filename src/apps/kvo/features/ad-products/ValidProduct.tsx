@@ -15,8 +15,10 @@ import { LoadFailure } from '../../kit/message/LoadFailure'
 import { VimbleNotificationAlert } from '../../kit/notification-alert/VimbleNotificationAlert'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
+import { getIsLastSpotlight } from '../../stores/ad-products/spotlight'
 import { useStore } from '../../stores/StoreProvider'
 import { detailRows } from './detailRows'
+import { getProductKeyForTranslations } from './getProductKeyForTranslations'
 import type { Price } from './usePrice'
 import { useValidProduct, type ValidProductOptions } from './useValidProduct'
 
@@ -30,7 +32,7 @@ interface ValidProductProps extends Omit<ValidProductOptions, 'charge' | 'renewa
 
 /** The details of an ad product, its weekly renewal, and the button that books it. */
 export const ValidProduct = observer(({ name, price, header, children, ...options }: ValidProductProps) => {
-  const { adProductDetails } = useStore()
+  const { adProductDetails, features } = useStore()
   const { adProduct: look } = useTheme()
   const localize = useLocalize()
   const { formatMessage, locale } = localize
@@ -46,6 +48,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
   })
 
   const { isActive, isAuto, endDate } = product
+  const texts = `ad_product.${getProductKeyForTranslations(product)}` as const
   const rows = detailRows(localize, price)
   const time = isoDateStringToHumanReadableDate(endDate, locale, undefined, formatMessage({ id: 'hours' }))
   const priceOf = (credits: number | undefined) => (credits === undefined ? '' : creditsText(credits, formatMessage))
@@ -57,7 +60,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
       return (
         <VimbleNotificationAlert
           type="success"
-          title={formatMessage({ id: 'ad_product.renewal_cancelled' }, { name })}
+          title={formatMessage({ id: `${texts}.renewal_cancelled` })}
           caption={formatMessage({ id: 'ad_product.renewal_cancelled_detail' })}
           style={look.notice}
         />
@@ -67,7 +70,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
     return (
       <VimbleNotificationAlert
         type="success"
-        title={formatMessage({ id: 'ad_product.confirmed' }, { name })}
+        title={formatMessage({ id: `${texts}.confirmed` })}
         caption={formatMessage({ id: isAuto ? 'ad_product.confirmed_auto' : 'ad_product.confirmed_once' })}
         style={look.notice}
       />
@@ -103,24 +106,26 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
             </Text>
           ) : null}
           {renderDetails()}
-          <View style={look.renewal}>
-            <View style={look.renewalTexts}>
-              <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'ad_product.renew_weekly' })}</Text>
-              {renewalCost ? (
-                <Text type={Text.types.BodyRegular3} style={look.hint}>
-                  {formatMessage({ id: 'ad_product.renew_weekly_price' }, { price: renewalCost })}
-                </Text>
-              ) : null}
+          {(isAuto || !getIsLastSpotlight(features.data, product)) && (
+            <View style={look.renewal}>
+              <View style={look.renewalTexts}>
+                <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'ad_product.renew_weekly' })}</Text>
+                {renewalCost ? (
+                  <Text type={Text.types.BodyRegular3} style={look.hint}>
+                    {formatMessage({ id: 'ad_product.renew_weekly_price' }, { price: renewalCost })}
+                  </Text>
+                ) : null}
+              </View>
+              <SwitchToggle
+                id="ad-product-auto-renewal"
+                accessibilityLabel={formatMessage({ id: 'ad_product.renew_weekly' })}
+                isOn={isAuto}
+                showIndicator={isActive && (isBusy || adProductDetails.isLoadingSwitchButton)}
+                disabled={isBusy}
+                onChangeValue={() => void handleSetOnAuto()}
+              />
             </View>
-            <SwitchToggle
-              id="ad-product-auto-renewal"
-              accessibilityLabel={formatMessage({ id: 'ad_product.renew_weekly' })}
-              isOn={isAuto}
-              showIndicator={isActive && (isBusy || adProductDetails.isLoadingSwitchButton)}
-              disabled={isBusy}
-              onChangeValue={() => void handleSetOnAuto()}
-            />
-          </View>
+          )}
         </View>
         {children}
         <MessageRoom />

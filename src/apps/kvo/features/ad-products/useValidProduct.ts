@@ -166,7 +166,7 @@ export function useValidProduct(options: ValidProductOptions) {
           description: withRenewalPrice(
             formatMessage(
               { id: `ad_product.${type}.detail.confirm.auto` },
-              { time: getSevenDaysFromNow(locale, 'dddd, HH:mm', hours) }
+              { time: getSevenDaysFromNow(locale, formatMessage({ id: 'ad_product.renewal_time' }), hours) }
             )
           ),
           subDescription: formatMessage({ id: `ad_product.detail.confirm_sub_detail.${type}` }, { amount })
@@ -226,7 +226,8 @@ export function useValidProduct(options: ValidProductOptions) {
 
   const askToSwitch = () => {
     const key = `ad_product.${getProductKeyForTranslations(product)}` as const
-    const time = isoDateStringToHumanReadableDate(product.endDate, locale, isAuto ? undefined : 'dddd, DD MMM', hours)
+    const pattern = isAuto ? undefined : formatMessage({ id: 'ad_product.renewal_day' })
+    const time = isoDateStringToHumanReadableDate(product.endDate, locale, pattern, hours)
     // A product that has just been booked may not have been read yet.
     const detailOf = (id: TextId) => (time ? formatMessage({ id }, { time }) : undefined)
     const detail =

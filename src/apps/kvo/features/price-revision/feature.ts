@@ -29,8 +29,11 @@ export const priceRevision: Feature = {
   hints: [
     {
       screen: PRICE_REVISION_ONBOARDING,
-      isDue: ({ appState: { locale, hasPriceRevisionOnBoardScreenShown: shown } }) =>
-        pagesIn(locale).length > 0 && !shown.includes(locale)
+      // Whoever has no listing yet knows no older prices.
+      isDue: ({ appState: { locale, hasPriceRevisionOnBoardScreenShown: shown }, dashboard: { widgets } }) =>
+        pagesIn(locale).length > 0 &&
+        !shown.includes(locale) &&
+        Object.values(widgets).some(({ layoutType }) => layoutType === 'listingCount')
     }
   ]
 }

@@ -3,6 +3,7 @@ import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
+import type { ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Platform } from '../../kit/theme/Platform'
 
@@ -10,10 +11,12 @@ interface BottomButtonProps {
   id: string
   buttonText?: string
   buttonPress: () => void
+  /** Stands below the button. */
+  children?: ReactNode
 }
 
 /** The way on, at the foot of the screen. */
-export function BottomButton({ id, buttonText = '', buttonPress }: BottomButtonProps) {
+export function BottomButton({ id, buttonText = '', buttonPress, children }: BottomButtonProps) {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
   return (
@@ -21,16 +24,17 @@ export function BottomButton({ id, buttonText = '', buttonPress }: BottomButtonP
       backgroundColor="fill/neutral/secondary"
       borderColor="border/active/secondary"
       borderTopWidth={1}
-      style={{ flexDirection: 'row', padding: spacing('x4'), paddingBottom: bottom || spacing('x4') }}
+      style={{ padding: spacing('x4'), paddingBottom: bottom || spacing('x4') }}
       onLayout={useFooterBar()}
     >
       <Button
         {...injectViewId(`${id}-done-button`)}
-        style={{ flex: 1, minHeight: Platform.SizeScale(48) }}
+        style={{ minHeight: Platform.SizeScale(48) }}
         onPress={buttonPress}
       >
         <Button.Text>{buttonText}</Button.Text>
       </Button>
+      {children}
       <FooterRest of={buttonText} />
     </Surface>
   )

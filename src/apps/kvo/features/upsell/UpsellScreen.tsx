@@ -143,7 +143,6 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
               onTabChange={selectTab}
             />
             {isPromoted && link('upsell-explain', formatMessage({ id: 'upsell.promote.disclaimer' }), explain)}
-            {!isRegular && notNow}
             <MessageRoom />
           </ScrollView>
           <BottomButton
@@ -156,7 +155,9 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
               if (isRegular) decline()
               else setAsking(true)
             }}
-          />
+          >
+            {!isRegular && notNow}
+          </BottomButton>
         </>
       )}
       <OfferConfirmation

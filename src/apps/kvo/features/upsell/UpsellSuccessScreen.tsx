@@ -74,6 +74,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
     ),
     upsellContent,
     products: known,
+    bought: service.bought,
     handleZephraModal: ask(ProductType.Zephra),
     handlePromoteModal: ask(ProductType.PromotedListing),
     adCreditsEnabled

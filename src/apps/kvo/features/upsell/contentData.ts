@@ -31,6 +31,8 @@ interface ContentDataOptions {
   eligibleProducts?: readonly ProductEligibility[]
   upsellContent: UpsellContent
   products?: readonly ProductState[]
+  /** Given, nothing is said of what others have cost. */
+  bought?: readonly string[]
   handleZephraModal: () => void
   handlePromoteModal: () => void
   /** Campaigns are paid in ad credits. */
@@ -62,6 +64,8 @@ export function contentData(options: ContentDataOptions): SummaryRow[] {
       formatMessage({ id: `upsell.summary.content.${product}.${part}` as TextId }, values)
     const inAdCredits = product === ProductType.PromotedListing && adCreditsEnabled
     const promise = multiplier > 0 ? text(`description.inactive.${type}`, { multiplier }) : ''
+    const isKnown = options.bought?.includes(product) ?? true
+    const cost = isKnown ? text(`description.active${inAdCredits ? '.ac' : ''}`, { price }) : ''
     const date = formatSimpleDayMonth(state?.endDate) ?? undefined
     // Of what has just been bought, the end may not have been read yet.
     const stage = state?.isActive ? (date ? 'active' : 'started') : 'inactive'
@@ -69,7 +73,7 @@ export function contentData(options: ContentDataOptions): SummaryRow[] {
       key: product,
       eligible,
       title: text(`title.${stage}`, { date }),
-      description: state?.isActive ? text(`description.active${inAdCredits ? '.ac' : ''}`, { price }) : promise,
+      description: state?.isActive ? cost : promise,
       buttonText: state?.isActive ? '' : text('cta.activate'),
       onButtonPress: product === ProductType.Zephra ? options.handleZephraModal : options.handlePromoteModal,
       ...(looks[product] ?? { icon: Flash, id: 'leads-default' })

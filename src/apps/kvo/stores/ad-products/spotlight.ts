@@ -10,6 +10,12 @@ export const getIsSpotlightProductHidden = (
 ): boolean =>
   isPhasedOut(flags) && !listing.products?.some(each => each.productType.endsWith('spotlight') && each.isActive)
 
+/** Whether the product runs for the last time: no renewal of it is sold either. */
+export const getIsLastSpotlight = (
+  flags: FeatureFlags | null | undefined,
+  { productType }: { productType: string }
+): boolean => isPhasedOut(flags) && productType.endsWith('spotlight')
+
 export const getIsSpotlightFilterHidden = (flags: FeatureFlags | null | undefined): boolean => isPhasedOut(flags)
 
 /** A commercial listing's spotlight that still runs, and will not be sold again. */

@@ -14,7 +14,10 @@ export const en = {
       'title.confirm.auto': '{name} every week?',
       'detail.confirm.auto': 'It renews on {time}, and every 7 days after that.',
       'title.cancel.auto': 'Stop renewing {name}?',
-      'detail.cancel.auto': '{name} then ends on {time}.'
+      'detail.cancel.auto': '{name} then ends on {time}.',
+      confirmed: '{name} is active',
+      renewal_cancelled: '{name} won’t renew',
+      what_it_does: 'What {name} does'
     }
   ),
   'ad_product.common.inactive.default.duration.value': '{value} days',
@@ -27,15 +30,15 @@ export const en = {
   'ad_product.renew_weekly': 'Renew each week',
   'ad_product.renew_weekly_price': '{price} every 7 days',
   'ad_product.renewal_price': 'It costs {price} each time.',
+  // How days and times are written there.
+  'ad_product.renewal_day': 'dddd, DD MMM',
+  'ad_product.renewal_time': 'dddd, HH:mm',
   'ad_product.book': 'Book for {price}',
-  'ad_product.confirmed': '{name} is active',
   'ad_product.confirmed_auto': 'It renews itself each week.',
   'ad_product.confirmed_once': 'It ends by itself after 7 days.',
-  'ad_product.renewal_cancelled': '{name} won’t renew',
   'ad_product.renewal_cancelled_detail': 'You keep it until its end.',
   'ad_product.renewal_unknown': 'We couldn’t find out whether that was changed. Please check it before you try again.',
   'ad_product.renewal_offline': 'You are offline. Nothing was changed. Please try again once you are connected.',
-  'ad_product.what_it_does': 'What {name} does',
   desktop: 'Computer',
   mobile: 'Phone',
 

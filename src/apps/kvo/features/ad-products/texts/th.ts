@@ -2,7 +2,8 @@ import { perProduct } from './perProduct'
 
 export const th = {
   ...perProduct(
-    { 'boost-v2': 'บูสต์', spotlight: 'สปอตไลต์', zephra: 'Zephra', 'zephra-pro': 'Zephra Pro' },
+    // Only Latin names stand between blanks.
+    { 'boost-v2': 'บูสต์', spotlight: 'สปอตไลต์', zephra: ' Zephra ', 'zephra-pro': ' Zephra Pro ' },
     {
       'common.duration.label': 'ระยะเวลา',
       'common.renewal.plan.value': '{value} วัน ต่ออายุเอง',
@@ -10,11 +11,14 @@ export const th = {
       'active.duration.label': 'จำนวนสัปดาห์ที่จอง',
       'active.credits.used.so.far.label': 'เครดิตที่ใช้ไปแล้ว',
       'active.credits.used.so.far.value': '{value}',
-      'title.confirm': 'จอง {name} ไหม',
-      'title.confirm.auto': 'ใช้ {name} ทุกสัปดาห์ไหม',
+      'title.confirm': 'จอง{name}ไหม',
+      'title.confirm.auto': 'ใช้{name}ทุกสัปดาห์ไหม',
       'detail.confirm.auto': 'จะต่ออายุวัน{time} และทุก 7 วันหลังจากนั้น',
-      'title.cancel.auto': 'หยุดต่ออายุ {name} ไหม',
-      'detail.cancel.auto': '{name} จะสิ้นสุดวันที่ {time}'
+      'title.cancel.auto': 'หยุดต่ออายุ{name}ไหม',
+      'detail.cancel.auto': '{name}จะสิ้นสุดวันที่ {time}',
+      confirmed: '{name}เปิดใช้งานแล้ว',
+      renewal_cancelled: '{name}จะไม่ต่ออายุ',
+      what_it_does: '{name}ช่วยอะไรคุณ'
     }
   ),
   'ad_product.common.inactive.default.duration.value': '{value} วัน',
@@ -27,15 +31,14 @@ export const th = {
   'ad_product.renew_weekly': 'ต่ออายุทุกสัปดาห์',
   'ad_product.renew_weekly_price': '{price} ทุก 7 วัน',
   'ad_product.renewal_price': 'ครั้งละ {price}',
+  'ad_product.renewal_day': 'dddd[ที่] D MMM',
+  'ad_product.renewal_time': 'dddd [เวลา] HH:mm',
   'ad_product.book': 'จองด้วย {price}',
-  'ad_product.confirmed': '{name} เปิดใช้งานแล้ว',
   'ad_product.confirmed_auto': 'จะต่ออายุเองทุกสัปดาห์',
   'ad_product.confirmed_once': 'จะสิ้นสุดเองหลังจาก 7 วัน',
-  'ad_product.renewal_cancelled': '{name} จะไม่ต่ออายุ',
   'ad_product.renewal_cancelled_detail': 'คุณยังใช้ได้จนถึงวันสิ้นสุด',
   'ad_product.renewal_unknown': 'ไม่ทราบว่าการเปลี่ยนแปลงสำเร็จหรือไม่ โปรดตรวจสอบก่อนลองอีกครั้ง',
   'ad_product.renewal_offline': 'คุณออฟไลน์อยู่ ยังไม่มีการเปลี่ยนแปลงใดๆ โปรดลองอีกครั้งเมื่อเชื่อมต่ออินเทอร์เน็ตแล้ว',
-  'ad_product.what_it_does': '{name} ช่วยอะไรคุณ',
   desktop: 'คอมพิวเตอร์',
   mobile: 'โทรศัพท์',
 

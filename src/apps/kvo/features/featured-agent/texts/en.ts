@@ -33,9 +33,11 @@ export const en = {
   'featured_agent.onboarding.title_4': 'Your listings come first',
   'featured_agent.onboarding.description_4': 'Choose one home for sale and one for rent to stand at the top.',
   'featured_agent.onboarding.title_5': 'Full, or not open yet?',
-  'featured_agent.onboarding.description_5': 'Reserve a slot before it opens, or be told when a place is free.',
+  'featured_agent.onboarding.description_5':
+    'Reserve a slot before it opens. For most of them, we can also tell you when a place is free.',
   'featured_agent.onboarding.title_6': 'Paid with prime credits',
-  'featured_agent.onboarding.description_6': 'Book for 30, 90 or 180 days. You see the price before you confirm.',
+  'featured_agent.onboarding.description_6':
+    'Choose for how long you want a slot. You see the price before you confirm.',
   'featured_agent.onboarding.prime_credits_header_title': 'About prime credits',
 
   'featured_agent.confirm_authorisation': 'I am authorised',

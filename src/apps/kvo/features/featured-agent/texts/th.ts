@@ -34,9 +34,9 @@ export const th: typeof en = {
   'featured_agent.onboarding.title_4': 'ประกาศของคุณมาก่อน',
   'featured_agent.onboarding.description_4': 'เลือกบ้านขายและบ้านเช่าอย่างละหนึ่งประกาศให้อยู่บนสุด',
   'featured_agent.onboarding.title_5': 'เต็มหรือยังไม่เปิด?',
-  'featured_agent.onboarding.description_5': 'จองล่วงหน้าก่อนสล็อตเปิด หรือรับการแจ้งเตือนเมื่อมีที่ว่าง',
+  'featured_agent.onboarding.description_5': 'จองล่วงหน้าก่อนสล็อตเปิดได้ และสำหรับสล็อตส่วนใหญ่ เราแจ้งเตือนคุณเมื่อมีที่ว่างได้ด้วย',
   'featured_agent.onboarding.title_6': 'ชำระด้วยไพรม์เครดิต',
-  'featured_agent.onboarding.description_6': 'จองได้ 30, 90 หรือ 180 วัน คุณจะเห็นราคาก่อนยืนยัน',
+  'featured_agent.onboarding.description_6': 'เลือกระยะเวลาที่ต้องการ คุณจะเห็นราคาก่อนยืนยัน',
   'featured_agent.onboarding.prime_credits_header_title': 'เกี่ยวกับไพรม์เครดิต',
 
   'featured_agent.confirm_authorisation': 'ฉันได้รับอนุญาต',

@@ -1,5 +1,5 @@
 export const en = {
-  'price-revision.onboarding.title_1': 'Ad products have new prices',
+  'price-revision.onboarding.title_1': 'What ad products cost',
   'price-revision.onboarding.description_1': 'What an ad product costs now depends on the listing that you use it for.',
   'price-revision.onboarding.title_2': 'Each listing has its own price',
   'price-revision.onboarding.description_2':

@@ -1,7 +1,7 @@
 import type { en } from './en'
 
 export const th: typeof en = {
-  'price-revision.onboarding.title_1': 'ผลิตภัณฑ์โฆษณามีราคาใหม่',
+  'price-revision.onboarding.title_1': 'ราคาของผลิตภัณฑ์โฆษณา',
   'price-revision.onboarding.description_1': 'ราคาของผลิตภัณฑ์โฆษณาขึ้นอยู่กับประกาศที่คุณเลือกใช้',
   'price-revision.onboarding.title_2': 'แต่ละประกาศมีราคาของตัวเอง',
   'price-revision.onboarding.description_2': 'ทำเล ประเภทอสังหาฯ และราคาที่ตั้งไว้เป็นตัวกำหนดจำนวนเครดิต',

@@ -43,7 +43,8 @@ export const en = {
   'upsell.promote.disclaimer.desc.1': 'Your listing appears more often, and higher up, in buyers’ searches.',
   'upsell.promote.disclaimer.desc.2': 'The budget is the most that a day can cost.',
   'upsell.promote.disclaimer.desc.3': 'How often buyers see your listing depends on how many of them search.',
-  'upsell.promote.disclaimer.desc.4': 'Without credits the campaign waits; your listing stays online.',
+  'upsell.promote.disclaimer.desc.4':
+    'Without credits the campaign pauses, and ends early if that takes too long; your listing stays online.',
   'upsell.promote.disclaimer.desc.5': 'The campaign ends with your listing at the latest.',
 
   'common.loading': 'Just a moment…',

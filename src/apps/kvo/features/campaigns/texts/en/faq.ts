@@ -11,7 +11,7 @@ const paidWith = (credits: string): [string, string][] => [
   ],
   [
     'What happens when I run out of credits?',
-    `The campaign waits, and your listing stays online without it. It goes on as soon as you have ${credits} again.`
+    `The campaign pauses, and your listing stays online without it. It goes on once you have ${credits} again. If that takes too long, it ends early.`
   ],
   [
     'Can I change a running campaign?',
@@ -19,7 +19,7 @@ const paidWith = (credits: string): [string, string][] => [
   ],
   [
     'When does a campaign end?',
-    'After its last day. It ends earlier when:\n● the listing expires or is taken down\n● the listing becomes another one, such as a rental'
+    'After its last day. It ends earlier when:\n● the listing expires or is taken down\n● the listing becomes another one, such as a rental\n● it has to wait for credits too long'
   ]
 ]
 

@@ -13,7 +13,8 @@ export const reports = {
   'promote_listing.report.days_singular': '{days} day',
   'promote_listing.report.days_plural': '{days} days',
   'promote_listing.report.costs': 'Credits used',
-  'promote_listing.report.waiting': 'This campaign waits for credits. It goes on as soon as you have some.',
+  'promote_listing.report.waiting':
+    'This campaign has run out of credits. Get some soon to keep it going, or it ends early.',
   'promote_listing.past.campaigns': 'Past campaigns',
   'promote_listing.past.campaign.number': 'Past campaigns ({number})',
   'promote_listing.campaign_status_code.draft': 'Draft',
