@@ -276,7 +276,10 @@ export class DataScreen {
         }
         if (comparer.structural(value, record.lastRead)) continue
         record.lastRead = value
-        if (!comparer.structural(value, record.value)) record.value = value
+        if (comparer.structural(value, record.value)) continue
+        record.value = value
+        // It was said of the former one.
+        this.setError(record.name, '')
       }
     })
   }

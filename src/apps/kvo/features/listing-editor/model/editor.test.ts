@@ -157,8 +157,9 @@ test.each(['another building', 'for rent', 'for rent by the room', 'a price on r
     }
     if (wrong === 'another building') {
       await move(world.projects.find(({ id, country }) => country === 'sg' && id !== listing.projectId)!.id)
-      expect(editor.listing).not.toHaveProperty('price')
+      expect(await save(editor)).toBe('invalid')
       await move(listing.projectId)
+      expect(details.hasErrors).toBe(false)
     } else if (wrong === 'a price on request') await switchTo('priceType', 'POA')
     else await switchTo('listingType', wrong === 'for rent' ? 'RENT' : 'ROOM')
     expect(await save(editor)).toBe('saved')
@@ -295,6 +296,21 @@ describe('a building that nobody knows', () => {
     typeCode('123')
     expect(await save(editor)).toBe('invalid')
     expect([listing.latitude, step.hasErrors]).toEqual([latitude, true])
+  })
+
+  test('keeps all that was written about the home when its type is corrected', async () => {
+    const { editor, step } = await start()
+    const { localizedDescription, lister } = editor.listing
+    const type = step.getRecord('propertyType')!
+    const other = type.data!.find(({ code }) => code !== type.value)!
+    step.change(type, other.code)
+    expect(await save(editor)).toBe('saved')
+    expect(localizedDescription).toBeTruthy()
+    expect(editor.originalListing).toMatchObject({
+      property: { typeCode: other.code },
+      localizedDescription,
+      lister
+    })
   })
 
   test('stays at its position, until it gets another postal code', async () => {
