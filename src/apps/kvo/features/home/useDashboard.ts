@@ -1,25 +1,18 @@
 import { backportUpsellProductsSyncSubject } from '@core/host-bridge/hostBridge'
 import { useListingsNews } from '@core/host-bridge/useListingsNews'
 import { networkState } from '@platform/networkState'
-import { useFocusEffect } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
-import { reaction } from 'mobx'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
-import type { AppStore } from '../../stores/AppStore'
+import { useLeadsNews } from '../../kit/hooks/useLeadsNews'
+import { useNewsOf } from '../../kit/hooks/useNewsOf'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
-
-/** The dashboard shows the newest leads, and how many are unread. Nothing until they were counted. */
-function countOfLeads(store: AppStore): string | undefined {
-  const leads = store.ifAwake('leads')
-  return leads?.isCounted ? `${leads.unreadLeadCount} of ${leads.totalLeads}` : undefined
-}
 
 /** Keeps the dashboard up to date while the home screen is there, and gives what pulling down does. */
 export function useDashboard() {
   const store = useStore()
-  const { dashboard, netinfo } = store
+  const { balanceCredit, dashboard, netinfo } = store
   const [isRefreshing, setRefreshing] = useState(false)
 
   useEffect(() => {
@@ -44,22 +37,10 @@ export function useDashboard() {
   }, [dashboard, netinfo, store])
 
   useListingsNews(() => void dashboard.fetch())
-  // Other screens change the counts, too: those changes wait until the agent is back.
-  const counted = useRef<string>(undefined)
-  useFocusEffect(
-    useCallback(
-      () =>
-        reaction(
-          () => countOfLeads(store),
-          count => {
-            const hasChanged = counted.current !== undefined && count !== undefined && count !== counted.current
-            counted.current = count
-            if (hasChanged) void dashboard.fetch()
-          },
-          { fireImmediately: true }
-        ),
-      [dashboard, store]
-    )
+  useLeadsNews(() => void dashboard.fetch())
+  useNewsOf(
+    () => balanceCredit.data,
+    () => void dashboard.fetch()
   )
 
   const refresh = async () => {

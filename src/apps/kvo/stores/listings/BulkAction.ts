@@ -44,14 +44,18 @@ export class BulkAction {
     makeAutoObservable<BulkAction, 'stores'>(this, { stores: false }, { autoBind: true, deep: false })
   }
 
-  /** The listings that "all, but these" means: the first ones of the list that the agent sees. */
+  /**
+   * The listings that "all, but these" means: the first ones of the list that the agent sees. The service may have
+   * others in front by now.
+   */
   async estimateListings(
     excludedIds: readonly ListingId[],
     onSuccess: (listings: ManagedListing[]) => unknown = NOOP,
     onFailure: () => unknown = NOOP
   ): Promise<ManagedListing[] | undefined> {
     const { listings: list, appState } = this.stores
-    const excluded = new Set(excludedIds.map(String))
+    const unticked = list.getDataSource().slice(list.selected.limit)
+    const excluded = new Set([...excludedIds, ...unticked.map(({ id }) => id)].map(String))
     let found: ManagedListing[] | undefined
     await ask({
       send: async () =>

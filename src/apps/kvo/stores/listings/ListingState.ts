@@ -83,6 +83,8 @@ export class ListingState {
   }
   fetchListingsCancelToken: AbortController | null = null
   totalListingsUnderSelectedStatusCode = 0
+  /** A link has chosen what is shown, and the agent has chosen nothing else since. */
+  isNarrowedByLink = false
   isAdvertisementVisible = false
 
   isMultiselectMode = false

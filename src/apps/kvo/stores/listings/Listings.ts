@@ -30,6 +30,7 @@ import {
   getSortOrder,
   getTotalListingsCountUnderStatus,
   handleDeepLinkingQuery,
+  leaveLink,
   renewFilters,
   toggleQuickSearch
 } from './listingQuery'
@@ -112,6 +113,7 @@ export class Listings extends ListingState {
   getSortOrder = getSortOrder
   getTotalListingsCountUnderStatus = getTotalListingsCountUnderStatus.bind(this)
   handleDeepLinkingQuery = handleDeepLinkingQuery.bind(this)
+  leaveLink = leaveLink.bind(this)
   changeFilters = changeFilters.bind(this)
   changeDisplayedListings = changeDisplayedListings.bind(this)
   changeSortParam = changeSortParam.bind(this)

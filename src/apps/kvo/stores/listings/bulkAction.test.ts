@@ -48,6 +48,16 @@ test('a batch costs what was estimated, less what failed', async () => {
   expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })
 })
 
+test('"all" leaves out what stands beyond the limit, also when the service has it in front by now', async () => {
+  const { bulkAction, listings } = store
+  await listings.fetchListing({ fetchNew: true })
+  listings.selected.limit = 5
+  const ids = listings.data.map(({ id }) => id)
+  sandbox().world.listings.get(ids[7]!)!.lastPosted = sandbox().clock.date().toISOString()
+  const found = await bulkAction.estimateListings([ids[1]!])
+  expect(found?.map(({ id }) => id)).toEqual([ids[0], ids[2], ids[3]])
+})
+
 test('however many listings a batch has, one request reads them again', async () => {
   const { bulkAction, listings } = store
   await listings.fetchListing({ fetchNew: true })

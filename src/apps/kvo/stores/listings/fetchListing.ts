@@ -13,13 +13,15 @@ import { filterSelectionParams } from './filters/filters'
 import type { ListingId } from './Listing'
 import { nextPage, PAGE_SIZE } from './ListingState'
 import type { Listings } from './Listings'
-import { findRow, sameRows, withRows } from './rows'
+import { findRow, inPlaceOf, sameRows, withRows } from './rows'
 
 export interface FetchOptions {
   /** Begins with the first page again. Without it, the list goes on where it ends. */
   fetchNew?: boolean
   /** Reads again silently what is shown. */
   isUpdate?: boolean
+  /** Leaves every row where it stands, whatever order the service has now. New ones come first. */
+  isOrderKept?: boolean
   isIndicatorHidden?: boolean
   /** Reads this listing alone, for another screen. */
   requestData?: { listingId?: ListingId }
@@ -35,7 +37,7 @@ const questionOf = ({ fetchParams, filters, searchText, sortParam }: Listings) =
   JSON.stringify([searchText || fetchParams, filterSelectionParams(filters), sortParam])
 
 export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<void> {
-  const { fetchNew = false, isUpdate = false, isIndicatorHidden = false, requestData } = options
+  const { fetchNew = false, isUpdate = false, isOrderKept = false, isIndicatorHidden = false, requestData } = options
   if (requestData?.listingId) return fetchAside(this, requestData.listingId)
   const { fetchInfo, shownList, stores } = this
   // The rows on show are not those that the agent has asked for.
@@ -81,13 +83,14 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     write: ({ listings, total }) => {
       const known = listings.filter(({ id }) => this.recent.get(String(id)) !== null)
       const rows = this.complete(known).map(listing => this.recent.get(String(listing.id)) ?? listing)
-      const before = isWhole ? [] : this[shownList]
-      const after = sameRows(this[shownList], withRows(before, rows))
+      const held = this[shownList]
+      const isInPlace = isOrderKept && question === this.queries[shownList]
+      const after = sameRows(held, isInPlace ? inPlaceOf(held, rows) : withRows(isWhole ? [] : held, rows))
       this[shownList] = after
       this.queries[shownList] = question
       this.dataTotal = total - (listings.length - known.length)
       // A page that was there already is not read for ever.
-      const next = Math.max(nextPage(after.length), after.length === before.length ? page + 1 : 1)
+      const next = Math.max(nextPage(after.length), !isWhole && after.length === held.length ? page + 1 : 1)
       end(listings.length > 0 && after.length < this.dataTotal, next)
     },
     writeFailure: error => {

@@ -1,3 +1,4 @@
+import { listingsNews } from '@core/host-bridge/hostBridge'
 import { isVerdict } from '@core/network/isVerdict'
 import { path } from '@core/network/path'
 import { settled } from '@core/network/settled'
@@ -11,7 +12,6 @@ import { ListingStatusCodes } from '../../base/constants/listings'
 import { ask, covered } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
-import { PaymentFault } from '../credits/faults'
 import type { PaidAnswer } from '../credits/Payments'
 import { AvailabilityActionTypes } from './AvailabilityActionTypes'
 import { getListing, getPage } from './fetchListing'
@@ -102,7 +102,10 @@ export async function addNote(
     write: () => this.amend([listingId], { notes: note }),
     log: 'Error while adding note to listing',
     onSuccess: () => successCallback(),
-    onFailure: error => failureCallback(error)
+    onFailure: error => {
+      listingsNews.next()
+      return failureCallback(error)
+    }
   })
 }
 
@@ -128,6 +131,7 @@ export async function updateAvailabilityStatus(
       isDone: async () => {
         const { statusCode, promptInfo } = await getListing(listingId, appState.locale)
         if (status === AvailabilityActionTypes.Completed) return statusCode === ListingStatusCodes.Comp
+        if (statusCode !== ListingStatusCodes.Active) return false
         const hasOffer = promptInfo?.type === 'IN_OFFER_PROMPT'
         return status === AvailabilityActionTypes.InOffer ? hasOffer : !promptInfo?.type || promptInfo.type === 'NONE'
       }
@@ -146,7 +150,7 @@ export async function updateAvailabilityStatus(
       // The agent may have left during the refresh.
       if (turn === auth.turn) await successCallback()
     },
-    onFailure: ({ code }, error) => failureCallback(descriptionOf(error), code)
+    onFailure: refused(failureCallback)
   })
   await covered(() => work)
 }
@@ -201,8 +205,7 @@ export async function changeListingStatus(
     },
     onFailure: ({ code }, error) => {
       for (const [id, own] of before) this.amend([id], { statusCode: own })
-      if (code === PaymentFault.OutcomeUnknown) void this.fetchListing({ isUpdate: true })
-      return failureCallback(descriptionOf(error), code)
+      return refused(failureCallback)({ code }, error)
     }
   })
 }
@@ -264,7 +267,7 @@ export async function deleteListing(
       this.removeListingFromList(id)
       return successCallback()
     },
-    onFailure: ({ code }, error) => failureCallback(descriptionOf(error), code)
+    onFailure: refused(failureCallback)
   })
 }
 
@@ -314,6 +317,14 @@ function orFound<T extends object>(
   }
   return { send: sendOrFind, isDone }
 }
+
+/** What the app holds may be wrong: something else has become of the listing meanwhile. */
+const refused =
+  (failureCallback: Refused) =>
+  ({ code }: Refusal, error?: unknown) => {
+    listingsNews.next()
+    return failureCallback(descriptionOf(error), code)
+  }
 
 function descriptionOf(error: unknown): string | undefined {
   const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined

@@ -89,6 +89,34 @@ test('a link sets the filters that it names, and nothing of an earlier one stays
   expect(new Set(listings.data.map(({ statusCode }) => statusCode))).toEqual(new Set(['COMP']))
 })
 
+test('no link reads the listings of somebody else', async () => {
+  const { user } = store.auth.data!
+  listings.handleDeepLinkingQuery({
+    agent_id: '1',
+    region: 'th',
+    locale: 'th',
+    'a&agent_id=1&b': 'c',
+    ad_products: 'zephra'
+  })
+  expect(await listings.getListingParams()).toMatchObject({
+    agent_id: user.agentId,
+    region: 'sg',
+    ad_products: 'zephra'
+  })
+  expect(listings.fetchParams).toEqual({ limit: 20 })
+})
+
+test('complete choices hide nothing, unless they stand for only some of the listings', async () => {
+  choose('market_type_filter', 0, 1)
+  expect(listings.isFiltersEnabled).toBe(false)
+  choose('residential_property_type_filter', 0)
+  expect(await listings.getListingParams()).toMatchObject({ property_type: 'CONDO,OFF,SHOP' })
+  choose('residential_property_type_filter', -1)
+  expect(await listings.getListingParams()).not.toHaveProperty('property_type')
+  choose('adproducts_filter', 0, 1, 2, 3)
+  expect(listings.getFilterCounter).toBe('1')
+})
+
 test.each([
   ['listing_id', (id: number) => [String(id)]],
   ['listingId', (id: number) => `${id}, 1`]

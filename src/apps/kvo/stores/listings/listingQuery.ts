@@ -104,6 +104,9 @@ function translated({ products, listingId, listing_id: id = listingId, ...query 
   }
 }
 
+/** Whose listings are read is not for a link to say. Names go into the request as they are. */
+const isForLinks = (name: string) => !['agent_id', 'region', 'locale'].includes(name) && /^[\w.[\]-]+$/.test(name)
+
 /** Sets the filters and the query as a link wants them. The list is read by whoever has opened it. */
 export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
   let filters = filtersFor(this.stores.features.data)
@@ -115,7 +118,7 @@ export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
   this.isSearchVisible = false
   for (const [name, given] of Object.entries(translated(query))) {
     // It only makes two equal links differ.
-    if (name === 'queryInitTime') continue
+    if (name === 'queryInitTime' || !isForLinks(name)) continue
     const value = name === 'status_code' ? [given].flat()[0] : given
     const isFilter = filters.some(filter => filter['filter-param'] === name)
     if (name === 'status_code') this.displayedListingsCode = String(value)
@@ -125,17 +128,27 @@ export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
     )
   }
   this.filters = filters
+  const { limit: _, status_code: __, ...others } = this.fetchParams
+  this.isNarrowedByLink = this.isFiltersEnabled || Object.keys(others).length > 0
+}
+
+/** Shows all listings of the status again, if a link has chosen some of them. Tells whether it had. */
+export function leaveLink(this: Listings): boolean {
+  if (!this.isNarrowedByLink) return false
+  this.isDisplayedListingFromNotification = false
+  this.notificationHelpMessage = { isVisible: false, type: null }
+  this.handleDeepLinkingQuery({ status_code: this.displayedListingsCode })
+  return true
 }
 
 /** Other features bring other filters. What was chosen in the old ones is gone, but for the status on show. */
 export function renewFilters(store: Listings) {
   const { listing_type: _, ...fetchParams } = store.fetchParams
-  const chosen = JSON.stringify(filterSelectionParams(store.filters))
   store.filters = filtersFor(store.stores.features.data)
   store.fetchParams = fetchParams
   store.changeFilters()
-  // The rows on show answer the old question.
-  if (JSON.stringify(filterSelectionParams(store.filters)) !== chosen) void store.fetchListing({ isUpdate: true })
+  // The rows on show answer the old question, and offer other products.
+  void store.fetchListing({ isUpdate: true })
 }
 
 /** Lets the status filter follow the status on show. */
@@ -168,6 +181,7 @@ export async function changeDisplayedListings(
     ...(isOneType && { listing_type: listingTypeCode })
   }
   this.sortParam = null
+  this.isNarrowedByLink = false
   await this.fetchListing({ fetchNew: true })
 }
 

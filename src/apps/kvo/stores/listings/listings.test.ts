@@ -113,9 +113,32 @@ test('when other features put the filters back, the list follows, and its status
   expect(new Set(listings.data.map(({ statusCode, typeCode }) => `${statusCode} ${typeCode}`))).toEqual(
     new Set(['DRAFT SALE', 'DRAFT RENT'])
   )
-  const { length } = sandbox().requests
+})
+
+test('what cards offer follows the flags', async () => {
+  store = await signedInStore()
   store.features.data = {}
-  expect([listings.fetchInfo.loading, sandbox().requests.length]).toEqual([false, length])
+  await open()
+  const offersPro = () => listings.data.some(({ products }) => products.some(each => each.productType === 'zephra-pro'))
+  expect(offersPro()).toBe(false)
+  store.features.data = { 'zephra-pro-sg': true }
+  while (listings.fetchInfo.loading) await nextTurn()
+  expect(offersPro()).toBe(true)
+})
+
+test('rows can be read again in their places, whatever order the service has; new ones come first', async () => {
+  await open()
+  const [first, ...others] = ids()
+  const hidden = own('ACT').find(({ id }) => id !== first && !others.includes(id))!
+  const post = (id: number, minutes: number) => {
+    sandbox().world.listings.get(id)!.lastPosted = new Date(sandbox().clock.now() + minutes * 60_000).toISOString()
+  }
+  post(others[3]!, 1)
+  post(hidden.id, 2)
+  await listings.fetchListing({ isUpdate: true, isOrderKept: true })
+  expect(ids()).toEqual([hidden.id, first, ...others.slice(0, -1)])
+  await listings.fetchListing({ isUpdate: true })
+  expect(ids().slice(0, 3)).toEqual([hidden.id, others[3], first])
 })
 
 test('offline the rows stay, but not under another status', async () => {

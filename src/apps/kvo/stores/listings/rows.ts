@@ -32,6 +32,13 @@ export function withRows(rows: Listings, more: Listings): Listings {
   return next
 }
 
+/** The next rows, but those that are there already keep their order. New ones come first. */
+export function inPlaceOf(rows: Listings, next: Listings): Listings {
+  const found = placesIn(next)
+  const kept = rows.flatMap(({ id }) => next[found.get(String(id)) ?? -1] ?? [])
+  return [...next.filter(({ id }) => !findRow(rows, id)), ...kept]
+}
+
 /** Gives the list that was there before if the next one has the same rows. */
 export const sameRows = (rows: Listings, next: Listings): Listings =>
   next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
+import { ListingStatusCodes } from '../../../base/constants/listings'
 import { LISTING_OVERVIEW } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
@@ -19,7 +20,10 @@ export const EngagementCard = observer(() => {
   const { listingStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  const open = () => navigation.navigate(LISTING_OVERVIEW, { initialStatusCode: listings.displayedListingsCode })
+  const { displayedListingsCode: status } = listings
+  // Nobody has seen a draft yet.
+  const initialStatusCode = status === ListingStatusCodes.Draft ? undefined : status
+  const open = () => navigation.navigate(LISTING_OVERVIEW, { initialStatusCode })
   return (
     <Touchable id="engagement-card" style={look.engagement} onPress={open}>
       <IconDorvelle name={IconDorvelle.icons.Insights} style={[look.engagementPicture, { fontSize: IMAGE_SIZE }]} />

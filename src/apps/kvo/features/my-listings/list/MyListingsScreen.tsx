@@ -98,13 +98,18 @@ const useLoadingState = (listings: Listings) =>
     }
   }, [listings])
 
-/** The list tells of its end once for the same rows, perhaps while they are read again: then that comes first. */
+/** The list tells of its end once for the same rows, and a page may bring none: other listings have moved up. */
 async function goOn(listings: Listings) {
   const rows = listings.getDataSource()
-  await when(() => !listings.fetchInfo.loading)
-  const { error, hasMoreData, loading } = listings.fetchInfo
   // After a failure, the agent says when to go on.
-  if (hasMoreData && !loading && !error && rows === listings.getDataSource()) void listings.fetchListing()
+  const isDue = () => {
+    const { error, hasMoreData } = listings.fetchInfo
+    return hasMoreData && !error && rows === listings.getDataSource()
+  }
+  while (isDue()) {
+    if (listings.fetchInfo.loading) await when(() => !listings.fetchInfo.loading)
+    else await listings.fetchListing()
+  }
 }
 
 interface RowsProps extends ReturnType<typeof useMyListings> {
@@ -156,8 +161,8 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
     )
   const renderNoListings = () => {
     const common = { header: <ListHeaderComponent />, refreshing, onRefresh }
-    const { isFiltersEnabled, searchText, totalListingsUnderSelectedStatusCode: total } = listings
-    const isNarrowed = (isFiltersEnabled || searchText !== '') && total !== 0
+    const { isFiltersEnabled, isNarrowedByLink, searchText, totalListingsUnderSelectedStatusCode: total } = listings
+    const isNarrowed = (isFiltersEnabled || isNarrowedByLink || searchText !== '') && total !== 0
     const None = isNarrowed ? NoFilteredListings : NoListings
     return <None {...common} onChangeFilter={onChangeFilter} />
   }

@@ -16,6 +16,8 @@ export async function showReportedListings(store: AppStore, onFailure: () => voi
   // What the count told has been settled.
   if (reported.length === 0) return listingIssues.fetchAndUpdateListingIssues()
   listings.handleDeepLinkingQuery({ [ids]: reported.map(({ listingId }) => listingId) })
+  // Their notice leads back to all.
+  change(listings, { isNarrowedByLink: false })
   listingIssues.applyListingIssuesFilter(IssueType.Nla)
   await listings.fetchListing({ fetchNew: true })
 }

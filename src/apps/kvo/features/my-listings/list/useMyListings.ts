@@ -1,22 +1,26 @@
 import { useListingsNews } from '@core/host-bridge/useListingsNews'
-import { useFocusEffect, useRoute } from '@react-navigation/native'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries } from '../../../base/constants/build'
+import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import type { LIST } from '../../../base/constants/screenNames'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { useLeadsNews } from '../../../kit/hooks/useLeadsNews'
 import type { Query } from '../../../kit/links/parseQuery'
-import { Platform } from '../../../kit/theme'
 import type { AppStore } from '../../../stores/AppStore'
 import { MessageType } from '../../../stores/ad-products/helpMessages'
 import { change } from '../../../stores/change'
+import type { FetchOptions } from '../../../stores/listings/fetchListing'
 import { useStore } from '../../../stores/StoreProvider'
 import { rereadRanks } from '../rank/useRank'
 import { forgetReportedListings } from './reportedListings'
 
 /** What the cards and the header show beside the listings. Without it, they leave that out. */
 function fetchCompanions(store: AppStore) {
-  const { balanceCredit, featuredAgent, listingIssues, listings, promotedListingService } = store
+  const { balanceCredit, entitlementEngine, featuredAgent, features, listingIssues, listings, promotedListingService } =
+    store
   void balanceCredit.getAvailableCredit()
   void balanceCredit.fetchCreditInfo()
   void listingIssues.fetchAndUpdateListingIssues()
@@ -24,6 +28,9 @@ function fetchCompanions(store: AppStore) {
   void rereadRanks(store)
   if (COUNTRY === Countries.My) void listings.getLSOTAffectedListingIds()
   if (COUNTRY !== Countries.Th) void featuredAgent.fetchFeaturedAgentTypes()
+  if (features.data['zephra-pro-sg'] && entitlementEngine.isDorvelleAppEntitlementEnabled) {
+    void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro)
+  }
 }
 
 async function countStatus({ listings, auth }: AppStore): Promise<void> {
@@ -50,45 +57,70 @@ function explain(store: AppStore, query: Query) {
   if (type) store.listings.toggleNotificationHelpMessage(true, type)
 }
 
-/** Loads the agent's listings while their tab is there, and follows links and what other screens have done. */
+function followLink(store: AppStore, query: Query) {
+  const { listingIssues, listings } = store
+  const isNotification = listings.isPressedOnNotification
+  change(listings, { isDisplayedListingFromNotification: isNotification, isPressedOnNotification: false })
+  listingIssues.resetListingIssuesFilter()
+  listings.handleDeepLinkingQuery(query)
+  if (isNotification) explain(store, query)
+}
+
+/** Reads the list and all that belongs to it: anew from its start, or what is shown without a sign of it. */
+function read(store: AppStore, options: FetchOptions): Promise<void> {
+  fetchCompanions(store)
+  void countStatus(store)
+  return store.listings.fetchListing(options)
+}
+
+/**
+ * Keeps the agent's listings up to date while their tab is there, and follows links. Whoever comes from another tab
+ * finds no link's choice any more, and the service's order; whoever comes back from a screen above finds every row in
+ * its place.
+ */
 export function useMyListings(scrollToTop: () => void) {
   const store = useStore()
   const { listings } = store
-  const { queryParams } = useRoute<ScreenRoute<typeof LIST>>().params ?? {}
+  const navigation = useNavigation()
+  const { key, params } = useRoute<ScreenRoute<typeof LIST>>()
+  const { queryParams } = params ?? {}
   const [refreshing, setRefreshing] = useState(false)
-  const isFirst = useRef(true)
+  const followed = useRef<Query>(undefined)
+  const isFromElsewhere = useRef(true)
 
-  useEffect(() => {
-    if (queryParams) {
-      const isNotification = listings.isPressedOnNotification
-      change(listings, { isDisplayedListingFromNotification: isNotification, isPressedOnNotification: false })
-      store.listingIssues.resetListingIssuesFilter()
-      listings.handleDeepLinkingQuery(queryParams)
-      if (isNotification) explain(store, queryParams)
-    }
-    void listings.fetchListing({ fetchNew: true })
-    void countStatus(store)
-  }, [store, listings, queryParams])
+  useEffect(
+    () =>
+      navigation.addListener('state', ({ data: { state } }) => {
+        if (state.routes[state.index]?.key !== key) isFromElsewhere.current = true
+      }),
+    [navigation, key]
+  )
 
   useFocusEffect(
     useCallback(() => {
-      if (isFirst.current) fetchCompanions(store)
-      // Browsers have no pulling down.
-      else if (Platform.platform === 'web') {
-        fetchCompanions(store)
-        void listings.fetchListing({ isUpdate: true })
-      }
-      isFirst.current = false
-    }, [store, listings])
+      const isOpening = isFromElsewhere.current
+      isFromElsewhere.current = false
+      const link = queryParams === followed.current ? undefined : queryParams
+      followed.current = queryParams
+      if (link) followLink(store, link)
+      const isOther = link !== undefined || (isOpening && listings.leaveLink())
+      const isNew = isOther || !listings.fetchInfo.loaded
+      void read(store, isNew ? { fetchNew: true } : { isUpdate: true, isOrderKept: !isOpening })
+    }, [store, listings, queryParams])
   )
+
+  const reread = useCallback(() => {
+    if (navigation.isFocused()) void read(store, { isUpdate: true, isOrderKept: true })
+  }, [store, navigation])
+  useAppStateUtils(reread)
+  useListingsNews(reread)
+  useLeadsNews(reread)
 
   const onRefresh = useCallback(async () => {
     setRefreshing(true)
-    fetchCompanions(store)
-    void countStatus(store)
-    await listings.fetchListing({ fetchNew: true })
+    await read(store, { fetchNew: true })
     setRefreshing(false)
-  }, [store, listings])
+  }, [store])
 
   /** For whoever has changed what is shown, and loads it. */
   const onChangeFilter = useCallback(() => {
@@ -98,10 +130,5 @@ export function useMyListings(scrollToTop: () => void) {
     void countStatus(store)
   }, [store, listings, scrollToTop])
 
-  useListingsNews(() => {
-    void countStatus(store)
-    void listings.fetchListing({ isUpdate: true })
-    void store.listingIssues.fetchAndUpdateListingIssues()
-  })
   return { refreshing, onRefresh, onChangeFilter }
 }

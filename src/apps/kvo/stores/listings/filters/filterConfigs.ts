@@ -45,8 +45,10 @@ const type: FilterDefinition = {
   'filter-param': 'listing_type'
 }
 
+export const MARKET_FILTER = 'market_type_filter'
+
 const market: FilterDefinition = {
-  id: 'market_type_filter',
+  id: MARKET_FILTER,
   type: MainFilterType.ChipMultiSelect,
   label: 'listing_filters.market',
   options: [option('residential', 'listing_filters.residential'), option('commercial', 'listing_filters.commercial')],

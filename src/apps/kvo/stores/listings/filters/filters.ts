@@ -4,7 +4,13 @@ import type { FeatureFlags } from '../../../base/constants/features'
 import { MainFilterType, TypeFilterReset } from '../../../base/constants/listingQuery'
 import { getIsSpotlightFilterHidden } from '../../ad-products/spotlight'
 import type { Filter, FilterDefinition, FilterOption } from './Filter'
-import { type FiltersVersion, marketConfigs, suspendedOption } from './filterConfigs'
+import {
+  type FiltersVersion,
+  LISTING_TYPE_FILTER,
+  MARKET_FILTER,
+  marketConfigs,
+  suspendedOption
+} from './filterConfigs'
 
 type Flags = FeatureFlags | null | undefined
 
@@ -55,11 +61,15 @@ const selectedOptions = ({ options, selections }: Filter): FilterOption[] =>
 export const getFilterSelectedValues = (filter: Filter | undefined): string[] =>
   filter ? selectedOptions(filter).map(option => option['filter-code']) : []
 
+/** Every listing has one of their options: all of them together hide none. */
+const complete = new Set([LISTING_TYPE_FILTER, MARKET_FILTER])
+
 /** Filters that hide listings of the chosen status. */
 export const narrowingFilters = (filters: readonly Filter[]): Filter[] =>
   filters.filter(filter => {
     const { length } = selectedOptions(filter)
-    return filter.type !== MainFilterType.Radio && length > 0 && length < filter.options.length
+    const isWhole = complete.has(filter.id) && length === filter.options.length
+    return filter.type !== MainFilterType.Radio && length > 0 && !isWhole
   })
 
 /** The codes that a link's value names: one code, several, or several in one text. */
@@ -70,11 +80,19 @@ export function selectionsOf({ options }: FilterDefinition, value: unknown): rea
   return places.length > 0 ? places : none
 }
 
+/** Where one market is detailed, the other's types have to be named, too: those of both share a parameter. */
+function codesOf(filter: Filter, filters: readonly Filter[]): string[] {
+  const codes = getFilterSelectedValues(filter)
+  const isWhole = codes.length === 0 && filter.parent_filter && parentFilterActive(filters, filter)
+  const isOtherDetailed = filters.some(each => each.parent_filter && selectedOptions(each).length > 0)
+  return isWhole && isOtherDetailed ? filter.options.map(option => option['filter-code']) : codes
+}
+
 /** What the filters add to the request. Two that share a parameter add their codes up. */
 export function filterSelectionParams(filters: readonly Filter[]): Record<string, string> {
   const params: Record<string, string> = {}
   for (const filter of filters) {
-    const codes = getFilterSelectedValues(filter)
+    const codes = codesOf(filter, filters)
     const { 'filter-param': param } = filter
     if (codes.length === 0) continue
     if (filter.id === 'repost_filter') Object.assign(params, daysOf(codes[0]!))

@@ -76,7 +76,8 @@ export const MainFilter = observer(() => {
     change(listings, {
       filters,
       displayedListingsCode: status,
-      fetchParams: { ...DEFAULT_FETCH_PARAMS, status_code: status }
+      fetchParams: { ...DEFAULT_FETCH_PARAMS, status_code: status },
+      isNarrowedByLink: false
     })
     void listings.fetchListing({ fetchNew: true })
     onChangeFilter?.()

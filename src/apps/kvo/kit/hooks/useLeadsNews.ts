@@ -1,0 +1,22 @@
+import { observable, runInAction } from 'mobx'
+import { useEffect, useState } from 'react'
+import { DeviceEventEmitter } from 'react-native'
+import { NEW_LEAD_EVENT_ID } from '../../base/constants/leads'
+import { useStore } from '../../stores/StoreProvider'
+import { useNewsOf } from './useNewsOf'
+
+/** Calls `act` when leads have come or were read, as soon as the screen is in front. */
+export function useLeadsNews(act: () => void) {
+  const store = useStore()
+  // Who writes again while they are still unread changes no count.
+  const [arrived] = useState(() => observable.box(0))
+  useEffect(() => {
+    const count = () => runInAction(() => arrived.set(arrived.get() + 1))
+    const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, count)
+    return () => subscription.remove()
+  }, [arrived])
+  useNewsOf(() => {
+    const leads = store.ifAwake('leads')
+    return leads?.isCounted ? [leads.unreadLeadCount, leads.totalLeads, arrived.get()].join() : undefined
+  }, act)
+}
