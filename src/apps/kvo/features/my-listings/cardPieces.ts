@@ -15,7 +15,5 @@ export const AiVideoBtn = late(async () => (await import('./ai-video/AiVideoBtn'
 
 /** Opened by the card and by its menu. */
 export const AvailabilitySheet = late(
-  async () => (await import('./availability/ListingAvailabilityPromptAction')).ListingAvailabilityPromptAction,
-  undefined,
-  unseen
+  async () => (await import('./availability/ListingAvailabilityPromptAction')).ListingAvailabilityPromptAction
 )

@@ -11,8 +11,13 @@ import { useTheme } from '../theme'
 interface Confirmation {
   /** What it costs. */
   credits: number
+  /** Which listing it is for, where others stand beside it. */
+  listingTitle?: string
   onConfirm: () => void
 }
+
+/** What stands between the title and the balance. */
+const named = (listingTitle: string | undefined, price: string) => [listingTitle, price].filter(Boolean).join('\n')
 
 /** Asks the agent before credits are spent. */
 function useConfirmation() {
@@ -38,14 +43,17 @@ function useConfirmation() {
 
 export function usePublishListingConfirmationAlert() {
   const { ask, formatMessage, balanceCredit, readBalance } = useConfirmation()
-  const show = async ({ credits, balance, onConfirm }: Confirmation & { balance?: number }) => {
+  const show = async ({ credits, listingTitle, balance, onConfirm }: Confirmation & { balance?: number }) => {
     if (balance === undefined && balanceCredit.data === undefined && !(await readBalance())) return
     const left = balance ?? balanceCredit.data
     const content = {
       title: formatMessage({ id: 'listings.confirm_publish_title' }),
-      description: formatMessage(
-        { id: localeSingularOrMultiple('listings.confirm_publish_description', credits) },
-        { amount: numberWithCommas(credits) }
+      description: named(
+        listingTitle,
+        formatMessage(
+          { id: localeSingularOrMultiple('listings.confirm_publish_description', credits) },
+          { amount: numberWithCommas(credits) }
+        )
       ),
       subDescription:
         left === undefined
@@ -62,10 +70,11 @@ export function usePublishListingConfirmationAlert() {
 
 export function useReactivateListingConfirmationAlert() {
   const { ask, formatMessage } = useConfirmation()
-  const show = ({ credits, onConfirm }: Confirmation) => {
+  const show = ({ credits, listingTitle, onConfirm }: Confirmation) => {
     const id = localeSingularOrMultiple('listings.confirm_reactivate_description', credits)
     const title = formatMessage({ id: 'listings.confirm_reactivate_title' })
-    ask({ title, description: formatMessage({ id }, { amount: numberWithCommas(credits) }) }, onConfirm)
+    const price = formatMessage({ id }, { amount: numberWithCommas(credits) })
+    ask({ title, description: named(listingTitle, price) }, onConfirm)
   }
   return { show }
 }
@@ -91,13 +100,13 @@ interface RepostConfirmation extends Confirmation {
 export function useRepostListingConfirmationAlert() {
   const { ask, formatMessage, balanceCredit, readBalance } = useConfirmation()
   const { alert } = useTheme()
-  const show = async ({ credits, onConfirm, onCancel, extraData }: RepostConfirmation) => {
+  const show = async ({ credits, listingTitle, onConfirm, onCancel, extraData }: RepostConfirmation) => {
     const isThai = COUNTRY === Countries.Th
     const isFree = isThai && credits === 0
     if (!isFree && balanceCredit.data === undefined && !(await readBalance())) return
     const balance = isFree ? undefined : balanceCredit.data
     const texts = isThai && credits > 0 ? paid : usual
-    const price = formatMessage({ id: texts.description }, { amount: numberWithCommas(credits) })
+    const price = named(listingTitle, formatMessage({ id: texts.description }, { amount: numberWithCommas(credits) }))
     const content = {
       title: formatMessage({ id: texts.title }),
       description: extraData

@@ -30,16 +30,17 @@ export const listingActions = {
 
   'ad_product.repost_error_no_credits': 'You don’t have enough credits.',
   'ad_product.repost_error_limit_reached': 'You have reached your limit of active listings.',
-  'ad_product.repost_error_reposted_recently': 'This listing was reposted less than a day ago. Please try again later.',
+  'ad_product.repost_error_reposted_recently': 'This listing was posted less than a day ago. Please try again later.',
   'ad_product.paid_repost_error_reposted_recently':
     'This listing had a paid repost less than a day ago. Please try again later.',
-  'ad_product.repost_error_not_allowed': 'This listing can’t be reposted.',
+  'ad_product.repost_error_not_allowed': 'This listing can’t be posted.',
   'ad_product.paid_repost_error_not_allowed': 'This listing can’t have a paid repost.',
-  'ad_product.repost_error_credits_missmatch': 'The price of this repost has changed. Refresh the list and try again.',
+  'ad_product.repost_error_credits_missmatch':
+    'The price has changed. Please look at the new one before you try again.',
   'ad_product.paid_repost_error_credits_missmatch':
-    'The price of this paid repost has changed. Refresh the list and try again.',
+    'The price of this paid repost has changed. Please look at the new one before you try again.',
   'ad_product.activate_error_credits_missmatch':
-    'The price of activating this listing has changed. Refresh the list and try again.',
+    'The price of activating this listing has changed. Please look at the new one before you try again.',
   'listing.missing_required_feld': 'Some details are missing. Fill them in and try again.',
 
   'ad_product.last-repost': 'Reposted {date}',

@@ -28,7 +28,7 @@ export const listingFilters = {
   'listing_filters.repost_two_weeks': '8 ถึง 14 วันก่อน',
   'listing_filters.repost_month': '15 ถึง 30 วันก่อน',
   'listing_filters.repost_earlier': 'มากกว่า 30 วันก่อน',
-  'listing_filters.performance': 'ผลการประกาศ',
+  'listing_filters.performance': 'ผลงานของประกาศ',
   'listing_filters.performance_lead': 'นำหน้า',
   'listing_filters.performance_near_lead': 'ใกล้นำหน้า',
   'listing_filters.performance_average': 'ปานกลาง',

@@ -37,6 +37,7 @@ export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<Mess
         >
           <Text style={look.entryText}>{formatMessage({ id: `home.messages_${type}` })}</Text>
           <Text type={Text.types.BodyBold1}>{numberWithCommas(data?.[type] ?? 0)}</Text>
+          {canOpen && <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.chevron} />}
         </Touchable>
       ))}
     </WidgetCard>

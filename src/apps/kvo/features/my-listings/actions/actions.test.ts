@@ -103,7 +103,7 @@ test('Singapore: a draft goes live and is paid once, however often it is pressed
   const statuses = store.promotedListingService.selectedCampaignsStatusById
   const promoted = await find('ACT', ({ id }) => statuses[id]?.active === true)
   actionsFor(promoted).deactivateListing()
-  expect(dialogs.at(-1)!.description).toBe('promote_listing.deactivate.confirmation.desc')
+  expect(dialogs.at(-1)!.description).toContain('promote_listing.deactivate.confirmation.desc')
   expect(stored(promoted)!.status).toBe('ACT')
   dialogs.at(-1)!.buttons![1]!.onPress!()
   await settled()
@@ -167,6 +167,26 @@ test('a removal that the service refuses says so, and the listing stays', async 
     undefined,
     undefined
   ])
+})
+
+test('a note opens as it is now; a renewal that Zephra has outdone can be ended', async () => {
+  const { dialogs, opened, find, actionsFor } = await openDesk('sg')
+  const listing = await find('ACT')
+  stored(listing)!.note = 'Owner wants 1.2m at least'
+  actionsFor(listing)
+    .getMenuData()
+    .find(({ id }) => id === 'option-note')!.onPress!()
+  await settled()
+  expect(opened.at(-1)![1]).toMatchObject({ value: 'Owner wants 1.2m at least' })
+
+  const zephra = { ...listing, products: [{ productType: 'zephra', isActive: true }] }
+  const boost = { productType: 'boost-v2', isActive: false, isDisabled: true }
+  actionsFor(zephra).onDisabledProductPress(boost)
+  expect(dialogs.at(-1)!.buttons).toHaveLength(1)
+  actionsFor(zephra).onDisabledProductPress({ ...boost, isAuto: true })
+  dialogs.at(-1)!.buttons![0]!.onPress!()
+  await settled()
+  expect(requestsTo('/listing/product/autoRenewal')).toBe(1)
 })
 
 test('a suggestion leads to what it names, unless the listing has that already', async () => {

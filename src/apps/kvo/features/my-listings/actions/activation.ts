@@ -117,9 +117,10 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
     const isThai = COUNTRY === Countries.Th
     const onConfirm = () => void activateAction()
     if (isThai && isDraft && charge > 0) {
-      return tools.confirmPublishing({ credits: charge, balance: balanceCredit.data, onConfirm })
+      return tools.confirmPublishing({ credits: charge, listingTitle, balance: balanceCredit.data, onConfirm })
     }
-    if (isThai && isPast(listing) && charge > 0) return tools.confirmReactivation({ credits: charge, onConfirm })
+    if (isThai && isPast(listing) && charge > 0)
+      return tools.confirmReactivation({ credits: charge, listingTitle, onConfirm })
     if (isTemporaryListing(listing)) return editor.editLocationListing()
     await activateAction()
   }

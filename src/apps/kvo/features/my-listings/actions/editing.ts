@@ -4,6 +4,7 @@ import { ListingStatusCodes } from '../../../base/constants/listings'
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
 import { issueListingRoute } from '../../../stores/ad-products/listingFacts'
 import { issuesOf } from '../card/useListingIssues'
+import { canBeReposted } from './canBeReposted'
 import type { ActedOn, ActionTools } from './useActionTools'
 
 /** What leads to the listing's editor. */
@@ -45,7 +46,7 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
     if (isMisplaced()) return showInvalidLocation('edit')
     if (isInNewEditor) return openNewEditor()
     const route = issueListingRoute(listing, await issuesOf(listing))
-    navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: listing.repostStatus?.now ?? true })
+    navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })
   }
 
   const editLocationListing = () => {

@@ -9,14 +9,20 @@ import { COUNTRY, Countries, SupportedLocales } from '../../../base/constants/bu
 import { SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { AD_PRODUCT } from '../../../base/constants/screenNames'
+import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { knownText } from '../../../base/localization/messages'
+import type { TextId } from '../../../base/texts/Texts'
 import { getProductCharge } from '../../../stores/ad-products/charges'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { isProductActive } from '../../../stores/ad-products/products'
 import { changeFault } from '../../../stores/changeFault'
+import { PaymentFault } from '../../../stores/credits/faults'
+import { originOf } from '../../../stores/credits/originOf'
 import type { AdProduct } from '../../../stores/listings/Listing'
 import { openAutoRepost } from '../auto-repost/openAutoRepost'
 import { refreshRanksLater } from '../rank/refreshRanksLater'
+import { canBeReposted } from './canBeReposted'
 import { readAnew } from './readAnew'
 import type { ActedOn, ActionTools } from './useActionTools'
 
@@ -26,6 +32,11 @@ const { Boost, BoostV2, RankedSpotlight, Spotlight, Zephra, ZephraPro } = Produc
 const boosts: readonly string[] = [Boost, BoostV2]
 const spotlights: readonly string[] = [Spotlight, RankedSpotlight]
 const isThai = COUNTRY === Countries.Th
+
+const renewalFaults: Partial<Record<string | number, TextId>> = {
+  [PaymentFault.OutcomeUnknown]: 'ad_product.renewal_unknown',
+  [PaymentFault.Offline]: 'ad_product.renewal_offline'
+}
 
 /** What the tiles of a listing's ad products do. */
 export function productActions(tools: ActionTools, { listing }: ActedOn) {
@@ -39,13 +50,34 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
       currentCampaign: listings.currentCampaign
     }).map({ ListingID: listing.id, NoOfCredits: creditsCharged ?? undefined })
 
-  const alert = (title: string, description: string, button: string, isWarningIconVisible = false) =>
+  const alert = (
+    title: string,
+    description: string,
+    button: string,
+    isWarningIconVisible = false,
+    others: AlertDialogContent['buttons'] = []
+  ) =>
     dialog.show({
       title,
       description,
-      buttons: [{ text: button }],
+      buttons: [...others, { text: button }],
       configs: { description: { isWarningIconVisible } }
     })
+
+  const endRenewalOf = async ({ productType }: AdProduct) => {
+    const isEnded = await store.listingPrices.toggleAutoRenewal({
+      listingId: listing.id,
+      productType,
+      actionAdProduct: 'disableAuto',
+      origin: originOf('renewal', listings.isDisplayedListingFromNotification),
+      failureCallback: ({ code = '' }) =>
+        tools.say(
+          formatMessage({ id: renewalFaults[code] ?? 'listing.product.auto.failure' }),
+          SnackbarDuration.DurationToRead
+        )
+    })
+    if (isEnded) tools.say(formatMessage({ id: 'ad_product.disabled.product.renewal_ended' }))
+  }
 
   const isZephraProUnlocked = () => {
     const { isDorvelleAppEntitlementEnabled, entitlements } = store.entitlementEngine
@@ -126,18 +158,22 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
   /** Says why the product cannot be bought now. */
   const onDisabledProductPress = (product: AdProduct) => {
     const { productType } = product
-    const warn = (kind: string) =>
-      alert(
-        formatMessage({ id: 'ad_product.disabled.product.warning.title' }),
-        formatMessage({
-          id: knownText(
-            `ad_product.disabled.product.warning.description.${kind}`,
-            'ad_product.disabled.product.warning.description.boost'
-          )
-        }),
-        formatMessage({ id: 'common.got_it' }),
-        true
-      )
+    const endRenewal = () => void endRenewalOf(product)
+    const warn = (kind: string) => {
+      const description = formatMessage({
+        id: knownText(
+          `ad_product.disabled.product.warning.description.${kind}`,
+          'ad_product.disabled.product.warning.description.boost'
+        )
+      })
+      const title = formatMessage({ id: 'ad_product.disabled.product.warning.title' })
+      const button = formatMessage({ id: 'common.got_it' })
+      if (!product.isAuto) return alert(title, description, button, true)
+      // No other way leads to its switch now.
+      const end = { text: formatMessage({ id: 'ad_product.disabled.product.end_renewal' }), onPress: endRenewal }
+      const more = formatMessage({ id: 'ad_product.disabled.product.still_renews' })
+      alert(title, `${description} ${more}`, button, true, [end])
+    }
     if (product.isDisabled) {
       if (isActive(ZephraPro) && [Zephra, ...boosts].includes(productType)) warn(productType)
       else if (isActive(Zephra) && boosts.includes(productType)) warn('boost')
@@ -199,10 +235,14 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     const { productType } = product
     sendClick(product)
     if (productType === ProductTypes.Repost) {
-      const isTooSoon = listing.statusCode === ListingStatusCodes.Active && listing.repostStatus?.now === false
+      const isTooSoon = listing.statusCode === ListingStatusCodes.Active && !canBeReposted(listing)
       if (isTooSoon) return showRepostNotAllowed(product)
       const charge = getProductCharge(listing.charges, product) ?? 0
-      void tools.confirmRepost({ credits: charge, onConfirm: () => onConfirm(product, charge, isRemovedFromList) })
+      void tools.confirmRepost({
+        credits: charge,
+        listingTitle: getListingTitle(listing, locale),
+        onConfirm: () => onConfirm(product, charge, isRemovedFromList)
+      })
     } else if (productType === ProductTypes.AutoRepost) {
       void readAnew(tools, listing, read => openAutoRepost(navigation, read, formatMessage))
     } else if (isSoldOut(product)) showNoSlots(product)

@@ -18,10 +18,10 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
     else say(description || formatMessage({ id: otherwise }))
   }
 
-  const confirm = (title: TextId, description: TextId, action: TextId, onPress: () => void) =>
+  const confirm = (title: TextId, description: (TextId | false)[], action: TextId, onPress: () => void) =>
     dialog.show({
       title: formatMessage({ id: title }),
-      description: formatMessage({ id: description }, { listingTitle }),
+      description: description.flatMap(id => (id ? formatMessage({ id }, { listingTitle }) : [])).join(' '),
       buttons: [
         { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
         { text: formatMessage({ id: action }), onPress }
@@ -43,9 +43,14 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
   const deactivateListing = () => {
     if (COUNTRY === Countries.Th) return deactivate()
     const isPromoted = promotedListingService.selectedCampaignsStatusById[listing.id]?.active
+    const isMisplaced = listings.lsotAffectedListingIds.includes(Number(listing.id))
     confirm(
       'listing.card.deactivate.confirm',
-      isPromoted ? 'promote_listing.deactivate.confirmation.desc' : 'listings.deactivate_confirmation_title',
+      [
+        isPromoted ? 'promote_listing.deactivate.confirmation.desc' : 'listings.deactivate_confirmation_title',
+        isMisplaced ? 'listings.deactivate_for_good' : 'listings.deactivate_for_now',
+        listing.isSboCrossListed === true && 'listings.deactivate_copy_stays'
+      ],
       'listings.deactivate',
       deactivate
     )
@@ -81,8 +86,13 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
     deleteListing,
     markListingAsSold,
     askToDelete: () =>
-      confirm('listings.confirm_delete_title', 'listings.confirm_delete', 'common.delete', () => void deleteListing()),
+      confirm(
+        'listings.confirm_delete_title',
+        ['listings.confirm_delete', listing.isSboCrossListed === true && 'listings.confirm_delete_copy'],
+        'common.delete',
+        () => void deleteListing()
+      ),
     askToMarkAsSold: () =>
-      confirm('listings.confirm_sold_title', 'listings.confirm_sold', 'listings.mark_sold', markListingAsSold)
+      confirm('listings.confirm_sold_title', ['listings.confirm_sold'], 'listings.mark_sold', markListingAsSold)
   }
 }

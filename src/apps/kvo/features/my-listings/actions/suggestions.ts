@@ -4,6 +4,7 @@ import { NOOP } from '../../../base/constants/common'
 import { PerformanceSuggestion } from '../../../base/constants/performance'
 import { AD_PRODUCT } from '../../../base/constants/screenNames'
 import { getProductCharge } from '../../../stores/ad-products/charges'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { PerformanceAnalyticMapper } from '../../../stores/ad-products/PerformanceAnalyticMapper'
 import { getIsProductDisabled, getProductFromListing } from '../../../stores/ad-products/products'
 import { originOf } from '../../../stores/credits/originOf'
@@ -18,7 +19,7 @@ export function suggestionActions(
   { editListing }: Editing,
   { onDisabledProductPress }: ProductActions
 ) {
-  const { store, formatMessage, navigation, analytics } = tools
+  const { store, formatMessage, locale, navigation, analytics } = tools
   const { auth, features, listings, suggestions } = store
   const productOf = (type: string) => getProductFromListing(listing.products, type)
 
@@ -47,7 +48,7 @@ export function suggestionActions(
     const origin = () => originOf('performance', listings.isDisplayedListingFromNotification)
     const onConfirm = () =>
       void tools.repost({ listing, charge, origin: origin() }, false, () => suggestions.drop(listing.id))
-    void tools.confirmRepost({ credits: charge, onConfirm })
+    void tools.confirmRepost({ credits: charge, listingTitle: getListingTitle(listing, locale), onConfirm })
   }
 
   const edit = () => {

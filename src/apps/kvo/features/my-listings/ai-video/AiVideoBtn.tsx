@@ -7,7 +7,7 @@ import type { PieceProps } from '../cardPieces'
 import { useListingSheets } from '../list/ListingSheets'
 import { AnimatedButton } from './AnimatedButton'
 
-const AiVideoSheet = late(async () => (await import('./AiVideoSheet')).AiVideoSheet, undefined, { isUnseen: true })
+const AiVideoSheet = late(async () => (await import('./AiVideoSheet')).AiVideoSheet)
 
 /** Opens the film of a listing that has one. */
 export const AiVideoBtn = observer(({ listing: { id, aiVideoUrl } }: PieceProps) => {

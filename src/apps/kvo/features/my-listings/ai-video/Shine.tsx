@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect } from 'react'
-import { Animated, Easing, Platform, StyleSheet } from 'react-native'
+import { Animated, Easing, StyleSheet } from 'react-native'
 import { useValue } from '../../../base/hooks/useValue'
+import { Light } from './Light'
 
 const reach = 200
 const runs = 6
@@ -15,7 +15,7 @@ export function Shine() {
         toValue: index % 2 === 0 ? reach : -reach,
         duration: 1500,
         easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web'
+        useNativeDriver: true
       })
     const animation = Animated.sequence([Animated.delay(800), ...Array.from({ length: runs }, run)])
     animation.start()
@@ -23,17 +23,7 @@ export function Shine() {
   }, [offset])
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: offset }] }]}>
-      <LinearGradient
-        colors={colours}
-        locations={[0, 0.05, 1]}
-        start={left}
-        end={right}
-        style={StyleSheet.absoluteFill}
-      />
+      <Light />
     </Animated.View>
   )
 }
-
-const colours = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.2)', 'rgba(255, 255, 255, 0)'] as const
-const left = { x: 0, y: 0 }
-const right = { x: 1, y: 0 }

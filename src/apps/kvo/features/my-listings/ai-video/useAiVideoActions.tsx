@@ -47,7 +47,15 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
     if (Object.values(counts.current).some(count => count > 0)) report(AI_VIDEO_ACTIONS, counts.current)
     counts.current = { ...noActions }
   }
-  useEffect(() => (isVisible ? () => conclude.current() : undefined), [isVisible])
+  const isOpen = useRef(false)
+  useEffect(() => {
+    if (!isVisible) return
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+      conclude.current()
+    }
+  }, [isVisible])
 
   const regenerateApiCall = async () => {
     const earlier = aiVideos.failuresOf(listingId)
@@ -98,11 +106,12 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
   }
 
   const downloadVideo = async () => {
+    const { turn } = auth
     snackbar.show({ message: 'Download started' })
     counts.current.download_video += 1
     try {
       await downloadFileToFileSystem(aiVideoUrl, { fileName })
-      snackbar.show({ message: 'Downloaded to Videos folder' })
+      if (turn === auth.turn) snackbar.show({ message: 'Downloaded to Videos folder' })
     } catch {
       // Nothing was saved, and nothing says so.
     }
@@ -113,11 +122,14 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
     counts.current[count] += 1
     try {
       await file.downloadVideo()
+      // The sheet has been closed since, perhaps with the agent's session.
+      if (!isOpen.current) return await file.deleteFile()
       await (count === 'share_video' ? file.globalShare() : file.shareOnWhatsapp())
     } catch {
-      snackbar.show({ message: formatMessage({ id: 'aivideo.missing' }) })
+      if (isOpen.current) snackbar.show({ message: formatMessage({ id: 'aivideo.missing' }) })
+    } finally {
+      setSharing(false)
     }
-    setSharing(false)
   }
 
   return {

@@ -6,7 +6,8 @@ import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
 import { useTell } from '../../../kit/message/useTell'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
-import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../stores/listings/AvailabilityActionTypes'
 import { isSameId, type ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { faultText } from '../actions/faultText'
@@ -28,28 +29,32 @@ export const ListingAvailabilityPromptAction = observer(
   ({ listingId, triggerLocation, isVisible, onClose }: PromptActionProps) => {
     const { auth, listings } = useStore()
     const { listingAvailabilityBottomSheet: look } = useTheme()
-    const { formatMessage } = useLocalize()
+    const { formatMessage, locale } = useLocalize()
     const { manageListingsAnalytics } = useAnalytics()
     const tell = useTell()
     const { promptInfo } = useListingAvailabilityStatus(listingId)
     // What is answered changes the listing, or takes it out of the store, before the sheet has gone.
     const [answered, setAnswered] = useState<typeof promptInfo>()
     const { type, source } = answered ?? promptInfo
-    const [listingTypeCode] = useState(() => {
-      const listing = listings.getListingById(listingId)
-      return listing?.listingTypeCode || listing?.typeCode || ''
-    })
+    const [listing] = useState(() => listings.getListingById(listingId))
+    const listingTypeCode = listing?.listingTypeCode || listing?.typeCode || ''
+    const isCopied = listing?.isSboCrossListed === true
     const [reason, setReason] = useState<string>()
 
     const options = useMemo(
       () =>
         getOptionList({ promptInfo: { type, source }, listingTypeCode }).map(({ text, description, value }) => ({
           text: formatMessage(text),
-          description: formatMessage(description),
+          description: [
+            formatMessage(description),
+            ...(isCopied && value === AvailabilityActionTypes.Completed
+              ? [formatMessage({ id: 'listings.deactivate_copy_stays' })]
+              : [])
+          ].join('. '),
           value,
           isSelected: value === AgentActionOptionSelected[type]
         })),
-      [type, source, listingTypeCode, formatMessage]
+      [type, source, listingTypeCode, isCopied, formatMessage]
     )
 
     const update = (status: AvailabilityActionType) => {
@@ -89,6 +94,11 @@ export const ListingAvailabilityPromptAction = observer(
         onClosePress={onClose}
         onDismiss={onClose}
       >
+        {listing && (
+          <Text type={Text.types.BodyRegular2} numberOfLines={2} style={look.listing}>
+            {[getListingTitle(listing, locale), listing.price?.pretty].filter(Boolean).join(' · ')}
+          </Text>
+        )}
         <ListingAvailabilityAgentActionOptionList
           options={options}
           listingId={listingId}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { ListingStatusCodes } from '../../../base/constants/listings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { ArrowDirection } from '../../../kit/ArrowDirection'
 import { IntroTooltipView } from '../../../kit/message/IntroTooltipView'
@@ -13,7 +14,9 @@ export const ListingAvailabilityToolTip = observer(() => {
   const { formatMessage } = useLocalize()
   const { isFreshRefresh, isUpdate, loading, searching } = listings.fetchInfo
   const isSettled = !isFreshRefresh && !isUpdate && !loading && !searching
-  const hasListings = listings.totalListingsUnderSelectedStatusCode > 0
+  // The menus of others have no such entry.
+  const isActive = listings.displayedListingsCode === ListingStatusCodes.Active
+  const hasListings = isActive && listings.totalListingsUnderSelectedStatusCode > 0
   if (!isSettled || !hasListings || !getIsAvailabilityStatusTipVisible(appState.hasListingAvailabilityTipShown)) {
     return null
   }

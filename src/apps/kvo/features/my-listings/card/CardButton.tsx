@@ -2,6 +2,9 @@ import type { ReactNode } from 'react'
 import { Touchable, type TouchableProps } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
 
+/** Up to the height that a finger needs, and no further than half the way to the next one. */
+const slop = { top: 6, bottom: 6, left: 4, right: 4 }
+
 /** The frame that all buttons on a card's face share. */
 export function CardButton({
   children,
@@ -9,7 +12,7 @@ export function CardButton({
 }: Omit<TouchableProps, 'style' | 'children'> & { children: ReactNode }) {
   const { listingCard: look } = useTheme()
   return (
-    <Touchable {...rest} style={look.button}>
+    <Touchable hitSlop={slop} {...rest} style={look.button}>
       {children}
     </Touchable>
   )

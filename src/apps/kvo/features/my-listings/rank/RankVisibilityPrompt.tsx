@@ -13,9 +13,7 @@ import { RankPrmoptLoader } from './RankPrmoptLoader'
 import { RankPromptText } from './RankPromptText'
 import { useRank } from './useRank'
 
-const ListRankModal = late(async () => (await import('./modal/ListRankModal')).ListRankModal, undefined, {
-  isUnseen: true
-})
+const ListRankModal = late(async () => (await import('./modal/ListRankModal')).ListRankModal)
 
 /** A listing's rank on its card. It leads to what would lift it. */
 export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing }) => {

@@ -1,5 +1,6 @@
 import { RankFeaturedAgentType } from '../../../stores/featured-agent/keys'
 import type { Listing } from '../../../stores/listings/Listing'
+import { canBeReposted } from '../actions/canBeReposted'
 import { ACTIONS, type RankAction } from './constants'
 import { getExpectedCredit, productOf } from './credits'
 import type { RankType } from './propertyTypes'
@@ -31,7 +32,7 @@ export function chooseActions(listing: Listing, { type, fa, balance }: Figures):
     type !== RankFeaturedAgentType.Others && !!fa.faPropertyData && !!fa.noOfAvailableSlots && isBookable(fa)
 
   const offers: [action: RankAction, isOffered: boolean, isPayable: boolean][] = [
-    [ACTIONS.REPOST, isSold(ACTIONS.REPOST) && listing.repostStatus?.now !== false, isPayable(ACTIONS.REPOST)],
+    [ACTIONS.REPOST, isSold(ACTIONS.REPOST) && canBeReposted(listing), isPayable(ACTIONS.REPOST)],
     [ACTIONS.ZEPHRA, isSold(ACTIONS.ZEPHRA), isPayable(ACTIONS.ZEPHRA)],
     [ACTIONS.FEATURED_AGENT, hasSlot, !fa.isCreditInsufficient],
     [ACTIONS.MRT_FA, fa.mrtDataList.some(isBookable), true]

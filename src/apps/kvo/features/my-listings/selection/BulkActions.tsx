@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { SelectionType } from '../../../base/constants/listings'
 import { BULK_ACTION_REPOST } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
@@ -26,12 +25,7 @@ export const BulkActions = observer(({ onRefresh, showTabs }: BulkActionsProps) 
   const { deactivateSelectedListings, isBusy } = useBulkDeactivation(onRefresh)
   useMultiselectEnd(showTabs)
 
-  const handleMultiselectRepostPress = () => {
-    const { selected, dataTotal } = listings
-    const hasSelected =
-      selected.type === SelectionType.PartialSelect ? countSelected(listings) > 0 : selected.value.length < dataTotal
-    if (hasSelected) navigation.navigate(BULK_ACTION_REPOST, {})
-  }
+  const isDisabled = countSelected(listings) <= 0
   return (
     <>
       <FloatingFooter
@@ -41,11 +35,13 @@ export const BulkActions = observer(({ onRefresh, showTabs }: BulkActionsProps) 
           {
             title: formatMessage({ id: 'ad_product.repost' }),
             icon: IconDorvelle.icons.SocialCast,
-            onPress: handleMultiselectRepostPress
+            isDisabled,
+            onPress: () => navigation.navigate(BULK_ACTION_REPOST, {})
           },
           {
             title: formatMessage({ id: 'listings.deactivate' }),
             icon: IconDorvelle.icons.NotDisplay,
+            isDisabled,
             onPress: () => void deactivateSelectedListings()
           }
         ]}

@@ -15,6 +15,7 @@ import { useTheme } from '../../../kit/theme'
 interface FooterButton {
   title: string
   icon: GlyphName
+  isDisabled?: boolean
   onPress: () => void
 }
 
@@ -53,14 +54,19 @@ export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[look.container, { bottom: bottom + margin - distance, opacity: shown, transform: [{ translateY }] }]}
     >
-      {data.map(({ title, icon, onPress }, index) => (
+      {data.map(({ title, icon, isDisabled = false, onPress }, index) => (
         <Fragment key={title}>
           {index > 0 && <View style={look.separator} />}
           <Touchable
             id={`${id}-floating-footer-${title}-cta`}
-            disabled={!isVisible}
+            disabled={!isVisible || isDisabled}
             withThrottle
-            style={[look.button, index === 0 && look.first, index === data.length - 1 && look.last]}
+            style={[
+              look.button,
+              index === 0 && look.first,
+              index === data.length - 1 && look.last,
+              isDisabled && look.disabled
+            ]}
             onPress={onPress}
           >
             <IconDorvelle name={icon} style={look.icon} />

@@ -49,11 +49,24 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const isPromoted = (list: readonly { id: ListingId }[]) =>
     isSG && findActivePromotedListing(list, promotedListingService.selectedCampaignsStatusById)
 
-  const showConfirmationDialog = (amount: number, hasPromoted: boolean, onOk: () => void) => {
+  /** Of "all", some may not be loaded. */
+  const showConfirmationDialog = (
+    amount: number,
+    known: readonly Listing[],
+    hasPromoted: boolean,
+    onOk: () => void
+  ) => {
     const id = localeSingularOrMultiple('listings.deactivate_confirmation_description', amount)
+    const misplaced = new Set(listings.lsotAffectedListingIds)
     const description = [
       ...(hasPromoted ? [formatMessage({ id: 'promote_listing.bulk.deactivate.confirmation.desc' })] : []),
-      formatMessage({ id }, { amount })
+      formatMessage({ id }, { amount }),
+      ...(known.some(listing => misplaced.has(Number(listing.id)))
+        ? [formatMessage({ id: 'listings.deactivate_some_for_good' })]
+        : []),
+      ...(known.some(listing => listing.isSboCrossListed)
+        ? [formatMessage({ id: 'listings.deactivate_copies_stay' })]
+        : [])
     ]
     dialog.show({
       title: formatMessage({ id: 'listings.deactivate_listings' }),
@@ -109,7 +122,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
     // The agent may have left meanwhile.
     if (amount === 0 || turn !== auth.turn) return
     sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, amount)
-    showConfirmationDialog(amount, isPromoted(chosen ?? []), async () => {
+    showConfirmationDialog(amount, chosen ?? listings.getDataSource(), isPromoted(chosen ?? []), async () => {
       change(appState, { isLoading: true })
       if (!isSG) chosen = await bulkAction.estimateListings(excluded)
       if (turn !== auth.turn) return
@@ -117,7 +130,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
       if (found?.length === amount) return confirmed(found)
       change(appState, { isLoading: false })
       // Those that were left out may not be in the list any more: the agent has agreed to another number.
-      if (found?.length) showConfirmationDialog(found.length, false, () => confirmed(found))
+      if (found?.length) showConfirmationDialog(found.length, found, false, () => confirmed(found))
       else tell()
     })
   }
@@ -128,7 +141,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
     const chosen = namedListings(listings)
     if (chosen.length === 0) return
     sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))
-    showConfirmationDialog(chosen.length, isPromoted(chosen), () => confirmed(chosen))
+    showConfirmationDialog(chosen.length, chosen, isPromoted(chosen), () => confirmed(chosen))
   }
 
   return { deactivateSelectedListings, isBusy }

@@ -14,10 +14,11 @@ type PickedDocument = Awaited<ReturnType<typeof pickDocuments>>[number]
 
 export const PDF = 'application/pdf'
 
-export const convertDocumentToFileInfo = ({ uri, name, size }: PickedDocument): FileInfo => ({
+/** Some pickers offer other files, too. */
+export const convertDocumentToFileInfo = ({ uri, name, mimeType, size }: PickedDocument): FileInfo => ({
   uri,
   name,
-  type: PDF,
+  type: mimeType || PDF,
   size: size ?? 0
 })
 

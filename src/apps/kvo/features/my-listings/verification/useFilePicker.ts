@@ -1,6 +1,10 @@
 import { photoLibrary } from '@platform/photoLibrary'
 import { pickDocuments } from '@platform/pickDocuments'
 import { useState } from 'react'
+import { SnackbarDuration } from '../../../base/constants/common'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { logFailure } from '../../../base/logging/logFailure'
+import { useTell } from '../../../kit/message/useTell'
 import { convertDocumentToFileInfo, convertImageToFileInfo, type FileInfo, PDF } from './fileInfo'
 
 /** More photos than anybody hands in at once. */
@@ -8,13 +12,21 @@ const photoLimit = 50
 
 /** Lets an agent choose papers or photos. To be called right after a press. */
 export function useFilePicker(onFileUpload: (files: FileInfo[]) => void) {
+  const { formatMessage } = useLocalize()
+  const tell = useTell()
   const [isPickerOpen, setPickerOpen] = useState(false)
 
   const pick = async (choose: () => Promise<FileInfo[]>) => {
     setPickerOpen(true)
-    const files = await choose().catch(() => [])
+    try {
+      const files = await choose()
+      if (files.length > 0) onFileUpload(files)
+    } catch (error) {
+      // One file that cannot be opened takes the others with it.
+      logFailure('Error while picking files', error)
+      tell(formatMessage({ id: 'vl.files_unreadable' }), SnackbarDuration.DurationToRead)
+    }
     setPickerOpen(false)
-    if (files.length > 0) onFileUpload(files)
   }
   return {
     isPickerOpen,

@@ -70,6 +70,7 @@ export const frameSections = {
       button: { ...row, height: 48, paddingHorizontal: 16 },
       first: { paddingLeft: 20 },
       last: { paddingRight: 20 },
+      disabled: { opacity: 0.4 },
       icon: { ...glyph(20, c.textPrimary), marginRight: 8 },
       text: { color: c.textPrimary },
       separator: { width: 1, height: 24, backgroundColor: c.border }

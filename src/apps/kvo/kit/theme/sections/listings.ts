@@ -42,6 +42,7 @@ export const listingSections = {
   listingAvailabilityBottomSheet: (c: ThemeColors) =>
     looks({
       container: { rowGap: 8 },
+      listing: { marginBottom: 8, color: c.textSecondary },
       prompt: { borderRadius: 8 },
       title: { marginTop: 8, color: c.textPrimary },
       button: { marginTop: 8 },

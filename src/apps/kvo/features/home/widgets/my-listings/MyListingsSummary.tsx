@@ -20,9 +20,7 @@ import { useListingManagementPreview } from './useListingManagementPreview'
 
 export type { FilterOption }
 
-const ListingFilterModal = late(async () => (await import('./ListingFilterModal')).ListingFilterModal, undefined, {
-  isUnseen: true
-})
+const ListingFilterModal = late(async () => (await import('./ListingFilterModal')).ListingFilterModal)
 
 interface MyListingsSummaryProps {
   id?: string

@@ -7,7 +7,7 @@ export const actions = {
 
   'listing.note': 'Note',
   'listing.note_placeholder': 'Only you can see this note.',
-  'listings.mark_sold': 'Mark as sold',
+  'listings.mark_sold': 'Mark as sold or rented',
   'listings.update_status': 'Update status',
   'listings.select_multiple': 'Select several',
   'listings.share': 'Share',
@@ -23,9 +23,13 @@ export const actions = {
 
   'listing.card.deactivate.confirm': 'Deactivate this listing?',
   'listing.card.deactivate.cancel': 'Cancel',
-  'listings.deactivate_confirmation_title': 'It won’t be found in searches any more. You can bring it back later.',
+  'listings.deactivate_confirmation_title': '{listingTitle} won’t be found in searches any more.',
   'promote_listing.deactivate.confirmation.desc':
-    'This listing is being promoted. Its campaign ends when you deactivate it.',
+    '{listingTitle} is being promoted. Its campaign ends when you deactivate it.',
+  'listings.deactivate_for_now': 'You can bring it back later.',
+  'listings.deactivate_for_good':
+    'You can’t bring it back, as its location is no longer valid. Left alone, it stays up until it expires.',
+  'listings.deactivate_copy_stays': 'It stays online on Sembrio.',
   'listings.offline': 'You are offline. Nothing was changed. Please try again once you are connected.',
   'listings.outcome_unknown':
     'We couldn’t find out whether this worked. Please look at your listings before you try again.',
@@ -33,12 +37,13 @@ export const actions = {
 
   'listings.confirm_delete_title': 'Remove this listing?',
   'listings.confirm_delete': '{listingTitle} will be gone for good.',
+  'listings.confirm_delete_copy': 'It is taken off Sembrio, too.',
   'listings.deleted': 'The listing is removed',
   'listings.error.removed': 'The listing couldn’t be removed.',
 
-  'listings.confirm_sold_title': 'Mark this listing as sold?',
+  'listings.confirm_sold_title': 'Has this listing been sold or rented?',
   'listings.confirm_sold': '{listingTitle} will move to your past listings.',
-  'listings.marked_sold': '{listingTitle} is marked as sold',
+  'listings.marked_sold': '{listingTitle} is marked as sold or rented',
 
   'common.message.invalid_location.title': 'This location is no longer valid',
   'common.message.invalid_location.body': 'The location rules out any {action}. Please create a new listing.',
@@ -54,12 +59,15 @@ export const actions = {
   'ad_product.disabled.product.warning.description.boost': 'The listing’s Zephra product includes boosts.',
   'ad_product.disabled.product.warning.description.boost-v2': 'Zephra Pro includes boosts.',
   'ad_product.disabled.product.warning.description.spotlight': 'Zephra includes the spotlight.',
+  'ad_product.disabled.product.still_renews': 'This one still renews each week, for credits.',
+  'ad_product.disabled.product.end_renewal': 'Stop renewing it',
+  'ad_product.disabled.product.renewal_ended': 'It won’t renew any more.',
   'alert.listing_select.warning.title': 'This listing can’t be reposted',
   'alert.listing_select.warning.caption': 'Choose another listing, or try again later.',
-  'listings.repost_not_allowed_title': 'Reposted less than a day ago',
+  'listings.repost_not_allowed_title': 'Too early to repost',
   'listings.repost_not_allowed_yet': 'You can repost this listing again later.',
   'listings.repost_not_allowed_description': 'You can repost this listing again on {weekday}, {date}.',
-  'listings.paid_repost_not_allowed_title': 'Paid repost less than a day ago',
+  'listings.paid_repost_not_allowed_title': 'Too early for another paid repost',
   'listings.paid_repost_not_allowed_description': 'You can buy another repost on {weekday}, {date}.',
 
   'zephra-pro.no_slots.title': 'Zephra Pro is sold out here',

@@ -2,7 +2,7 @@ export const list = {
   'listings.tab': 'Listings',
   'tab.listings.onboarding_tooltip': 'Your listings have a new home. Have a look around.',
   'listings.no_listings_title': 'No listings under “{status}”',
-  'listings.no_listings_description': 'Your listings are sorted by status. Others may be here:',
+  'listings.no_listings_description': 'Create one, or look under another status:',
   'listing.no_filtered_listings_title': 'Nothing matches',
   'listing.no_filtered_listings_description': 'None of your listings fits your search and filters.',
   'listing.no_filtered_listings_cta': 'Change filters',

@@ -8,6 +8,8 @@ export const selection = {
     '<b>{amount} listing</b> won’t be found in searches any more. You can bring it back later.',
   'listings.deactivate_confirmation_description_plural':
     '<b>{amount} listings</b> won’t be found in searches any more. You can bring them back later.',
+  'listings.deactivate_some_for_good': 'Those whose location is no longer valid can’t be brought back.',
+  'listings.deactivate_copies_stay': 'Those that are on Sembrio, too, stay online there.',
   'promote_listing.bulk.deactivate.confirmation.desc':
     'Some of them are being promoted. Their campaigns end when you deactivate them.',
   'listings.deactivated_successfully_singular': '{amount} listing is deactivated',

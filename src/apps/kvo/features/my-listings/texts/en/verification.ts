@@ -10,5 +10,7 @@ export const verification = {
   'vl.badge.removed': 'Verification removed',
   'vl.badge.extension_rejected': 'Renewal declined',
   'vl.file.size.exceeds.limit': 'The file is larger than {maxLimit}',
+  'vl.files_unreadable':
+    'One of the files couldn’t be opened, so nothing was added. What lies in the cloud alone has to be downloaded first.',
   'vl.document.unsupported.file.type': 'This type of file can’t be used'
 }

@@ -9,7 +9,7 @@ export const filters: Record<keyof typeof english, string> = {
   'sort.title': 'เรียงตาม',
   'sort.recent': 'ล่าสุด',
   'sort.recent_description': 'ใหม่สุดก่อน',
-  'sort.oldest': 'นานที่สุด',
+  'sort.oldest': 'เก่าที่สุด',
   'sort.oldest_description': 'เก่าสุดก่อน ซึ่งจะหมดอายุก่อน',
   'sort.price': 'ราคา',
   'sort.floor_area': 'พื้นที่ใช้สอย',

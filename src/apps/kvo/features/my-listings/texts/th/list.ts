@@ -4,7 +4,7 @@ export const list: Record<keyof typeof english, string> = {
   'listings.tab': 'ประกาศ',
   'tab.listings.onboarding_tooltip': 'ประกาศของคุณมีหน้าใหม่แล้ว ลองเข้าไปดูกัน',
   'listings.no_listings_title': 'ไม่มีประกาศในสถานะ “{status}”',
-  'listings.no_listings_description': 'ประกาศของคุณแยกตามสถานะ ดูสถานะอื่นได้ที่นี่',
+  'listings.no_listings_description': 'สร้างประกาศใหม่ หรือดูสถานะอื่นได้ที่นี่',
   'listing.no_filtered_listings_title': 'ไม่พบประกาศที่ตรงกัน',
   'listing.no_filtered_listings_description': 'ไม่มีประกาศของคุณที่ตรงกับคำค้นและตัวกรอง',
   'listing.no_filtered_listings_cta': 'เปลี่ยนตัวกรอง',

@@ -12,5 +12,6 @@ export const verification: Record<keyof typeof english, string> = {
   'vl.badge.removed': 'ถูกยกเลิกการยืนยัน',
   'vl.badge.extension_rejected': 'การต่ออายุไม่ผ่าน',
   'vl.file.size.exceeds.limit': 'ไฟล์มีขนาดใหญ่กว่า {maxLimit}',
+  'vl.files_unreadable': 'เปิดไฟล์บางไฟล์ไม่ได้ จึงยังไม่ได้เพิ่มไฟล์ใด หากไฟล์อยู่บนคลาวด์เท่านั้น โปรดดาวน์โหลดลงเครื่องก่อน',
   'vl.document.unsupported.file.type': 'ใช้ไฟล์ประเภทนี้ไม่ได้'
 }

@@ -1,0 +1,21 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { Light } from './Light'
+
+/** The browser moves the light by itself, also while the page is busy. */
+export const Shine = () => (
+  <View style={[StyleSheet.absoluteFill, styles.band]}>
+    <Light />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  band: {
+    animationKeyframes: [{ '0%': { transform: [{ translateX: -200 }] }, '100%': { transform: [{ translateX: 200 }] } }],
+    animationDelay: '0.8s',
+    animationDirection: 'alternate',
+    animationDuration: '1.5s',
+    animationFillMode: 'both',
+    animationIterationCount: 6,
+    animationTimingFunction: 'linear'
+  } as ViewStyle
+})
