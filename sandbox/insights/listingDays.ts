@@ -93,8 +93,10 @@ const tried: [flag: string, from: number, to: number][] = [
   ['repost', 3, 3]
 ]
 
-const isFirst = (world: World, listing: Listing) =>
-  world.listingsOf(listing.agentId).find(({ status }) => status === 'ACT') === listing
+/** One that has just been posted has had nothing yet. */
+const isFirst = (world: World, now: Date, listing: Listing) =>
+  world.listingsOf(listing.agentId).find(({ status }) => status === 'ACT') === listing &&
+  Date.parse(listing.created) < now.getTime() - 30 * dayLength
 
 /** The ad products that ran on a day, as flags. */
 export function productsOn(world: World, now: Date, listing: Listing, days: string[]): Record<string, true>[] {
@@ -107,7 +109,7 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
   if (lastPosted && lastPosted !== firstPosted) {
     runs.push(['repost', localDay(lastPosted, country), localDay(lastPosted, country)])
   }
-  if (isFirst(world, listing)) {
+  if (isFirst(world, now, listing)) {
     const past = lastDays(30, now, country)
     runs.push(...tried.map(([flag, from, to]) => [flag, past.at(-1 - from)!, past.at(-1 - to)!]))
   }
@@ -123,7 +125,7 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
 /** What the agent has changed, and before that: their first listing became cheaper, two weeks and again a week ago. */
 export function priceChanges(world: World, now: Date, listing: Listing) {
   const own = changesOf(world, listing)
-  if (!isFirst(world, listing)) return own
+  if (!isFirst(world, now, listing)) return own
   const price = own[0]?.oldPrice ?? listing.price
   const past = lastDays(30, now, listing.country)
   const [before, between] = [1.08, 1.03].map(factor => Math.round((price * factor) / 10) * 10) as [number, number]

@@ -11,10 +11,10 @@ const presets = new Set<string>([
   DatePickerCodes.Past180Days
 ])
 
-/** The first or the last day that a choice of the date picker stands for. */
+/** The first or the last day that a choice of the date picker stands for. Today is one of them. */
 export function getDateFromCode(code: string, isStart = true, startDate?: string, endDate?: string): string {
   const today = dayjs()
-  if (presets.has(code) && isStart) return toDay(today.subtract(Number(code), 'day'))
+  if (presets.has(code) && isStart) return toDay(today.subtract(Number(code) - 1, 'day'))
   const chosen = code === DatePickerCodes.Selected ? (isStart ? startDate : endDate) : undefined
   return toDay(chosen ?? today)
 }

@@ -80,13 +80,16 @@ export async function updatePriceOfSelectedListing(
         showAdjustPriceModal: false
       }
     })
+  const readAgain = () => {
+    void this.reread(String(id))
+    listingsNews.next()
+  }
   const succeed = () => {
     tell(() => {
       this.status = { ...initialStatus, isSuccess: true }
       this.setShowAdjustPriceModal(false)
     })
-    void this.reread(String(id))
-    listingsNews.next()
+    readAgain()
   }
   const send = (record: ListingRecord) =>
     ask({
@@ -103,7 +106,10 @@ export async function updatePriceOfSelectedListing(
         }),
       log: 'Error while updating the price of a listing',
       onSuccess: succeed,
-      onFailure: error => fail(error, isVerdict(error) ? undefined : changeFault(error))
+      onFailure: error => {
+        fail(error, isVerdict(error) ? undefined : changeFault(error))
+        if (!isVerdict(error)) readAgain()
+      }
     })
 
   await ask({

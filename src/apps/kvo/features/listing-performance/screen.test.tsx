@@ -145,7 +145,7 @@ test('another period is reported once, with its days', async () => {
   expect(events).toEqual([])
   act(() => service.setSelectedDateInterval(DatePickerCodes.Past30Days))
   const { startDate, endDate } = service.data.dateRange
-  expect((Date.parse(endDate!) - Date.parse(startDate!)) / 86_400_000).toBe(30)
+  expect((Date.parse(endDate!) - Date.parse(startDate!)) / 86_400_000).toBe(29)
   expect(events).toEqual([expect.objectContaining({ custom_start_date: startDate, custom_end_date: endDate })])
 })
 

@@ -45,7 +45,7 @@ test('the graph has a point for each day, and marks what happened on it', async 
   await when(() => service.chartData.maxXValue > 0)
   const { lineChartData, scatterChartData, barChartDataYellow, maxYValue, maxXValue } = service.chartData
   const { totalImpressions, ingestedAt } = service.listingPerformanceOverviewResponse
-  expect([maxXValue, lineChartData.at(-1)?.x, Boolean(ingestedAt)]).toEqual([31, toDay(new Date()), true])
+  expect([maxXValue, lineChartData.at(-1)?.x, Boolean(ingestedAt)]).toEqual([30, toDay(new Date()), true])
   expect(lineChartData.reduce((sum, { y }) => sum + (y ?? 0), 0)).toBe(totalImpressions)
   expect(scatterChartData.filter(({ y }) => y !== null)).toHaveLength(2)
   expect(barChartDataYellow.filter(({ y }) => y === maxYValue)).toHaveLength(5)

@@ -33,6 +33,7 @@ export function RatingIcons({ id, rating, onRate }: RatingIconsProps) {
           role="button"
           aria-label={formatMessage({ id: `lpi.feedback_modal.rating.${value}` })}
           aria-pressed={value === rating}
+          accessibilityState={{ selected: value === rating }}
           style={look.feedbackModalRatingIcon}
           onPress={() => onRate(value)}
         >

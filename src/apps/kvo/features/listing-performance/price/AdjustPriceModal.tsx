@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { useNumberEntry } from '@vimble/number-entry/useNumberEntry'
 import { Text } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { observer } from 'mobx-react-lite'
@@ -40,6 +41,12 @@ export const AdjustPriceModal = observer(() => {
     (/^\d+$/.test(minValueError)
       ? formatMessage({ id: 'adjust_price_modal.minimum' }, { price: priceText(minValueError) })
       : formatMessage({ id: knownText(minValueError, 'adjust_price_modal.error') }))
+  const entry = useNumberEntry({
+    typed: service.newSellingPrice.replaceAll(',', ''),
+    onEnter: digits => service.setNewSellingPrice(numberSeparatorFormatter(digits)),
+    maxLength: mostDigits,
+    clamp: digits => digits.replace(/^0+/, '')
+  })
   const label = formatMessage({ id: 'adjust_price_modal.label' }, { currency: getCountryCurrency() })
   return (
     <ConfirmationModal
@@ -58,16 +65,7 @@ export const AdjustPriceModal = observer(() => {
       <TextField error={Boolean(fault)}>
         <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
         <TextField.InputLayout>
-          <TextField.InputLayout.Input
-            {...injectViewId('adjust-price-input')}
-            aria-label={label}
-            inputMode="numeric"
-            value={service.newSellingPrice}
-            onChangeText={text => {
-              const digits = text.replace(/\D/g, '').replace(/^0+/, '').slice(0, mostDigits)
-              service.setNewSellingPrice(numberSeparatorFormatter(digits))
-            }}
-          />
+          <TextField.InputLayout.Input {...injectViewId('adjust-price-input')} aria-label={label} {...entry} />
         </TextField.InputLayout>
         <TextField.HelperLayout>
           <TextField.HelperLayout.HelpText {...injectViewId('adjust-price-fault')}>

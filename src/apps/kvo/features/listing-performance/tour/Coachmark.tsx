@@ -43,7 +43,7 @@ export const Coachmark = observer(
   ({ children, step, onPressAction, arrowDirection, showInMiddle = false }: CoachmarkProps) => {
     const { coachmarks } = useStore().listingPerformanceInsightsService
     const { formatMessage } = useLocalize()
-    const { current, currentStepIndex, totalSteps, isCompleted } = coachmarks
+    const { current, currentStepIndex, isCompleted } = coachmarks
     const isActive = current !== undefined && currentStepIndex + 1 === step && !isCompleted
     const { anchor, isInView } = useInView(isActive)
     useEffect(() => coachmarks.place(step), [coachmarks, step])
@@ -54,7 +54,7 @@ export const Coachmark = observer(
         <Tooltip
           text={isShown ? formatMessage({ id: current.title }) : ''}
           actionText={isShown ? formatMessage({ id: current.actionText }) : ''}
-          steps={isShown ? { currentStep: step, totalSteps } : undefined}
+          steps={isShown ? coachmarks.progress() : undefined}
           completed={!isShown}
           closeOnClickOutside={false}
           arrowDirection={arrowDirection}

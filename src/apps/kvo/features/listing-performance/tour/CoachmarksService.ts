@@ -26,6 +26,12 @@ export class CoachmarksService {
     this.restored = hydrate(key, this, ['isCompleted'])
   }
 
+  /** As the agent counts them: what the screen lacks is no step. */
+  progress(): { currentStep: number; totalSteps: number } {
+    const shown = this.steps.flatMap((_, index) => (this.drawn.get(index + 1) ? index : []))
+    return { currentStep: shown.indexOf(this.currentStepIndex) + 1, totalSteps: shown.length }
+  }
+
   get totalSteps(): number {
     return this.steps.length
   }

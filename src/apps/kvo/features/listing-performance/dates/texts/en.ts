@@ -1,6 +1,6 @@
 export const en = {
   'datePicker.title': 'Choose a period',
-  'datePicker.allTime': 'All time',
+  'datePicker.allTime': 'Past 180 days',
   'datePicker.past60Days': 'Past 60 days',
   'datePicker.past30Days': 'Past 30 days',
   'datePicker.past7Days': 'Past 7 days',

@@ -1,6 +1,6 @@
 export const th = {
   'datePicker.title': 'เลือกช่วงเวลา',
-  'datePicker.allTime': 'ทั้งหมด',
+  'datePicker.allTime': '180 วันที่ผ่านมา',
   'datePicker.past60Days': '60 วันที่ผ่านมา',
   'datePicker.past30Days': '30 วันที่ผ่านมา',
   'datePicker.past7Days': '7 วันที่ผ่านมา',
