@@ -87,6 +87,19 @@ test('a screen that keeps the agent is asked before another opens below it, whic
   expect(whereabouts()).toEqual(['MainModals/Main/Leads', { b: 2 }])
 })
 
+test('a screen that is open for something else is asked, and closed with all above it', () => {
+  const openFor = (id: number) =>
+    act(() => NavigationService.openFor('Editor' as never, params => (params as { id?: number }).id, { id }))
+  openFor(1)
+  go('open', 'Posting')
+  openFor(1)
+  expect(whereabouts()).toEqual(['MainModals>Editor', { id: 1 }])
+  openFor(2)
+  expect(whereabouts()).toEqual(['MainModals>Editor', { id: 1 }])
+  act(() => container.dispatch(onLeave.mock.lastCall[0]))
+  expect(whereabouts()).toEqual(['MainModals>Editor', { id: 2 }])
+})
+
 test('the current screen can be replaced', () => {
   go('replace', 'Posting')
   expect(whereabouts()[0]).toBe('Posting')

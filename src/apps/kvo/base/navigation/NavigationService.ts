@@ -48,11 +48,12 @@ export const NavigationService = {
     const holder = holderOf(name)
     const index = holder?.routes.findIndex(route => route.name === name) ?? -1
     if (!holder || index < 0) return NavigationService.open(name, params)
-    if (routesTo(holder, navigator?.getRootState()).some(isHidden)) navigator?.dispatch(wayTo(name))
-    const isSame = String(idOf(holder.routes[index]!.params ?? {})) === String(idOf(params ?? {}))
+    const { params: own } = holder.routes[index]!
+    if (routesTo(holder, navigator?.getRootState()).some(isHidden)) navigator?.dispatch(wayTo(name, own))
+    const isSame = String(idOf(own ?? {})) === String(idOf(params ?? {}))
     const routes = [...holder.routes.slice(0, index), { name, params }]
     const way = isSame
-      ? CommonActions.navigate(name, undefined, { pop: true })
+      ? CommonActions.navigate(name, own, { pop: true })
       : CommonActions.reset({ ...holder, index, routes } as object as NavigationState)
     navigator?.dispatch({ ...way, target: holder.key })
   },
