@@ -1,6 +1,6 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { SingleTiles } from '@vimble/packages/listing-creation/Tiles'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { TileOption } from '../../fields/listing-type/optionAtoms'
 import { type TextKey, useTexts } from '../../texts/useTexts'
 import { FieldBox } from '../frame/FieldBox'
@@ -29,6 +29,9 @@ export function TileChoice(props: TileChoiceProps) {
   const { id, tilesTestID, title, wanted, check, options, value, onChange, isDisabled, hasCaptions, style } = props
   const t = useTexts()
   const { spacing } = useVimble()
+  const padding = spacing(options.length > 2 ? 'x2' : 'x4')
+  // So wide that no word breaks, however large the agent reads.
+  const word = (options.length > 2 ? 64 : 88) * useWindowDimensions().fontScale
   return (
     <FieldBox
       check={check}
@@ -50,7 +53,7 @@ export function TileChoice(props: TileChoiceProps) {
                 value={code}
                 disabled={isDisabled(code)}
                 testID={`test-${testId}-surface`}
-                style={[styles.tile, { paddingHorizontal: spacing(options.length > 2 ? 'x2' : 'x4') }]}
+                style={[styles.tile, { paddingHorizontal: padding, minWidth: word + 2 * padding }]}
               >
                 <Tile.Icon testID={`test-${testId}-icon`}>
                   <Icon />
@@ -67,6 +70,6 @@ export function TileChoice(props: TileChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  tile: { flex: 1, minWidth: 0, maxWidth: '50%', minHeight: 100, justifyContent: 'center' }
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { flex: 1, minHeight: 100, justifyContent: 'center' }
 })
