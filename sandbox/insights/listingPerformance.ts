@@ -4,6 +4,7 @@ import type { Agent, Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
 import { coverOf } from '../listings/media'
 import { daysBetween, lastDays, leadsByListing, listingDays, sumOf } from './listingDays'
+import { localDay } from './localDay'
 
 /** The agent's posted listings that the query asks for, in its order, with what each brought in over the period. */
 export function listingPerformance(
@@ -40,7 +41,7 @@ function liesIn(world: World, listing: Listing, wanted: string): boolean {
 }
 
 function describe(world: World, listing: Listing, isThai: boolean) {
-  const { id, type, price, bedrooms, floorArea, landArea, placeId, firstPosted } = listing
+  const { id, type, price, bedrooms, floorArea, landArea, placeId, firstPosted, country } = listing
   const project = world.projects.get(listing.projectId)
   const read = (text?: LocalText) => (isThai && text?.th) || text?.en
   const place = (...levels: ('region' | 'state' | 'district' | 'city' | 'township' | 'estate')[]) =>
@@ -49,7 +50,7 @@ function describe(world: World, listing: Listing, isThai: boolean) {
     listingId: String(id),
     propertyName: read(listing.title) ?? '',
     transactionType: type,
-    listedDate: firstPosted?.slice(0, 10),
+    listedDate: firstPosted && localDay(firstPosted, country),
     price,
     coverImageUrl: coverOf(listing)?.thumbnailUrl,
     region: place('region', 'state'),

@@ -3,6 +3,7 @@ import { areaUnits, landTypes } from '../data/tables/references'
 import type { Agent, Listing, Project } from '../data/types'
 import { countryTables, type World } from '../data/World'
 import { merge } from './merge'
+import { qualityScoreOf } from './qualityScoreOf'
 
 /** A new draft with what the agent entered. */
 export function createListing(world: World, now: Date, agent: Agent, payload: ListingPayload): Listing {
@@ -29,18 +30,20 @@ export function createListing(world: World, now: Date, agent: Agent, payload: Li
     created: now.toISOString(),
     products: [],
     statistics: { impressions: 0, views: 0 },
-    qualityScore: 40
+    qualityScore: 0
   })
   const blank: ListingPayload = {
     project: { type: 'unverified', metaByType: {} },
     unitDetails: { configuration: { bedrooms: null, bathrooms: null } }
   }
+  listing.qualityScore = qualityScoreOf(listing)
   saveListing(world, listing, merge(blank, payload))
   return listing
 }
 
 /** Changes what the payload names: null empties a value, and what is missing stays. */
 export function saveListing(world: World, listing: Listing, payload: ListingPayload) {
+  const before = qualityScoreOf(listing)
   const { media, ...details } = payload
   listing.details = merge(listing.details ?? {}, details)
   if (details.project) moveTo(listing, projectOf(world, listing, details.project))
@@ -68,6 +71,8 @@ export function saveListing(world: World, listing: Listing, payload: ListingPayl
     if (value !== undefined) Object.assign(listing, { [name]: value ?? undefined })
   }
   if (media) arrangeMedia(listing, media)
+  const quality = listing.qualityScore + qualityScoreOf(listing) - before
+  listing.qualityScore = Math.max(0, Math.min(100, quality))
 }
 
 const squareMetres: Record<string, number> = {

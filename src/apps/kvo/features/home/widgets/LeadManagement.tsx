@@ -1,6 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useEffect } from 'react'
 import { View } from 'react-native'
+import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
 import { LeadManagementCircle } from '../../../kit/icons/LeadManagementCircle'
@@ -37,6 +38,12 @@ export function LeadManagement({
   ...record
 }: WidgetRecord<{ subTitle: string; leads: ComponentProps<typeof LeadCard>['data'][] }>) {
   const { homeWidget: look } = useTheme()
+  const { entitlementEngine } = useStore()
+  // How promising a lead is, not every agent may see.
+  useEffect(
+    () => void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement),
+    [entitlementEngine]
+  )
   return (
     <WidgetCard id={record.id}>
       <LeadsTitle {...record} />

@@ -1,0 +1,24 @@
+import type { Listing } from '../data/types'
+
+/** What a listing has of that which its score rewards; see `quality-score-criteria`. */
+export function qualityScoreOf(listing: Listing): number {
+  const { bathrooms, bedrooms, description, floorArea, furnishing, landArea, media, placeId, price } = listing
+  const has = (...kinds: Listing['media'][number]['kind'][]) => media.filter(({ kind }) => kinds.includes(kind)).length
+  const points: [number, unknown][] = [
+    [20, has('photo') >= 3],
+    [1, has('photo')],
+    [5, has('video', 'virtualTour')],
+    [5, has('floorPlan')],
+    [5, description.en || description.th],
+    [5, furnishing],
+    [16, placeId],
+    [36, price],
+    [5, bedrooms],
+    [3, bathrooms],
+    [8, floorArea || landArea]
+  ]
+  return Math.min(
+    100,
+    points.reduce((sum, [score, isThere]) => sum + (isThere ? score : 0), 0)
+  )
+}
