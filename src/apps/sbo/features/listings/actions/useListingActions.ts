@@ -5,6 +5,7 @@ import { DateFormatter } from '../../../base/formats/DateFormatter'
 import { NO_VALUE } from '../../../base/listing-labels/get'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
+import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -37,6 +38,10 @@ const tracks = {
     success: AnalyticsTracks.listingDetailsCancelAutoUpgradeSuccessTrack
   }
 }
+
+/** A question, with what becomes of the same listing on the other marketplace. */
+const withCopy = ({ isCrossListingActive }: Listing, question: TextId, ofCopy: TextId) =>
+  isCrossListingActive ? `${translate(question)} ${translate(ofCopy)}` : translate(question)
 
 /**
  * Carries out what the agent presses on a listing, from the question to the message. Its screen draws
@@ -111,7 +116,7 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       order: { action: 'offline', input: { id: listing.id } },
       confirm: {
         title: translate('set_offline'),
-        message: translate('set_offline_message'),
+        message: withCopy(listing, 'set_offline_message', 'copy_stays_online'),
         button: translate('yes_offline')
       },
       says: 'offline',
@@ -123,7 +128,7 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       order: { action: 'delete', input: { id: listing.id } },
       confirm: {
         title: translate('delete_listing_alert_title', { status: statusNames[listing.status?.code ?? 0] ?? '' }),
-        message: translate('delete_listing_alert_description'),
+        message: withCopy(listing, 'delete_listing_alert_description', 'copy_is_deleted'),
         button: translate('button_title_delete'),
         isDestructive: true
       },
