@@ -6,6 +6,8 @@ export interface ConfirmationParams {
   /** As it is now. */
   listing: Listing
   selectedOption: TierOption
+  /** The tier is bought again each time that it ends. */
+  renewsItself: boolean
   /** Called once, when the screen has closed itself. */
   confirmAction: () => void
 }

@@ -2,10 +2,11 @@ export const texts = {
   ad_credits_template: 'Ad credits: {cost}',
   add_premium_plus: 'Add Premium Plus',
   auto_upgrade: 'Renew automatically',
+  auto_upgrade_confirmation: 'The tier renews itself: each time that it ends, it is bought again with your credits.',
   auto_upgrade_tip: 'When the tier ends, it is bought again with your credits, until you switch this off.',
   balance: 'Left after that',
   bulk_upgrade_confirm_header: 'These listings get a new tier:',
-  common_readvertise_subtitle: 'Readvertising brings your listings back to the top.',
+  common_readvertise_subtitle: 'Readvertising brings your listings back to the top of their tiers.',
   confirm: 'Confirm',
   confirm_upgrade: 'Confirm upgrade',
   current_upgrade: 'Current tier',
@@ -18,7 +19,8 @@ export const texts = {
   extend_listing_expiry_description:
     'To stay online for as long as the tier lasts, it is renewed. {listingOrAd} credits for that: {listingCost}.',
   extend_listing_expiry_title: 'Your listing ends before its tier',
-  feature_credit_tooltip: 'Taken from your credits when you confirm. The listing itself is paid for separately.',
+  feature_credit_tooltip:
+    'Taken from your credits when you confirm. If the listing itself costs something, too, the total says so.',
   feature_duration: 'How long it stays featured',
   go_featured: 'Go Featured',
   go_premium: 'Go Premium',

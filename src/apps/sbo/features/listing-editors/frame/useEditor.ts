@@ -32,11 +32,11 @@ export function useEditor({ editor, number, route }: EditorStep) {
     isDraft: isDraft || (!isEdit && (!isNewer || !hasListingsPage)),
     getId: () => (isNewer ? creation.listingId : older.listingId) || undefined,
     setId: (id: string) => (isNewer ? creation.setListingId(id) : older.update({ listingId: id })),
-    /** A tier was chosen, and not yet bought. */
-    hasChosenTier: () =>
-      isNewer
-        ? (creation.upgradeOptions?.some(({ selected }) => selected) ?? false)
-        : Boolean(TempStore.getInstance().getPreviousSelectUpgrades()?.length),
+    /** A tier was chosen, and not yet bought. One that the credits do not reach for only looks like it. */
+    hasChosenTier(): boolean {
+      const options = isNewer ? creation.upgradeOptions : TempStore.getInstance().getPreviousSelectUpgrades()
+      return options?.some(({ selected, disabled }) => selected && !disabled) ?? false
+    },
     /** Whoever shows the listing reads it again. */
     tellOfEdit() {
       if (!isNewer) return older.update({ refreshDetail: true, editedStep: route })

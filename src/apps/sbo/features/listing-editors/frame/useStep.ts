@@ -246,7 +246,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     if (hasNothing) return leaveUnsaved()
     if (!isEdit || !isNewer) events.logExitIntentAnalytics(step.label)
     if (form) exitSheet.current?.open()
-    else askToPublish({ onStay: () => stay(), onLeave: () => leaveLastStep() })
+    else if (editor.hasChosenTier()) askToPublish({ onStay: () => stay(), onLeave: () => leaveLastStep() })
+    else leaveLastStep()
   }
 
   /** The agent stays after all: what wanted to lead away is forgotten. */

@@ -8,12 +8,20 @@ interface Publication {
   chosen: TierOption
   isCreditFlattening?: boolean | null
   isPostCrossListing: boolean
+  /** The tier is bought again each time that it ends. */
+  isAutoUpgrade?: boolean
   /** What it takes to post it on the main brand's marketplace as well. Missing where that has one price for all. */
   crossPostCost?: number
 }
 
 /** What the agent is asked. Nothing for a standard listing on this marketplace alone. */
-export function publishMessage({ chosen, isCreditFlattening, isPostCrossListing, crossPostCost }: Publication) {
+export function publishMessage({
+  chosen,
+  isCreditFlattening,
+  isPostCrossListing,
+  isAutoUpgrade,
+  crossPostCost
+}: Publication) {
   const { title, cost, listingCost = 0, selectedPremiumPlus } = chosen
   const isStandard = chosen.productCode === referenceData.productCodes.standard
   if (isStandard && !isPostCrossListing) return undefined
@@ -28,13 +36,12 @@ export function publishMessage({ chosen, isCreditFlattening, isPostCrossListing,
         featuredOrAd: getFeaturedOrAdCreditLabel(isCreditFlattening),
         listingOrAd
       })
-  if (!isPostCrossListing) return message
-  return (
-    message +
-    (crossPostCost
-      ? translate('cross_publish_dynamic_confirmation_desc', { count: crossPostCost, adCredit: crossPostCost })
-      : translate('cross_publish_confirmation_desc'))
-  )
+  const renewal = isAutoUpgrade ? ` ${translate('auto_upgrade_confirmation')}` : ''
+  if (!isPostCrossListing) return message + renewal
+  const crossPost = crossPostCost
+    ? translate('cross_publish_dynamic_confirmation_desc', { count: crossPostCost, adCredit: crossPostCost })
+    : translate('cross_publish_confirmation_desc')
+  return message + renewal + crossPost
 }
 
 /** Whether the agent wants to publish at this price. */

@@ -63,12 +63,13 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       return false
     }
-    if (!(await confirmPublish({ chosen, isCreditFlattening, isPostCrossListing, crossPostCost }))) return false
+    // A standard listing has no tier that could renew itself.
+    const isAutoUpgrade = enabledAutoUpgrade && chosen.productCode !== standard
+    const asked = { chosen, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }
+    if (!(await confirmPublish(asked))) return false
     // The older editor counts only who has confirmed.
     if (!step.isNewer) events.logStep4PublishIntentAnalytics(step.step.label)
     const channelCode = listing.channel?.code ?? 0
-    // A standard listing has no tier that could renew itself.
-    const isAutoUpgrade = enabledAutoUpgrade && chosen.productCode !== standard
     let isDone = false
     await publishListingMutation({
       input: {

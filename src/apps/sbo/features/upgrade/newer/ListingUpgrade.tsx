@@ -17,6 +17,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
 import { ListingName } from '../ListingName'
 import { UpdateNotice } from '../UpdateNotice'
+import { useLowerEdge } from '../useLowerEdge'
 import { useTierPurchase } from '../useTierPurchase'
 import { CreditDeduction } from './CreditDeduction'
 import { enableUpgradeAction } from './formatUpgradeOptions'
@@ -24,6 +25,7 @@ import { UpgradeSelection } from './UpgradeSelection'
 import { useListingUpgrade } from './useListingUpgrade'
 
 const { online, expired } = referenceData.statusCodes
+const { standard } = referenceData.productCodes
 
 interface ChoiceProps {
   listing: Listing
@@ -37,7 +39,8 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { upgradeOptions: options = [], enabledAutoUpgrade, setEnabledAutoUpgrade } = useListingsCreation()
   const { editListing } = useEditors()
-  const isUpgrade = listing.status?.code === online
+  const scrolling = useLowerEdge()
+  const buttonTitle = translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')
   const chosen = options.find(({ selected }) => selected)
 
   const confirmAction = () =>
@@ -53,7 +56,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
 
   return (
     <>
-      <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
         <ListingName listing={listing} />
         <UpdateNotice listing={listing} />
         <UpgradeSelection
@@ -69,12 +72,14 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
       <CreditDeduction options={options} listing={listing} />
       <ActionButtonsFooter
         firstButtonRemove
-        secondButtonTitle={translate(isUpgrade ? 'confirm_upgrade' : 'reactivate')}
+        secondButtonTitle={buttonTitle}
         secondButtonDisabled={!enableUpgradeAction(listing, options, isCreditFlattening)}
         secondButtonOnPress={() => {
           if (!chosen) return
-          const headerTitle = translate('confirm_upgrade')
-          openScreen(UPGRADE_CONFIRMATION, { params: { headerTitle, listing, selectedOption: chosen, confirmAction } })
+          const renewsItself = enabledAutoUpgrade && chosen.productCode !== standard
+          openScreen(UPGRADE_CONFIRMATION, {
+            params: { headerTitle: buttonTitle, listing, selectedOption: chosen, renewsItself, confirmAction }
+          })
         }}
         loading={isPaying}
       />

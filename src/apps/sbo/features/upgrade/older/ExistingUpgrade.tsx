@@ -28,6 +28,7 @@ import { CreditDeduction } from '../newer/CreditDeduction'
 import { hasPremiumPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 import { UpdateNotice } from '../UpdateNotice'
+import { useLowerEdge } from '../useLowerEdge'
 import { useTierPurchase } from '../useTierPurchase'
 import { ExistingUpgradeHelper } from './ExistingUpgradeHelper'
 import { UpgradeOptions } from './UpgradeOptions'
@@ -53,10 +54,12 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
   const navigation = useNavigation()
   const { fromListings = false, onUpgradedListing } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params?.params ?? {}
   const { editListing } = useEditors()
+  const scrolling = useLowerEdge()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { choice, setChoice, autoUpgrade, setAutoUpgrade } = chosen
   const upgradeOptions = useMemo(() => ExistingUpgradeHelper.optionsOf(listing, choice), [listing, choice])
   const selectedOption = upgradeOptions.find(({ selected }) => selected)
+  const buttonTitle = translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')
   const isExpired = listing.status?.code === expired
   const isOn = autoUpgrade?.autoUpgradeToggleOn ?? listing.isAutoUpgrade === true
   const isAutoUpgrade = isOn && selectedOption?.productCode !== standard
@@ -116,7 +119,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
 
   return (
     <UpgradePublishProvider value={shared}>
-      <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
         <ListingName listing={listing} />
         <UpdateNotice listing={listing} />
         <UpgradeOptions
@@ -132,13 +135,15 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
       <CreditDeduction options={upgradeOptions} listing={listing} />
       <ActionButtonsFooter
         firstButtonRemove
-        secondButtonTitle={translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')}
+        secondButtonTitle={buttonTitle}
         secondButtonDisabled={!ExistingUpgradeHelper.validateForm(listing, upgradeOptions, isCreditFlattening)}
         secondButtonOnPress={() => {
           if (!selectedOption) return
-          const headerTitle = translate('confirm_upgrade')
           openScreen(UPGRADE_CONFIRMATION, {
-            params: { headerTitle, listing, selectedOption, confirmAction: onPressConfirm }
+            params: {
+              ...{ headerTitle: buttonTitle, listing, selectedOption, renewsItself: isAutoUpgrade },
+              confirmAction: onPressConfirm
+            }
           })
         }}
         loading={isPaying}

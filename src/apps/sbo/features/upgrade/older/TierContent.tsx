@@ -21,6 +21,8 @@ interface TierContentProps {
   upgradeOptionProps: TierOption
   /** The listing has the tier already, and nothing can be bought with it. */
   isOwned: boolean
+  /** The tier itself cannot be chosen. */
+  isLocked: boolean
   handleOnPressPremiumPlusToggle: (isOn: boolean) => void
   handleOnPressFeatureDuration: (index: number) => void
 }
@@ -68,6 +70,7 @@ function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
 export function TierContent({
   upgradeOptionProps: option,
   isOwned,
+  isLocked,
   handleOnPressPremiumPlusToggle,
   handleOnPressFeatureDuration
 }: TierContentProps) {
@@ -107,7 +110,11 @@ export function TierContent({
       {option.premiumPlusCost === undefined ? null : (
         <>
           <Divider />
-          <PremiumPlus option={option} isLocked={disabled === true} onChange={handleOnPressPremiumPlusToggle} />
+          <PremiumPlus
+            option={option}
+            isLocked={isLocked || disabled === true}
+            onChange={handleOnPressPremiumPlusToggle}
+          />
         </>
       )}
     </>

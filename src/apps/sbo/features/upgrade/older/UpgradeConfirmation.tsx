@@ -21,7 +21,7 @@ import { ListingName } from '../ListingName'
 import { TotalDeduction } from '../summary/TotalDeduction'
 import { UpgradeConfirmationItems } from './UpgradeConfirmationItems'
 
-function Content({ listing, selectedOption }: Pick<ConfirmationParams, 'listing' | 'selectedOption'>) {
+function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const deduction = deductionOf(selectedOption, listing, isCreditFlattening)
   if (!deduction) return null
@@ -43,6 +43,7 @@ function Content({ listing, selectedOption }: Pick<ConfirmationParams, 'listing'
             ? translate('reactivate_free_confirmation_desc', texts)
             : translate(takesListing ? 'reactivate_expired_confirmation_desc' : 'upgrade_confirmation_desc', texts)}
         </Text>
+        {renewsItself ? <Text style={styles.text}>{translate('auto_upgrade_confirmation')}</Text> : null}
       </View>
       <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
         <UpgradeConfirmationItems option={selectedOption} deduction={deduction} />
@@ -55,8 +56,7 @@ function Content({ listing, selectedOption }: Pick<ConfirmationParams, 'listing'
 /** The last look at a tier before it is bought. Whoever opens it buys. */
 export function UpgradeConfirmation() {
   const navigation = useNavigation()
-  const { headerTitle, listing, selectedOption, confirmAction } =
-    useRoute<ScreenRoute<typeof UPGRADE_CONFIRMATION>>().params.params
+  const { params } = useRoute<ScreenRoute<typeof UPGRADE_CONFIRMATION>>().params
   const isPressed = useRef(false)
   const [isBusy, setBusy] = useState(false)
   const confirmSubmit = () => {
@@ -64,13 +64,18 @@ export function UpgradeConfirmation() {
     isPressed.current = true
     setBusy(true)
     navigation.goBack()
-    confirmAction()
+    params.confirmAction()
   }
   return (
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />
-      <Header navigation={navigation} title={headerTitle} headerLeftIcon="chevron_left" testId="upgrade-confirmation" />
-      <Content listing={listing} selectedOption={selectedOption} />
+      <Header
+        navigation={navigation}
+        title={params.headerTitle}
+        headerLeftIcon="chevron_left"
+        testId="upgrade-confirmation"
+      />
+      <Content {...params} />
       <ActionButtonsFooter
         firstButtonRemove
         secondButtonTitle={translate('confirm')}

@@ -67,6 +67,7 @@ export function UpgradeOption({
         <TierContent
           upgradeOptionProps={option}
           isOwned={active === true && !isPublished(listing)}
+          isLocked={footer.premiumInsufficientImage}
           handleOnPressPremiumPlusToggle={selectedPremiumPlus => onChoose({ selectedTierIndex, selectedPremiumPlus })}
           handleOnPressFeatureDuration={selectedFeatureDurationIndex =>
             onChoose({ selectedTierIndex, selectedFeatureDurationIndex })

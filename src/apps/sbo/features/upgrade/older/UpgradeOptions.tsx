@@ -1,24 +1,31 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { translate } from '../../../base/texts/translate'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
-import { choiceOf } from '../tier/TierChoice'
+import { isPremium } from '../tier/photos'
+import { choiceOf, type TierChoice } from '../tier/TierChoice'
 import { type TierCardProps, UpgradeOption } from './UpgradeOption'
 
 /** The cards of all tiers that a listing can have. `onChoose` gets the whole choice. */
 export function UpgradeOptions({ options, onChoose, ...rest }: TierCardProps & { options: readonly TierOption[] }) {
+  /** What was chosen before the add-on of the premium tier, which chooses that tier, too. */
+  const former = useRef<number>(undefined)
+  function choose(change: TierChoice) {
+    const choice = choiceOf(options)
+    if (change.selectedPremiumPlus) former.current = choice.selectedTierIndex
+    const hasPremium = options.some(option => option.selected && isPremium(option))
+    const selectedTierIndex = hasPremium ? former.current : choice.selectedTierIndex
+    const isLeftOut = change.selectedPremiumPlus === false && selectedTierIndex !== undefined
+    onChoose({ ...choice, ...change, ...(isLeftOut && { selectedTierIndex }) })
+  }
   if (options.length === 0) return <Text style={styles.text}>{translate('upgrade_no_tiers')}</Text>
   return (
     <View role="radiogroup" aria-label={translate('upgrade_tiers')} style={styles.list}>
       {options.map(option => (
-        <UpgradeOption
-          key={option.title}
-          option={option}
-          onChoose={choice => onChoose({ ...choiceOf(options), ...choice })}
-          {...rest}
-        />
+        <UpgradeOption key={option.title} option={option} onChoose={choose} {...rest} />
       ))}
     </View>
   )

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native'
+import { NumberFormatter } from '../../../base/formats/NumberFormatter'
 import { NO_VALUE } from '../../../base/listing-labels/get'
 import { translate } from '../../../base/texts/translate'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Amount } from './summaryOf'
+
+const { numberWithCommas } = NumberFormatter
 
 /** What is taken in all, and what that leaves. */
 export const TotalDeduction = ({ amounts }: { amounts: readonly Amount[] }) => (
@@ -14,7 +17,7 @@ export const TotalDeduction = ({ amounts }: { amounts: readonly Amount[] }) => (
       <View style={styles.amounts}>
         {amounts.map(({ textOf, taken }) => (
           <Text key={textOf('')} style={styles.taken}>
-            {textOf(taken)}
+            {textOf(numberWithCommas(taken))}
           </Text>
         ))}
       </View>
@@ -24,7 +27,7 @@ export const TotalDeduction = ({ amounts }: { amounts: readonly Amount[] }) => (
       <View style={styles.amounts}>
         {amounts.map(({ textOf, left }) => (
           <Text key={textOf('')} style={[styles.left, left !== undefined && left < 0 && styles.short]}>
-            {textOf(left ?? NO_VALUE)}
+            {textOf(left === undefined ? NO_VALUE : numberWithCommas(left))}
           </Text>
         ))}
       </View>
