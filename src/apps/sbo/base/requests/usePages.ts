@@ -27,17 +27,20 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
   const newest = useNewest()
   const [answer, setAnswer] = useState<Answer<Item>>()
   const [error, setError] = useState<unknown>()
+  const [hasFailedMore, setFailedMore] = useState(false)
   const isAsking = useRef(false)
 
   async function ask(token?: string, before: readonly Item[] = []) {
     isAsking.current = true
+    setFailedMore(false)
     try {
       const page = await newest(fetchPage(token))
       setAnswer({ search, items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
       setError(undefined)
     } catch (reason) {
-      // The end of the list asks for a further page again.
+      // A further page takes nothing away.
       if (!token || VerifyAccountExpired(reason)) setError(reason)
+      else setFailedMore(true)
     }
     isAsking.current = false
   }
@@ -56,5 +59,5 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
   }
   // That nothing was found for the last text says nothing of this one.
   const isKnown = answer && (answer.items.length > 0 || answer.search === search)
-  return { items: isKnown ? answer.items : undefined, error, retry, fetchMore }
+  return { items: isKnown ? answer.items : undefined, error, retry, fetchMore, hasFailedMore }
 }

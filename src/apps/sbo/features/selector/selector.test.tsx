@@ -74,6 +74,17 @@ test('the colleagues of an agent are listed page by page, each once', async () =
   expect(ids).not.toContain(user.id)
 })
 
+test('a further page that fails can be asked for again below the others', async () => {
+  await open(user => ({ typeCode: agent, user }))
+  const before = idsOf().length
+  sandbox().faults.plan({ path: '/sembrio', kind: '503', times: 1 })
+  act(() => void list().onEndReached?.())
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
+  await settle()
+  expect(idsOf().length).toBeGreaterThan(before)
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
+})
+
 test('what is typed while a page is under way counts', async () => {
   await open(user => ({ typeCode: agent, type: 'filter', user }))
   act(() => void list().onEndReached?.())

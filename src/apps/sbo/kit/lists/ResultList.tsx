@@ -1,11 +1,12 @@
 import { LongList } from '@vimble/list/LongList'
 import type { ReactElement } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
 import { translate } from '../../base/texts/translate'
 import { ErrorView } from '../message/ErrorView'
 import { ExpiredAccount } from '../message/ExpiredAccount'
 import { Progress } from '../progress/Progress'
+import { ListEnd } from './ListEnd'
 
 interface ResultListProps<Item> {
   /** Nothing until there is an answer. */
@@ -14,6 +15,8 @@ interface ResultListProps<Item> {
   error?: unknown
   retry: () => void
   fetchMore: () => void
+  /** A further page could not be read. */
+  hasFailedMore?: boolean
   keyOf: (item: Item) => string
   renderRow: (item: Item) => ReactElement
   /** Shown when nothing was found. */
@@ -26,6 +29,7 @@ export function ResultList<Item>({
   error,
   retry,
   fetchMore,
+  hasFailedMore = false,
   keyOf,
   renderRow,
   whenEmpty
@@ -42,9 +46,9 @@ export function ResultList<Item>({
       keyboardDismissMode="on-drag"
       onEndReached={fetchMore}
       ListEmptyComponent={whenEmpty}
-      ListFooterComponent={<View style={styles.footer} />}
+      ListFooterComponent={<ListEnd hasFailed={hasFailedMore} retry={fetchMore} />}
     />
   )
 }
 
-const styles = StyleSheet.create({ progress: { padding: 24 }, footer: { height: 56 } })
+const styles = StyleSheet.create({ progress: { padding: 24 } })

@@ -15,7 +15,7 @@ const PAGE_SIZE = 20
 export function AnnouncementList() {
   const client = useApolloClient()
   const { announcementTypes } = useRoute<ScreenRoute<'AnnouncementList'>>().params
-  const { items, error, retry, fetchMore } = usePages('', async token => {
+  const list = usePages('', async token => {
     const variables = { page: Number(token ?? 1), limit: PAGE_SIZE }
     const { data } = await client.query({ query: ANNOUNCEMENTS_QUERY, variables, fetchPolicy: 'no-cache' })
     return data?.announcementList
@@ -23,7 +23,7 @@ export function AnnouncementList() {
   return (
     <RootView>
       <ResultList
-        {...{ items, error, retry, fetchMore }}
+        {...list}
         keyOf={({ id }) => id}
         renderRow={({ typeCode, ...announcement }) => (
           <View style={{ paddingHorizontal: 16 }}>

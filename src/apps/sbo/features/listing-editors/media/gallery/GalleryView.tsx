@@ -10,6 +10,7 @@ import { translate } from '../../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../../kit/ActionButtonsFooter'
 import { Header } from '../../../../kit/header/Header'
 import { Icon } from '../../../../kit/icons/Icon'
+import { ListEnd } from '../../../../kit/lists/ListEnd'
 import { ErrorView } from '../../../../kit/message/ErrorView'
 import { ExpiredAccount } from '../../../../kit/message/ExpiredAccount'
 import { LoadingSection } from '../../../../kit/progress/LoadingSection'
@@ -27,11 +28,12 @@ const NUMBER_OF_IMAGES_PER_ROW = 3
 interface PhotosProps {
   photos: readonly Tile[]
   fetchMore: () => void
+  hasFailedMore: boolean
   /** Takes the marked photos, in the order in which they were marked. */
   onAdd: (photos: GalleryPhoto[]) => void
 }
 
-function Photos({ photos, fetchMore, onAdd }: PhotosProps) {
+function Photos({ photos, fetchMore, hasFailedMore, onAdd }: PhotosProps) {
   const [selectedPhotos, setSelectedPhotos] = useState<GalleryPhoto[]>([])
   const toggle = useCallback(({ id, path, width, height }: Tile) => {
     setSelectedPhotos(before => {
@@ -61,6 +63,7 @@ function Photos({ photos, fetchMore, onAdd }: PhotosProps) {
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <PhotoTile photo={item} isSelected={selected.has(item.id)} onPress={toggle} />}
           onEndReached={fetchMore}
+          ListFooterComponent={<ListEnd hasFailed={hasFailedMore} retry={fetchMore} />}
         />
       </View>
       <Text aria-live="polite" style={styles.count}>
@@ -84,7 +87,7 @@ export function GalleryView() {
   const navigation = useNavigation()
   const { input } = useRoute<ScreenRoute<'GalleryView'>>().params
   const { setPhotoGalleryImages } = useListingsCreation()
-  const { photos, error, hasNetwork, retry, fetchMore } = useGallery(input)
+  const { photos, error, hasNetwork, retry, ...more } = useGallery(input)
 
   async function add(selected: GalleryPhoto[]) {
     // Each photo is fetched by the step below.
@@ -108,7 +111,7 @@ export function GalleryView() {
         />
       )
     if (!photos) return <LoadingSection />
-    if (photos.length > 0) return <Photos photos={photos} fetchMore={fetchMore} onAdd={add} />
+    if (photos.length > 0) return <Photos {...more} photos={photos} onAdd={add} />
     return (
       <View style={styles.empty}>
         <Icon iconName="search_no_result" style={styles.emptyIcon} />
