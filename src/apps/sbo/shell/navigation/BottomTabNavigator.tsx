@@ -1,8 +1,9 @@
 import { Reachable } from '@core/navigation/Reachable'
 import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { ScreenGuard } from '@core/result-screens/ScreenGuard'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { translate } from '../../base/texts/translate'
 import { useTabBarHeight } from '../../kit/useTabBarHeight'
 import { useAppStates } from '../../stores/app-states/useAppStates'
@@ -19,6 +20,8 @@ export function BottomTabNavigator() {
   const barHeight = useTabBarHeight()
   useControlsInFront(isBulkActionMode ? 0 : barHeight)
   useEffect(() => void fetchLeadCount(), [fetchLeadCount])
+  // The stream of new leads begins with their tab, and rests while the app is away.
+  useAppStateUtils(useCallback(() => void fetchLeadCount(), [fetchLeadCount]))
   return (
     <Tabs.Navigator
       backBehavior="initialRoute"

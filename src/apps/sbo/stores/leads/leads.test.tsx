@@ -12,6 +12,7 @@ import { FILTER_INITIAL_STATE, type FilterGroup, toggleOption } from './filterOp
 import { calFilterCounter, filterParamsOf } from './filterParams'
 import { getLeadTitle } from './getLeadTitle'
 import { noSearch, searchParams } from './searchPreferences'
+import { sectionsOfToday } from './sections'
 import { LeadManagementProvider, useLeadManagement } from './useLeadManagement'
 
 const sandbox = freshSandbox()
@@ -112,6 +113,35 @@ test('each page is asked for once, and a lead that moves to a later one is not a
     await waitFor(() => expect(state().isLoadMore).toBe(false))
   }
   expect(ids()).toEqual(before)
+})
+
+test('whoever reads unread leads and goes on finds all the others', async () => {
+  const { state, own, ids } = await opened('thousands')
+  const unread = own()
+    .filter(({ isRead }) => !isRead)
+    .map(({ id }) => id)
+  act(() => state().setFilterState({ ...FILTER_INITIAL_STATE, unread: true }))
+  await waitFor(() => expect(ids()).toEqual(unread.slice(0, 20)))
+  const more = async () => {
+    act(() => state().loadMore())
+    await waitFor(() => expect(state().isLoadMore).toBe(false))
+  }
+  await more()
+  for (const id of unread.slice(0, 6)) await act(() => state().mutateReadLead({ leadId: id }))
+  await more()
+  expect(ids()).toEqual(unread.slice(0, 46))
+})
+
+test('a lead that says the same as before stays as it is; on another day all stand under their own heading', async () => {
+  const { state } = await opened()
+  const held = state().leads
+  await act(() => state().refreshLeads())
+  const leads = (sections: typeof held) => sections.flatMap(({ data }) => data)
+  expect(leads(state().leads).every((lead, at) => lead === leads(held)[at])).toBe(true)
+  expect(sectionsOfToday(held)).toBe(held)
+  jest.useFakeTimers({ now: Date.now() + 24 * 3600_000 })
+  expect(sectionsOfToday(held).map(({ name }) => name)).not.toContain('today')
+  jest.useRealTimers()
 })
 
 test('a new lead is waited for until a list that was asked for later has come', async () => {

@@ -1,11 +1,13 @@
 import { useApolloClient } from '@apollo/client/react'
+import { networkState } from '@platform/networkState'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { useNewest } from '../../base/requests/newest'
 import type { Lead } from './Lead'
 import { LEAD_LIST_QUERY, type LeadListVariables, type LeadPagination } from './leadQueries'
-import { type LeadSection, mergeDataWithSections, updateDataInSections } from './sections'
+import { type LeadSection, mergeDataWithSections, sectionsOfToday, updateDataInSections } from './sections'
 
 const PAGE_SIZE = 20
 
@@ -33,26 +35,34 @@ export function useGetLeads(variables: LeadListVariables) {
   const isCurrent = useRef(false)
   /** Have been read while a page is under way, which may not know. */
   const justRead = useRef<string[]>([])
+  /** Of the unread leads, those that were read have left the service's pages, and later ones stand in their places. */
+  const hasMovedUp = useRef(false)
+
+  async function take(page: string, isMore: boolean) {
+    const wanted = { ...variables, page, limit: PAGE_SIZE }
+    const { data } = await newest(client.query({ query: LEAD_LIST_QUERY, variables: wanted, fetchPolicy: 'no-cache' }))
+    const { data: found, pagination: next } = data?.leadListV2 ?? {}
+    const read = justRead.current
+    setLeads(held => read.reduce(updateDataInSections, mergeDataWithSections(held, found ?? [], isMore)))
+    setPagination(next ?? {})
+    return { ids: (found ?? []).map(({ id }) => id), next: next?.nextPageToken }
+  }
 
   async function load(kind: Work, page: string) {
     isAsking.current = true
     justRead.current = []
+    if (page === '1') hasMovedUp.current = false
     setWork(kind)
     setError(null)
     const isMore = kind === 'loadingMore'
     const events = newLeadEventDetails
+    const known = leads.flatMap(({ data }) => data.map(({ id }) => id))
     try {
-      const { data } = await newest(
-        client.query({
-          query: LEAD_LIST_QUERY,
-          variables: { ...variables, page, limit: PAGE_SIZE },
-          fetchPolicy: 'no-cache'
-        })
-      )
-      const answer = data?.leadListV2
-      const read = justRead.current
-      setLeads(held => read.reduce(updateDataInSections, mergeDataWithSections(isMore ? held : [], answer?.data ?? [])))
-      setPagination(answer?.pagination ?? {})
+      let answer = await take(page, isMore)
+      // The end of the list asks again only once it has moved.
+      while (isMore && answer.next && answer.ids.length > 0 && answer.ids.every(id => known.includes(id))) {
+        answer = await take(answer.next, true)
+      }
       if (!isMore) setNewLeadEventDetails(now => now.filter(event => !events.includes(event)))
       isCurrent.current = true
     } catch (reason) {
@@ -82,7 +92,7 @@ export function useGetLeads(variables: LeadListVariables) {
   })
   const loadMore = useEffectEvent(() => {
     const token = pagination?.nextPageToken
-    if (token && !isAsking.current) void load('loadingMore', token)
+    if (token && !isAsking.current) void load('loadingMore', hasMovedUp.current ? '1' : token)
   })
   /** Whether leads have come in that the list lacks, or enquirers have written again. One that is being loaded brings them. */
   const hasNewerLeads = useEffectEvent(async () => {
@@ -101,10 +111,17 @@ export function useGetLeads(variables: LeadListVariables) {
       return false
     }
   })
-  const updateLeadSections = useCallback((leadId: string) => {
+  const recover = useEffectEvent(() => {
+    if (error && isWanted && !isAsking.current) fetchLeads()
+  })
+  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
+  // Yesterday's leads are today's no longer.
+  useAppStateUtils(useCallback(() => setLeads(sectionsOfToday), []))
+  const updateLeadSections = useEffectEvent((leadId: string) => {
     justRead.current.push(leadId)
+    if (variables.unread) hasMovedUp.current = true
     setLeads(held => updateDataInSections(held, leadId))
-  }, [])
+  })
 
   return {
     leads,

@@ -54,7 +54,8 @@ export function LeadDetailsScreen() {
         time_created: shown.createdDate
       })
     )
-    if (!isRead) void mutateReadLead({ leadId: shown.id })
+    // The list may know less, or more, than what was just loaded.
+    if (!isRead || !shown.isRead) void mutateReadLead({ leadId: shown.id })
   })
   useEffect(() => {
     if (lead) onShown(lead)

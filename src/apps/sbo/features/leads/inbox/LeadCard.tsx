@@ -30,10 +30,11 @@ const whenOf = ({ updatedDate }: Lead) =>
 interface LeadCardProps {
   lead: Lead
   onPress: (lead: Lead) => void
+  onCall: (lead: Lead) => void
 }
 
 /** Who asks, for what, and the way to call them. */
-export const LeadCard = memo(({ lead, onPress }: LeadCardProps) => {
+export const LeadCard = memo(({ lead, onPress, onCall }: LeadCardProps) => {
   const { enquirer, sources, insights, isRead } = lead
   const name = getLeadTitle(enquirer) ?? translate('lead_without_name')
   const mobile = enquirer?.mobile
@@ -42,6 +43,7 @@ export const LeadCard = memo(({ lead, onPress }: LeadCardProps) => {
   const call = () => {
     AnalyticsTracks.callTrack({ leadDetails: lead })
     void callNumber(mobile!)
+    onCall(lead)
   }
   return (
     <View style={styles.row}>

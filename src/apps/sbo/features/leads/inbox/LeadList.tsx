@@ -26,13 +26,20 @@ const isHeading = (row: LeadRow) => typeof row === 'string'
 
 /** The leads that the filters and the search leave, the newest first. */
 export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
-  const { leads, leadsError, isLeadsLoading, isLeadsRefreshing, isLoadMore, refreshLeads, loadMore } =
+  const { leads, leadsError, isLeadsLoading, isLeadsRefreshing, isLoadMore, refreshLeads, loadMore, mutateReadLead } =
     useLeadManagement()
   const navigation = useNavigation<ScreenNavigation>()
   const rows = useMemo(() => leads.flatMap(({ name, data }): LeadRow[] => [name, ...data]), [leads])
   const open = useCallback(
     ({ id, isRead }: Lead) => navigation.navigate(LEAD_DETAILS, { leadId: id, isRead: isRead === true }),
     [navigation]
+  )
+  // Nobody is to call them once more.
+  const markRead = useCallback(
+    ({ id, isRead }: Lead) => {
+      if (!isRead) void mutateReadLead({ leadId: id })
+    },
+    [mutateReadLead]
   )
   const renderItem = useCallback(
     ({ item }: { item: LeadRow }) =>
@@ -41,9 +48,9 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
           {translate(`leads_section_${item}`)}
         </Text>
       ) : (
-        <LeadCard lead={item} onPress={open} />
+        <LeadCard lead={item} onPress={open} onCall={markRead} />
       ),
-    [open]
+    [open, markRead]
   )
 
   if (VerifyAccountExpired(leadsError)) return <ExpiredAccount />
