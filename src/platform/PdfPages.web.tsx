@@ -1,18 +1,15 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist'
+import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs'
+import * as pdfjsWorker from 'pdfjs-dist/legacy/build/pdf.worker.mjs'
 import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { readFile } from './localFiles'
 import type { PdfPagesProps } from './PdfPages'
 
-/** What draws documents is fetched with the first of them. */
 async function openDocument(uri: string) {
-  const [{ getDocument }, worker, data] = await Promise.all([
-    import('pdfjs-dist/legacy/build/pdf.mjs'),
-    import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
-    readFile({ uri })
-  ])
+  const data = await readFile({ uri })
   // The bundler makes no file for a worker.
-  Object.assign(globalThis, { pdfjsWorker: worker })
+  Object.assign(globalThis, { pdfjsWorker })
   return getDocument({ data }).promise
 }
 

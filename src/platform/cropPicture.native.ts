@@ -11,7 +11,7 @@ export interface PixelRectangle {
   height: number
 }
 
-/** A JPEG file that the app has stored. */
+/** A file that the app has stored: a PNG, as its address says, when a PNG was cropped on a phone, and else a JPEG. */
 export interface CroppedPicture {
   uri: string
   width: number
@@ -28,10 +28,11 @@ export async function pictureSize(uri: string): Promise<{ width: number; height:
   return { width, height }
 }
 
-/** Cuts a rectangle out of a local picture, at its full resolution. Without one, the whole picture becomes a JPEG. */
+/** Cuts a rectangle out of a local picture, at its full resolution. Without one, the whole picture is stored anew. */
 export async function cropPicture(uri: string, rectangle?: PixelRectangle): Promise<CroppedPicture> {
   const cut = await manipulateAsync(uri, rectangle ? [{ crop: rectangle }] : [], {
-    format: SaveFormat.JPEG,
+    // As a JPEG, what is transparent would be black.
+    format: /\.png$/i.test(uri) ? SaveFormat.PNG : SaveFormat.JPEG,
     compress: 0.9
   })
   return { uri: cut.uri, width: cut.width, height: cut.height }

@@ -8,7 +8,7 @@ import { useToast } from '../frame/useToast'
 import { Screen } from '../navigation/Screen'
 import { useAgentsNavigation, useScreenParams } from '../navigation/useAgentsNavigation'
 import { LeavingConfirmation } from '../parts/LeavingConfirmation'
-import { keepPickedFile, pickedFile } from '../parts/pickedFiles'
+import { keepCroppedFile, parseFileInfo } from '../parts/pickedFiles'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { CropArea, type CropAreaHandle } from './CropArea'
 import { cropCompleteCallbackAtom } from './cropCompleteCallbackAtom'
@@ -66,8 +66,7 @@ export function CropImageScreen() {
     setCropping(true)
     try {
       const picture = await cropPicture(imageUri, area.current.framedPixels())
-      const name = pickedFile(imageUri).name.replace(/\.\w+$/, '')
-      keepPickedFile(picture.uri, { name: `${name}.jpg`, type: 'image/jpeg' })
+      keepCroppedFile(picture.uri, parseFileInfo(imageUri).name)
       setCropped(picture)
     } catch {
       setCropped(null)

@@ -19,6 +19,12 @@ export const keepPickedFile = (uri: string, file: PickedFile): void => {
   files.set(uri, file)
 }
 
+/** The same of what `cropPicture` has stored. */
+export function keepCroppedFile(uri: string, name: string): void {
+  const isPng = /\.png$/i.test(uri)
+  keepPickedFile(uri, { name: `${name}.${isPng ? 'png' : 'jpg'}`, type: isPng ? 'image/png' : 'image/jpeg' })
+}
+
 /** As the phone's library gives them; what it knows of them is kept. */
 export const pickMedia: typeof photoLibrary.pick = async options => {
   const picked = await photoLibrary.pick(options)

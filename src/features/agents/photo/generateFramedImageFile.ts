@@ -2,7 +2,7 @@ import { cropPicture } from '@platform/cropPicture'
 import { drawRoundPhoto } from '@platform/drawRoundPhoto'
 import { downloadImage } from '../cover/media/downloadImage'
 import { isRemoteUrl } from '../cover/media/isRemoteUrl'
-import { keepPickedFile } from '../parts/pickedFiles'
+import { keepCroppedFile, keepPickedFile } from '../parts/pickedFiles'
 import { CALL_NOW_FRAME_SVG } from '../person/callNowFrame'
 import { FrameType } from '../person/FrameType'
 
@@ -33,9 +33,9 @@ export async function generateFramedImageFile(
   return { framedUri, originalUri }
 }
 
-/** Whatever format it has there, here it is a JPEG. */
+/** Whatever format it has there, here it is one that the services take. */
 async function fetchPhoto(address: string): Promise<string> {
   const { uri } = await cropPicture(await downloadImage(address))
-  keepPickedFile(uri, { name: `profile-original-${Date.now()}.jpg`, type: 'image/jpeg' })
+  keepCroppedFile(uri, `profile-original-${Date.now()}`)
   return uri
 }

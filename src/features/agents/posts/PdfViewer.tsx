@@ -1,9 +1,12 @@
-import { PdfPages } from '@platform/PdfPages'
+import { late } from '@vimble/foundation/late'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
 import { Button } from '@vimble/packages/agent-profile/Button'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+
+/** In browsers, what draws documents is large. */
+const PdfPages = late(async () => (await import('@platform/PdfPages')).PdfPages)
 
 interface PdfViewerProps {
   uri?: string
