@@ -356,8 +356,12 @@ export class EditListingContainer implements Editor {
     const newest = await this.getNextListingInfo(this.originalListing)
     if (opening.isOver) throw new Error('The listing was closed')
     const before = this.asRead(this.originalListing)
+    const { unanswered } = opening
     runInAction(() => {
-      this.workingCopyListing = copyOf(carryOver(before, this.workingCopyListing, newest))
+      const own = this.workingCopyListing
+      const merged = carryOver(before, own, newest)
+      // What is there may be what the agent has sent, and taken back since.
+      this.workingCopyListing = copyOf(unanswered ? carryOver(unanswered.typed, own, merged) : merged)
       this.originalListing = newest
       this.updatePropertyUnit()
     })

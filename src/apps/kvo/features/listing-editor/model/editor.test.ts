@@ -113,6 +113,22 @@ test('two updates without an answer: what only the second one had is looked for'
   expect(listing.price).toBe(former + 1000)
 })
 
+test('a change that was sent without an answer can be taken back', async () => {
+  const { editor, listing } = await open()
+  const path = `/sf2/v1/listings/${listing.id}`
+  const former = listing.price
+  type(editor, 'price', '1234500')
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  sandbox().faults.plan({ path, method: 'PUT', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: 1 })
+  sandbox().faults.plan({ path, method: 'GET', kind: '503', times: 2 })
+  expect(await save(editor)).toBe(SaveFault.MaybeUpdated)
+  expect(listing.price).toBe(1_234_500)
+  type(editor, 'price', String(former))
+  expect(await save(editor)).toBe('saved')
+  expect(listing.price).toBe(former)
+})
+
 test.each(['a save', 'a change of its photos'])(
   '%s takes back nothing that others have changed meanwhile',
   async way => {

@@ -114,7 +114,7 @@ export async function update(editor: Editor, record: ListingRecord): Promise<voi
   } catch (error) {
     if (!mayHaveHappened(error)) throw error
     if (!(await isStored())) {
-      opening.unanswered = { before, sent: record }
+      opening.unanswered = { before, sent: record, typed: editor.workingCopyListing }
       throw new Unanswered(SaveFault.MaybeUpdated)
     }
   }

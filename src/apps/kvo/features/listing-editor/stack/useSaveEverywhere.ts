@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { NOOP } from '../../../base/constants/common'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
@@ -25,10 +24,6 @@ export function useSaveEverywhere() {
   const { syncCrossListing } = useMutateSyncCrossListing(editor.originalListing.id)
   const step = editor.getScreen(Screen.Summary)
   const mayHaveCopy = COUNTRY === Countries.My && editor.isListingActive
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each listing
-  useEffect(() => {
-    if (mayHaveCopy && !step.card) void readCard()
-  }, [mayHaveCopy])
 
   const updateCopy = async () => {
     const { turn } = auth
