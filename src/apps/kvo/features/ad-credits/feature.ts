@@ -28,7 +28,8 @@ const BuyAdCredits = late(async () => (await import('./BuyAdCreditsScreen')).Buy
 export const adCredits: Feature = {
   texts: { en, th },
   looks: adCreditLooks,
-  mainScreens: {
+  // Above the editors, too, from which agents come who have too few.
+  rootScreens: {
     [BUY_AD_CREDITS]: {
       component: BuyAdCredits,
       options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'buy_ad_credits.title' }))

@@ -6,6 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
 import { previewStep } from '../../posting/preview/previewStep'
 import { draftOf } from '../../posting/testing/openPosting'
+import { stepNavigationAtom } from '../goToStep'
 import { Screen } from '../Screen'
 import { isSavedAtom } from '../savedAtoms'
 import { openFlow } from '../testing/openFlow'
@@ -97,14 +98,35 @@ test('the agent stays while changes are on their way, and hears what has become 
   subscription.unsubscribe()
 })
 
+async function openPreview() {
+  const listing = draftOf(sandbox(), 'sg')
+  const opened = await openFlow(sandbox(), { id: listing.id, screen: Screen.Description, steps: [previewStep] })
+  await opened.at(Screen.Description)
+  await opened.go(Screen.Preview)
+  await screen.findByText(/Ad Credits/)
+  return { ...opened, listing }
+}
+const pressPost = () => fireEvent.press(screen.getByTestId('test-footer-primary-button'))
+
+test('an agent who leaves the preview while the listing is checked is not asked to pay later', async () => {
+  const { flow, go } = await openPreview()
+  let end = () => {}
+  void flow()
+    .get(editsAtom)
+    .run(() => new Promise<void>(resolve => (end = resolve)))
+  pressPost()
+  act(() => flow().get(stepNavigationAtom)!.navigate(Screen.Description, undefined, { pop: true }))
+  await act(async () => end())
+  await go(Screen.Preview)
+  await screen.findByText(/Ad Credits/)
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(screen.queryByText('Ready to post?')).toBeNull()
+})
+
 describe('while a listing is being posted', () => {
   async function post() {
-    const listing = draftOf(sandbox(), 'sg')
-    const opened = await openFlow(sandbox(), { id: listing.id, screen: Screen.Description, steps: [previewStep] })
-    await opened.at(Screen.Description)
-    await opened.go(Screen.Preview)
-    await screen.findByText(/Ad Credits/)
-    fireEvent.press(screen.getByTestId('test-footer-primary-button'))
+    const { listing, ...opened } = await openPreview()
+    pressPost()
     fireEvent.press(await screen.findByTestId('test-confirm-posting-primary-button'))
     sandbox().faults.plan({ path: '*/publish', kind: 'slow:300' })
     await screen.findByText('Posting…')

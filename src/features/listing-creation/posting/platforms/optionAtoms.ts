@@ -19,6 +19,7 @@ import { type CreditKey, creditKeys } from './creditTexts'
 import { getAppMarketplaceOrder, marketplaceLooks, sortByAppMarketplaceOrder } from './marketplaces'
 import { adsProductsMapAtom, allAdsProductsAtom, validatePlatformPostingResultAtom } from './productAtoms'
 import { serverErrorMap } from './serverErrorMap'
+import { statusKeys } from './statusKeys'
 
 /** One marketplace as the agent can choose it. */
 export interface PlatformPostingOption {
@@ -67,7 +68,17 @@ function errorOf({ denialReasons = [], listingStatusCode }: AdsProduct): TextKey
 const remainingOf = ({ remaining, currencyTypeCode, brand }: AdsProduct, balance: CreditBalance) =>
   remaining ?? getCreditBalanceRemaining(balance, currencyTypeCode, brand)
 
-function badgeOf(isActive: boolean, isInsufficientBalance: boolean): PlatformPostingOption['badge'] {
+const hidden: readonly string[] = [ListingStatus.Suspended, ListingStatus.Converted, ListingStatus.Paused]
+
+/** Whether buyers do not see a listing although it need not be paid for again. */
+export const isHidden = (status: string | null | undefined) => hidden.includes(status ?? Draft)
+
+function badgeOf(
+  status: ListingStatus | undefined,
+  isActive: boolean,
+  isInsufficientBalance: boolean
+): PlatformPostingOption['badge'] {
+  if (status && isHidden(status)) return { type: 'secondary', color: 'orange', textKey: statusKeys[status] }
   if (isActive) return { type: 'primary', color: 'green', textKey: 'platform_posting_active' }
   return isInsufficientBalance
     ? { type: 'secondary', color: 'red', textKey: 'platform_posting_not_enough_credits' }
@@ -100,7 +111,7 @@ function optionOf(brand: Marketplace, product: AdsProduct | undefined, balance: 
     isDisabled: isActive || (error !== '' && !isInsufficientBalance),
     isInsufficientBalance,
     error,
-    badge: badgeOf(isActive, isInsufficientBalance)
+    badge: badgeOf(listingStatusCode, isActive, isInsufficientBalance)
   }
 }
 

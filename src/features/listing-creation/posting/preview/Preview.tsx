@@ -14,6 +14,7 @@ import { GlobalAlert } from '../../gallery/GlobalAlert'
 import { galleryValidationAtom } from '../../gallery/validationAtoms'
 import { useTexts } from '../../texts/useTexts'
 import { marketplaceLooks } from '../platforms/marketplaces'
+import { isHidden } from '../platforms/optionAtoms'
 import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
 import { useFreshOfferings } from '../platforms/useFreshOfferings'
 import { ListingActionType, listingActionDetailsAtom } from './actionAtoms'
@@ -84,7 +85,8 @@ export function Preview() {
   const gap = useVimble().spacing('x4')
   const { isLoading, actionType } = useAtomValue(postingLoadingAtom)
   const defaultTab = useAtomValue(defaultTabAtom)
-  const isLive = useMember(listingActionDetailsAtom, 'actionType') === ListingActionType.Save
+  const isPosted = useMember(listingActionDetailsAtom, 'actionType') === ListingActionType.Save
+  const description = isHidden(useMember(previewUIAtom, 'listingStatus')) ? 'hidden' : 'live'
   const setTab = useSetAtom(tabAtom)
   const { back } = useStep('Preview', { label: 'preview', list: useRef<FlatList>(null) })
   useFreshOfferings()
@@ -97,7 +99,7 @@ export function Preview() {
           {t('preview_heading')}
         </Text>
         <Text typography="body/s" color="text/active/secondary" style={styles.sides}>
-          {t(isLive ? 'preview_description_live' : 'preview_description')}
+          {t(isPosted ? `preview_description_${description}` : 'preview_description')}
         </Text>
       </View>
       <MarketplaceTabs />

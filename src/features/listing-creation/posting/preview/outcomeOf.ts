@@ -24,6 +24,8 @@ interface Posted {
 export interface PostOutcome {
   /** Whether the listing is now on a marketplace where it was not before. */
   isPosted: boolean
+  /** The agent has too few credits. */
+  isShort?: boolean
   alert: GalleryAlertOptions
 }
 
@@ -40,18 +42,21 @@ export const successText = (actionType: ListingActionType, t: Texts) => t(succes
 /** Within a sentence. */
 const literalKeys = { ...actionKeys, [ListingActionType.Post]: 'preview_action_post_literal' } as const
 
-function refusalOf({ denialReasons = [] }: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
+const reasonsOf = ({ denialReasons = [] }: PostingResult, packageName: string, t: Texts) =>
+  denialReasons.flatMap(reason => (serverErrorMap[reason] ? t(serverErrorMap[reason], { packageName }) : [])).join(' ')
+
+function refusalOf(refused: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
   const packageName = packageNameOf(user)
+  const { denialReasons = [] } = refused
   if (denialReasons.includes(DenialReasonType.StateGroupMismatch)) {
     return {
       heading: t('preview_error_state_group_mismatch_title'),
       description: t('preview_error_state_group_mismatch_description', { packageName })
     }
   }
-  const reasons = denialReasons.flatMap(reason => (serverErrorMap[reason] ? t(serverErrorMap[reason]) : []))
   return {
     heading: t('common_something_went_wrong'),
-    description: reasons.join(' ') || t('preview_not_posted')
+    description: reasonsOf(refused, packageName, t) || t('preview_not_posted')
   }
 }
 
@@ -81,15 +86,21 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
   if ('results' in answer) {
     const refused = answer.results.filter(({ isSuccess }) => !isSuccess)
     if (refused.length === 0) return succeeded
-    if (refused.length === answer.results.length) return failed(refusalOf(refused[0]!, posted, t))
-    const heading = t('common_partial_success')
-    return { isPosted: true, alert: { color: 'orange', heading, description: t('preview_partial_publish_success') } }
+    const [first] = refused as [PostingResult]
+    if (refused.length === answer.results.length) {
+      const isShort = first.denialReasons?.includes(DenialReasonType.InsufficientBalance)
+      return { ...failed(refusalOf(first, posted, t)), isShort }
+    }
+    const marketplace = t(marketplaceLooks[first.brand].titleKey)
+    const reason = reasonsOf(first, packageNameOf(posted.user), t) || t('preview_partly_refused', { marketplace })
+    const heading = t('common_partial_success', { marketplace })
+    const description = t('preview_partial_publish_success', { reason })
+    return { isPosted: true, alert: { color: 'orange', autoHide: false, heading, description } }
   }
-  const { Success, SuccessAlias } = AdProductResponseStatus
+  const { Success, SuccessAlias, CreditNeeded } = AdProductResponseStatus
   if (answer.status === Success || answer.status === SuccessAlias) return succeeded
   const action = t(literalKeys[actionType]).toLowerCase()
-  return failed({
-    heading: t('common_something_went_wrong'),
-    description: t(getAdProductErrorMessageId(answer.status), { action })
-  })
+  const description = t(getAdProductErrorMessageId(answer.status), { action })
+  const isShort = answer.status === CreditNeeded
+  return { ...failed({ heading: t('common_something_went_wrong'), description }), isShort }
 }

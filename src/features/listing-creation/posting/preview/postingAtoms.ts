@@ -54,6 +54,8 @@ function send(get: Getter, listingId: number | string, details: ListingActionDet
   return invoke(PublishListingUseCase, { ...payment, publishes: postings })
 }
 
+const postedOn = (brand: Marketplace): PostingResult => ({ brand, isSuccess: true, denialReasons: [] })
+
 /** Whether the answer says what has become of the listing. */
 const isTelling = (answer: PostingAnswer | undefined) =>
   answer !== undefined && ('results' in answer ? answer.results?.length > 0 : answer.status !== undefined)
@@ -73,22 +75,27 @@ export const postListingActionAtom = atom(
 
     const invoke = get(invokeAtom)
     return inSession(signInOf(invoke), async session => {
-      let found: PostingResult[] | undefined
+      // An earlier post without an answer may have reached one marketplace alone.
+      let live: readonly Marketplace[] = []
       const settled = await settle({
         async send() {
-          const answered = await lastValueFrom(send(get, listingId, details))
-          if (answered.status === 'success' && isTelling(answered.data)) return answered.data
-          throw answered.status === 'failure' ? answered.exception : new Error('The answer says nothing')
+          const offers = details.offers.filter(({ brand }) => !live.includes(brand))
+          const answered = await lastValueFrom(send(get, listingId, { ...details, offers }))
+          if (answered.status !== 'success' || !isTelling(answered.data)) {
+            throw answered.status === 'failure' ? answered.exception : new Error('The answer says nothing')
+          }
+          const answer = answered.data
+          return 'results' in answer ? { ...answer, results: [...live.map(postedOn), ...answer.results] } : answer
         },
         async isDone() {
-          found = await readPostingResults(invoke, listingId, details, session)
+          const found = await readPostingResults(invoke, listingId, details, session)
+          live = found?.flatMap(({ brand, isSuccess }) => (isSuccess ? brand : [])) ?? live
           return found?.every(({ isSuccess }) => isSuccess)
         },
         once: details.offers.map(({ brand }) => `post listing ${listingId} on ${brand}`)
       })
       if (session.isOver) return undefined
-      const posted = details.offers.map(({ brand }) => ({ brand, isSuccess: true, denialReasons: [] }))
-      const live = found?.flatMap(({ brand, isSuccess }) => (isSuccess ? brand : []))
+      const posted = details.offers.map(({ brand }) => postedOn(brand))
       const result =
         settled.outcome === 'done'
           ? success(settled.answer ?? { results: posted })

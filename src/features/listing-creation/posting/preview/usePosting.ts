@@ -1,9 +1,13 @@
 import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
+import { useNavigation } from '@react-navigation/native'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { listingCreationAlertAtom } from '../../flow/frame/stepAlertAtoms'
 import { firstStepInErrorAtom, validationActionsAtom } from '../../flow/header/headerAtoms'
+import { leaveFlowAtom } from '../../flow/leaving/exitAtoms'
 import { useHostNavigation } from '../../flow/leaving/HostNavigation'
+import { hasSavedAtom } from '../../flow/saving/saveAtoms'
 import { showAlertAtom } from '../../gallery/alertAtoms'
 import { useTexts } from '../../texts/useTexts'
 import { packageNameOf } from '../packageNameOf'
@@ -12,6 +16,7 @@ import { finishPostingAtom } from './finishPostingAtom'
 import { outcomeOf, successText } from './outcomeOf'
 import { postingLoadingAtom, postListingActionAtom, releasePostingAtom } from './postingAtoms'
 import { previewUIAtom, showSuspendedModalAtom } from './previewAtoms'
+import { useShortage } from './useShortage'
 import { useTrackPreviewPost } from './useTrackPreviewPost'
 
 /** What the agent is asked to confirm; nothing while they are not. */
@@ -28,10 +33,12 @@ const prepareAtom = atom(null, async (get, set) => {
   }
 })
 
-const saveAtom = atom(null, (get, set) => {
-  if (get(postingLoadingAtom).isLoading) return false
+/** A live listing has been saved on the way here, if the agent has changed anything. */
+const saveAtom = atom(null, async (get, set, finish: () => Promise<void>) => {
+  if (get(postingLoadingAtom).isLoading) return
+  if (!get(hasSavedAtom)) return set(leaveFlowAtom)
   set(postingLoadingAtom, { isLoading: true, actionType: ListingActionType.Save })
-  return true
+  await finish()
 })
 
 /** What the button below the preview does, up to leaving the flow. */
@@ -43,7 +50,7 @@ export function usePosting() {
   const user = useAtomValue(currentUserAtom)
   const { actionType } = useAtomValue(listingActionDetailsAtom)
   const prepare = useSetAtom(prepareAtom)
-  const startSaving = useSetAtom(saveAtom)
+  const save = useSetAtom(saveAtom)
   const post = useSetAtom(postListingActionAtom)
   const release = useSetAtom(releasePostingAtom)
   const finish = useSetAtom(finishPostingAtom)
@@ -51,6 +58,9 @@ export function usePosting() {
   const showAlert = useSetAtom(showAlertAtom)
   const confirm = useSetAtom(confirmationAtom)
   const showSuspendedModal = useSetAtom(showSuspendedModalAtom)
+  const getShortageAlert = useShortage()
+  const preview = useNavigation()
+  const [isPreparing, setPreparing] = useState(false)
 
   function ask(details: ListingActionDetails) {
     trackPreviewPost(details)
@@ -59,11 +69,14 @@ export function usePosting() {
 
   async function handlePost({ isWithoutSuspended = false } = {}) {
     if (actionType === ListingActionType.Save) {
-      const description = successText(actionType, t)
-      if (startSaving()) await finish({ color: 'green', description }, { host, track })
-      return
+      const alert = { color: 'green', description: successText(actionType, t) }
+      return save(() => finish(alert, { host, track }))
     }
+    setPreparing(true)
     const { failing, isUnchecked, details, hasSuspendedImages } = await prepare()
+    setPreparing(false)
+    // Whoever has gone elsewhere meanwhile is not asked there, nor when they come back.
+    if (!preview.isFocused()) return
     if (failing) {
       const step = failing.title
       setStepAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
@@ -81,13 +94,15 @@ export function usePosting() {
     confirm(null)
     const result = await post(details)
     if (!result) return
-    const { isPosted, alert } = outcomeOf({ result, actionType: details.actionType, user }, t)
-    showAlert({ ...alert, offsetBottomNav: true })
+    const { isPosted, isShort, alert } = outcomeOf({ result, actionType: details.actionType, user }, t)
+    showAlert({ ...(isShort ? getShortageAlert(details, alert) : alert), offsetBottomNav: true })
     if (isPosted) await finish(alert, { host, track })
     else release()
   }
 
   return {
+    /** Every step is being checked. */
+    isPreparing,
     handlePost: () => handlePost(),
     postConfirmed,
     /** The agent has been told that buyers will not see the suspended photos. */

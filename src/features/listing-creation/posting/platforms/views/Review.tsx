@@ -1,5 +1,4 @@
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
-import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Card } from '@vimble/packages/listing-creation/Card'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
@@ -7,7 +6,7 @@ import { useAtomValue } from 'jotai'
 import { View } from 'react-native'
 import { selectedCreditTypeAtom } from '../../../flow/accountAtoms'
 import { unifiedAdProductAppEnabledAtom } from '../../../flow/routeAtoms'
-import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { useTexts } from '../../../texts/useTexts'
 import { creditBalanceAtom, hasInsufficientBalance } from '../creditBalance'
 import { type CreditKey, creditText } from '../creditTexts'
 import { formatExpiryTimestamp } from '../formatExpiryTimestamp'
@@ -15,6 +14,7 @@ import type { PlatformPostingOption } from '../optionAtoms'
 import { allAdsProductsAtom } from '../productAtoms'
 import { chosenOfferingsAtom, postedAtom } from '../reviewAtoms'
 import { hasUniversalCreditInsufficientBalanceAtom, isUniversalCreditAtom, reviewDetailsAtom } from '../selectionAtoms'
+import { statusKeys } from '../statusKeys'
 import { ReviewDetailRow, type ReviewRow } from './ReviewDetailRow'
 
 const short: ColorToken = 'text/error/primary'
@@ -99,17 +99,6 @@ function OfferingsReview() {
       ]}
     />
   )
-}
-
-const statusKeys: Record<ListingStatus, TextKey> = {
-  ACT: 'listing_status_act',
-  DRAFT: 'listing_status_draft',
-  COMP: 'listing_status_comp',
-  EXP: 'listing_status_exp',
-  SUSP: 'listing_status_susp',
-  DEL: 'listing_status_del',
-  CONV: 'listing_status_conv',
-  PAUSE: 'listing_status_pause'
 }
 
 /** Where the listing is already, when universal credits pay. */

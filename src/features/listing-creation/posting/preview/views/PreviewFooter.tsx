@@ -60,7 +60,7 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const { isLoading } = useAtomValue(postingLoadingAtom)
   const prices = useAtomValue(validatePlatformPostingResultAtom)
   const loadPrices = useSetAtom(loadPlatformPostingActionAtom)
-  const { handlePost, postConfirmed, proceedWithoutSuspended } = usePosting()
+  const { isPreparing, handlePost, postConfirmed, proceedWithoutSuspended } = usePosting()
   // Kept loaded: they decide what the agent is offered after a post.
   useAtomValue(featuresResultAtom)
   const measure = useFooterBar(useSafeAreaInsets().bottom)
@@ -80,7 +80,7 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
           <Button.Text>{t('back')}</Button.Text>
         </Footer.SecondaryAction>
         <Footer.PrimaryAction
-          loading={isLoading || prices?.status === 'loading'}
+          loading={isLoading || isPreparing || prices?.status === 'loading'}
           onPress={hasNoPrices ? loadPrices : handlePost}
         >
           <Button.Text>{t(hasNoPrices ? 'try_again' : actionKeys[actionType])}</Button.Text>
