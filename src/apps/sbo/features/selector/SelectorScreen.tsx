@@ -81,6 +81,7 @@ export function SelectorScreen() {
           <Icon iconName="search" style={styles.glyph} />
           <TextInput
             autoFocus
+            autoCorrect={false}
             aria-label={placeholder}
             placeholder={placeholder}
             value={text ?? ''}

@@ -58,7 +58,8 @@ function ProgressDialog({ visible, transparent = true, style, ...rest }: Progres
   const id = useId()
   return (
     <ModalWindow
-      animationType="fade"
+      // iPhones open no other window while this one fades out.
+      animationType="none"
       visible={visible}
       transparent={transparent}
       isQuiet

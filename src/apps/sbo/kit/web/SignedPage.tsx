@@ -7,7 +7,7 @@ import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { useAppContext } from '../../base/app-context/AppContext'
 import { Application } from '../../base/services/Application'
 import { CrashReporter } from '../../base/services/CrashReporter'
-import { readSignIn } from '../../base/sign-in/storedSignIn'
+import { readSignIn, sharedSignIn } from '../../base/sign-in/storedSignIn'
 import { translate } from '../../base/texts/translate'
 import { ErrorView } from '../message/ErrorView'
 import { Progress } from '../progress/Progress'
@@ -68,11 +68,17 @@ export function SignedPage({
     if (!isOwn) return setSigned(true)
     let isOpen = true
     const release = holdCookies()
-    signIn(consumerWeb, () => isOpen)
-      .catch(CrashReporter.reportHandledException)
-      .finally(() => setSigned(true))
+    // Renewed tokens end the old ones, also for a page that has been open for days.
+    const renewals = sharedSignIn()
+      .observe()
+      .subscribe(() =>
+        signIn(consumerWeb, () => isOpen)
+          .catch(CrashReporter.reportHandledException)
+          .finally(() => setSigned(true))
+      )
     return () => {
       isOpen = false
+      renewals.unsubscribe()
       release()
     }
   }, [isOwn, consumerWeb])
