@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { PressRest } from '@vimble/front/PressRest'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -45,6 +46,8 @@ function Footer({ onBackPress, onUpdatePress, isUpdating }: FooterProps) {
       >
         <Button.Text>{formatMessage({ id: 'confirm_adjust_price_modal.update' })}</Button.Text>
       </Button>
+      {/* It stands where "Continue" stood. */}
+      <PressRest />
     </View>
   )
 }

@@ -195,14 +195,19 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
         renderItem={renderItem}
         ListHeaderComponent={
           <View onLayout={onHeaderLayout}>
-            {renderVACard()}
             <ListHeaderComponent />
           </View>
         }
         ListFooterComponent={
           <>
             <ListFooterComponent />
-            {!hasMoreData && <GiveFeedback />}
+            {!hasMoreData && (
+              <>
+                {/* Above, it would leave small phones no room for a listing. */}
+                {renderVACard()}
+                <GiveFeedback />
+              </>
+            )}
           </>
         }
         contentContainerStyle={{ paddingBottom: room }}
