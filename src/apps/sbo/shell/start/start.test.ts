@@ -13,10 +13,12 @@ import { records } from '../../base/storage/records'
 import { en } from '../../base/texts/en'
 import { addTexts } from '../../base/texts/translate'
 import { texts } from '../../features/sign-in/texts'
+import type { AppData } from '../../stores/studio/useStudio'
 import { authenticate } from './authenticate'
 import { CustomVersionChecker } from './CustomVersionChecker'
 import { ensureSupportId } from './ensureSupportId'
 import { FeatureToggle } from './FeatureToggle'
+import { formatReference } from './formatReference'
 import { useFlags } from './useFlags'
 import { versionCompare } from './versionCompare'
 
@@ -145,4 +147,10 @@ test('a failure that may pass signs nobody out', async () => {
   }
   expect(await readSignIn()).toBeDefined()
   expect(await authenticate(client)).toBeTruthy()
+})
+
+test('lists to choose from bear empty fields', () => {
+  const types = [{ code: 1, description: 'Flat' }, { code: 2, description: null }, null]
+  const references = { channels: null, propertyTypes: types } as unknown as AppData
+  expect(formatReference({ references })).toEqual({ channels: [], propertyTypes: [types[0]] })
 })
