@@ -1,3 +1,4 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -98,6 +99,20 @@ test('texts that a listing has for the other marketplace stay when those for thi
   await go(Screen.Preview, Screen.Description)
   await at(Screen.Preview)
   expect(listing.details?.headlines).toMatchObject([{ text: 'Corner unit' }, { text: 'Home on sbo' }])
+})
+
+test('a listing whose texts are being rewritten when its agent signs out is not made in the next one’s account', async () => {
+  const { go, container } = await openAtTexts('my')
+  const pass = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)))
+  sandbox().faults.plan({ path: '/experiment-agent', kind: 'slow:1000' })
+  await go(Screen.Gallery, Screen.Description)
+  await pass(300)
+  container.get(AuthTokenRecord).delete()
+  const { accessToken, refreshToken } = sandbox().signIn('few.my@example.com')
+  container.get(AuthTokenRecord).set({ accessToken, refreshToken })
+  await pass(1500)
+  expect(sandbox().requests.some(({ path }) => path.includes('/experiment-agent'))).toBe(true)
+  expect(creations()).toBe(0)
 })
 
 test('a failed rewrite gives way to the agent’s own texts', async () => {

@@ -1,3 +1,4 @@
+import { bindToAgent } from '@core/network/ownContainer'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import {
@@ -82,7 +83,7 @@ export async function openFlow(
     .filter(name => name !== Screen.SaveListing)
     .map(name => realSteps.find(({ screen }) => screen === name) ?? stepOf(name, faulty.includes(name)))
 
-  const container = signedInContainer(sandbox, username, ...apiModules)
+  const container = bindToAgent(signedInContainer(sandbox, username, ...apiModules))
   const store = createStore()
   const navigation = createNavigationContainerRef<ParamListBase>()
   setUpContainer(store, container)
