@@ -45,7 +45,8 @@ for (const [market, ending, hasTwoPlatforms] of markets) {
     expect(listing.status).toBe('ACT')
     expect(listing.otherBrand?.status).toBe(hasTwoPlatforms ? 'ACT' : undefined)
     expect(sent(sandbox, 'POST', '/publish')).toHaveLength(1)
-    expect(sent(sandbox, 'PATCH', `/${listing.id}`)).toHaveLength(1)
+    // Nothing was changed on the way.
+    expect(sent(sandbox, 'PATCH', `/${listing.id}`)).toHaveLength(0)
   })
 }
 
