@@ -9,7 +9,31 @@ test('a link opens its screen, and the back button leads to the tabs', async ({ 
   await expect(page.locator('iframe')).toHaveAttribute('src', /market-watch\?area=KLCC&time=\d+$/)
   await page.goBack()
   await expect(heading).toHaveCount(0)
-  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
+  const dashboard = page.getByRole('tab', { name: 'Dashboard' })
+  await expect(dashboard).toBeVisible()
+  // Nor is it opened again when the browser loads the page anew.
+  await page.reload()
+  await expect(dashboard).toBeVisible()
+  await expect(heading).toHaveCount(0)
+})
+
+test('a link closes what lies above the screens', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await page
+    .getByRole('button', { name: 'Delete' })
+    .or(page.getByRole('button', { name: 'Copy' }))
+    .first()
+    .click()
+  const question = page.getByTestId('alert-dialog')
+  await expect(question).toBeVisible()
+  await page.evaluate(() => {
+    history.pushState(null, '', '/profile')
+    window.dispatchEvent(new PopStateEvent('popstate'))
+  })
+  await expect(page.getByRole('heading', { name: 'Profile', exact: true }).first()).toBeVisible()
+  await expect(question).toHaveCount(0)
 })
 
 test('links that arrive while the app runs open their screens, and close the page that is open', async ({

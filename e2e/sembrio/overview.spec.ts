@@ -45,6 +45,9 @@ test('a lead leads to its listing while another one is open: all that is seen an
 
   await expect(page.getByText('Your listing is offline.')).toBeHidden()
   await page.goBack()
+  await expect(page.getByTestId('lead-details-close-button')).toBeVisible()
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Listings' }).click()
   await expect(heading(page, name)).toBeVisible()
   await expect(heading(page, 'Online')).toBeVisible()
 })

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
+import { useWindow } from '../front/windows'
 import type { SheetLayerProps } from './SheetLayer'
 
 /**
@@ -8,6 +9,7 @@ import type { SheetLayerProps } from './SheetLayer'
  * that a sheet's button opens when such a window closes beneath it.
  */
 export function SheetLayer({ children, onBack }: SheetLayerProps) {
+  useWindow(onBack)
   // A window would do so by itself.
   useEffect(() => Keyboard.dismiss(), [])
   return (

@@ -2,19 +2,16 @@ import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { late } from '@vimble/foundation/late'
 import { translate } from '../../base/texts/translate'
-import { lateScreen } from '../../kit/lateScreen'
 import { LateSection } from '../../kit/progress/LateSection'
 import { Colors } from '../../kit/styles/Colors'
 import { useUser } from '../../stores/user/useUser'
-import { ListingsActionProgressDialog } from './actions/ListingsActionProgressDialog'
-import { LCv3Sync } from './LCv3Sync'
+import { Listing } from './overview/lateListing'
 
 const Listings = late(async () => (await import('./list/Listings')).Listings, LateSection)
 const ListingManagementV3 = late(
   async () => (await import('./web/ListingManagementV3')).ListingManagementV3,
   LateSection
 )
-const Listing = lateScreen('listing_overview', async () => (await import('./overview/Listing')).Listing)
 
 const Stack = createNativeStackNavigator<{ Listings: undefined; Listing: { listingId: string } }>()
 
@@ -22,26 +19,22 @@ const Stack = createNativeStackNavigator<{ Listings: undefined; Listing: { listi
 export function ListingsNavigator() {
   const isOnPage = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
   return (
-    <>
-      <Stack.Navigator
-        screenLayout={guardedScreen}
-        screenOptions={{ headerBackButtonDisplayMode: 'minimal', headerTintColor: Colors.black87, animation: 'none' }}
-      >
-        <Stack.Screen
-          name="Listings"
-          component={isOnPage ? ListingManagementV3 : Listings}
-          options={{ title: translate('listings'), headerShown: false }}
-        />
-        <Stack.Screen
-          name="Listing"
-          component={Listing}
-          options={{ headerShown: false }}
-          // The overview of another listing is another screen.
-          getId={({ params }) => params.listingId}
-        />
-      </Stack.Navigator>
-      <LCv3Sync />
-      <ListingsActionProgressDialog />
-    </>
+    <Stack.Navigator
+      screenLayout={guardedScreen}
+      screenOptions={{ headerBackButtonDisplayMode: 'minimal', headerTintColor: Colors.black87, animation: 'none' }}
+    >
+      <Stack.Screen
+        name="Listings"
+        component={isOnPage ? ListingManagementV3 : Listings}
+        options={{ title: translate('listings'), headerShown: false }}
+      />
+      <Stack.Screen
+        name="Listing"
+        component={Listing}
+        options={{ headerShown: false }}
+        // The overview of another listing is another screen.
+        getId={({ params }) => params.listingId}
+      />
+    </Stack.Navigator>
   )
 }

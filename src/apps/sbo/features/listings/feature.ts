@@ -2,6 +2,8 @@ import { LISTINGS_NAVIGATOR } from '../../base/navigation/screenNames'
 import { byAppAlone, type Feature } from '../../kit/Feature'
 import { lateScreen } from '../../kit/lateScreen'
 import { ListingsNavigator } from './ListingsNavigator'
+import { ListingsProvider } from './ListingsProvider'
+import { Listing } from './overview/lateListing'
 import type { ListingsRoutes } from './routes'
 import { texts } from './texts'
 import { useListingsBarItem } from './useListingsBarItem'
@@ -27,10 +29,12 @@ export const listings: Feature = {
     }
   },
   rootScreens: {
+    ListingAbove: { component: Listing },
     Filter: { component: lateScreen('filters', async () => (await import('./filter/ListingsFilter')).ListingsFilter) },
     ErrorList: { component: lateScreen('listings', async () => (await import('./bulk/ErrorList')).ErrorList) }
   },
   links: {
     Listings: { path: 'listings', parse: byAppAlone('isSpecialistSearch', 'searchParams', 'searchText') }
-  }
+  },
+  Provider: ListingsProvider
 }

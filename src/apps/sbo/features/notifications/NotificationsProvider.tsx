@@ -1,4 +1,5 @@
 import { late } from '@vimble/foundation/late'
+import { useWindowTurn } from '@vimble/front/windows'
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react'
 import { CrashReporter } from '../../base/services/CrashReporter'
 import { Notification } from '../../base/services/Notification'
@@ -35,10 +36,11 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     isPromptDue().then(setPrompting, CrashReporter.reportHandledException)
   }, [])
+  const isShown = useWindowTurn(isPrompting)
   return (
     <BadgeProvider>
       {children}
-      {isPrompting ? <NotificationPermissionPrompt visible onPress={setPrompting} /> : null}
+      {isShown ? <NotificationPermissionPrompt visible onPress={setPrompting} /> : null}
     </BadgeProvider>
   )
 }

@@ -3,13 +3,14 @@ import { CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { filterPrefix } from '../../base/links/filterPrefix'
 import { openScreen } from '../../base/navigation/openScreen'
-import { LISTINGS_NAVIGATOR, SUBSCRIPTION } from '../../base/navigation/screenNames'
+import { SUBSCRIPTION } from '../../base/navigation/screenNames'
 import { Application } from '../../base/services/Application'
 import { translate } from '../../base/texts/translate'
 import type { NotificationRecord } from './toNotification'
 
 const screens = new Map([
-  ['listings', LISTINGS_NAVIGATOR],
+  // The list: its tab may still show the listing that was looked at last.
+  ['listings', 'Listings'],
   ['subscription', SUBSCRIPTION]
 ] as const)
 

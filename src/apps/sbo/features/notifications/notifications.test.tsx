@@ -13,7 +13,7 @@ beforeAll(() => addTexts(texts))
 const app = 'sembriomy-pro://app'
 test.each([
   [`${app}/subscription`, 'general', 'Subscription'],
-  [`${app}/listings`, 'general', 'ListingsNavigator'],
+  [`${app}/listings`, 'general', 'Listings'],
   [`${app}/profile`, 'general', 'Dashboard'],
   [`${app}/subscription`, 'banner', undefined],
   ['', 'general', undefined],

@@ -29,7 +29,7 @@ export function RootNavigator() {
     return () => setNavigator(null)
   }, [])
   useBackButton(container)
-  useFollowLinks()
+  useFollowLinks(container)
   useClosingScreens(container)
   useKeptFocus(container)
   return (

@@ -2,9 +2,10 @@ import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { late } from '@vimble/foundation/late'
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
+import { keepEarlyLinks } from '../../base/links/openingLink'
 import { useNewest } from '../../base/requests/newest'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
 import { addTexts } from '../../base/texts/translate'
@@ -75,6 +76,9 @@ export function Bootstrap() {
     const enter = async (user: UserRecord) => ({ user, ...(await fetchRest(client)) })
     return listen(POST_LOGIN_EVENT, user => follow(enter(user)))
   }, [client])
+
+  const isIn = typeof stage === 'object'
+  useLayoutEffect(() => (isIn ? undefined : keepEarlyLinks()), [isIn])
 
   if (stage === 'starting') return <Waiting />
   if (stage === 'outdated') return <ForceUpdate />

@@ -1,3 +1,4 @@
+import { useWindowTurn } from '@vimble/front/windows'
 import { useEffect, useState } from 'react'
 import { KEY } from '../../../base/storage/KEY'
 import { records } from '../../../base/storage/records'
@@ -6,15 +7,18 @@ import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 /** Whether the new prices are to be introduced, which happens once. */
 export function useOnBoarding() {
   const isOn = useFeatureToggle().featureFlag?.quendleActivation
-  const [isVisible, setVisible] = useState(false)
+  const [isDue, setDue] = useState(false)
+  const isVisible = useWindowTurn(isDue)
   useEffect(() => {
     if (!isOn) return
     const begin = async () => {
       if (await records.getItem(KEY.crossListingOnBoardingSlidePromptedV2)) return
-      await records.setItem(KEY.crossListingOnBoardingSlidePromptedV2, true)
-      setVisible(true)
+      setDue(true)
     }
     begin().catch(() => undefined)
   }, [isOn])
-  return { isVisible, close: () => setVisible(false) }
+  useEffect(() => {
+    if (isVisible) records.setItem(KEY.crossListingOnBoardingSlidePromptedV2, true).catch(() => undefined)
+  }, [isVisible])
+  return { isVisible, close: () => setDue(false) }
 }

@@ -3,6 +3,7 @@ import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { getPrice } from '../../../base/listing-labels/listingLabels'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_PREVIEW } from '../../../base/navigation/screenNames'
+import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import type { GlyphName } from '../../../kit/icons/GlyphName'
 import { Icon } from '../../../kit/icons/Icon'
@@ -16,9 +17,15 @@ import { type Lead, type LeadListing, Marketplaces } from '../../../stores/leads
 import { useOpenOverview } from '../../../stores/listings/useOpenOverview'
 import { useLeadsMarketplace } from './useLeadsMarketplace'
 
-const Rooms = ({ count, icon }: { count?: string | null; icon: GlyphName }) =>
+interface RoomsProps {
+  count?: string | null
+  icon: GlyphName
+  label: TextId
+}
+
+const Rooms = ({ count, icon, label }: RoomsProps) =>
   count ? (
-    <View style={styles.rooms}>
+    <View accessible role="img" aria-label={translate(label, { count })} style={styles.rooms}>
       <Text style={styles.text}>{count}</Text>
       <Icon iconName={icon} style={styles.icon} />
     </View>
@@ -40,7 +47,7 @@ export function ListingCard({ lead, listing }: ListingCardProps) {
     AnalyticsTracks.clickViewListingTrack({ leadDetails: lead })
     const url = lead.listingPreviewLink
     if (url) openScreen(LISTING_PREVIEW, { url, listingTitle: formattedTitle ?? undefined })
-    else openOverview({ id: id!, title: formattedTitle })
+    else openOverview({ id: id!, title: formattedTitle, isAbove: true })
   }
   return (
     <View style={styles.card}>
@@ -64,8 +71,8 @@ export function ListingCard({ lead, listing }: ListingCardProps) {
             {location?.formattedAddress}
           </Text>
           <View style={styles.features}>
-            <Rooms count={bedroom?.text} icon="bed" />
-            <Rooms count={bathroom?.text} icon="bath" />
+            <Rooms count={bedroom?.text} icon="bed" label="lead_bedrooms" />
+            <Rooms count={bathroom?.text} icon="bath" label="lead_bathrooms" />
             {area ? <Text style={styles.text}>{area}</Text> : null}
           </View>
           <Text style={styles.price}>{[channel?.text, getPrice(listing)].filter(Boolean).join(' • ')}</Text>

@@ -1,5 +1,7 @@
 export const texts = {
   lead_about_listing: 'Enquiry about',
+  lead_bathrooms: 'Bathrooms: {count}',
+  lead_bedrooms: 'Bedrooms: {count}',
   lead_chat_about_listing: 'Hello! You asked about {listing}. How can I help you?',
   lead_chat_about_profile: 'Hello! Thank you for your enquiry. How can I help you?',
   lead_contact_call: 'Call',

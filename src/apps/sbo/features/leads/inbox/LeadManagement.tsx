@@ -1,10 +1,11 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useRoute } from '@react-navigation/native'
 import type { LongListHandle } from '@vimble/list/LongList'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import type { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
+import { useLeaving } from '../../../base/navigation/useLeaving'
 import { RootView } from '../../../kit/RootView'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { useSseEventBridgeListener } from '../live/useSseEventBridgeListener'
@@ -12,25 +13,39 @@ import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadM
 import { LeadList, type LeadRow } from './LeadList'
 import { LeadsHeader } from './LeadsHeader'
 import { NewLeadsPrompt } from './NewLeadsPrompt'
-import { wantedByRoute } from './wantedByRoute'
+import { type Wanted, wantedByRoute } from './wantedByRoute'
 
-/** Lets the list show what the route's parameters name, whenever new ones arrive. */
+/** Lets the list show what the route's parameters name, until the agent is elsewhere. */
 function useRouteParams() {
   const { params } = useRoute<ScreenRoute<typeof LEAD_MANAGEMENT>>()
-  const { setFilterState, handelSearchPreferences, handelSearchText, clearSearchData } = useLeadManagement()
+  const leads = useLeadManagement()
+  const { filterState, searchPreferences, searchText } = leads
+  const [asked, setAsked] = useState<{ wanted: Wanted; own: Wanted }>()
+  const show = ({ filters, search, searchText: text }: Wanted) => {
+    leads.setFilterState(filters)
+    leads.handelSearchPreferences(search)
+    leads.handelSearchText(text)
+    leads.clearSearchData()
+  }
+  const take = useEffectEvent((wanted: Wanted) => {
+    setAsked({ wanted, own: asked?.own ?? { filters: filterState, search: searchPreferences, searchText } })
+    show(wanted)
+  })
   useEffect(() => {
     const wanted = wantedByRoute(params)
-    if (!wanted) return
-    setFilterState(wanted.filters)
-    handelSearchPreferences(wanted.search)
-    handelSearchText(wanted.searchText)
-    clearSearchData()
-  }, [params, setFilterState, handelSearchPreferences, handelSearchText, clearSearchData])
+    if (wanted) take(wanted)
+  }, [params])
+  useLeaving(() => {
+    setAsked(undefined)
+    // What the agent has chosen since then is their own.
+    const isUntouched = asked?.wanted.filters === filterState && asked.wanted.search === searchPreferences
+    if (isUntouched) show(asked.own)
+  }, asked !== undefined)
 }
 
 /** The agent's leads. */
 export function LeadManagement() {
-  const { refreshLeads } = useLeadManagement()
+  const { leads, leadsError, isLeadsLoading, newLeadEventDetails, refreshLeads } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()
   const list = useRef<LongListHandle<LeadRow>>(null)
   useRouteParams()
@@ -43,6 +58,12 @@ export function LeadManagement() {
   })
   useEffect(land, [])
 
+  // Below "No leads here" nobody looks for a button that shows them.
+  const isFirst = newLeadEventDetails.length > 0 && leads.length === 0 && !isLeadsLoading && !leadsError
+  useEffect(() => {
+    if (isFirst) void refreshLeads()
+  }, [isFirst, refreshLeads])
+
   const showNewLeads = async () => {
     await refreshLeads()
     list.current?.scrollToOffset({ offset: 0, animated: false })
@@ -52,7 +73,7 @@ export function LeadManagement() {
       <LeadsHeader />
       <View style={styles.list}>
         <LeadList ref={list} />
-        <NewLeadsPrompt onPress={() => void showNewLeads()} />
+        {isFirst ? null : <NewLeadsPrompt onPress={() => void showNewLeads()} />}
       </View>
     </RootView>
   )

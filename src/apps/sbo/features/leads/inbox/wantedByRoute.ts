@@ -3,7 +3,8 @@ import type { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
 import { FILTER_INITIAL_STATE, type FilterOption, type FilterState } from '../../../stores/leads/filterOptions'
 import { noSearch, type SearchPreferences } from '../../../stores/leads/searchPreferences'
 
-interface Wanted {
+/** What narrows the inbox. */
+export interface Wanted {
   filters: FilterState
   search: SearchPreferences
   searchText: string

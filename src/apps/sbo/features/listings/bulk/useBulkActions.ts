@@ -7,6 +7,7 @@ import { useEffect, useRef, useState } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { openScreen } from '../../../base/navigation/openScreen'
+import { useLeaving } from '../../../base/navigation/useLeaving'
 import { translate } from '../../../base/texts/translate'
 import { useAppStates } from '../../../stores/app-states/useAppStates'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -22,7 +23,6 @@ import { type BulkOption, bulkOptionsOf } from './bulkOptions'
 import { ListingActionTexts } from './ListingActionTexts'
 import { useBalance } from './useBalance'
 import { useFailedList } from './useFailedList'
-import { useLeaving } from './useLeaving'
 
 const { bulkOperationType } = referenceData
 

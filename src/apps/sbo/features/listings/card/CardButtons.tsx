@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
-import { openScreen } from '../../../base/navigation/openScreen'
 import { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
+import { useOpenTab } from '../../../base/navigation/useOpenTab'
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
@@ -31,12 +31,16 @@ interface CardButtonsProps {
 export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
   const actions = cardActionsOf(listing)
   const main = actions.filter(action => !isSmall(action))
-  const handleOnPressLeads = () => openScreen(LEAD_MANAGEMENT, { listingId: listing.id })
+  const openTab = useOpenTab()
   return (
     <>
       <View style={[styles.row, styles.small]}>
         {listing.status?.code === referenceData.statusCodes.draft ? null : (
-          <Button title={translate('leads')} textStyle={styles.smallText} onPress={handleOnPressLeads} />
+          <Button
+            title={translate('leads')}
+            textStyle={styles.smallText}
+            onPress={() => openTab(LEAD_MANAGEMENT, { listingId: listing.id })}
+          />
         )}
         {actions.filter(isSmall).map(action => (
           <Button

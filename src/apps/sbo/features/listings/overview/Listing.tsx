@@ -51,7 +51,8 @@ function useHasActions(listing?: ListingRecord): boolean {
 
 /** One listing: its overview with all that can be done to it, or its report. */
 export function Listing() {
-  const { listingId, title, screen } = useRoute<ScreenRoute<'Listing'>>().params
+  const { name, params } = useRoute<ScreenRoute<'Listing' | 'ListingAbove'>>()
+  const { listingId, title, screen } = params
   const navigation = useNavigation()
   const answer = useListing(listingId)
   const listing = answer.data
@@ -70,7 +71,7 @@ export function Listing() {
   useFocusEffect(useCallback(() => update({ listingId }), [listingId, update]))
 
   return (
-    <RootView>
+    <RootView enforcedBottomInset={name === 'ListingAbove'}>
       <Header
         navigation={navigation}
         title={LocationFormatter.addressTitle(listing?.location) ?? title ?? translate('listing_overview')}

@@ -1,4 +1,3 @@
-import { CommonActions, useNavigation } from '@react-navigation/native'
 import { hasScreen, openScreen } from '../../../base/navigation/openScreen'
 import type { RouteName } from '../../../base/navigation/Routes'
 import {
@@ -7,25 +6,13 @@ import {
   LISTING_CREATION_STEP1,
   LISTING_CREATION_STEP2
 } from '../../../base/navigation/screenNames'
+import { useOpenTab } from '../../../base/navigation/useOpenTab'
 import { useOpenListingCreation } from '../../../stores/listing-creation/useOpenListingCreation'
 import { useSharedEditor } from '../../../stores/listing-editor/useSharedEditor'
 import { type OverviewScreen, useOpenOverview } from '../../../stores/listings/useOpenOverview'
 import { useUser } from '../../../stores/user/useUser'
 import { getRedirectionConfig } from './getRedirectionConfig'
 import { readRedirection } from './readRedirection'
-
-/** Opens another tab, from which Back leads to this one. From tabs that the agent opens, it leads to the first. */
-function useOpenTab() {
-  const tabs = useNavigation().getParent()
-  return (name: string, params?: object) => {
-    const here = tabs?.getState().routes[tabs.getState().index]
-    tabs?.dispatch(CommonActions.navigate(name, params))
-    tabs?.dispatch(state => {
-      const [first, ...others] = state.history ?? []
-      return CommonActions.reset({ ...state, history: [first, { type: 'route', key: here?.key }, ...others] })
-    })
-  }
-}
 
 /** Opens the screen that a message of the page asks for, if the app has it. */
 export function useRedirection() {

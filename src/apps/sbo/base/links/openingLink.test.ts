@@ -1,0 +1,19 @@
+import { incomingLinks } from '@platform/incomingLinks'
+import { keepEarlyLinks, takeOpeningLink } from './openingLink'
+
+test('a phone that goes on running follows each link that it is opened with, and the last one of the sign-in screen', async () => {
+  const opening = jest.spyOn(incomingLinks, 'opening')
+  let arrive: (link: string) => void = () => undefined
+  jest.spyOn(incomingLinks, 'observe').mockImplementation(listener => {
+    arrive = listener
+    return () => undefined
+  })
+  for (const link of ['/pro/v2/lead/1', '/pro/v2/lead/2']) {
+    opening.mockResolvedValueOnce(link)
+    expect(await takeOpeningLink()).toBe(link)
+  }
+  keepEarlyLinks()
+  for (const link of ['/listings', '/profile']) arrive(link)
+  opening.mockResolvedValue('/dashboard')
+  expect(await takeOpeningLink()).toBe('/profile')
+})

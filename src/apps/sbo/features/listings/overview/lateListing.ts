@@ -1,0 +1,3 @@
+import { lateScreen } from '../../../kit/lateScreen'
+
+export const Listing = lateScreen('listing_overview', async () => (await import('./Listing')).Listing)

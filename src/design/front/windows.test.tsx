@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { closeWindows, useWindow, useWindowTurn } from './windows'
+
+function Window({ name, waits = false }: { name: string; waits?: boolean }) {
+  const [isWanted, setWanted] = useState(true)
+  const hasTurn = useWindowTurn(isWanted && waits)
+  const isShown = waits ? hasTurn : isWanted
+  useWindow(() => setWanted(false), isShown)
+  return isShown ? <Text onPress={() => setWanted(false)}>{name}</Text> : null
+}
+const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children)
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+
+test('windows that open by themselves wait for those that are there, and for each other', () => {
+  render(
+    <>
+      <Window name="introduction" waits />
+      <Window name="question" />
+      <Window name="offer" waits />
+    </>
+  )
+  pass(2000)
+  expect(shown()).toEqual(['question'])
+  fireEvent.press(screen.getByText('question'))
+  expect(shown()).toEqual([])
+  pass(600)
+  expect(shown()).toEqual(['introduction'])
+  pass(2000)
+  fireEvent.press(screen.getByText('introduction'))
+  pass(600)
+  expect(shown()).toEqual(['offer'])
+})
+
+test('all of them close together', () => {
+  render(
+    <>
+      <Window name="sheet" />
+      <Window name="question" />
+    </>
+  )
+  act(closeWindows)
+  expect(shown()).toEqual([])
+})
