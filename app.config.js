@@ -1,4 +1,4 @@
-const { withAndroidManifest } = require('expo/config-plugins')
+const { withAndroidManifest, withMainActivity } = require('expo/config-plugins')
 const { readBuildSettings } = require('./build-settings')
 const { version } = require('./package.json')
 
@@ -40,7 +40,46 @@ const withOwnManifest = config =>
     return { modResults, ...rest }
   })
 
-const photosPermission = 'Choose photos and videos for your listings.'
+/** Android hands the link that once opened the app over again when it brings the app back, even a day later. */
+const withFreshLinks = config =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const start = 'super.onCreate(null)'
+    if (!modResults.contents.includes(start)) throw new Error(`MainActivity has no ${start} any more`)
+    const contents = modResults.contents.replace(
+      start,
+      `val isBroughtBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isBroughtBack) intent = android.content.Intent(this, javaClass)
+    ${start}`
+    )
+    return { modResults: { ...modResults, contents }, ...rest }
+  })
+
+/** The shops take each version once, and only higher ones. */
+const [major, minor, patch] = version.split('.').map(Number)
+const versionCode = major * 1_000_000 + minor * 1000 + patch
+
+/** What the phone says when it asks for something. */
+const reasons = {
+  NSPhotoLibraryUsageDescription: 'Choose photos and videos for your listings.',
+  NSPhotoLibraryAddUsageDescription: 'Keep the videos of your listings.',
+  NSCameraUsageDescription: 'Take photos of your listings.',
+  // Pages that take films use the camera, too.
+  NSMicrophoneUsageDescription: 'Record sound with the videos of your listings.',
+  // The app never asks for it, but the library that draws maps can.
+  NSLocationWhenInUseUsageDescription: 'Show where you are on the map.'
+}
+const thaiReasons = {
+  NSPhotoLibraryUsageDescription: 'เลือกรูปภาพและวิดีโอสำหรับประกาศของคุณ',
+  NSPhotoLibraryAddUsageDescription: 'บันทึกวิดีโอของประกาศไว้ในโทรศัพท์',
+  NSCameraUsageDescription: 'ถ่ายรูปสำหรับประกาศของคุณ',
+  NSMicrophoneUsageDescription: 'บันทึกเสียงในวิดีโอของประกาศ',
+  NSLocationWhenInUseUsageDescription: 'แสดงตำแหน่งของคุณบนแผนที่'
+}
+
+// The libraries ask for more than the app uses.
+const unused = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'RECORD_AUDIO']
+// Only Kelvaro shows the phone's albums itself.
+if (market === 'sembrio') unused.push('READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED')
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -53,40 +92,31 @@ module.exports = {
   userInterfaceStyle: 'light',
   icon: `./assets/icon-${brand.look}.png`,
   runtimeVersion: { policy: 'appVersion' },
-  ios: { bundleIdentifier: id, supportsTablet: false },
+  ios: {
+    bundleIdentifier: id,
+    buildNumber: version,
+    supportsTablet: false,
+    // The phone's own pieces, such as pickers, speak the agent's language.
+    infoPlist: { ...reasons, CFBundleAllowMixedLocalizations: true }
+  },
+  ...(market === 'thailand' && { locales: { th: { ios: thaiReasons } } }),
   android: {
     package: id,
-    // The libraries ask for more than the app uses.
-    blockedPermissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'RECORD_AUDIO'].map(
-      name => `android.permission.${name}`
-    ),
+    versionCode,
+    blockedPermissions: unused.map(name => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: `./assets/icon-foreground-${brand.look}.png`, backgroundColor: brand.color }
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     withOwnManifest,
+    withFreshLinks,
     ['expo-font', fonts],
     'expo-sqlite',
     '@maplibre/maplibre-react-native',
     'expo-secure-store',
     'expo-iap',
-    [
-      'expo-image-picker',
-      {
-        photosPermission,
-        cameraPermission: 'Take photos of your listings.',
-        // Pages that take films use the camera, too.
-        microphonePermission: 'Record sound with the videos of your listings.'
-      }
-    ],
-    [
-      'expo-media-library',
-      {
-        photosPermission,
-        savePhotosPermission: 'Keep the videos of your listings.',
-        granularPermissions: ['photo', 'video']
-      }
-    ],
+    'expo-image-picker',
+    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
     ['expo-splash-screen', { image: `./assets/launch-${brand.look}.png`, imageWidth: 96, backgroundColor: '#FFFFFF' }]
   ]
 }

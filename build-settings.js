@@ -25,7 +25,12 @@ function assertComplete(market, { addresses = {} }) {
   if (missing.length > 0) throw new Error(`SETTINGS_FILE has no production address of: ${missing.join(', ')}`)
 }
 
+/** Xcode and Android Studio do not know the variables that a native project was made with. */
+const unnamed = `A release needs to know its market, as in BUILD_PROFILE=malaysia, and its SETTINGS_FILE.
+For Xcode, export both in ios/.xcode.env.local; for Android Studio, in the terminal that starts it.`
+
 function readBuildSettings(env = process.env) {
+  if (!env.BUILD_PROFILE && env.NODE_ENV === 'production') throw new Error(unnamed)
   const market = env.BUILD_PROFILE || 'singapore'
   if (!markets.includes(market)) {
     throw new Error(`BUILD_PROFILE is "${market}"; it must be one of ${markets.join(', ')}`)

@@ -16,6 +16,9 @@ const sources = (folder: string) =>
     .filter(name => /\.tsx?$/.test(name) && !/\.test\./.test(name))
     .map(name => join(folder, name))
 
+/** Only stores that no screen uses, and the developers' drawer, know these. */
+const unasked = ['FINTECH_API', 'LISTING_SEARCH_API', 'OUTAGE_HOST', 'SEARCH_FREETEXT_API']
+
 /** The addresses of all services as the app's parts look them up, in a build with these settings. */
 function lookedUp(market: string, settings: object): string[] {
   const found: string[] = []
@@ -39,7 +42,10 @@ function lookedUp(market: string, settings: object): string[] {
     }
     if (market === 'sembrio')
       found.push(...Object.values<string>(require('@sbo/base/addresses/urls').urls('production')))
-    else found.push(...Object.values<string>(require('@kvo/base/addresses/configuration').builtInConfigs.en))
+    else {
+      const configs = Object.entries<string>(require('@kvo/base/addresses/configuration').builtInConfigs.en)
+      found.push(...configs.flatMap(([key, address]) => (unasked.includes(key) ? [] : address)))
+    }
   })
   return found
 }

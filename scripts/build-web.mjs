@@ -18,7 +18,9 @@ let exports = 0
 export function exportWeb(folder, env) {
   const lane = exports++ % lanes.length
   const args = ['export', '-p', 'web', '--output-dir', folder]
-  const done = lanes[lane].then(() => run('expo', args, { env: { ...quiet, ...shaken, ...env } }))
+  const done = lanes[lane].then(() =>
+    run('expo', args, { env: { ...quiet, ...shaken, BUILD_PROFILE: 'singapore', ...env } })
+  )
   lanes[lane] = done.catch(() => undefined)
   return done
 }

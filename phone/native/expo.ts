@@ -12,7 +12,7 @@ import { VideoPlayer } from './video'
 const absent = ['EXDevLauncher', 'ExpoDevLauncher', 'ExpoGo', 'NativeModulesProxy']
 
 /** Modules that are asked for, and have nothing to do here. */
-const idle = ['ExpoBlur', 'ExpoFontUtils', 'ExpoLinearGradient', 'ExpoLinking', 'ExpoCryptoAES']
+const idle = ['ExpoBlur', 'ExpoFontUtils', 'ExpoLinearGradient', 'ExpoCryptoAES']
 
 const viewConfigs: Globals = {
   ExpoImage: {
@@ -43,6 +43,7 @@ export async function installExpo(
         return values
       }
     },
+    ExpoLinking: { getLinkingURL: () => null, ...unseen('clearInitialURL') },
     ExpoSplashScreen: unseen('preventAutoHideAsync', 'hideAsync', 'hide'),
     ExpoFontLoader: { getLoadedFonts: () => engine.copy([]), loadAsync: async () => undefined },
     ExpoAsset: { downloadAsync: async (address: string) => address },

@@ -10,6 +10,9 @@ const pageLink = () => {
 export const incomingLinks = {
   opening: async (): Promise<string | null> => pageLink(),
 
+  /** The page's address keeps it until `forget`. */
+  taken() {},
+
   observe(listener: (url: string) => void): () => void {
     const hear = () => {
       const link = pageLink()

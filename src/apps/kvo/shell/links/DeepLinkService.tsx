@@ -53,6 +53,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
     const link = pending.current
     pending.current = null
     appState.isOpeningLinkDone = true
+    incomingLinks.taken()
     return link
   })
   const followSaved = useEffectEvent(async () => {
