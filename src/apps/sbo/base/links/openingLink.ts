@@ -1,10 +1,8 @@
 import { incomingLinks } from '@platform/incomingLinks'
 import { messaging } from '@platform/messaging'
 import { Platform } from 'react-native'
-import { KEY } from '../storage/KEY'
-import { records } from '../storage/records'
 
-let opening: string | null | undefined
+let isTaken = false
 /** Has come while nobody was signed in. */
 let later: string | undefined
 
@@ -26,19 +24,14 @@ async function read(): Promise<string | null> {
 export async function takeOpeningLink(): Promise<string | null> {
   const early = later
   later = undefined
-  if (opening !== undefined && Platform.OS === 'web') return early ?? null
-  opening = null
-  opening = await read()
+  if (isTaken && Platform.OS === 'web') return early ?? null
+  isTaken = true
+  const opening = await read()
   incomingLinks.taken()
-  const followed = await records.getItem(KEY.openingLink).catch(() => null)
-  if (followed !== null) await records.removeItem(KEY.openingLink).catch(() => undefined)
-  return early ?? (opening === followed ? null : opening)
+  return early ?? opening
 }
 
 /** What one agent has followed is not for the next. A link that nobody has followed yet still waits. */
-export async function leaveOpeningLink(): Promise<void> {
-  if (opening === undefined) return
-  incomingLinks.forget()
-  // A phone goes on naming it after the app's scripts have begun anew.
-  if (opening && opening === (await read())) await records.setItem(KEY.openingLink, opening)
+export function leaveOpeningLink(): void {
+  if (isTaken) incomingLinks.forget()
 }

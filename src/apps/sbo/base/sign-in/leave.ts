@@ -3,10 +3,10 @@ import { Application } from '../services/Application'
 import { signOut } from './signOut'
 
 /** Starts the app again for another agent, or for none. */
-export const startAnew = (): Promise<void> =>
+export function startAnew(): Promise<void> {
   leaveOpeningLink()
-    .catch(() => undefined)
-    .then(Application.restart)
+  return Application.restart()
+}
 
 let leaving: Promise<void> | undefined
 

@@ -15,6 +15,5 @@ export const KEY = {
   marketWatchOnboardingPopup: 'MarketWatchOnboardingPopup',
   listingsV3OnboardingTooltip: 'ListingsV3OnboardingTooltip',
   listingsV3RedDot: 'ListingsV3RedDot',
-  newQuarloOnboardingTooltip: 'NewQuarloOnboardingTooltip',
-  openingLink: 'OpeningLink'
+  newQuarloOnboardingTooltip: 'NewQuarloOnboardingTooltip'
 } as const
