@@ -8,7 +8,7 @@ import {
   type ViewState
 } from '@maplibre/maplibre-react-native'
 import { type PropsWithChildren, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type GestureResponderEvent, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native'
 import { mapTiles } from './mapTiles'
 import { fromLibrary, type Place, toLibrary } from './PlaceMap'
 
@@ -35,7 +35,7 @@ export interface PinMapProps extends PropsWithChildren {
   ref?: Ref<PinMapHandle>
   /** Where it begins. */
   camera: MapCamera
-  /** Fingers that move the page get past it: two of them move the map. */
+  /** Fingers that move the page get past it. Two of them zoom the map. */
   isInPage?: boolean
   /** Whenever it has come to rest, and as soon as it is there. */
   onRest: (window: MapWindow) => void
@@ -104,6 +104,29 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
       </LibreMap>
     </View>
   )
+}
+
+/** In points: so far a finger may move while it presses. */
+const hair = 12
+
+/**
+ * For a `Pressable` in a `MapPlace`. The map moves its pins by itself, so React Native measures them all in the map's
+ * corner, and takes each finger that moves a hair for one that has left.
+ */
+export function usePinPress(onPress: () => void): PressableProps {
+  const began = useRef<GestureResponderEvent['nativeEvent']>(undefined)
+  return {
+    pressRetentionOffset: 10_000,
+    onPressIn: ({ nativeEvent }) => {
+      began.current = nativeEvent
+    },
+    onPress({ nativeEvent: { pageX, pageY } }) {
+      const { pageX: x, pageY: y } = began.current ?? { pageX, pageY }
+      began.current = undefined
+      // Whoever moves the map by one of its pins does not mean to press the pin. Screen readers name no place.
+      if (!(Math.hypot(pageX - x, pageY - y) > hair)) onPress()
+    }
+  }
 }
 
 /** Stands on the map; the middle of its lower edge points to the place. */

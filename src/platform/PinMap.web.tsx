@@ -107,6 +107,9 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
   )
 }
 
+/** For a `Pressable` in a `MapPlace`. */
+export const usePinPress = (onPress: () => void) => ({ onPress })
+
 /** Stands on the map; the middle of its lower edge points to the place. */
 export function MapPlace({ latitude, longitude, isInFront = false, children }: MapPlaceProps) {
   const map = useContext(MapContext)!

@@ -83,13 +83,16 @@ export const photoAlbums: PhoneLibrary = {
   }
 }
 
+/** Android makes an address of the bare path, in which these signs would end the name. */
+const addressOf = (uri: string) => (uri.startsWith(ofLibrary) ? uri : uri.replace(/[%#?]/g, encodeURIComponent))
+
 function toEdge({ uri, filename, mediaType, modificationTime, duration }: Asset): PhotoEdge {
   const ending = /\.(\w+)$/.exec(filename ?? '')?.[1]?.toLowerCase() ?? ''
   return {
     node: {
       type: `${mediaType === 'video' ? 'video' : 'image'}/${subtypes[ending] ?? ending}`,
       modificationTimestamp: modificationTime / 1000,
-      image: { uri, filename, playableDuration: mediaType === 'video' ? duration : null }
+      image: { uri: addressOf(uri), filename, playableDuration: mediaType === 'video' ? duration : null }
     }
   }
 }

@@ -1,6 +1,7 @@
 import { type Directory, File } from 'expo-file-system'
 import { Platform } from 'react-native'
 import Share, { Social } from 'react-native-share'
+import { DeeplinkWhatsapp, ExternalAppsConfig } from './chatApps'
 import { storedFiles } from './clearFiles'
 import type { LocalFile } from './LocalFile'
 import { withoutFolders } from './withoutFolders'
@@ -35,6 +36,9 @@ export async function shareFile({ uri, name, type }: LocalFile): Promise<void> {
 export async function shareFileOnWhatsApp(file: LocalFile): Promise<void> {
   // The library's own way there never answers.
   if (Platform.OS === 'ios') return shareFile(file)
+  // Nor does it lead to the store: Android would offer other apps.
+  const { isInstalled } = await Share.isPackageInstalled(ExternalAppsConfig.Whatsapp.playStoreAppId)
+  if (!isInstalled) return DeeplinkWhatsapp.redirectToStore()
   const { uri, name, type } = file
   await Share.shareSingle({ social: Social.Whatsapp, url: uri, type, filename: name })
 }

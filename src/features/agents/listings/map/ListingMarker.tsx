@@ -1,4 +1,4 @@
-import { MapPlace } from '@platform/PinMap'
+import { MapPlace, usePinPress } from '@platform/PinMap'
 import type { Place } from '@platform/PlaceMap'
 import { Pressable } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
@@ -14,6 +14,7 @@ interface ListingMarkerProps {
 
 export function ListingMarker({ coordinate, isSelected, onPress, numberOfListings }: ListingMarkerProps) {
   const t = useAgentsTranslation()
+  const press = usePinPress(onPress)
   return (
     <MapPlace {...coordinate} isInFront={isSelected}>
       <Pressable
@@ -21,7 +22,7 @@ export function ListingMarker({ coordinate, isSelected, onPress, numberOfListing
         aria-label={t('map_pin', { count: numberOfListings })}
         testID={numberOfListings > 1 ? 'map-pin-group' : 'map-pin-listing'}
         hitSlop={6}
-        onPress={onPress}
+        {...press}
       >
         {numberOfListings > 1 ? (
           <MapPin text={String(numberOfListings)} isSelected={isSelected} />

@@ -1,0 +1,19 @@
+import { renderHook } from '@testing-library/react-native'
+import type { GestureResponderEvent } from 'react-native'
+import { usePinPress } from './PinMap'
+
+jest.mock('@maplibre/maplibre-react-native', () => ({}))
+
+test('a pin is pressed by a finger that trembles, not by one that moves the map', () => {
+  const press = jest.fn()
+  const { onPressIn, onPress } = renderHook(() => usePinPress(press)).result.current
+  const at = (pageX?: number) => ({ nativeEvent: { pageX, pageY: pageX && 50 } }) as GestureResponderEvent
+  onPressIn!(at(100))
+  onPress!(at(104))
+  expect(press).toHaveBeenCalledTimes(1)
+  onPressIn!(at(100))
+  onPress!(at(180))
+  expect(press).toHaveBeenCalledTimes(1)
+  onPress!(at())
+  expect(press).toHaveBeenCalledTimes(2)
+})
