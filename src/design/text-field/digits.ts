@@ -6,20 +6,19 @@ export const takesDigits = ({ inputMode, keyboardType }: TextInputProps) =>
 
 export const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/**
- * A phone's input would count the blanks of a pasted number, and cut its last digits.
- * What does not fit is left out where it was entered, as an input does it.
- */
-export function fitDigits(text: string, shown = '', maxLength = Number.POSITIVE_INFINITY) {
-  const digits = digitsOf(text)
-  const before = digitsOf(shown)
-  const excess = digits.length - maxLength
-  if (excess <= 0) return digits
+/** What does not fit is left out where it was entered, as an input does it. */
+export function fitText(text: string, before: string, maxLength: number): string {
+  const excess = text.length - maxLength
+  if (excess <= 0) return text
   let kept = 0
-  while (kept < before.length && digits.at(-1 - kept) === before.at(-1 - kept)) kept += 1
-  const end = digits.length - kept
-  return digits.slice(0, Math.max(0, end - excess)) + digits.slice(end)
+  while (kept < before.length && text.at(-1 - kept) === before.at(-1 - kept)) kept += 1
+  const end = text.length - kept
+  return text.slice(0, Math.max(0, end - excess)) + text.slice(end)
 }
+
+/** A phone's input would count the blanks of a pasted number, and cut its last digits. */
+export const fitDigits = (text: string, shown = '', maxLength = Number.POSITIVE_INFINITY): string =>
+  fitText(digitsOf(text), digitsOf(shown), maxLength)
 
 function enterDigits(event: InputEvent) {
   const entered = event.data ?? ''

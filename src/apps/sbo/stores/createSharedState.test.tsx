@@ -55,6 +55,25 @@ test('readers hear only of what they read, and get the newest on a press', () =>
   expect(getPair()).toEqual({ name: 'Jason', count: 2 })
 })
 
+const shown: string[] = []
+let type: (text: string) => void
+const Form = () => {
+  const [isAnswered, setAnswered] = useState(false)
+  shown.push(`${usePairs().name} ${isAnswered}`)
+  type = text => {
+    change({ name: text })
+    setAnswered(true)
+  }
+  return null
+}
+
+test('a form that changes with its state is drawn once, with what was typed', () => {
+  const form = <Form />
+  render(<PairProvider>{form}</PairProvider>)
+  act(() => type('Siti'))
+  expect(shown).toEqual(['Aisyah false', 'Siti true'])
+})
+
 test('without a provider a reader fails, or finds nothing', () => {
   jest.spyOn(console, 'error').mockImplementation()
   expect(() => render(<Count />)).toThrow('usePairs must be used within a PairProvider')

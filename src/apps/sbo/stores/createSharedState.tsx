@@ -2,7 +2,7 @@ import {
   createContext,
   type PropsWithChildren,
   useContext,
-  useLayoutEffect,
+  useEffect,
   useMemo,
   useState,
   useSyncExternalStore
@@ -36,9 +36,10 @@ export function createSharedState<T extends object, P extends object = object>(
   function Provider({ children, ...props }: PropsWithChildren<P>) {
     const value = useValue(props as P)
     const [store] = useState<Store<T>>(() => ({ value, listeners: new Set() }))
-    useLayoutEffect(() => {
-      if (store.value === value) return
-      store.value = value
+    // Whoever is drawn with the provider has the newest value at once: a field would lose its caret otherwise.
+    store.value = value
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the others hear of each value, once those have taken it
+    useEffect(() => {
       for (const listener of [...store.listeners]) listener()
     }, [store, value])
     return <StoreContext.Provider value={store}>{children}</StoreContext.Provider>

@@ -1,3 +1,4 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import type { Ref } from 'react'
 import { type TextInputProps as PlatformProps, TextInput as PlatformTextInput, StyleSheet } from 'react-native'
@@ -15,6 +16,8 @@ export const TextInput = ({ style, ...rest }: TextInputProps) => (
     placeholderTextColor={Colors.placeholder}
     selectionColor={Colors.primaryBrandingColor}
     underlineColorAndroid="transparent"
+    // The form around it would take the click for one beside its fields, and close the keyboard.
+    {...inBrowser({ onClick: (event: MouseEvent) => event.stopPropagation() })}
     {...rest}
     style={[styles.input, withoutRing, style]}
   />

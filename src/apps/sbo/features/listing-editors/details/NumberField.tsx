@@ -1,4 +1,5 @@
 import { useNumberEntry } from '@vimble/number-entry/useNumberEntry'
+import { fitText } from '@vimble/text-field/digits'
 import type { ComponentProps } from 'react'
 import { TextField } from '../../../kit/form/TextField'
 import { TextInput } from '../../../kit/form/TextInput'
@@ -7,7 +8,7 @@ interface NumberEntry {
   /** The digits alone, and a point. */
   value: string
   onChange: (digits: string) => void
-  /** Of the digits. The first ones stay. */
+  /** Of the digits. */
   maxLength: number
   hasFraction?: boolean
 }
@@ -15,7 +16,7 @@ interface NumberEntry {
 const useEntry = ({ value, onChange, maxLength, hasFraction }: NumberEntry) =>
   useNumberEntry({
     ...{ typed: value, onEnter: onChange, hasFraction },
-    clamp: digits => digits.slice(0, maxLength)
+    clamp: digits => fitText(digits, value, maxLength)
   })
 
 type Rest<Field> = Omit<Field, keyof NumberEntry | 'onChangeText' | 'onKeyPress' | 'onBlur' | 'inputMode'>

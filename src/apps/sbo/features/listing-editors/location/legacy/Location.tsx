@@ -117,10 +117,9 @@ export function Location() {
     })
   const renderPostCode = () =>
     renderText('postCode', 'post_code', 'post_code_placeholder', {
-      isFiltered: true,
       inputMode: 'numeric',
-      disabled: isClosed(saved?.postalCode),
-      onChangeText: text => change({ postCode: text.replace(/\D/g, '').slice(0, limits.postCode) })
+      maxLength: limits.postCode,
+      disabled: isClosed(saved?.postalCode)
     })
   const renderAddress = () =>
     renderText('localizedAddress', 'address', 'address_placeholder', {
