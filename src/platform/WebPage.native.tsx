@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useReducer, useRef } from 'react'
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
+import { watchBackPresses } from './backPresses'
 import { pageOrigin } from './pageOrigin'
 import { forgetIn } from './pageStorage'
 
@@ -56,6 +57,8 @@ export interface WebPageProps {
   /** A browser also calls it for a page that could not be loaded, or refuses to be framed. */
   onLoad?: () => void
   onError?: () => void
+  /** Whether the phone's back button first goes back within the page. Browsers do so by themselves. */
+  takesBack?: boolean
   phone?: PhonePage
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -72,11 +75,16 @@ export function WebPage(props: WebPageProps) {
     onTyping,
     onLoad,
     onError,
+    takesBack = false,
     phone: { headers, ...phone } = {},
     ref,
     ...rest
   } = props
   const view = useRef<WebView<object>>(null)
+  const canGoBack = useRef(false)
+  /** The next page that is loaded is the one on which the site says so. */
+  const hasFailed = useRef(false)
+  const [run, beginAnew] = useReducer((count: number) => count + 1, 0)
   const isText = 'html' in source
   const origin = isText && source.baseUrl ? pageOrigin({ uri: source.baseUrl }) : pageOrigin(source)
   const isRefused = origin === undefined
@@ -103,18 +111,45 @@ export function WebPage(props: WebPageProps) {
     const subscription = Keyboard.addListener('keyboardDidShow', onTyping)
     return () => subscription.remove()
   }, [onTyping])
+  useEffect(() => {
+    if (!takesBack) return
+    return watchBackPresses(() => {
+      if (canGoBack.current) view.current?.goBack()
+      return canGoBack.current
+    })
+  }, [takesBack])
   if (isRefused) return <View {...rest} />
 
+  // Phones end the page's process when memory is short.
+  const replace = () => {
+    canGoBack.current = hasFailed.current = false
+    beginAnew()
+  }
   return (
     <WebView<object>
       {...rest}
       {...phone}
+      key={run}
       ref={view}
       aria-label={title}
       source={isText ? source : { uri: source.uri, headers }}
       onLoadStart={() => forgetIn(view.current)}
-      onLoad={onLoad}
+      onNavigationStateChange={state => {
+        canGoBack.current = state.canGoBack
+      }}
+      onLoad={() => {
+        if (!hasFailed.current) onLoad?.()
+        hasFailed.current = false
+      }}
       onError={onError}
+      onHttpError={({ nativeEvent }) => {
+        // With this status come the pages on which agents prove that they are no machine.
+        if (nativeEvent.statusCode === 403) return
+        hasFailed.current = true
+        onError?.()
+      }}
+      onContentProcessDidTerminate={replace}
+      onRenderProcessGone={replace}
       renderError={() => <View />}
       onMessage={
         onMessage &&

@@ -24,6 +24,22 @@ it.each([
   expect(heard({ source, hears }, from)).toBe(isHeard)
 )
 
+it.each([
+  [500, false],
+  [404, false],
+  [403, true],
+  [undefined, true]
+])('a page with the status %p is loaded: %s', (statusCode, isLoaded) => {
+  const [load, fail] = [jest.fn(), jest.fn()]
+  render(<WebPage title="A page" testID="page" source={billing} onLoad={load} onError={fail} />)
+  const { onHttpError, onLoad } = screen.getByTestId('page').props
+  if (statusCode) onHttpError({ nativeEvent: { statusCode } })
+  onLoad()
+  expect([load.mock.calls.length, fail.mock.calls.length]).toEqual(isLoaded ? [1, 0] : [0, 1])
+  onLoad()
+  expect(load).toHaveBeenCalledTimes(isLoaded ? 2 : 1)
+})
+
 it('removes once, after a sign-out, what pages have stored', () => {
   const clearCache = jest.fn()
   forgetPages()

@@ -1,6 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { networkState } from '@platform/networkState'
 import { WebPage, type WebPageHandle, type WebPageProps } from '@platform/WebPage'
+import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 
@@ -64,6 +65,7 @@ export function PullToRefreshWebView({
     [onInternetOff]
   )
 
+  const isFocused = useIsFocused()
   const canRefresh = isAtTop && !isRefreshDisabled
   return (
     <ScrollView
@@ -79,6 +81,7 @@ export function PullToRefreshWebView({
         {...injectViewId(id)}
         ref={view}
         source={{ uri }}
+        takesBack={isFocused}
         style={styles.page}
         phone={{
           ...phone,

@@ -6,6 +6,7 @@ import { createAppContext } from '../../base/app-context/createAppContext'
 import { beginSignIn, renewTokens } from '../../base/sign-in/storedSignIn'
 import { SignedPage } from './SignedPage'
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
 jest.mock('@platform/WebPage', () => ({ WebPage: () => null }))
 jest.mock('@platform/cookies', () => ({ holdCookies: () => () => undefined, lendCookies: jest.fn() }))
 

@@ -2,6 +2,7 @@ import { holdCookies, lendCookies } from '@platform/cookies'
 import { networkState } from '@platform/networkState'
 import { settings } from '@platform/settings'
 import { type PhonePage, WebPage, type WebPageHandle } from '@platform/WebPage'
+import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useEffect, useState } from 'react'
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAppContext } from '../../base/app-context/AppContext'
@@ -59,6 +60,7 @@ export function SignedPage({
 }: SignedPageProps) {
   const { consumerWeb } = useAppContext().urls
   const isOwn = isOn(address, consumerWeb)
+  const isFocused = useIsFocused()
   const [attempt, setAttempt] = useState(0)
   const [isSigned, setSigned] = useState(Platform.OS === 'web')
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
@@ -113,6 +115,7 @@ export function SignedPage({
           onTyping={onTyping}
           onLoad={finishLoading}
           onError={fail}
+          takesBack={isFocused}
           phone={{ basicAuthCredential: isOwn ? basicAuthCredential : undefined, sharedCookiesEnabled: true, ...phone }}
           style={styles.page}
         />
