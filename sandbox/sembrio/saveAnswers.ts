@@ -35,7 +35,9 @@ function missingIn(world: World, answers: Answers): Name[] {
     ...(isHighRise(type) && !isAuction ? ['carPark' as const] : [])
   ]
   const missing = needed.filter(name => answers[name] === null)
-  if (!location.placeId || !world.placeOfLevel(location.placeId, 'city')) missing.push('location')
+  const place = location.placeId ? world.places.get(location.placeId) : undefined
+  const lacksCity = place?.level === 'state' && world.places.find(({ parentId }) => parentId === place.id)
+  if (!place || lacksCity) missing.push('location')
   if (!title.en_GB?.trim()) missing.push('title')
   if (!description.en_GB?.trim()) missing.push('description')
   return missing

@@ -59,6 +59,18 @@ export const PLACES_V2_QUERY: TypedDocumentNode<{ placesV2?: { data?: Place[] | 
   }
 `
 
+/** Whether an area of the older editor has districts. */
+export const DISTRICTS_QUERY: TypedDocumentNode<
+  { places?: { data?: Pick<Place, 'level2'>[] | null } | null },
+  { level1Id?: string | null }
+> = gql`
+  query districts($level1Id: String) {
+    places(keyword: "", q: "level2", level1Id: $level1Id, limit: 1) {
+      data { level2 { id } }
+    }
+  }
+`
+
 /** Where an address is. */
 export const GEOCODE_QUERY: TypedDocumentNode<
   { geocode?: { lat?: number | null; lng?: number | null } | null },

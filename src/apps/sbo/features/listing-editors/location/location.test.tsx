@@ -81,6 +81,21 @@ test('a new listing gets its place by the search, and Next says what is missing'
   expect([propertyType!.code, storey!.code, location!.postalCode]).toEqual([5, 1, '50480'])
 })
 
+test('no city is demanded where a state has none', async () => {
+  const { states, seeRoute } = await start()
+  const { places } = sandbox().world
+  const state = places.find(
+    ({ country, level, id }) => country === 'my' && level === 'state' && !places.find(({ parentId }) => parentId === id)
+  )!
+  await act(async () => states.current.openNewer())
+  await find(state.name.en, /State/)
+  await choose(/^Property group/, 'Residential')
+  await choose(/^Property type/, 'Terrace House')
+  fireEvent.changeText(screen.getByLabelText(/^Postcode/), '50480')
+  await press('next')
+  await seeRoute(LISTING_CREATION_STEP2)
+})
+
 test('a failed search can be tried again, and finds no "nothing"', async () => {
   const { states } = await start()
   await act(async () => states.current.openNewer())

@@ -1,8 +1,12 @@
+import { useQuery } from '@apollo/client/react'
 import { localize } from '../../../../base/formats/localize'
+import { CITY_LEVEL_PROP, STATE_LEVEL_PROP } from '../../../../base/places/levels'
 import { translate } from '../../../../base/texts/translate'
 import { useFeatureToggle } from '../../../../stores/flags/useFeatureToggle'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import type { EditedListing } from '../../listing/EditedListing'
+import { PLACES_V2_QUERY } from '../../listing/placeQueries'
+import { usePropertyCodes } from '../pickers/usePropertyCodes'
 import { type Field, getShouldShowField, MAX_FREETEXT_TOWNSHIP_INPUT_LENGTH, RENDER_ITEMS } from '../rules/fields'
 import { isShowPropertyField } from '../rules/parents'
 
@@ -10,6 +14,23 @@ export interface FieldState {
   mandatory: boolean
   disabled: boolean
   errorMessage?: string
+}
+
+/** Some states have no city that could be chosen, and so no township. */
+function useHasNoCity(): boolean {
+  const { state, city } = useListingsCreation().location
+  const codes = usePropertyCodes()
+  const search = {
+    q: CITY_LEVEL_PROP,
+    parentLevel: STATE_LEVEL_PROP,
+    parentNanoId: state.nanoId ?? undefined,
+    limit: 1
+  }
+  const { data } = useQuery(PLACES_V2_QUERY, {
+    variables: { ...search, ...codes },
+    skip: !state.nanoId || Boolean(city.nanoId)
+  })
+  return data?.placesV2?.data?.length === 0
 }
 
 /** What each field of the first step is like now. With `isChecked`, those that are empty say that they are needed. */
@@ -32,7 +53,9 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
     (field !== 'property' ||
       isShowPropertyField({ propertyCategoryType: { code: location.selectedPropertyCategoryTypeCode } }))
 
-  const isMandatory = (field: Field) => field === 'storey' || mandatoryFields.includes(field)
+  const hasNoCity = useHasNoCity()
+  const hasNoChoice = (field: Field) => hasNoCity && (field === 'city' || field === 'township')
+  const isMandatory = (field: Field) => field === 'storey' || (mandatoryFields.includes(field) && !hasNoChoice(field))
   const isDisabled = (field: Field) =>
     field === 'property' && isEditMode ? !permissions?.canEditLocationLevel5Id : disabledFields.includes(field)
 

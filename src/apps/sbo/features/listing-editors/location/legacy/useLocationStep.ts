@@ -1,3 +1,4 @@
+import { useQuery } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
@@ -12,6 +13,7 @@ import { useFormer } from '../../frame/useFormer'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { isDraft } from '../../listing/isDraft'
+import { DISTRICTS_QUERY } from '../../listing/placeQueries'
 import { useFieldScroll } from '../form/useFieldScroll'
 import { usePin } from '../form/usePin'
 import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
@@ -76,11 +78,16 @@ export function useLocationStep() {
       setAccepted({ go })
     })
 
+  const { data: districts } = useQuery(DISTRICTS_QUERY, {
+    variables: { level1Id: form.area?.id },
+    skip: !form.area?.id || Boolean(form.district?.id)
+  })
+  const hasNoDistrict = districts?.places?.data?.length === 0
   const isTooLong = form.localizedAddress.length > MAX_ADDRESS_LENGTH
   const faults: Partial<Record<Item, boolean>> = {
     buildingName: !isLanded && !form.building?.id,
     area: isLanded && !form.area?.id,
-    district: isLanded && !form.district?.id,
+    district: isLanded && !form.district?.id && !hasNoDistrict,
     address: isLanded && isTooLong
   }
 
