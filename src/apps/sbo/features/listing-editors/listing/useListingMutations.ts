@@ -65,7 +65,10 @@ function useSend() {
         ApolloHelper.handleError(translate('draft_may_exist'))
       } else if (error instanceof SaveInDoubt) ApolloHelper.handleError(translate('save_in_doubt'))
       else if (descriptionRefusal(error).length === 0) {
-        ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
+        const isOffline = wasNeverSent(error)
+        // Given the failure itself, it would pass over those of the app's own.
+        const message = isOffline ? translate('error_reason_no_connection') : ApolloHelper.getErrorMessage(error)
+        ApolloHelper.handleError(message)
       }
     }
   }
@@ -101,7 +104,7 @@ export function useUpdateListingMutation() {
     if (settled.outcome === 'unknown') throw new SaveInDoubt('The changes may be saved', { cause: settled.error })
     if (settled.outcome === 'refused') throw settled.error
     const listing = settled.answer?.data?.response?.listing
-    if (!listing?.id) return undefined
+    if (!listing?.id) throw new SaveInDoubt('The answer names no listing')
     setSufficientPremiumImages(hasPremiumPhotos(listing))
     return listing
   }

@@ -100,8 +100,7 @@ export function useMakeDraft() {
   const readDrafts = async () => {
     const variables = { statusCode: referenceData.statusCodes.draft }
     const { data } = await client.query({ query: NEWEST_DRAFTS_QUERY, variables, fetchPolicy: 'no-cache' })
-    if (!data?.listings) throw new Error('The drafts are missing')
-    return data.listings.data ?? []
+    return data?.listings?.data ?? []
   }
 
   async function update(id: string, input: ListingInput) {
@@ -112,7 +111,9 @@ export function useMakeDraft() {
     })
     if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may be saved', { cause: settled.error })
     if (settled.outcome === 'refused') throw settled.error
-    return settled.answer?.data?.response?.listing?.id
+    const saved = settled.answer?.data?.response?.listing?.id
+    if (!saved) throw new DraftInDoubt('The answer names no draft')
+    return saved
   }
 
   return async (input: ListingInput): Promise<string | undefined> => {
