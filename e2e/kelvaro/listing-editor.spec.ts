@@ -85,6 +85,9 @@ for (const [market, country, texts] of kelvaroMarkets) {
       await expect(page.getByText(price.toLocaleString('en')).last()).toBeVisible()
       await picture('summary')
       await page.getByTestId('test-summary-save-cta').click()
+      if (listing.otherBrand?.status === 'ACT') {
+        await page.getByRole('button', { name: texts['cross_listing.update_on_sbo_alert_confirm'] }).click()
+      }
       await expect(page.getByTestId('test-summary-save-cta')).toBeHidden()
       expect(listing.price).toBe(price)
       expect(listing.details?.location?.address?.maskLocation).toBe(true)
