@@ -25,10 +25,9 @@ const { acres } = referenceData.measurementCodes
 export type Field = keyof Step2Data | 'builtUpSides' | 'landSides'
 export type Errors = Partial<Record<Field, string>>
 
-/** The price of one unit of each area. */
+/** The price of one unit of each area. Given as texts, areas would lose their decimals. */
 export const pricePsf = (data: Step2Data, price: PriceField) => ({
-  builtUp: perSqFtCalculator(data[price], data.builtUpArea.area),
-  // Acres have decimals.
+  builtUp: perSqFtCalculator(numberOf(data[price]), numberOf(data.builtUpArea.area)),
   landArea: perSqFtCalculator(numberOf(data[price]), numberOf(data.landArea.area))
 })
 

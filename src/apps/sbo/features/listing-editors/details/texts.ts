@@ -34,7 +34,7 @@ export const texts = {
   show_less: 'Show less',
   show_more: 'Show all ({count})',
   step2_built_up: 'Built-up ({unit})',
-  step2_description: 'Fields with * are needed to publish the listing.',
+  step2_description: 'Fields with * are needed to go on.',
   step2_dimension_length_input_placeholder: 'Length',
   step2_dimension_width_input_placeholder: 'Width',
   step2_land_area: 'Land ({unit})',

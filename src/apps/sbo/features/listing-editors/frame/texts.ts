@@ -1,6 +1,6 @@
 export const texts = {
   continue_to_publish: 'Go on to publish',
-  discard: 'Discard',
+  discard: 'Leave without saving',
   draft_may_exist:
     'We could not find out whether this listing was saved. It may be among your drafts, or still be on its way. Please wait two minutes before you try again: we will look there first.',
   edit_listing_property_details: 'Property details',

@@ -94,8 +94,9 @@ export function ListingCreationStep1() {
       return fields.isComplete
     },
     mayJump: fields.isComplete && !isDifferentPropertyType,
-    async beforeSave(purpose) {
-      if (purpose === 'next' && isDifferentPropertyType && !(await askToChangeType())) return false
+    async beforeSave() {
+      const isChanged = isDifferentPropertyType && location.selectedPropertyTypeCode !== null
+      if (isChanged && !(await askToChangeType())) return false
       await pin.settle()
       return true
     },
@@ -110,7 +111,8 @@ export function ListingCreationStep1() {
 
   const isNew = !creation.listingId
   const previousAddress = listing && getPreviousAddress(listing)
-  const chosen = localize(location.location.text)
+  // A saved listing names its building, which houses have no field for.
+  const chosen = localize(location.location.text) || localize(location.property.text)
   const isSearchMissing = isChecked && !showFirstStepFields
   return (
     <StepFrame step={step} scrolling={scrolling}>

@@ -1,9 +1,10 @@
 export const texts = {
+  address_not_on_map: 'This address has no place on the map yet.',
   block: 'Block',
   block_placeholder: 'e.g. A',
   cancel_property_type_change: 'Keep the type',
   change_property_type_message:
-    'Other types have other details. You will go through the next steps again to check what you have entered.',
+    'What the new type is not asked for is deleted, such as rooms, areas or the unit. Please check the next steps again.',
   clear_location: 'Clear the location',
   commercial_lot: 'Building or lot',
   commercial_lot_placeholder: 'e.g. Lot 12, Plaza Damas',

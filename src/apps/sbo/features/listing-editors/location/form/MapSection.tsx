@@ -24,13 +24,13 @@ const Contact = ({ address, text }: { address: string; text: string }) => (
 )
 
 interface MapSectionProps {
-  map: Pick<StepMap, 'showMap' | 'showPin' | 'markers'>
+  map: Pick<StepMap, 'showMap' | 'showPin' | 'markers' | 'address'>
   /** The address could not be looked up. */
   onRetry?: () => void
 }
 
 /** Shows where buyers will find the property. */
-export function MapSection({ map: { showMap, showPin, markers }, onRetry }: MapSectionProps) {
+export function MapSection({ map: { showMap, showPin, markers, address }, onRetry }: MapSectionProps) {
   const [marker] = markers
   return (
     <View style={styles.section}>
@@ -47,7 +47,7 @@ export function MapSection({ map: { showMap, showPin, markers }, onRetry }: MapS
           />
         ) : (
           <Text aria-live="polite" style={styles.nothing}>
-            {translate(onRetry ? 'location_not_looked_up' : 'no_location')}
+            {translate(onRetry ? 'location_not_looked_up' : address ? 'address_not_on_map' : 'no_location')}
           </Text>
         )}
         {onRetry ? (

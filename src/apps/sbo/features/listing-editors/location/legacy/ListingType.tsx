@@ -94,9 +94,8 @@ export function ListingType() {
     },
     mayJump: isSound && !isDifferentPropertyType && !isDifferentListingType,
     async beforeSave(purpose) {
-      if (purpose !== 'next') return true
-      if (isDifferentPropertyType) return askToChangeType()
-      if (isDifferentListingType) await sayWhatChanges()
+      if (isDifferentPropertyType && typeCode !== null) return askToChangeType()
+      if (isDifferentListingType && purpose === 'next') await sayWhatChanges()
       return true
     }
   })
