@@ -37,8 +37,10 @@ export function MarketImpressionAvg({
     skip: statusCode === statusCodes.draft || tierCode !== productCodes.standard
   })
   const { builtUp, land } = data?.marketComparison?.impressions ?? {}
-  const { text, isPositive } = (builtUp?.districtPercentage?.text === '0' ? land : builtUp)?.districtPercentage ?? {}
-  if (!text || text === '0' || isPositive !== false) return null
+  const comparison = builtUp?.districtPercentage?.text === '0' ? land : builtUp
+  const { text, isPositive } = comparison?.districtPercentage ?? {}
+  // Nobody can have seen a listing that has just gone online.
+  if (!text || text === '0' || isPositive !== false || comparison?.self === 0) return null
 
   const size = overview && styles.large
   return (
