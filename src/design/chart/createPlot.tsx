@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
+import { asSlider } from '../foundation/asSlider'
 import type { Foundation } from '../foundation/createFoundation'
 import { late } from '../foundation/late'
 import type { PlotContent } from './buildOption'
@@ -97,7 +98,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       <View
         accessible
         tabIndex={0}
-        role="slider"
+        {...asSlider}
         aria-valuemin={0}
         aria-valuemax={Math.max(0, data.length - 1)}
         aria-valuenow={current}

@@ -8,7 +8,7 @@ it.each([
 ])('screen readers move the position: %s at %i s leads to %i s', (actionName, position, expected) => {
   const seek = jest.fn()
   render(<Controls isPlaying={false} position={position} duration={60} onToggle={jest.fn()} onSeek={seek} />)
-  const slider = screen.getByRole('slider', { name: 'Position in the video' })
+  const slider = screen.getByRole('adjustable', { name: 'Position in the video' })
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } })
   expect(seek).toHaveBeenCalledWith(expected)
 })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native'
+import { asSlider } from '../foundation/asSlider'
 import { inBrowser } from '../foundation/inBrowser'
 import { spoken } from '../foundation/spoken'
 import { PauseFill } from '../icons/PauseFill'
@@ -35,7 +36,7 @@ export function Controls({ isPlaying, position, duration, onToggle, onSeek }: Co
         <Drawing width={24} height={24} fill="#FFFFFF" />
       </Pressable>
       <View
-        role="slider"
+        {...asSlider}
         accessible
         aria-label={spoken('position')}
         aria-valuemin={0}

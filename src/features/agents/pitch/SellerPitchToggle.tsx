@@ -1,3 +1,4 @@
+import { asButtonInText } from '@vimble/foundation/asButtonInText'
 import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { Switch } from '@vimble/packages/agent-profile/Switch'
 import { StyleSheet, View } from 'react-native'
@@ -23,7 +24,7 @@ export function SellerPitchToggle({ enabled, onToggle, onLearnMorePress }: Selle
           <Text
             typography="label/s"
             underline
-            role="button"
+            {...asButtonInText}
             testID="seller-pitch-learn-more"
             onPress={onLearnMorePress}
           >

@@ -68,6 +68,7 @@ export function SheetFrame({
     <View
       ref={frame}
       accessibilityViewIsModal
+      onAccessibilityEscape={onBack}
       {...inBrowser({
         // Neither the keyboard nor screen readers find a sheet that goes away.
         inert: !isVisible,

@@ -1,3 +1,4 @@
+import { asButtonInText } from '@vimble/foundation/asButtonInText'
 import { View } from 'react-native'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Text } from '../text/Text'
@@ -26,7 +27,7 @@ export function CommonWarning({ title = '', message = '', ctaTitle, handleCTA }:
         <Text type={Text.types.BodyRegular2} style={look.text}>
           {`${message.trim()} `}
           {ctaTitle ? (
-            <Text role="button" type={Text.types.Button} style={look.ctaTitle} onPress={handleCTA}>
+            <Text {...asButtonInText} type={Text.types.Button} style={look.ctaTitle} onPress={handleCTA}>
               {ctaTitle}
             </Text>
           ) : null}

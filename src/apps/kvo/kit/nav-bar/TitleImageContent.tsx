@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { asButtonInText } from '@vimble/foundation/asButtonInText'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -71,8 +72,7 @@ export function TitleImageContent({
             {link ? (
               <Text
                 {...injectViewId('navbar-link')}
-                // In browsers the keyboard presses no other text.
-                role="button"
+                {...asButtonInText}
                 typography="body/xs"
                 color={textColor}
                 underline

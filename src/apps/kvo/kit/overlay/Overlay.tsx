@@ -55,7 +55,14 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   }, [target, window.width, window.height])
 
   return (
-    <View ref={ground} {...inBrowser({ tabIndex: -1 })} style={[StyleSheet.absoluteFill, withoutRing]}>
+    <View
+      ref={ground}
+      // Without a look of its own, an iPhone would leave it out, and with it the screen reader's way back.
+      collapsable={false}
+      onAccessibilityEscape={onDismiss}
+      {...inBrowser({ tabIndex: -1 })}
+      style={[StyleSheet.absoluteFill, withoutRing]}
+    >
       <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressOutside} />
       {places && children(places.area, places.target)}
     </View>

@@ -1,3 +1,4 @@
+import { asSlider } from '@vimble/foundation/asSlider'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -26,7 +27,7 @@ const keys: Record<string, number> = {
 /** A marker as the keyboard and screen readers know it. */
 export const SliderThumb = ({ label, text, value, min, max, enabled, moveBy, style, children }: SliderThumbProps) => (
   <View
-    role="slider"
+    {...asSlider}
     accessible
     aria-label={label}
     aria-disabled={!enabled}

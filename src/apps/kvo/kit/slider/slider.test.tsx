@@ -19,7 +19,7 @@ const draw = (props: Partial<Parameters<typeof DiscreteSlider>[0]> = {}) =>
 
 /** Lays a finger on the track, moves it there and lifts it. */
 function swipe(from: number, ...path: [x: number, y?: number][]) {
-  const track = screen.getByRole('slider').parent!.parent!
+  const track = screen.getByRole('adjustable').parent!.parent!
   const at = (pageX: number, pageY = 0) => ({ nativeEvent: { locationX: from, pageX: pageX + 40, pageY } })
   fireEvent(track, 'responderGrant', at(from))
   for (const [x, y] of path) fireEvent(track, 'responderMove', at(x, y))
@@ -40,7 +40,7 @@ test('the marker shows where it goes, and its owner keeps the value', () => {
   draw({ values: [1] })
   screen.getByText('Medium Priority')
   screen.getByTestId('test-slider-medium-priority')
-  const track = screen.getByRole('slider').parent!.parent!
+  const track = screen.getByRole('adjustable').parent!.parent!
   const at = (x: number) => ({ nativeEvent: { locationX: 100, pageX: x, pageY: 0 } })
   fireEvent(track, 'responderGrant', at(100))
   fireEvent(track, 'responderMove', at(290))
@@ -52,7 +52,7 @@ test('the marker shows where it goes, and its owner keeps the value', () => {
 
 test('screen readers move it step by step', () => {
   draw({ values: [1], accessibilityLabel: 'Priority' })
-  const slider = screen.getByRole('slider', { name: 'Priority' })
+  const slider = screen.getByRole('adjustable', { name: 'Priority' })
   expect(slider).toHaveAccessibilityValue({ min: 0, max: 3, now: 1, text: 'Medium Priority' })
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
   expect(change).toHaveBeenCalledWith(2, expect.anything())
@@ -80,7 +80,7 @@ test.each([
 
 test('of two markers the nearest moves, and neither passes the other', () => {
   render(<SliderCore values={[2, 5]} sliderLength={100} snapped enableLabel onValuesChangeFinish={change} />)
-  const track = screen.getAllByRole('slider')[0]!.parent!.parent!
+  const track = screen.getAllByRole('adjustable')[0]!.parent!.parent!
   const at = (x: number) => ({ nativeEvent: { locationX: 50, pageX: x, pageY: 0 } })
   fireEvent(track, 'responderGrant', at(50))
   fireEvent(track, 'responderMove', at(0))

@@ -1,3 +1,4 @@
+import { asButtonInText } from '@vimble/foundation/asButtonInText'
 import { everyMatch } from '@vimble/text/cutBy'
 import { Children, type ReactNode } from 'react'
 import { Text, type TextProps } from 'react-native'
@@ -38,7 +39,7 @@ function draw(text: string, patterns: ParsePattern[]): ReactNode {
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: passages have nothing but their order
         key={index}
-        role={onPress && 'button'}
+        {...(onPress && asButtonInText)}
         style={style}
         onPress={onPress && (() => onPress(text))}
         onLongPress={onLongPress && (() => onLongPress(text))}

@@ -1,6 +1,6 @@
+import { asButtonInText } from '@vimble/foundation/asButtonInText'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue } from 'jotai'
-import { Platform } from 'react-native'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import { useTexts } from '../../texts/useTexts'
 import { InfoModal, type InfoModalProps } from './InfoModal'
@@ -23,8 +23,7 @@ export function AIVideoNoteModal(props: InfoModalProps) {
         {t('ai_video_note')}
         <Text
           typography="label/xs"
-          // Android's screen reader finds what can be pressed in a text only while it has no role.
-          role={Platform.OS === 'web' ? 'button' : undefined}
+          {...asButtonInText}
           underline
           testID="test-ai-video-note"
           onPress={() => props.toggle(true)}

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { asButtonInText } from '@vimble/foundation/asButtonInText'
 import { observer } from 'mobx-react-lite'
 import { InputAccessoryView, Platform, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -21,8 +21,7 @@ export const NoSearchResults = observer(function NoSearchResults({ onCreatePress
         {`${formatMessage({ id: 'edit_listings.no_locations_hint_title' })} `}
         <Text
           {...injectViewId('create-temporary-location')}
-          // Android's screen reader presses only links within a text.
-          {...inBrowser({ role: 'button' })}
+          {...asButtonInText}
           type={Text.types.BodyBold2}
           style={look.link}
           onPress={onCreatePress}
