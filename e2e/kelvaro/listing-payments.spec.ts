@@ -117,7 +117,9 @@ test('in Singapore a promoted listing warns before it goes; a draft whose answer
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
   await search(page, promoted)
   await choose(page, promoted, 'deactivate')
-  await expect(dialog(page)).toContainText(english['promote_listing.deactivate.confirmation.desc'])
+  await expect(dialog(page)).toContainText(
+    english['promote_listing.deactivate.confirmation.desc'].replace('{listingTitle}', '')
+  )
   await answer(page, english['listing.card.deactivate.cancel']).click()
 
   await showStatus(page, 'draft')

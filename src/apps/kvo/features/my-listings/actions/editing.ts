@@ -45,7 +45,9 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
   const editListing = async () => {
     if (isMisplaced()) return showInvalidLocation('edit')
     if (isInNewEditor) return openNewEditor()
+    const { turn } = store.auth
     const route = issueListingRoute(listing, await issuesOf(listing))
+    if (turn !== store.auth.turn) return
     navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })
   }
 

@@ -18,8 +18,8 @@ export const ListHeaderComponent = observer(() => {
   const { formatMessage } = useLocalize()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isVisible, type } = listings.notificationHelpMessage
-  const { loaded, loading } = listings.fetchInfo
-  const hasFigures = !loaded || loading || listings.dataTotal > 0 || listings.totalListingsUnderSelectedStatusCode > 0
+  const hasFigures =
+    !listings.fetchInfo.loaded || listings.dataTotal > 0 || listings.totalListingsUnderSelectedStatusCode > 0
   const help = isVisible ? getNotificationHelpMessageTextIds(type) : undefined
   return (
     <MultiselectOverlay style={look.header}>
