@@ -1,3 +1,4 @@
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { StatusBar } from 'react-native'
@@ -38,6 +39,7 @@ export function LoginStack() {
       <StatusBar barStyle="light-content" backgroundColor={loginStatusBarColor} />
       <Stack.Navigator
         initialRouteName={LOGIN}
+        screenLayout={guardedScreen}
         screenOptions={{ headerTransparent: true, header: props => <LoginHeader {...props} /> }}
       >
         <Stack.Screen name={LOGIN} component={LoginScreen} options={titled('login.sign_in')} />

@@ -1,3 +1,4 @@
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { late } from '@vimble/foundation/late'
@@ -67,7 +68,7 @@ export const VerifiedListingStack = observer(() => {
       </Surface>
     )
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenLayout={guardedScreen} screenOptions={{ headerShown: false }}>
       {screensOf[status].map((name, index) => {
         const Page = pages[name]
         return (

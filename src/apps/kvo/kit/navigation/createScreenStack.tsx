@@ -1,4 +1,5 @@
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
+import { guardedScreen, ScreenGuard } from '@core/result-screens/ScreenGuard'
 import { type ParamListBase, type RouteProp, useRoute } from '@react-navigation/native'
 import {
   createNativeStackNavigator,
@@ -64,7 +65,9 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
     )
   }
   const lateLayout = ({ children }: { children: ReactNode }) => (
-    <waitingScreenContext.Provider value={Waiting}>{children}</waitingScreenContext.Provider>
+    <ScreenGuard>
+      <waitingScreenContext.Provider value={Waiting}>{children}</waitingScreenContext.Provider>
+    </ScreenGuard>
   )
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
@@ -82,7 +85,7 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
             key={name}
             name={name}
             component={component}
-            layout={'load' in component ? lateLayout : undefined}
+            layout={'load' in component ? lateLayout : guardedScreen}
             getId={isSingle ? () => name : undefined}
             initialParams={name === initialRouteName ? initialParams : undefined}
             options={options && (screen => options({ ...screen, theme, formatMessage }))}

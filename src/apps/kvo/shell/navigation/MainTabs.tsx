@@ -1,5 +1,6 @@
 import { Reachable } from '@core/navigation/Reachable'
 import { useControlsInFront } from '@core/navigation/useFooterBar'
+import { ScreenGuard } from '@core/result-screens/ScreenGuard'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useRoute } from '@react-navigation/native'
 import { type Late, waitingScreenContext } from '@vimble/foundation/late'
@@ -33,9 +34,11 @@ const lateNames = new Set<string>(tabs.filter(({ component }) => 'load' in compo
 
 const layout = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
   <Reachable>
-    <waitingScreenContext.Provider value={lateNames.has(route.name) ? Waiting : null}>
-      {children}
-    </waitingScreenContext.Provider>
+    <ScreenGuard>
+      <waitingScreenContext.Provider value={lateNames.has(route.name) ? Waiting : null}>
+        {children}
+      </waitingScreenContext.Provider>
+    </ScreenGuard>
   </Reachable>
 )
 

@@ -1,3 +1,4 @@
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { Surface } from '@vimble/packages/kelvaro'
@@ -59,7 +60,7 @@ export const VerifiedAgentStack = observer(() => {
         verificationStep={step}
         onBack={returnToLicense}
       />
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenLayout={guardedScreen} screenOptions={{ headerShown: false }}>
         <Stack.Screen key={pages[step].name} {...pages[step]} />
       </Stack.Navigator>
     </Surface>
