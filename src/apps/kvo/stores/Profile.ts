@@ -78,7 +78,7 @@ export class Profile {
   fetchProfile(
     { agentId, accessToken }: { agentId: AgentId; accessToken?: string },
     successCallback: () => unknown = NOOP,
-    failureCallback: () => unknown = NOOP
+    failureCallback: (error: unknown) => unknown = NOOP
   ): Promise<boolean> {
     const headers = { Authorization: accessToken && `Bearer ${accessToken}` }
     return ask({
@@ -88,7 +88,7 @@ export class Profile {
       loading: isLoading => change<Profile>(this, { isLoading }),
       log: 'Error while fetching profile',
       onSuccess: () => successCallback(),
-      onFailure: () => failureCallback()
+      onFailure: failureCallback
     })
   }
 

@@ -61,7 +61,7 @@ const ProfileForm = observer(() => {
           title={formatMessage({ id: 'common.save' })}
           titleStyle={{ color: colors.link }}
           disabled={!isChanged || isSaving}
-          onPress={save}
+          onPress={() => void save()}
         />
       )
     })

@@ -57,7 +57,7 @@ export function usePhotoChange() {
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
             if (turn !== auth.turn) throw new AgentHasLeft()
-            await container.get(AgentProfileApi).updatePhoto({ mediaId })
+            await container.get(AgentProfileApi).updatePhoto({ mediaId, frameColor: null, frameText: null })
           },
           isDone: async () =>
             turn === auth.turn && (await profile.fetchProfile({ agentId })) && profile.profileData.photo?.[0] !== former

@@ -1,4 +1,5 @@
 import { hasTaken } from '@core/network/hasTaken'
+import { isVerdict } from '@core/network/isVerdict'
 import { reaction, toJS } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { NO_INTERNET_ERROR } from '../../../base/constants/network'
@@ -28,31 +29,40 @@ export function useProfileForm() {
 
   /** The state comes a moment after the press. */
   const isBusy = useRef(false)
-  const save = () => {
+  const save = async () => {
     if (isBusy.current || !isChanged) return
     isBusy.current = true
     const { turn } = auth
     const agentId = auth.data?.user.agentId
-    const before = profileUpdate(profile.profileData)
-    // The agent may go on changing the copy.
-    const edited = toJS(copy.profile)
-    const sent = profileUpdate(edited)
     const end = (text: TextId) => {
       isBusy.current = false
       setSaving(false)
       tell(formatMessage({ id: text }))
     }
+
+    setSaving(true)
+    // The whole record is sent, and may have been changed elsewhere.
+    let fault: unknown
+    const isFresh = await profile.fetchProfile({ agentId }, undefined, error => {
+      fault = error
+    })
+    if (turn !== auth.turn) return
+    if (!isFresh) return end(fault === NO_INTERNET_ERROR ? 'editprofile.offline' : 'editprofile.not_saved')
+    copy.follow(profile.profileData)
+
+    const before = profileUpdate(profile.profileData)
+    // The agent may go on changing the copy.
+    const edited = toJS(copy.profile)
+    const sent = profileUpdate(edited)
     const accept = () => {
       // The saved profile is known now, whether or not it can be read again.
       change(profile, { profileData: withChanges(profile.profileData, edited) })
       end('editprofile.saved')
       void profile.fetchProfile({ agentId })
     }
-
-    setSaving(true)
-    void requests.updateAgentProfile(sent, accept, async error => {
+    await requests.updateAgentProfile(sent, accept, async error => {
       if (error === NO_INTERNET_ERROR) return end('editprofile.offline')
-      if (!isOutcomeUnknown(error)) return end('editprofile.refused')
+      if (!isOutcomeUnknown(error)) return end(isVerdict(error) ? 'editprofile.refused' : 'editprofile.not_saved')
       const isRead = await profile.fetchProfile({ agentId })
       if (turn !== auth.turn) return
       // Found unchanged, it may still be on its way.

@@ -47,8 +47,10 @@ export const en = {
   'editprofile.load_failed': 'Your profile could not be loaded.',
   'editprofile.list_failed': 'The list could not be loaded. Please try again.',
   'editprofile.saved': 'Your profile is saved.',
+  'editprofile.not_saved': 'Your profile could not be saved just now. Your changes are still here: please save again.',
   'editprofile.refused': 'Your profile was not accepted, and nothing was saved. Please check what you changed.',
-  'editprofile.offline': 'You are offline, so nothing was saved. Your changes stay here until you are connected.',
+  'editprofile.offline':
+    'You are offline, so nothing was saved. Your changes are still here: save again once you are connected.',
   'editprofile.outcome_unknown':
     'The connection broke, and nobody knows yet whether your profile was saved. Your changes are still here: please save again.'
 }
