@@ -1,6 +1,6 @@
 import { openURL } from 'expo-linking'
 import { Platform } from 'react-native'
-import { openOutside } from './outsideLinks'
+import { openOutside, openOutsideOnceKnown } from './outsideLinks'
 
 jest.mock('expo-linking', () => ({ openURL: jest.fn() }))
 
@@ -23,4 +23,20 @@ test.each([
   expect(await openOutside(address)).toBe(isOpened)
   const used = [open.mock.calls.length > 0 && 'tab', jest.mocked(openURL).mock.calls.length > 0 && 'other app']
   expect(used.find(Boolean) || undefined).toBe(place)
+})
+
+test.each([
+  ['https://dorvelle.test/check', true, [['https://dorvelle.test/check']]],
+  ['javascript:alert(1)', false, []],
+  [null, false, []]
+])('the tab is there before the address %s is known, and goes if it leads nowhere', async (address, isOpened, led) => {
+  const tab = { opener: window, location: { replace: jest.fn() }, close: jest.fn() }
+  open.mockReturnValue(tab)
+  const opening = openOutsideOnceKnown(Promise.resolve(address))
+  expect(open).toHaveBeenCalledTimes(1)
+  expect([await opening, tab.location.replace.mock.calls, tab.close.mock.calls.length]).toEqual([
+    isOpened,
+    led,
+    isOpened ? 0 : 1
+  ])
 })

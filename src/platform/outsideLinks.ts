@@ -28,6 +28,23 @@ export async function openOutside(address: string): Promise<boolean> {
   }
 }
 
+/**
+ * Opens an address that still has to be asked for. Browsers block a tab that opens after a wait, so it opens at the
+ * press, and is led on. False when there is no address, or nothing opens it.
+ */
+export async function openOutsideOnceKnown(asked: Promise<string | null>): Promise<boolean> {
+  const tab = Platform.OS === 'web' ? window.open('', '_blank') : null
+  const address = await asked.catch(() => null)
+  if (!tab) return address !== null && openOutside(address)
+  if (!address || !/^https?:/i.test(address) || tab.closed) {
+    tab.close()
+    return false
+  }
+  tab.opener = null
+  tab.location.replace(address)
+  return true
+}
+
 export const callNumber = (number: string) => openOutside(`tel:${number.replace(/\s/g, '')}`)
 
 export const sendEmail = (address: string) => openOutside(`mailto:${address}`)

@@ -45,7 +45,7 @@ export function useDashboard() {
 
   const refresh = async () => {
     setRefreshing(true)
-    await dashboard.fetch()
+    await Promise.all([dashboard.fetch(), store.agentVerification.fetchAgentKyc()])
     setRefreshing(false)
   }
   return { isRefreshing, refresh }

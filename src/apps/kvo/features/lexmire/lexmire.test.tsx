@@ -12,7 +12,10 @@ import { useAuthenticateUser } from './sign-in/useAuthenticateUser'
 import { useOpenLinkWithToken } from './sign-in/useOpenLinkWithToken'
 import { subscribedModulesOf, useSubscribedModules } from './sign-in/useSubscribedModules'
 
-jest.mock('@platform/outsideLinks')
+jest.mock('@platform/outsideLinks', () => {
+  const openOutside = jest.fn()
+  return { openOutside, openOutsideOnceKnown: async (address: Promise<string>) => openOutside(await address) }
+})
 
 const sandbox = freshSandbox()
 
@@ -53,7 +56,7 @@ test('a refusal by Lexmire leaves the sign-in to the app alone, and can be tried
   expect(result.current).toMatchObject({ isLoading: false, isError: false })
 })
 
-test('links carry a token that has been renewed if it had expired', async () => {
+test('links carry a token that has been renewed if it had expired, or may have', async () => {
   const { store, result } = await open('agent')
   jest.spyOn(store.auth, 'waitForToken').mockResolvedValue('renewed')
   const page = (token?: string) => expect.stringMatching(`/agents/validate\\?token=${token}&redirectPath=%2Fa%3Fb%3Dc$`)
@@ -62,6 +65,12 @@ test('links carry a token that has been renewed if it had expired', async () => 
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse(store.auth.data!.accessTokenExpiresAt!) + 1)
   await act(async () => result.current.openLinkWithToken('/a?b=c'))
   expect(openOutside).toHaveBeenLastCalledWith(page('renewed'))
+  jest.restoreAllMocks()
+  jest.spyOn(store.auth, 'waitForToken').mockResolvedValue('renewed again')
+  const { accessToken, refreshToken } = store.auth.data!
+  act(() => store.auth.adopt({ accessToken, refreshToken }))
+  await act(async () => result.current.openLinkWithToken('/a?b=c'))
+  expect(openOutside).toHaveBeenLastCalledWith(page('renewed again'))
 })
 
 test('modules are those of Singapore that have not run out, each once', () => {

@@ -7,11 +7,12 @@ import {
   VerifiedAgentCardType
 } from '@feature/verified-agent/card/kinds'
 import { VerifiedAgentCard } from '@feature/verified-agent/card/VerifiedAgentCard'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import * as shared from '@vimble/packages/insights'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { VerifiedAgentPage } from '../../base/constants/agentVerification'
 import { EDIT_PROFILE } from '../../base/constants/screenNames'
@@ -57,9 +58,12 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
   const vimble = useVimble()
   const [isSheetOpen, setSheetOpen] = useState(false)
   // After a sign-in, the card often stands before the features are known.
-  useEffect(() => {
+  const read = useCallback(() => {
     if (isSwitchedOn) void verification.fetchAgentKyc()
   }, [verification, isSwitchedOn])
+  useEffect(read, [read])
+  // The identity is checked outside the app.
+  useAppStateUtils(read)
 
   const { status, remainingSlots } = verification.kycData ?? {}
   const cardType = status && kycStatusToCardTypeMap[status]

@@ -7,8 +7,10 @@ import type { AppStore } from '@kvo/stores/AppStore'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { identityChecks } from '@sandbox/services/identity-checks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { en } from '../texts/en'
@@ -113,7 +115,7 @@ test.each<[string, 'REN' | 'PEA' | 'E', string, string]>([
   ['a probationary licence', 'PEA', '1504', en['agent_verification_modal.warning.by_hand']],
   ['an agent’s licence', 'E', '2077', en['agent_verification_modal.warning.by_hand']],
   ['an expired one', 'REN', '30215', en['agent_verification_modal.warning.expired']],
-  ['one without a number', 'REN', '30216', en['agent_verification_modal.license_step.error.license_invalid']],
+  ['one without a number', 'REN', '30216', en['agent_verification_modal.warning.no_number']],
   ['one that nobody has', 'REN', '99999', en['agent_verification_modal.license_step.error.license_invalid']]
 ])('%s gets no code, and the page says why', async (_, licenseType, digits, reason) => {
   act(() => store.agentVerification.setLicenseType(licenseType))
@@ -123,6 +125,16 @@ test.each<[string, 'REN' | 'PEA' | 'E', string, string]>([
   expect([messages(), store.agentVerification.canSendOtp]).toEqual([0, false])
   const looked = sandbox().requests.findLast(({ path }) => path.includes('/lpeph/agent/'))!.path
   expect(decodeURIComponent(looked)).toMatch(new RegExp(`/${licenseType}${licenseType === 'REN' ? ' ' : ''}${digits}$`))
+})
+
+test('whoever has lost the badge asks for another look at it', async () => {
+  identityChecks(sandbox().world).statuses.set(own().id, KycStatus.Removed)
+  await act(() => store.agentVerification.fetchAgentKyc())
+  type(ownDigits())
+  await find()
+  await screen.findByText(en['agent_verification_modal.warning.removed'])
+  await press(en['agent_verification_modal.appeal.button'])
+  await screen.findByText(en['agent_verification_modal.appeal.sent'])
 })
 
 test('a look-up that comes back for other digits is dropped', async () => {

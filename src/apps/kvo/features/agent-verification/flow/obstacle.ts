@@ -1,8 +1,9 @@
-import { LicenseType } from '../../../base/constants/agentVerification'
+import { KycStatus } from '@service/agent-verifier/KycStatus'
+import { LicenseType, VerificationStatus } from '../../../base/constants/agentVerification'
 import type { TextId } from '../../../base/texts/Texts'
 import type { AgentVerification } from '../../../stores/verification/AgentVerification'
 
-export type Obstacle = 'mismatch' | 'expired' | 'byHand'
+export type Obstacle = 'mismatch' | 'undecided' | 'expired' | 'byHand' | 'removed' | 'noNumber'
 
 export const obstacleTexts: Record<Obstacle, { title: TextId; body?: TextId }> = {
   mismatch: {
@@ -13,13 +14,21 @@ export const obstacleTexts: Record<Obstacle, { title: TextId; body?: TextId }> =
     title: 'agent_verification_modal.warning.expired',
     body: 'agent_verification_modal.warning.expired.appeal'
   },
-  byHand: { title: 'agent_verification_modal.warning.by_hand' }
+  undecided: { title: 'agent_verification_modal.warning.undecided' },
+  byHand: { title: 'agent_verification_modal.warning.by_hand' },
+  removed: { title: 'agent_verification_modal.warning.removed' },
+  noNumber: { title: 'agent_verification_modal.warning.no_number' }
 }
 
+const refusals: readonly unknown[] = [VerificationStatus.Rejected, 'mismatch']
+
 /** Why the licence that was found cannot be proven by a code. */
-export function obstacleOf({ lpephDetails, isLicenseVerified, licenseType }: AgentVerification): Obstacle | undefined {
+export function obstacleOf(verification: AgentVerification): Obstacle | undefined {
+  const { lpephDetails, isLicenseVerified, licenseType, mobileNumber, kycData } = verification
   if (!lpephDetails) return undefined
-  if (!isLicenseVerified) return 'mismatch'
+  if (!isLicenseVerified) return refusals.includes(lpephDetails.verificationStatus) ? 'mismatch' : 'undecided'
   if (lpephDetails.expired) return 'expired'
-  return licenseType === LicenseType.Ren ? undefined : 'byHand'
+  if (licenseType !== LicenseType.Ren) return 'byHand'
+  if (kycData?.status === KycStatus.Removed) return 'removed'
+  return mobileNumber ? undefined : 'noNumber'
 }

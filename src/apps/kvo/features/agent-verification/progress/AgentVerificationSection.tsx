@@ -1,4 +1,5 @@
-import { openOutside } from '@platform/outsideLinks'
+import { kycStatusToCardTypeMap as cardTypes } from '@feature/verified-agent/card/kinds'
+import { openOutsideOnceKnown } from '@platform/outsideLinks'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
@@ -48,14 +49,15 @@ export const AgentVerificationSection = observer(() => {
 
   const { kycData } = verification
   const { status = KycStatus.Pending, remainingSlots } = kycData ?? {}
+  const kind = cardTypes[status]
   const isKycVerified = !unconfirmed.includes(status)
 
   const startIdentityCheck = async () => {
     if (isStarting.current) return
     isStarting.current = true
-    const address = await verification.initiateKyc()
+    const isOpened = await openOutsideOnceKnown(verification.initiateKyc())
     isStarting.current = false
-    if (address && (await openOutside(address))) return
+    if (isOpened) return
     alert.show({ color: 'red', heading: formatMessage({ id: 'ekyc.not_started' }) })
   }
   const onPress = () => {
@@ -82,7 +84,15 @@ export const AgentVerificationSection = observer(() => {
           onRetry={() => void read()}
         />
       ) : (
-        <AgentVerificationProgressSection {...cards} metadata={{ dataAutomationId: 'agent-verification-section' }} />
+        <>
+          {kycData && (
+            <View>
+              <Text type={Text.types.ContextBold2}>{formatMessage({ id: `verified_agent.${kind}.title` })}</Text>
+              <Text type={Text.types.BodyRegular2}>{formatMessage({ id: `verified_agent.${kind}.description` })}</Text>
+            </View>
+          )}
+          <AgentVerificationProgressSection {...cards} metadata={{ dataAutomationId: 'agent-verification-section' }} />
+        </>
       )}
     </View>
   )

@@ -64,6 +64,12 @@ export const en = {
   'agent_verification_modal.warning.expired': 'The register says that this licence has expired.',
   'agent_verification_modal.warning.by_hand':
     'Licences of this type can’t be confirmed with a code. Our team checks them by hand.',
+  'agent_verification_modal.warning.undecided':
+    'The register doesn’t say yet whether this licence is yours. Ask us to check it by hand.',
+  'agent_verification_modal.warning.removed':
+    'We removed your badge, so a code can’t bring it back. Ask us to look at it again.',
+  'agent_verification_modal.warning.no_number':
+    'The register has no mobile number for this licence, so no code can be sent. Ask us to check it by hand.',
   'agent_verification_modal.warning.mismatch.appeal': 'Is it yours all the same? Then ask us to check it by hand.',
   'agent_verification_modal.warning.expired.appeal': 'Have you renewed it? Then ask us to check it by hand.',
   'agent_verification_modal.appeal.button': 'Ask for a check',

@@ -1,15 +1,21 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openOutsideOnceKnown } from '@platform/outsideLinks'
 import { lexmireUrl } from '../../../base/addresses/serviceUrls'
+import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import { currentToken } from './currentToken'
 
 /** Opens pages of Lexmire in the browser, where the agent is signed in by the app's token. */
 export function useOpenLinkWithToken() {
   const store = useStore()
+  const { formatMessage } = useLocalize()
+  const alert = useGlobalAlertVimble()
   const open = async (path: string) => {
-    const token = await currentToken(store)
     const page = `${lexmireUrl(store.appState.locale)}/agents/validate`
-    await openOutside(`${page}?token=${token}&redirectPath=${encodeURIComponent(path)}`)
+    const address = currentToken(store).then(token => `${page}?token=${token}&redirectPath=${encodeURIComponent(path)}`)
+    if (!(await openOutsideOnceKnown(address))) {
+      alert.show({ color: 'red', heading: formatMessage({ id: 'lexmire.not_opened' }) })
+    }
   }
   return { openLinkWithToken: (path: string): void => void open(path) }
 }

@@ -4,6 +4,7 @@ export const en = {
   'lexmire.open_home': 'Open Lexmire in the browser',
   'lexmire.open_help': 'Help about Lexmire',
   'lexmire.error': 'Lexmire could not be opened. Check your connection and try again.',
+  'lexmire.not_opened': 'Your browser didn’t open Lexmire. Please try again.',
   'lexmire.refresh': 'Refresh',
 
   'lexmire.promo_1_title': 'Get started with Lexmire',
