@@ -54,7 +54,7 @@ const ways: Way[] = [
   {
     name: 'a listing is readvertised',
     press: readvertise,
-    done: 'Your listing is back at the top.'
+    done: 'Your listing is back at the top of its tier.'
   },
   {
     name: 'a listing is extended from its overview',
@@ -132,7 +132,7 @@ test('a listing is readvertised late: whoever loads the page again meanwhile pay
   await expect.poll(() => credits(sandbox), { timeout: 20_000 }).toBeLessThan(before)
   const paid = credits(sandbox)
   await readvertise(page)
-  await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
+  await expect(page.getByText('Your listing is back at the top of its tier.')).toBeVisible()
   expect(credits(sandbox)).toBe(paid)
 })
 

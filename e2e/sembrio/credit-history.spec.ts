@@ -44,7 +44,7 @@ test('what was just paid stands first, also with today as the last day', async (
   await page.getByRole('tab', { name: 'Listings' }).click()
   await page.getByRole('button', { name: 'Readvertise' }).first().click()
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
+  await expect(page.getByText('Your listing is back at the top of its tier.')).toBeVisible()
 
   // The list's own menu button gives way while somebody scrolls.
   await page.getByRole('tab', { name: 'Dashboard' }).click()

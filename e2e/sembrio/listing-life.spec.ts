@@ -68,7 +68,7 @@ for (const isOn of [true, false]) {
 
     await card.getByRole('button', { name: 'Readvertise' }).click()
     await button('Confirm').dblclick()
-    await said('Your listing is back at the top.')
+    await said('Your listing is back at the top of its tier.')
     expect(credits.adCredit).toBeLessThan(before.adCredit)
 
     await card.getByRole('button', { name: 'Upgrade' }).click()

@@ -28,11 +28,11 @@ test('an agent readvertises a listing, and pays once whatever happens', async ({
   // The listing is read first; the answer to the payment is lost.
   for (const kind of ['slow:1', 'lost']) sandbox.faults.plan({ path: service, kind, times: 1 })
   await confirm.dblclick()
-  await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
+  await expect(page.getByText('Your listing is back at the top of its tier.')).toBeVisible()
   const after = credits.adCredit
   expect(before - after).toBeGreaterThan(0)
   expect(before - after).toBeLessThan(3)
-  await expect(page.getByText('Your listing is back at the top.')).toBeHidden()
+  await expect(page.getByText('Your listing is back at the top of its tier.')).toBeHidden()
 
   // A refusal takes nothing, and says why.
   await readvertise()

@@ -8,7 +8,7 @@ export const texts = {
   ...filter,
   ...inbox,
   ...search,
-  generic_error_description: 'Check your connection and try again.',
+  generic_error_description: 'Please try again in a moment.',
   generic_error_title: 'We could not load this',
   leads: 'Leads'
 }

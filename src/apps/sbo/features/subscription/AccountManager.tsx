@@ -61,9 +61,10 @@ export function AccountManager({ accountManager }: { accountManager?: Manager | 
 const styles = StyleSheet.create({
   section: { gap: 12 },
   title: { ...Fonts.weight700_18, color: Colors.text },
-  row: { flexDirection: 'row', gap: 16 },
+  // On small phones the ways stand below the picture, where an address has room.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   avatar: { width: 64, height: 64, borderRadius: 32 },
-  column: { flex: 1, gap: 4 },
+  column: { flexGrow: 1, flexShrink: 1, flexBasis: 230, gap: 4 },
   name: { ...Fonts.weight500_16, color: Colors.text },
   way: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, minHeight: 28 },
   icon: { fontSize: 18, color: Colors.tintColor },

@@ -1,3 +1,4 @@
+import { settings } from '@platform/settings'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { Icon } from '../../kit/icons/Icon'
@@ -9,7 +10,7 @@ import { Text } from '../../kit/text/Text'
 export const NoInfoView = () => (
   <View style={styles.column}>
     <Icon iconName="noinfo" style={styles.icon} />
-    <Text style={styles.text}>{translate('dashboard_details_not_available')}</Text>
+    <Text style={styles.text}>{translate('dashboard_details_not_available', settings.sembrioCare)}</Text>
   </View>
 )
 

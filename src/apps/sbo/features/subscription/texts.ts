@@ -7,7 +7,7 @@ export const texts = {
   condo_specialist_subscription: 'Condo specialist',
   credit_conversion: 'Credit conversion',
   credit_usage: 'Credit usage',
-  dashboard_details_not_available: 'There is nothing to show: you have no subscription.',
+  dashboard_details_not_available: 'You have no subscription. To get one, write to {email} or call {phone}.',
   early_upgrade_add_on: 'Add-on, until {date}',
   early_upgrade_carry_over: 'Carried over, until {date}',
   early_upgrade_carry_over_exp: 'Carried over, ended on {date}',

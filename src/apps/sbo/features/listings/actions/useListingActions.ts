@@ -9,6 +9,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
+import { ListingCardHelper } from '../card/ListingCardHelper'
 import { isPremiumTier, type ListingAction } from './actionTable'
 import { type ActionSource, logAction } from './logAction'
 import { shareListing } from './shareListing'
@@ -42,6 +43,10 @@ const tracks = {
 /** A question, with what becomes of the same listing on the other marketplace. */
 const withCopy = ({ isCrossListingActive }: Listing, question: TextId, ofCopy: TextId) =>
   isCrossListingActive ? `${translate(question)} ${translate(ofCopy)}` : translate(question)
+
+/** A question below the listing's name: the button stands on every card. */
+const about = (listing: Listing, question: string) =>
+  `${[ListingCardHelper.getName(listing), ListingCardHelper.getPrice(listing)].filter(Boolean).join(', ')}\n\n${question}`
 
 /**
  * Carries out what the agent presses on a listing, from the question to the message. Its screen draws
@@ -116,7 +121,7 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       order: { action: 'offline', input: { id: listing.id } },
       confirm: {
         title: translate('set_offline'),
-        message: withCopy(listing, 'set_offline_message', 'copy_stays_online'),
+        message: about(listing, withCopy(listing, 'set_offline_message', 'copy_stays_online')),
         button: translate('yes_offline')
       },
       says: 'offline',
@@ -128,7 +133,7 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       order: { action: 'delete', input: { id: listing.id } },
       confirm: {
         title: translate('delete_listing_alert_title', { status: statusNames[listing.status?.code ?? 0] ?? '' }),
-        message: withCopy(listing, 'delete_listing_alert_description', 'copy_is_deleted'),
+        message: about(listing, withCopy(listing, 'delete_listing_alert_description', 'copy_is_deleted')),
         button: translate('button_title_delete'),
         isDestructive: true
       },
@@ -142,7 +147,7 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       order: { action: 'duplicate', input: { id: listing.id } },
       confirm: {
         title: translate('confirm_duplicate_listing'),
-        message: translate('duplicate_listing_message'),
+        message: about(listing, translate('duplicate_listing_message')),
         button: translate('yes_copy')
       },
       says: 'duplicate',

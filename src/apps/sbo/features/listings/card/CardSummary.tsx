@@ -53,7 +53,7 @@ export function CardSummary({ listing, onOpen }: CardSummaryProps) {
         <TierTag listing={listing} />
         <View role="heading">
           <Touchable role={onOpen ? 'link' : 'none'} accessible={!!onOpen} disabled={!onOpen} onPress={onOpen}>
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={2} style={styles.title}>
               {title}
             </Text>
           </Touchable>

@@ -23,6 +23,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useOpenOverview } from '../../../stores/listings/useOpenOverview'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
+import { useUser } from '../../../stores/user/useUser'
 import { sheetActionsOf } from '../actions/actionTable'
 import { ListingActionDialogs } from '../actions/ListingActionDialogs'
 import { ListingActionSheet } from '../actions/ListingActionSheet'
@@ -38,6 +39,7 @@ import { ListingRows } from './ListingRows'
 import { CRITERIA_SECTION_HEIGHT, ListTop } from './ListTop'
 import { createListMovement } from './listMovement'
 import { Notices } from './Notices'
+import { hasTab } from './StatusTabs'
 import { useDegradedListings } from './useDegradedListings'
 import { useListings } from './useListings'
 import { useListingsSearch } from './useListingsSearch'
@@ -69,12 +71,22 @@ function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onActio
   return { handlers, sheetListing, closeSheet: () => setSheetListing(null) }
 }
 
-const NoListings = ({ isNarrowed }: { isNarrowed: boolean }) => (
-  <View style={styles.empty}>
-    <Icon iconName="search_no_result" style={styles.glyph} />
-    <Text style={styles.text}>{translate(isNarrowed ? 'listings_not_found' : 'listings_empty')}</Text>
-  </View>
-)
+interface NoListingsProps {
+  isNarrowed: boolean
+  /** Nor under another status. */
+  hasNone: boolean
+}
+
+function NoListings({ isNarrowed, hasNone }: NoListingsProps) {
+  const canAdd = useUser().user?.permissions?.listing?.canCreateListing === true
+  const text = isNarrowed ? 'listings_not_found' : hasNone && canAdd ? 'listings_none_yet' : 'listings_empty'
+  return (
+    <View style={styles.empty}>
+      <Icon iconName={isNarrowed ? 'search_no_result' : 'list_outline'} style={styles.glyph} />
+      <Text style={styles.text}>{translate(text)}</Text>
+    </View>
+  )
+}
 
 /** Stands in the list's place while there are no rows. */
 function Instead({ error, retry }: { error: unknown; retry: () => void }) {
@@ -101,6 +113,7 @@ export function Listings() {
   const onExpired = () => void reload()
 
   const isNarrowed = Boolean(searchParams) || Object.keys(filterParams ?? {}).length > 0
+  const hasNone = answer.totals !== undefined && [...answer.totals].every(([code, count]) => !count || !hasTab(code))
   const { degradedListings, verifyDegradeListing } = useDegradedListings({
     statusCode,
     total: isNarrowed ? undefined : total,
@@ -156,7 +169,7 @@ export function Listings() {
                 )}
               </>
             }
-            whenEmpty={<NoListings isNarrowed={isNarrowed} />}
+            whenEmpty={<NoListings isNarrowed={isNarrowed} hasNone={hasNone} />}
             hasMore={Boolean(answer.nextPageToken)}
             hasFailed={Boolean(error)}
             fetchMore={answer.fetchMore}

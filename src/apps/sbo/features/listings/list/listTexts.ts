@@ -6,6 +6,7 @@ export const listTexts = {
   filters_on: 'Filters, {count} on',
   listings: 'Listings',
   listings_empty: 'No listings here',
+  listings_none_yet: 'You have no listings yet. Press + to add one.',
   listings_not_found: 'No listings match. Look under another status, or take off your search or filters.',
   listings_search_bar_placeholder:
     'Type a building, township, city or state, and choose it from the list. Or search for any words in your listings.',

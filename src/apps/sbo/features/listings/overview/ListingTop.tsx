@@ -12,6 +12,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Listing } from '../../../stores/listings/Listing'
+import { ListingCardHelper } from '../card/ListingCardHelper'
 import { editButtonOf, type SectionProps } from '../sections/editButtonOf'
 import { ListingSection } from '../sections/ListingSection'
 
@@ -66,6 +67,10 @@ export function ListingTop(props: SectionProps) {
           <ImagePlaceholder />
         )}
       </View>
+      <View style={styles.head}>
+        <Text style={styles.name}>{ListingCardHelper.getName(listing)}</Text>
+        <Text style={styles.price}>{ListingCardHelper.getPrice(listing)}</Text>
+      </View>
       <ListingSection title={translate('listing_address')} {...editButtonOf(props)} style={styles.address}>
         <View>
           {(lines.length > 0 ? lines : [NO_VALUE]).map(line => (
@@ -83,6 +88,9 @@ export function ListingTop(props: SectionProps) {
 const styles = StyleSheet.create({
   cover: { width: '100%', aspectRatio: 16 / 10, maxHeight: 320 },
   photo: { ...StyleSheet.absoluteFill },
+  head: { gap: 4, paddingTop: 16, paddingHorizontal: 16 },
+  name: { ...Fonts.weight500_18, color: Colors.text },
+  price: { ...Fonts.weight700_18, color: Colors.text },
   address: { gap: 8, borderTopWidth: 0 },
   media: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text02 },

@@ -42,8 +42,9 @@ export function Row(row: RowProps) {
   const { hideExpandIcon, enableShowMore, showMoreLimit } = row
   const [isOpened, setOpened] = useState(false)
   const [showsAll, setShowsAll] = useState(false)
-  // Beside the numbers, larger texts would have no room.
-  const isStacked = useWindowDimensions().fontScale > 1.2
+  const { fontScale, width } = useWindowDimensions()
+  // Beside the numbers, larger texts would have no room, and on small phones their heads would run into each other.
+  const isStacked = fontScale > 1.2 || width < 360
   const canOpen = subsectionData.length > 0 && !hideExpandIcon
   const isOpen = isOpened || hideExpandIcon
   const rows = enableShowMore && !showsAll ? subsectionData.slice(0, showMoreLimit) : subsectionData
