@@ -1,5 +1,6 @@
 import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { settled } from '@core/network/settled'
 import type { Result } from '@core/results/Result'
 import type { Invoke } from '@core/results/rootContainer'
@@ -13,8 +14,8 @@ import { ProfileUseCase } from './ProfileUseCase'
 /** What earlier attempts to publish a post or an event have left: the next one does only what is still missing. */
 export class PublishAttempt {
   readonly uploaded = new Map<string, ProfileMedia>()
-  /** What there was before the first attempt: its answer may have got lost. */
-  known?: ReadonlySet<number>
+  /** What was sent without an answer, and what there was before it. */
+  unanswered?: { draft: unknown; known: ReadonlySet<number> }
 }
 
 /** Uploads a picture or a document from the phone, unless an earlier attempt has. */
@@ -26,8 +27,6 @@ export class UploadMediaUseCase extends ProfileUseCase<
   protected async run({ mediaUrl: uri, mimeType: type }: ProfileMedia, agentId: number, attempt: PublishAttempt) {
     const there = attempt.uploaded.get(uri)
     if (there) return there
-    // With another file it is something else, even if it says the same.
-    attempt.known = undefined
     const isPicture = type.startsWith('image/')
     const answer = await this.profiles.uploadMedia({
       ownerId: String(agentId),
@@ -62,6 +61,7 @@ export const uploadThenPublish = <T>(
 interface Creation<Item, Draft> {
   draft: Draft
   send: (draft: Draft) => Promise<unknown>
+  remove: (id: number) => Promise<unknown>
   /** What there is on the profile, as far as the phone knows. */
   present: readonly Item[]
   /** The same in a profile that was fetched anew. */
@@ -70,25 +70,43 @@ interface Creation<Item, Draft> {
   fields: readonly (keyof Item & keyof Draft)[]
 }
 
-/** Adds something to the profile once, also when the answer to an earlier attempt got lost. */
+const idsOf = (items: readonly { id: number }[]) => new Set(items.map(({ id }) => id))
+
+/**
+ * Adds something to the profile once, also when the answer to an earlier attempt got lost. If the agent has corrected it
+ * since, what came of that attempt goes first.
+ */
 export async function createOnce<Item extends { id: number }, Draft>(
   profiles: AgentProfileRepository,
   attempt: PublishAttempt,
-  { draft, send, present, listOf, fields }: Creation<Item, Draft>
+  { draft, send, remove, present, listOf, fields }: Creation<Item, Draft>
 ): Promise<void> {
-  attempt.known ??= new Set(present.map(({ id }) => id))
-  const { known } = attempt
-  const isNew = (item: Item) =>
-    !known.has(item.id) && fields.every(field => (item[field] ?? '') === (draft[field] ?? ''))
-  await settled({
-    once: JSON.stringify(draft),
-    isRepeatable: true,
-    send: () => send(draft),
-    isDone: async () => {
-      const isThere = listOf(await profiles.fetchAgentProfile())?.some(isNew)
-      if (isThere) await profiles.refreshAgentProfile()
-      return isThere === true
-    }
-  })
-  attempt.known = undefined
+  const find = async (sent: Draft, known: ReadonlySet<number>) =>
+    listOf(await profiles.fetchAgentProfile())?.find(
+      item => !known.has(item.id) && fields.every(field => (item[field] ?? '') === (sent[field] ?? ''))
+    )
+  const earlier = attempt.unanswered
+  if (earlier && JSON.stringify(earlier.draft) !== JSON.stringify(draft)) {
+    // What the agent has seen on the profile meanwhile is meant to stay.
+    const outdated = await find(earlier.draft as Draft, idsOf(present))
+    if (outdated) await remove(outdated.id)
+    attempt.unanswered = undefined
+  }
+  const known = attempt.unanswered?.known ?? idsOf(present)
+  try {
+    await settled({
+      once: JSON.stringify(draft),
+      isRepeatable: true,
+      send: () => send(draft),
+      isDone: async () => {
+        const isThere = (await find(draft, known)) !== undefined
+        if (isThere) await profiles.refreshAgentProfile()
+        return isThere
+      }
+    })
+  } catch (error) {
+    if (mayHaveHappened(error)) attempt.unanswered = { draft, known }
+    throw error
+  }
+  attempt.unanswered = undefined
 }

@@ -36,6 +36,7 @@ export class CreateAgentEventUseCase extends ProfileUseCase<
     return createOnce(this.profiles, attempt, {
       draft,
       send: event => this.profiles.createAgentEvent(event),
+      remove: eventId => this.profiles.deleteAgentEvent({ agentId: draft.agentId, eventId }),
       present,
       listOf: profile => profile.agentEvents,
       fields: told

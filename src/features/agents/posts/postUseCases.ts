@@ -15,6 +15,7 @@ export class CreateAgentPostUseCase extends ProfileUseCase<[PostDraft, PublishAt
     return createOnce(this.profiles, attempt, {
       draft,
       send: post => this.profiles.createPost(post),
+      remove: id => this.profiles.deletePost(id),
       present,
       listOf: profile => profile.posts,
       fields: ['title', 'description', 'link']

@@ -1,6 +1,7 @@
 import type { AgentProfileEntity } from '@core/database/AgentProfileEntity'
 import { ConnectionError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
+import { profileOf } from '@sandbox/profiles/profiles'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -92,14 +93,18 @@ test('a photo whose post got no answer is uploaded and published once', async ()
   expect(there[0]).toMatchObject({ title: 'Garden', featuredMedia: [{ mimeType: 'image/jpeg' }] })
 })
 
-test('a photo that was replaced after a lost answer is published, too', async () => {
+test('a photo that was replaced after a lost answer is published in place of the first one', async () => {
   const { container, store, checked, posts, save } = await open({ postType: 'PHOTO', data: photo }, 'Garden')
+  const { world } = sandbox()
+  const count = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date()).posts.length
   loseAnswers(container.get(AgentPostsApi))
   expect(await save()).toBe('failure')
   store.set(setPostFileAtom, 'file:///pool.jpg')
   await checked()
   expect(await save()).toBe('success')
-  expect((await posts())[0]!.featuredMedia[0]!.mediaUrl).toContain('pool')
+  const there = await posts()
+  expect(there).toHaveLength(count + 1)
+  expect(there[0]!.featuredMedia[0]!.mediaUrl).toContain('pool')
 })
 
 test('a document is published once its check has passed, which can be repeated', async () => {

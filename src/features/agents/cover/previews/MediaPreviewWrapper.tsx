@@ -1,8 +1,10 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useIsFocused } from '@react-navigation/native'
 import { useSetAtom } from 'jotai'
 import { memo, type ReactNode, useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { LeavingConfirmation } from '../../parts/LeavingConfirmation'
@@ -39,7 +41,11 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
   // Once a cover that was chosen from here is saved, nothing is to hold the agent on this screen.
   const isFocused = useIsFocused()
   const restoreCover = useSetAtom(restoreCoverAtom)
-  useEffect(() => () => restoreCover(), [restoreCover])
+  const { showError } = useToast()
+  const tellOfFailure = useEffectEvent(() =>
+    showError({ title: t('cover_not_restored'), message: t('cover_not_restored_message') })
+  )
+  useEffect(() => () => restoreCover(tellOfFailure), [restoreCover])
 
   // By then nothing holds the agent here any more.
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
-import { ConnectionError } from '@core/network/errors'
+import { isVerdict } from '@core/network/isVerdict'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { retry, throwError, timer } from 'rxjs'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
@@ -13,8 +13,10 @@ export interface CoverToSave {
   agentId: string
   /** New media in their order, without `sortOrder`. They come behind those that stay. */
   uploadParamsList: readonly AgentMediaForm[]
-  /** What stays of the present cover; all else makes room. */
+  /** What stays of the present cover. */
   existingMedia?: readonly CoverMedia[]
+  /** The cover as the agent has seen it: where some of it stays, so does what was added elsewhere. */
+  seenMedia?: readonly CoverMedia[]
   /** New cuts of photos that stay. */
   crops?: readonly CropOfCover[]
 }
@@ -27,7 +29,7 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave, C
   }
 
   private async save(cover: CoverToSave, attempt: CoverAttempt) {
-    const { agentId, uploadParamsList, existingMedia = [], crops = [] } = cover
+    const { agentId, uploadParamsList, existingMedia = [], seenMedia, crops = [] } = cover
     // Read anew each time: an upload whose answer got lost is there, too.
     const present = await this.profiles.fetchCoverIds(agentId)
     attempt.before ??= present
@@ -43,6 +45,9 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave, C
     }
 
     const staying = [...existingMedia, ...forms.map(form => attempt.arrivedOf(form))].map(media => media?.mediaId)
+    if (existingMedia.length > 0 && seenMedia) {
+      staying.push(...attempt.before.filter(id => !seenMedia.some(({ mediaId }) => mediaId === id)))
+    }
     attempt.replaced = present.filter(id => !staying.includes(id))
     await this.profiles.deleteAgentCover(attempt.replaced, agentId)
     attempt.clear()
@@ -74,9 +79,9 @@ function inPlace(forms: readonly AgentMediaForm[], kept: readonly CoverMedia[], 
 /** For who leaves after a failure: the old cover alone is there again. */
 @transient(AgentProfileRepository)
 export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string, CoverAttempt], void> {
-  /** Uploads fail most when the connection is gone: it is waited for, or buyers would see both covers. */
+  /** Buyers see both covers until a broken connection or service is there again. */
   override execute(agentId: string, attempt: CoverAttempt) {
-    const delay = (error: unknown) => (error instanceof ConnectionError ? timer(10_000) : throwError(() => error))
+    const delay = (error: unknown) => (isVerdict(error) ? throwError(() => error) : timer(10_000))
     return super.execute(agentId, attempt).pipe(retry({ count: 60, delay }))
   }
 

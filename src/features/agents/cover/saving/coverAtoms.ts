@@ -1,3 +1,4 @@
+import { AgentHasLeft } from '@core/network/sameAgent'
 import { atomsOnRequest } from '@core/results/atomsOnRequest'
 import { failure, Loading, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
@@ -31,8 +32,10 @@ export const deleteThenUploadAtoms = atomsOnRequest((invoke, get, cover: Omit<Co
 export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
 
 /** To be written when a preview closes: after a failed save, what has arrived of the new cover is deleted. */
-export const restoreCoverAtom = atom(null, get => {
-  get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom), get(attemptAtom)).subscribe()
+export const restoreCoverAtom = atom(null, (get, _set, onFailed?: () => void) => {
+  get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom), get(attemptAtom)).subscribe(result => {
+    if (result.status === 'failure' && !(result.exception instanceof AgentHasLeft)) onFailed?.()
+  })
 })
 
 export const cropAgentMediaAtoms = atomsOnRequest((invoke, _get, crop: CropOfCover) =>

@@ -1,5 +1,5 @@
 import { iframeOf } from '@core/embedded-video/iframeOf'
-import { ConnectionError } from '@core/network/errors'
+import { ConnectionError, TimeoutError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
@@ -37,6 +37,7 @@ async function open(username = 'agent.sg@example.com') {
   })
   return {
     store,
+    profiles,
     photo,
     cover,
     names: async () => (await cover()).map(({ mediaUrl }) => mediaUrl.split('/').pop()),
@@ -47,6 +48,7 @@ async function open(username = 'agent.sg@example.com') {
   async function save(request: {
     uploadParamsList: AgentMediaForm[]
     existingMedia?: Awaited<ReturnType<typeof cover>>
+    seenMedia?: Awaited<ReturnType<typeof cover>>
   }) {
     store.set(deleteThenUploadAction, request)
     while (store.get(deleteThenUploadResultAtom)?.status === 'loading') await new Promise(done => setTimeout(done, 5))
@@ -114,15 +116,16 @@ test.each([
   while (shown().length > old.length) await new Promise(done => setTimeout(done, 5))
 })
 
-test('who leaves without a connection has the old cover once there is one', async () => {
+test.each([
+  ['a connection', new ConnectionError()],
+  ['an answer', new TimeoutError()]
+])('who leaves without %s has the old cover once there is one', async (_, error) => {
   const { store, save, photo, cover } = await open()
   const old = await cover()
   failOnce('b.jpg', refuse)
   expect(await save({ uploadParamsList: five.map(photo) })).toBe('failure')
   const waits = jest.spyOn(global, 'setInterval').mockImplementation(later => setTimeout(later) as never)
-  const offline = jest
-    .spyOn(AgentProfileRepository.prototype, 'fetchCoverIds')
-    .mockRejectedValueOnce(new ConnectionError())
+  const offline = jest.spyOn(AgentProfileRepository.prototype, 'fetchCoverIds').mockRejectedValueOnce(error)
   store.set(restoreCoverAtom)
   while ((await cover()).length > old.length) await new Promise(done => setTimeout(done, 5))
   expect(await cover()).toEqual(old)
@@ -143,9 +146,30 @@ test('once a part of the old cover is gone, who leaves keeps the new one', async
 test('new slides come behind those that stay', async () => {
   const { save, photo, cover } = await open()
   const [, second] = await cover()
-  expect(await save({ uploadParamsList: [photo('a.jpg'), photo('b.jpg')], existingMedia: [second!] })).toBe('success')
+  const request = { existingMedia: [second!], seenMedia: await cover() }
+  expect(await save({ uploadParamsList: [photo('a.jpg'), photo('b.jpg')], ...request })).toBe('success')
   expect((await cover())[0]!.mediaId).toBe(second!.mediaId)
   expect(await cover()).toHaveLength(3)
+})
+
+test('a slide that was added elsewhere stays, and one whose answer got lost is there once', async () => {
+  const { profiles, save, photo, cover, names } = await open()
+  const seenMedia = await cover()
+  const request = { uploadParamsList: [photo('a.jpg')], existingMedia: seenMedia.slice(1), seenMedia }
+  await profiles.uploadMedia(photo('elsewhere.jpg'))
+  failOnce('a.jpg', loseAnswer)
+  expect([await save(request), await save(request)]).toEqual(['failure', 'success'])
+  const kept = seenMedia.slice(1).map(({ mediaUrl }) => mediaUrl.split('/').pop()!)
+  expect((await names()).sort()).toEqual([...kept, 'a.jpg', 'elsewhere.jpg'].sort())
+})
+
+test('an upload that is answered without a picture has failed, and the old cover stays', async () => {
+  const { save, photo, cover } = await open()
+  const old = await cover()
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.spyOn(MediaApi.prototype, 'uploadAgentMedia').mockResolvedValueOnce({ isSuccess: true } as never)
+  expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('failure')
+  expect(await cover()).toEqual(old)
 })
 
 test('a linked film takes the cover’s place, and is told as one', async () => {

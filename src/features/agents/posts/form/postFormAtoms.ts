@@ -2,6 +2,7 @@ import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
 import type { PostDraft } from '@core/agent-profile/ProfilePost'
 import type { LinkPreview } from '@platform/linkPreview'
 import { atom } from 'jotai'
+import { PublishAttempt } from '../../data/publishing'
 import type { AgentsRoutes } from '../../navigation/AgentsRoutes'
 import type { Screen } from '../../navigation/Screen'
 import { isValidHttpUrl } from '../../parts/links/isValidHttpUrl'
@@ -31,6 +32,9 @@ const empty: PostForm = { postType: PostTypes.Photo, title: '', description: '',
 
 export const postFormAtom = atom(empty)
 
+/** Of the post that is written now. */
+export const postAttemptAtom = atom(new PublishAttempt())
+
 const field = <Name extends 'title' | 'description' | 'link'>(name: Name) =>
   atom(
     get => get(postFormAtom)[name],
@@ -45,6 +49,7 @@ export const resetPostFormAtom = atom(null, (get, set, opened: AgentsRoutes[type
   const { postType, postId, data } = opened
   const post = findPost(get(agentProfileAtom)?.posts, postId)
   set(resetModerationAtom)
+  set(postAttemptAtom, new PublishAttempt())
   set(postFormAtom, {
     ...empty,
     postType,

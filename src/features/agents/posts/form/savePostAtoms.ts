@@ -1,19 +1,16 @@
 import { atomsOnRequest } from '@core/results/atomsOnRequest'
-import { atom } from 'jotai'
-import { PublishAttempt, uploadThenPublish } from '../../data/publishing'
+import { uploadThenPublish } from '../../data/publishing'
 import { agentIdAtom } from '../../state/hostAtoms'
 import { agentProfileAtom } from '../../state/profileAtoms'
 import { CreateAgentPostUseCase, UpdateAgentPostUseCase } from '../postUseCases'
-import { postChangesAtom, postFormAtom } from './postFormAtoms'
-
-const attemptAtom = atom(() => new PublishAttempt())
+import { postAttemptAtom, postChangesAtom, postFormAtom } from './postFormAtoms'
 
 /** Uploads the file that the agent has picked, and then adds or changes the post. */
 export const savePostAtoms = atomsOnRequest((invoke, get) => {
   const { postId, media, isLocal } = get(postFormAtom)
   const changes = get(postChangesAtom)
   const posts = get(agentProfileAtom)?.posts ?? []
-  const attempt = get(attemptAtom)
+  const attempt = get(postAttemptAtom)
   return uploadThenPublish(invoke, [isLocal ? media : undefined, Number(get(agentIdAtom)), attempt], uploaded => {
     const sent = uploaded ? { ...changes, featuredMedia: [uploaded] } : changes
     return postId === undefined

@@ -18,6 +18,7 @@ export function useUpload(medias: readonly CoverMedia[], onSaved: () => void) {
     save({
       uploadParamsList: items.filter(isNewItem).map(item => buildUploadParams(item, agentId)),
       existingMedia: medias.filter(({ mediaId }) => stored.some(({ id }) => id === mediaId)),
+      seenMedia: medias,
       crops: stored.filter(({ isCropped }) => isCropped).map(item => cropOf(item.id, getItemDisplayUrl(item), agentId))
     })
   }

@@ -1,5 +1,7 @@
 export const coverPreviews = {
-  cover_leave_description: 'Your cover stays as it was.',
+  cover_leave_description: 'What isn’t saved yet gets lost.',
+  cover_not_restored: 'Your former cover may not be back',
+  cover_not_restored_message: 'Look at the cover on your profile, and delete what doesn’t belong there.',
   cover_delete_title: 'Delete your cover?',
   cover_delete_description: 'Buyers will see a plain picture in its place until you add a new one.',
   cover_delete_unconfirmed: 'The answer got lost on the way. Please delete it again to be sure.',

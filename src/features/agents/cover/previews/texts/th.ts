@@ -1,7 +1,9 @@
 import type { coverPreviews as english } from './en'
 
 export const coverPreviews: typeof english = {
-  cover_leave_description: 'ภาพปกของคุณจะยังเหมือนเดิม',
+  cover_leave_description: 'สิ่งที่ยังไม่ได้บันทึกจะหายไป',
+  cover_not_restored: 'ภาพปกเดิมอาจยังไม่กลับมา',
+  cover_not_restored_message: 'โปรดตรวจสอบภาพปกในโปรไฟล์ของคุณ แล้วลบรูปที่ไม่ต้องการออก',
   cover_delete_title: 'ลบภาพปกของคุณหรือไม่',
   cover_delete_description: 'ผู้ซื้อจะเห็นภาพพื้นหลังธรรมดาแทน จนกว่าคุณจะเพิ่มภาพปกใหม่',
   cover_delete_unconfirmed: 'ไม่ได้รับคำตอบจากระบบ โปรดลบอีกครั้งเพื่อความแน่ใจ',
