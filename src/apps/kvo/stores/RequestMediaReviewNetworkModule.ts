@@ -47,7 +47,8 @@ export class RequestMediaReviewNetworkModule {
       log: 'Error while sending appeal',
       onSuccess: settled => {
         if (settled.outcome === 'unknown') return onUnknown()
-        const { status = 0, result } = settled.answer ?? {}
+        // What was found done has no answer.
+        const { status, result } = settled.answer ?? { status: 0 }
         // Agents do not know the medium by its number.
         return status === 0 ? onSuccess() : onFailure(result?.replace(/\bid \d+ /, ''))
       },

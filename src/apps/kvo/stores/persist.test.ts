@@ -1,5 +1,5 @@
 import { asyncStore } from '@platform/asyncStore'
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { hydrate, savedStores } from './persist'
 
 class Hints {
@@ -19,4 +19,15 @@ test('what is changed before the record is read stays, and is saved', async () =
   expect(hints).toMatchObject({ isSeen: true, seenOn: ['June'] })
   await savedStores()
   expect(await asyncStore.getItem('hints')).toBe('{"isSeen":true,"seenOn":["June"]}')
+})
+
+test('a change takes nothing back that another tab has changed', async () => {
+  const hints = new Hints()
+  await hydrate('tab-hints', hints, ['isSeen', 'seenOn'])
+  await asyncStore.setItem('tab-hints', '{"isSeen":false,"seenOn":["June"]}')
+  runInAction(() => {
+    hints.isSeen = true
+  })
+  await savedStores()
+  expect(JSON.parse((await asyncStore.getItem('tab-hints'))!)).toEqual({ isSeen: true, seenOn: ['June'] })
 })

@@ -1,5 +1,5 @@
 import { asyncStore } from '@platform/asyncStore'
-import { reaction, runInAction } from 'mobx'
+import { comparer, reaction, runInAction } from 'mobx'
 
 let writes: Promise<void> = Promise.resolve()
 
@@ -35,8 +35,17 @@ export async function hydrate<S extends object>(key: string, store: S, fields: r
       if (field in record && !changed.includes(field)) store[field] = record[field] as S[typeof field]
     }
   })
-  const text = () => JSON.stringify(Object.fromEntries(fields.map(field => [field, store[field]])))
-  const save = (saved: string) => afterOtherWrites(key, () => asyncStore.setItem(key, saved))
-  if (changed.length > 0) save(text())
-  reaction(text, save)
+  /** Another tab may have changed the other fields. */
+  const save = (names: typeof fields) => {
+    const changes = Object.fromEntries(names.map(name => [name, store[name]]))
+    afterOtherWrites(key, async () =>
+      asyncStore.setItem(key, JSON.stringify({ ...(await readRecord(key)), ...changes }))
+    )
+  }
+  if (changed.length > 0) save(changed)
+  reaction(
+    () => fields.map(textOf),
+    (texts, before) => save(fields.filter((_, index) => texts[index] !== before[index])),
+    { equals: comparer.structural }
+  )
 }

@@ -57,7 +57,7 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
     isInAppPurchaseEnabled(store.profile.profileData.webUser?.accountRule?.code, COUNTRY) &&
       to(BUY_AD_CREDITS, 'more-buy-ad-credits', 'more.buy_ad_credits'),
     row('more-ad-credit-report', 'more.ad_credit_report', title =>
-      adCreditConsumptionOnPress(locale, navigation, title, true)
+      adCreditConsumptionOnPress(locale, navigation, title, true, !!store.features.data['unified-ad-product-app'])
     ),
     row('more-billing', 'more.billing_receipts', title => billingOnPress(locale, navigation, title, true)),
     !!store.features.data['enable-market-watch-app'] &&

@@ -22,8 +22,8 @@ export function AgentRatingReviewMessageScreen() {
   const { agentRatingReviewMessageInput: look } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const [message, setMessage] = useState('')
-  const { isSending, isSubmitted, send } = useMessageSending(reviewId, messageType)
-  const texts = useLocalizedContent(isSubmitted, messageType)
+  const { isSending, isSubmitted, isAnsweredBefore, send } = useMessageSending(reviewId, messageType)
+  const texts = useLocalizedContent(isSubmitted, messageType, isAnsweredBefore)
   const onFooterLayout = useFooterBar()
 
   const ask = useLeaveDialog()

@@ -3,10 +3,13 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { MessageType } from './MessageType'
 
 /** The composer's texts. The message is being written while `isSubmitted` is null. */
-export function useLocalizedContent(isSubmitted: boolean | null, type: MessageType) {
+export function useLocalizedContent(isSubmitted: boolean | null, type: MessageType, isAnsweredBefore = false) {
   const { formatMessage } = useLocalize()
   return useMemo(() => {
     const outcome = isSubmitted ? 'submitted' : 'no_submitted'
+    const status = isAnsweredBefore
+      ? ('agent_rating_review.reply.answered' as const)
+      : (`agent_rating_review.${type}.${outcome}` as const)
     const buttonTitle = () => {
       if (isSubmitted === null) return formatMessage({ id: 'common.submit' })
       if (isSubmitted) return formatMessage({ id: 'agent_rating_review.back_to_review' })
@@ -16,8 +19,8 @@ export function useLocalizedContent(isSubmitted: boolean | null, type: MessageTy
       buttonTitle: buttonTitle(),
       inputLabel: formatMessage({ id: `agent_rating_review.${type}.input_label` }),
       guidanceText: formatMessage({ id: `agent_rating_review.${type}.guidance_text` }),
-      submissionStatusTitle: formatMessage({ id: `agent_rating_review.${type}.${outcome}.title` }),
-      submissionStatusDescription: formatMessage({ id: `agent_rating_review.${type}.${outcome}.desc` })
+      submissionStatusTitle: formatMessage({ id: `${status}.title` }),
+      submissionStatusDescription: formatMessage({ id: `${status}.desc` })
     }
-  }, [formatMessage, isSubmitted, type])
+  }, [formatMessage, isSubmitted, type, isAnsweredBefore])
 }

@@ -9,6 +9,7 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
   const { agentRatingReview: store } = useStore()
   const [isSending, setSending] = useState(false)
   const [isSubmitted, setSubmitted] = useState<boolean | null>(null)
+  const [isAnsweredBefore, setAnsweredBefore] = useState(false)
 
   const conclude = (isThere: boolean) => {
     setSending(false)
@@ -28,8 +29,13 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
         change(store, { isRefetchFromAppeal: true })
         void store.fetchReviews(store.isAllFilterSelected ? FilterStatus.All : FilterStatus.Appealed)
       },
-      failureCallback: () => conclude(false)
+      failureCallback: () => {
+        // A review takes one reply, and one sent before may have arrived.
+        const isAnswered = !isAppeal && !!store.newest({ recordId: reviewId }).replies?.length
+        setAnsweredBefore(isAnswered)
+        conclude(isAnswered)
+      }
     })
   }
-  return { isSending, isSubmitted, send }
+  return { isSending, isSubmitted, isAnsweredBefore, send }
 }

@@ -55,6 +55,9 @@ export const en = {
   'agent_rating_review.reply.no_submitted.title': 'Your reply could not be confirmed',
   'agent_rating_review.reply.no_submitted.desc':
     'Nothing you wrote is lost. Check it and your connection, then submit it again.',
+  'agent_rating_review.reply.answered.title': 'You have replied to this review already',
+  'agent_rating_review.reply.answered.desc':
+    'A review takes one reply, and your first one stands below it. What you wrote now was not added.',
   'agent_rating_review.reply.submit_reply_again': 'Submit the reply again',
 
   'agent_rating_review.appeal.title': 'Your appeal',

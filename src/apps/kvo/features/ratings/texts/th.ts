@@ -54,6 +54,9 @@ export const th: typeof en = {
   'agent_rating_review.reply.submitted.desc': 'คำตอบของคุณอยู่ใต้รีวิว ขอบคุณที่ตอบกลับลูกค้า',
   'agent_rating_review.reply.no_submitted.title': 'ยังยืนยันไม่ได้ว่าส่งคำตอบแล้ว',
   'agent_rating_review.reply.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบข้อความและการเชื่อมต่อ แล้วส่งอีกครั้ง',
+  'agent_rating_review.reply.answered.title': 'คุณตอบรีวิวนี้ไปแล้ว',
+  'agent_rating_review.reply.answered.desc':
+    'แต่ละรีวิวตอบได้ครั้งเดียว คำตอบแรกของคุณอยู่ใต้รีวิวแล้ว ข้อความที่เขียนครั้งนี้จึงไม่ได้เพิ่มเข้าไป',
   'agent_rating_review.reply.submit_reply_again': 'ส่งคำตอบอีกครั้ง',
 
   'agent_rating_review.appeal.title': 'ขอให้ทบทวน',
