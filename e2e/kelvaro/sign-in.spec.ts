@@ -171,7 +171,8 @@ test('a forgotten password', async ({ open, context, sandbox }) => {
   await expect(text('login.network_unavailable')).toBeVisible()
   await context.setOffline(false)
   await button('login.forgot_password').click()
-  await expect(button('login.reset_password')).toBeDisabled()
+  await button('login.reset_password').click()
+  await expect(text('login.email_invalid')).toBeVisible()
 
   await field('login.email_address').fill('nobody@example.com')
   await button('login.reset_password').click()

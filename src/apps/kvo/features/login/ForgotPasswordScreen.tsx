@@ -22,13 +22,18 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { formatMessage } = useLocalize()
   // Most agents have just tried to sign in with it.
   const [text, setText] = useUsername()
-  const [failure, setFailure] = useState<'unknown address' | 'no answer'>()
+  const [failure, setFailure] = useState<'no address' | 'unknown address' | 'no answer'>()
   const [isSent, setSent] = useState(false)
   const email = text.trim()
-  const isValid = validations.email(email)
+
+  const addressFault =
+    failure === 'no address'
+      ? 'login.email_invalid'
+      : failure === 'unknown address' && 'login.error_email_notregistered'
 
   async function submit() {
-    if (!isValid || auth.resetPasswordFetchInfo.loading) return
+    if (auth.resetPasswordFetchInfo.loading) return
+    if (!validations.email(email)) return setFailure('no address')
     setFailure(undefined)
     setSent(false)
     await auth.resetPassword({ email })
@@ -66,7 +71,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
               <Entry
                 {...injectViewId('email')}
                 label={formatMessage({ id: 'login.email_address' })}
-                error={failure === 'unknown address' && formatMessage({ id: 'login.error_email_notregistered' })}
+                error={addressFault && formatMessage({ id: addressFault })}
                 value={text}
                 onChangeText={change}
                 keyboardType="email-address"
@@ -79,13 +84,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
               />
               <ErrorText>{failure === 'no answer' && formatMessage({ id: 'login.no_answer' })}</ErrorText>
             </View>
-            <Button
-              {...injectViewId('reset-password')}
-              disabled={!isValid}
-              loading={loading}
-              onPress={send}
-              style={forgotPassword.button}
-            >
+            <Button {...injectViewId('reset-password')} loading={loading} onPress={send} style={forgotPassword.button}>
               <Button.Text>{formatMessage({ id: 'login.reset_password' })}</Button.Text>
             </Button>
           </>

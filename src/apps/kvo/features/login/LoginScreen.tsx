@@ -70,6 +70,8 @@ export const LoginScreen = observer(function LoginScreen() {
     if (!name) return show({ place: 'username', text: formatMessage({ id: 'login.username_missing' }) })
     if (!password) return show({ place: 'password', text: formatMessage({ id: 'login.password_missing' }) })
     setError(undefined)
+    // The notice would send it once more, also when it is refused.
+    netinfo.hideSnackbar(LOGIN_RETRY)
     void auth.login(
       { username: name, password, grant_type: 'password' },
       isCodeRequired => (isCodeRequired ? navigation.navigate(MFA) : enterApp()),

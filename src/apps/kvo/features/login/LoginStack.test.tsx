@@ -11,7 +11,7 @@ import { StoreProvider } from '../../stores/StoreProvider'
 import { LoginStack } from './LoginStack'
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
-freshSandbox()
+const sandbox = freshSandbox()
 beforeAll(prepareProtectedStores)
 
 async function signIn(username: string) {
@@ -52,4 +52,10 @@ test('a sign-in that the service has forgotten begins again', async () => {
   expect(await screen.findByText('login.sign_in_again')).toBeOnTheScreen()
   expect(screen.getByTestId('test-password')).toHaveDisplayValue('Dorvelle1')
   expect(report).toHaveBeenCalledTimes(1)
+})
+
+test('too many tries are no lost connection', async () => {
+  sandbox().faults.plan({ path: '*/jwt/login', kind: '429', times: 1 })
+  await signIn('codes.sg')
+  expect(await screen.findByText('login.too_many_tries')).toBeOnTheScreen()
 })

@@ -5,7 +5,7 @@ import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
-import { LOGIN } from '../../base/constants/screenNames'
+import { CUSTOMER_SUPPORT, LOGIN } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useCountdown } from '../../kit/hooks/useCountdown'
 import { CodeEntry } from '../../kit/input/CodeEntry'
@@ -53,9 +53,20 @@ export const MFAScreen = observer(function MFAScreen() {
   const [failure, setFailure] = useState<Failure | 'no answer'>()
   const [resendError, setResendError] = useState('')
   const sentAt = channel && sent[channel]
-  const wait = useCountdown((sentAt ?? 0) + RESEND_WAIT)
+  const wait = useCountdown(sentAt ?? 0, RESEND_WAIT)
 
-  if (!channel) return <LoginFrame>{null}</LoginFrame>
+  // A way that this version does not know.
+  if (!channel)
+    return (
+      <LoginFrame>
+        <View style={styles.form}>
+          <Text typography="body/s">{formatMessage({ id: 'mfa.unknown_channel' })}</Text>
+          <Button onPress={() => navigation.navigate(CUSTOMER_SUPPORT)}>
+            <Button.Text>{formatMessage({ id: 'login.customer_support' })}</Button.Text>
+          </Button>
+        </View>
+      </LoginFrame>
+    )
 
   const code = codes[channel] ?? ''
   const place = mask(mfaData?.errors[0][channel]?.destination)
@@ -120,7 +131,9 @@ export const MFAScreen = observer(function MFAScreen() {
     <LoginFrame>
       <View style={styles.form}>
         <Text typography="body/s">
-          {formatMessage({ id: sentAt ? 'mfa.code_sent' : 'mfa.code_coming' }, { destination })}
+          {place
+            ? formatMessage({ id: sentAt ? 'mfa.code_sent' : 'mfa.code_coming' }, { destination })
+            : formatMessage({ id: sentAt ? 'mfa.code_sent_somewhere' : 'mfa.code_coming_somewhere' })}
         </Text>
         <CodeEntry
           ref={input}

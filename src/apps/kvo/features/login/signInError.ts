@@ -29,6 +29,9 @@ export function signInError(formatMessage: FormatMessage, failure?: Failure): Si
     const warning = attempts < 3 ? ` ${formatMessage({ id: 'login.attempts_left' }, { attempts })}` : ''
     return { place: 'password', text: formatMessage({ id: 'login.wrong_password' }) + warning }
   }
+  if (name === MfaOauthErrorType.RateLimit) {
+    return { place: 'button', text: formatMessage({ id: 'login.too_many_tries' }) }
+  }
   if (name === MfaOauthErrorType.OtpExpired) {
     return { place: 'button', text: formatMessage({ id: 'login.sign_in_again' }) }
   }

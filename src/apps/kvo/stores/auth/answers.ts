@@ -1,7 +1,7 @@
 import { isVerdict } from '@core/network/isVerdict'
 import type { Renewal } from '@core/network/renewSignIn'
 import { RequestError } from '../../base/network/RequestError'
-import type { Failure, MfaData, SignIn, User } from './types'
+import { type Failure, type MfaData, MfaOauthErrorType, type SignIn, type User } from './types'
 
 /** What the service says of a refused request; nothing when it did not answer. */
 export function failureOf(error: unknown): Failure | undefined {
@@ -18,8 +18,16 @@ function refusalStatus(error: unknown): number | undefined {
 
 export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !== undefined
 
+const knownNames: readonly string[] = Object.values(MfaOauthErrorType)
+
 /** What the service says when it turns a request down. What a broken service says is not meant for agents. */
-export const refusalOf = (error: unknown): Failure | undefined => (isTurnedDown(error) ? failureOf(error) : undefined)
+export function refusalOf(error: unknown): Failure | undefined {
+  const failure = failureOf(error)
+  if (isTurnedDown(error)) return failure
+  if (!failure || !(error instanceof RequestError) || error.response?.status !== 429) return undefined
+  // Services have several names for too many tries.
+  return knownNames.includes(failure.name) ? failure : { ...failure, name: MfaOauthErrorType.RateLimit }
+}
 
 /** Only such an answer ends a sign-in. */
 export const isRefusal = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)

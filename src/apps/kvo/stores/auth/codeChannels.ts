@@ -13,5 +13,6 @@ export function codeChannels(mfaData?: Pick<MfaData, 'errors'>): MfaMode[] {
 export function channelInUse({ sent = {} }: Partial<MfaData> = {}): MfaMode | undefined {
   const channels = Object.keys(sent) as MfaMode[]
   const newest = channels.sort((one, other) => sent[other]! - sent[one]!)[0]
-  return newest && Date.now() - sent[newest]! < CODE_LIFE ? newest : undefined
+  const age = Date.now() - (newest ? sent[newest]! : 0)
+  return age >= 0 && age < CODE_LIFE ? newest : undefined
 }

@@ -28,7 +28,7 @@ export const OTPVerification = observer(() => {
   const { spacing } = useVimble()
   const [code, setCode] = useState('')
   const { error, isLoading, isOtpSent, isOtpVerified, maskMobileNumber, otpSentAt } = verification
-  const seconds = useCountdown(otpSentAt + RESEND_TIMER_SECONDS * 1000)
+  const seconds = useCountdown(otpSentAt, RESEND_TIMER_SECONDS * 1000)
   // It stays on one line.
   const number = `${getCountryCode()} ${maskMobileNumber}`.replaceAll(' ', '\u00a0')
 

@@ -18,6 +18,7 @@ export const en = {
   'login.not_an_agent': 'This isn’t an agent account. Sign in with the one you list properties with.',
   'login.sign_in_again': 'That took a while. Sign in again and we’ll send a new code.',
   'login.no_answer': 'We couldn’t reach Dorvelle. Check your connection and try again.',
+  'login.too_many_tries': 'That’s a lot of tries. Wait a few minutes, then sign in again.',
 
   'login.enter_email': 'Tell us the email you sign in with. We’ll send you a link to set a new password.',
   'login.email_address': 'Email address',
@@ -46,6 +47,10 @@ export const en = {
   'mfa.enter_otp_text': 'Enter your code',
   'mfa.code_sent': 'We sent a 6-digit code to {destination}.',
   'mfa.code_coming': 'We’ll send a 6-digit code to {destination}.',
+  'mfa.code_sent_somewhere': 'We sent you a 6-digit code.',
+  'mfa.code_coming_somewhere': 'We’ll send you a 6-digit code.',
+  'mfa.unknown_channel':
+    'Your code comes in a way that this version of the app doesn’t know. Update the app, or ask us for help.',
   'mfa.verify': 'Continue',
   'mfa.resend': 'Send a new code',
   'mfa.resend_in': 'New code in {time}',

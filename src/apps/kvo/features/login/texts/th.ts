@@ -20,6 +20,7 @@ export const th: typeof en = {
   'login.not_an_agent': 'บัญชีนี้ไม่ใช่บัญชีเอเจนต์ กรุณาใช้บัญชีที่คุณใช้ลงประกาศ',
   'login.sign_in_again': 'รหัสหมดเวลาแล้ว เข้าสู่ระบบอีกครั้งเพื่อรับรหัสใหม่',
   'login.no_answer': 'เชื่อมต่อกับ Dorvelle ไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
+  'login.too_many_tries': 'คุณลองหลายครั้งแล้ว รอสักครู่แล้วเข้าสู่ระบบอีกครั้ง',
 
   'login.enter_email': 'กรอกอีเมลที่ใช้เข้าสู่ระบบ แล้วเราจะส่งลิงก์ตั้งรหัสผ่านใหม่ไปให้',
   'login.email_address': 'อีเมล',
@@ -47,6 +48,9 @@ export const th: typeof en = {
   'mfa.enter_otp_text': 'กรอกรหัสยืนยัน',
   'mfa.code_sent': 'เราส่งรหัส 6 หลักไปที่ {destination} แล้ว',
   'mfa.code_coming': 'เราจะส่งรหัส 6 หลักไปที่ {destination}',
+  'mfa.code_sent_somewhere': 'เราส่งรหัส 6 หลักให้คุณแล้ว',
+  'mfa.code_coming_somewhere': 'เราจะส่งรหัส 6 หลักให้คุณ',
+  'mfa.unknown_channel': 'รหัสของคุณส่งมาทางที่แอปเวอร์ชันนี้ยังไม่รองรับ อัปเดตแอปหรือติดต่อเรา',
   'mfa.verify': 'ดำเนินการต่อ',
   'mfa.resend': 'ขอรหัสใหม่',
   'mfa.resend_in': 'ขอรหัสใหม่ได้ใน {time}',
