@@ -1,20 +1,12 @@
 import { COUNTRY } from '../../../base/constants/build'
-import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
 import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, Moment, Partly } from '../store/ListingData'
+import type { ListingData, Partly } from '../store/ListingData'
 import type { ListingPricesAnswer } from '../store/states'
-import { updateFeatures } from './listingFeatures'
-import {
-  getLatestProduct,
-  getListingDetailsById,
-  getListingPrices,
-  type ListingAnswer,
-  verifyAgent
-} from './listingRequests'
+import { getLatestProduct, getListingDetailsById, getListingPrices, verifyAgent } from './listingRequests'
 import { fetchProjectDetailFromPellwyn } from './project'
 import { rememberSaved } from './saving'
-import { ROOM_BEDROOMS } from './toSent'
+import { toShown } from './toShown'
 
 export { fetchProjectDetailFromPellwyn } from './project'
 export { createListingHandler, saveListing, updateListing, updateListingHandler } from './saving'
@@ -36,30 +28,6 @@ export async function fetchListingDetails(
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store)
   return listingData
-}
-
-/** The listing as the fields show it. */
-function toShown(answer: ListingAnswer, store: Lcv3Store): Partly<ListingData> {
-  const { sizes, propertyUnit } = answer
-  const isRoom = sizes?.bedrooms?.value === ROOM_BEDROOMS
-  const listing = isRoom
-    ? { ...answer, rentalType: ListingSubType.Room, sizes: { ...sizes, bedrooms: { value: null } } }
-    : answer
-  const { value, tenantedUntilDate } = propertyUnit?.tenancy ?? {}
-  const needsDate = answer.typeCode === ListingType.Sale && value === TenancyType.Untenanted && !tenantedUntilDate
-  return {
-    ...listing,
-    propertyUnit: {
-      ...propertyUnit,
-      features: updateFeatures(listing, store),
-      ...(needsDate && { tenancy: { value, tenantedUntilDate: now() } })
-    }
-  }
-}
-
-function now(): Moment {
-  const date = new Date()
-  return { date: date.toDateString(), unix: Math.floor(date.getTime() / 1000) }
 }
 
 /** Reads what the final actions cost. */

@@ -96,12 +96,12 @@ describe('a listing that exists', () => {
 
   test('is saved when the answer alone was lost; what the service refuses is told and kept', async () => {
     set({ price: { value: 1700 } })
-    sandbox().faults.plan({ path: `${address}/${data().id}`, kind: 'lost', times: 1 })
+    sandbox().faults.plan({ path: `${address}/${data().id}`, method: 'PUT', kind: 'lost', times: 1 })
     expect(await updateListingHandler(visit.store)).toBe(true)
     expect([own().price, unsaved(), visit.alerts]).toEqual([1700, 0, []])
 
     set({ price: { value: 1800 } })
-    sandbox().faults.plan({ path: `${address}/${data().id}`, kind: 'offline', times: 1 })
+    sandbox().faults.plan({ path: `${address}/${data().id}`, method: 'PUT', kind: 'offline', times: 1 })
     expect(await updateListingHandler(visit.store)).toBe(false)
     expect([own().price, unsaved(), visit.alerts.pop()!.description]).toEqual([
       1700,
@@ -113,6 +113,37 @@ describe('a listing that exists', () => {
     expect(await updateListingHandler(visit.store)).toBe(false)
     expect(visit.alerts[0]!.description).toBe('The price must be a whole number')
     expect([data().price.value, unsaved()]).toEqual([0.5, 2])
+  })
+
+  test('keeps what was changed elsewhere since it was read', async () => {
+    const other = await openVisit()
+    await fetchListingDetails(data().id!, other.store)
+    set({ price: { value: 1700 }, localizedHeadline: null })
+    await updateListingHandler(visit.store)
+    const change = { sizes: { bathrooms: { value: 2 } } }
+    other.store.listingDispatch({ type: ListingActions.UpdateListingData, payload: change })
+    expect(await updateListingHandler(other.store)).toBe(true)
+    expect(own()).toMatchObject({ price: 1700, bathrooms: 2 })
+    expect(other.store.listing.data).toMatchObject({ price: { value: 1700 }, localizedHeadline: null })
+  })
+
+  test('is saved only when what is new is there, also while an earlier change arrives', async () => {
+    const path = `${address}/${data().id}`
+    set({ localizedHeadline: 'Quiet room' })
+    sandbox().faults.plan({ path, method: 'PUT', kind: 'behind:300', times: 1 })
+    expect(await updateListingHandler(visit.store)).toBe(false)
+    set({ price: { value: 1700 } })
+    // By the next look, the headline is there.
+    sandbox().faults.plan({ path, method: 'PUT', kind: 'offline', times: 1 })
+    sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: 1 })
+    sandbox().faults.plan({ path, method: 'GET', kind: 'slow:600', times: 1 })
+    expect(await updateListingHandler(visit.store)).toBe(false)
+    expect([own().price, unsaved()]).toEqual([1500, 2])
+    // What has arrived can be taken back.
+    set({ localizedHeadline: 'Bright room' })
+    expect(await updateListingHandler(visit.store)).toBe(true)
+    await fetchListingDetails(data().id!, visit.store)
+    expect(data()).toMatchObject({ localizedHeadline: 'Bright room', price: { value: 1700 } })
   })
 
   test('leaves the floor plans of its former project behind', async () => {

@@ -1,3 +1,4 @@
+import { carryOver, isAlike } from '@core/network/carryOver'
 import { hasTaken } from '@core/network/hasTaken'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { reasonOf } from '@core/network/reasonOf'
@@ -6,11 +7,13 @@ import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
 import { ask } from '../../../base/network/ask'
 import { stores } from '../../../base/network/stores'
 import type { TextId } from '../../../base/texts/Texts'
-import { validateListing } from '../frame/validation'
+import { isFitForBuyers, validateListing } from '../frame/validation'
 import { emptyHidden } from '../rules/emptyHidden'
 import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ModuleName } from '../store/states'
+import type { ListingData } from '../store/ListingData'
+import { updateListingAfterFetching } from '../store/listingReducer'
+import { listingInitialState, type ModuleName } from '../store/states'
 import {
   createNewListing,
   getListingDetailsById,
@@ -20,13 +23,19 @@ import {
   updateListingDetailsById
 } from './listingRequests'
 import { toSent } from './toSent'
+import { toShown } from './toShown'
 
-/** The listing as the service has it, as far as this visit knows. */
-const saved = new WeakMap<Lcv3Store, SentListing>()
+/** The listing as its fields showed it when it was last read or saved. */
+const known = new WeakMap<Lcv3Store, ListingData>()
 
-export const rememberSaved = (store: Lcv3Store, listing = toSent(store)): void => void saved.set(store, listing)
+export const rememberSaved = (store: Lcv3Store, listing = store.listing.data): void => void known.set(store, listing)
+
+/** The last save, while nobody knows whether it will arrive. */
+const unanswered = new WeakMap<Lcv3Store, { before: ListingAnswer; sent: SentListing; typed: ListingData }>()
 
 class Unanswered extends Error {}
+/** The agent has read what is wrong. */
+class Unfit extends Error {}
 
 /** What a save alone can change. Photos go their own way; the rest of what is left out is the service's. */
 const writtenOf = ({ id, media, products, statusCode, dates, ...listing }: ListingAnswer) => ({
@@ -61,41 +70,75 @@ async function update(store: Lcv3Store, turn: number): Promise<ListingAnswer | u
   }
   stay()
   const { agentId, userId, locale } = store.globals
-  const { listings } = await getListingFilters(listingId, agentId, locale)
+  const read = () => getListingDetailsById({ listingId, agentId, locale })
+  const [{ listings }, before] = await Promise.all([getListingFilters(listingId, agentId, locale), read()])
   stay()
 
+  // What is new there may not go with what was typed here.
+  if (catchUp(store, before) && !(await isFitForBuyers(store))) throw new Unfit()
+  stay()
   const { changes } = store.listing
   emptyHidden(store)
+  const typed = store.listing.data
   const data = toSent(store)
   const { statusCode = data.statusCode, property } = listings?.[0] ?? {}
   // Floor plans of another project are not those of this one.
   const hasMoved = Boolean(property?.id) && property?.id !== data.property.id
   const sent = { ...data, statusCode, media: hasMoved ? { ...data.media, propertyFloorplans: [] } : data.media }
-  const read = () => getListingDetailsById({ listingId, agentId, locale }).catch(() => undefined)
 
   let found: ListingAnswer | undefined
   try {
     await updateListingDetailsById({ agentId, userId: String(userId), locale, listingId, data: sent })
   } catch (error) {
     if (!mayHaveHappened(error)) throw error
-    const before = saved.get(store)
-    found = await read()
-    // What is still unchanged may be changed in a moment.
-    const isSaved = before && found && hasTaken(writtenOf(before), writtenOf(sent), writtenOf(found))
-    if (!isSaved) throw new Unanswered('Nobody knows whether the listing was saved', { cause: error })
+    found = await read().catch(() => undefined)
+    const open = unanswered.get(store)
+    // It may arrive as late as now: then, what is new in this save has to be there, too.
+    const later = open ? carryOver<ListingAnswer>(open.before, open.sent, before) : before
+    const isThere = (from: ListingAnswer) => found && hasTaken(writtenOf(from), writtenOf(sent), writtenOf(found))
+    if (!isThere(before) || !isThere(later)) {
+      // What is still unchanged may be changed in a moment.
+      unanswered.set(store, { before, sent, typed })
+      throw new Unanswered('Nobody knows whether the listing was saved', { cause: error })
+    }
   }
-  rememberSaved(store, sent)
+  unanswered.delete(store)
+  rememberSaved(store, typed)
   store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: changes })
   if (hasMoved) store.listingDispatch({ type: ListingActions.ResetPropertyFloorplans, isAutomatic: true })
-  return found ?? (await read())
+  return found ?? (await read().catch(() => undefined))
+}
+
+/**
+ * Others may have changed the listing since it was read: takes over whatever the agent has not changed, and tells whether
+ * there was anything new.
+ */
+function catchUp(store: Lcv3Store, answer: ListingAnswer): boolean {
+  const { data: own } = store.listing
+  const listingData = toShown(answer, store)
+  const payload = { listingData, locale: store.globals.locale }
+  const { data: newest } = updateListingAfterFetching(listingInitialState, { payload })
+  const merged = carryOver(known.get(store) ?? own, own, newest)
+  const open = unanswered.get(store)
+  // What is there may be what the agent has sent, and taken back since.
+  const { media, ...others } = open ? carryOver(open.typed, own, merged) : merged
+  const { propertyFloorplans, property, excluded } = media
+  const data = { ...others, products: own.products, media: { ...own.media, propertyFloorplans, property, excluded } }
+  store.listingDispatch({ type: ListingActions.CatchUp, payload: { fetchedData: newest, data } })
+  rememberSaved(store, newest)
+  // Its photos and addresses are those of another place.
+  if (data.property.id !== own.property.id) {
+    store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: null })
+  }
+  return !isAlike(own, data)
 }
 
 export async function createListing(store: Lcv3Store): Promise<ListingAnswer> {
   const { agentId, userId, locale } = store.globals
   emptyHidden(store)
-  const data = toSent(store)
-  const answer = await createNewListing({ agentId, userId: String(userId), locale, data })
-  rememberSaved(store, data)
+  const { data: typed } = store.listing
+  const answer = await createNewListing({ agentId, userId: String(userId), locale, data: toSent(store) })
+  rememberSaved(store, typed)
   return answer
 }
 
@@ -190,10 +233,11 @@ export async function saveListing(store: Lcv3Store): Promise<boolean> {
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
     },
     log: 'Error while updating listing',
-    onFailure: error =>
-      error instanceof Unanswered
-        ? tell(store, 'errors.listing_may_be_updated')
-        : tell(store, 'errors.could_not_update_listing', describe(error))
+    onFailure: error => {
+      if (error instanceof Unfit) return
+      if (error instanceof Unanswered) tell(store, 'errors.listing_may_be_updated')
+      else tell(store, 'errors.could_not_update_listing', describe(error))
+    }
   })
 }
 

@@ -83,7 +83,8 @@ export const ListingActions = {
   UpdateEditListing: 'UPDATE_EDIT_LISTING',
   UpdateCoverMedia: 'UPDATE_COVER_MEDIA',
   ResetCoverMedia: 'RESET_COVER_MEDIA',
-  UpdateSavedChanges: 'UPDATE_SAVED_CHANGES'
+  UpdateSavedChanges: 'UPDATE_SAVED_CHANGES',
+  CatchUp: 'CATCH_UP'
 } as const
 
 export interface ListingPayloads {
@@ -109,6 +110,8 @@ export interface ListingPayloads {
   [ListingActions.ResetCoverMedia]: undefined
   /** The value of `changes` when the listing was sent that is now saved. */
   [ListingActions.UpdateSavedChanges]: number
+  /** What the service has by now, and that with what the agent has changed. */
+  [ListingActions.CatchUp]: { fetchedData: ListingData; data: ListingData }
 }
 
 /** What conditions change by themselves is nothing that the agent could lose. */

@@ -148,7 +148,12 @@ const reduce = createReducer<ListingState, ListingPayloads>({
   [ListingActions.UpdateSavedChanges]: (state, { payload }) => ({
     ...state,
     savedChanges: Math.max(state.savedChanges, payload)
-  })
+  }),
+  [ListingActions.CatchUp]: (state, { payload }) => {
+    const { id, temporaryId } = payload.data.property
+    const isTemporaryProperty = !id && (state.isTemporaryProperty || Boolean(temporaryId))
+    return { ...state, ...payload, isTemporaryProperty }
+  }
 })
 
 /** What goes to the service with the next save. Media are saved one by one. */

@@ -82,7 +82,7 @@ export interface ListingState {
   errors: { [P in FieldPath]?: { messageId: string; validate: boolean } }
   listingPrices?: ListingPricesAnswer
   coverMedia: CoverMedia
-  /** As the service had it when the flow was opened. */
+  /** As the service had it when it was last read. */
   fetchedData: ListingData | null
   /** How often the agent has changed what a save sends, and how many of these changes are saved. */
   changes: number
