@@ -1,6 +1,7 @@
 import type { LocalFile } from '@platform/LocalFile'
 import { readBytes } from '@platform/readBody'
 import { storeFile } from '@platform/shareFile'
+import { AgentHasLeft } from './sameAgent'
 
 /** In milliseconds. */
 const patience = 60_000
@@ -21,9 +22,18 @@ export async function fetchFile(address: string) {
   }
 }
 
-/** Fetches a file that a service has finished, to be handed to the agent. Its name tells when that was. */
-export async function downloadFile(address: string, name: string, ending: keyof typeof types): Promise<LocalFile> {
+/**
+ * Fetches a file that a service has finished, to be handed to the agent. Its name tells when that was. Whatever arrives
+ * after the agent has left is dropped.
+ */
+export async function downloadFile(
+  address: string,
+  name: string,
+  ending: keyof typeof types,
+  isSameAgent = () => true
+): Promise<LocalFile> {
   const { content } = await fetchFile(address)
+  if (!isSameAgent()) throw new AgentHasLeft()
   const time = new Date().toISOString().replace(/[:.]/g, '-')
   return storeFile({ name: `${name}_${time}.${ending}`, type: types[ending], content })
 }

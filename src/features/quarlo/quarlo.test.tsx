@@ -1,3 +1,4 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
 import { crashReports } from '@platform/crashReports'
@@ -11,6 +12,8 @@ import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
+import { lastValueFrom } from 'rxjs'
+import { DownloadReportUseCase } from './data/useCases'
 import { fetchQuarlo } from './fetchQuarlo'
 import { periodAtom } from './state/salesAtoms'
 
@@ -129,4 +132,18 @@ test('figures that failed can be asked for again; a feedback keeps its text unti
   await press('quarlo-feedback-send')
   await screen.findByText('Thank you for your feedback.')
   expect(JSON.stringify(notes(sandbox().world))).toContain('More years')
+})
+
+test('a report that arrives after the sign-out is neither kept nor shown', async () => {
+  const container = signedInContainer(sandbox(), 'agent.my@example.com', ...apiModules)
+  const handing = [jest.spyOn(files, 'storeFile'), jest.spyOn(files, 'shareFile')]
+  for (const each of handing) each.mockClear()
+  const asked = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async () => {
+    container.get(AuthTokenRecord).delete()
+    return new Response('%PDF')
+  })
+  const result = await lastValueFrom(container.get(DownloadReportUseCase).invoke('https://files.example/report.pdf'))
+  expect(result.status).toBe('failure')
+  for (const each of handing) expect(each).not.toHaveBeenCalled()
+  asked.mockRestore()
 })

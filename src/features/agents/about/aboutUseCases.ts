@@ -1,3 +1,4 @@
+import type { SocialLinks, SocialProfile } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { AgentProfileChanges, ChangedAgentProfile, Language } from '@service/marketplace-bff/AgentProfileApi'
@@ -9,10 +10,20 @@ interface UpdateAnswer {
   data: { data: ChangedAgentProfile | undefined }
 }
 
-/** Changes plain fields of the profile. The service takes languages in a request of their own. */
+/**
+ * Changes plain fields of the profile. The service takes languages in a request of their own, and links only together:
+ * those that still are as in `seen` are sent as they are by now.
+ */
 @transient(AgentProfileRepository)
-export class UpdateAgentProfileUseCase extends ProfileUseCase<[AgentProfileChanges], UpdateAnswer | undefined> {
-  protected async run({ languageIds, ...fields }: AgentProfileChanges) {
+export class UpdateAgentProfileUseCase extends ProfileUseCase<
+  [change: AgentProfileChanges, seen?: SocialProfile | null],
+  UpdateAnswer | undefined
+> {
+  protected async run({ languageIds, ...fields }: AgentProfileChanges, seen?: SocialProfile | null) {
+    if (fields.socialProfiles && seen) {
+      const { socialProfile } = await this.profiles.fetchAgentProfile()
+      fields.socialProfiles = newest(fields.socialProfiles, seen, socialProfile ?? {})
+    }
     const parts: AgentProfileChanges[] = []
     if (Object.keys(fields).length > 0) parts.push(fields)
     if (languageIds) parts.push({ languageIds })
@@ -29,6 +40,14 @@ export class UpdateAgentProfileUseCase extends ProfileUseCase<[AgentProfileChang
     report(error, { data: change })
   }
 }
+
+const newest = (links: SocialLinks, seen: SocialProfile, present: SocialProfile): SocialLinks =>
+  Object.fromEntries(
+    Object.entries(links).map(([name, link]) => {
+      const field = name as keyof SocialLinks
+      return [field, link === (seen[field] ?? '').trim() ? (present[field] ?? '') : link]
+    })
+  ) as unknown as SocialLinks
 
 /** Every language that agents can say they speak. */
 @transient(AgentProfileRepository)

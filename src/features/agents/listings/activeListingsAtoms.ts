@@ -32,7 +32,7 @@ const lastClustersAtom = atomWithLastOutcome(activeListingClustersResultAtom)
 /** How many there are of each type, once it is known. */
 export const listingTypeCountsAtom = atom(get => {
   const listings = succeededOr(get(lastListingsAtom), undefined)?.data
-  return listings && { sale: listings.salelistings.length, rent: listings.rentlistings.length }
+  return listings && { sale: listings.salelistings?.length ?? 0, rent: listings.rentlistings?.length ?? 0 }
 })
 
 const noClusters: ListingCluster[] = []

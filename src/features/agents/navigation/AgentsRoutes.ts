@@ -7,6 +7,8 @@ import type { Screen } from './Screen'
 /** A picture or document that the agent has picked. */
 interface Picked {
   uri: string
+  /** Of the whole photo, where `uri` is a piece of it. */
+  originalUri?: string
   [field: string]: unknown
 }
 

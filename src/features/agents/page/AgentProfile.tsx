@@ -1,10 +1,11 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { BelowView } from '@vimble/foundation/BelowView'
 import { SharerightOutline } from '@vimble/icons/SharerightOutline'
 import { Surface } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useRef } from 'react'
-import { Platform, ScrollView, StyleSheet, type View } from 'react-native'
+import { Platform, type ScrollView, StyleSheet, type View } from 'react-native'
 import { AboutDetails } from '../about/AboutDetails'
 import { OperatesInDetails } from '../areas/OperatesInDetails'
 import { AwardsDetails } from '../career/AwardsDetails'
@@ -17,6 +18,7 @@ import { ProfileHeader } from '../frame/ProfileHeader'
 import { scrollToSection } from '../frame/scrollToSection'
 import { ActiveListingsDetails } from '../listings/ActiveListingsDetails'
 import { HighlightedListingsDetails } from '../listings/HighlightedListingsDetails'
+import { LeavingConfirmation } from '../parts/LeavingConfirmation'
 import { FeaturedReviewSection } from '../person/FeaturedReviewSection'
 import { Feedback } from '../person/Feedback'
 import { ProfileDetails } from '../person/ProfileDetails'
@@ -29,6 +31,7 @@ import { PackUpgrade } from '../upgrade/PackUpgrade'
 import { useProfileEvents } from '../useProfileEvents'
 import { AgentProfileRefreshControl } from './AgentProfileRefreshControl'
 import { ContentMediaGuidelinesLink } from './ContentMediaGuidelinesLink'
+import { hasDraftAtom } from './hasDraftAtom'
 import { RefreshFailure } from './RefreshFailure'
 import { useShareProfile } from './useShareProfile'
 
@@ -53,7 +56,7 @@ export function AgentProfile() {
         rightIconLabel={t('share_profile')}
         rightIconPress={share}
       />
-      <ScrollView
+      <KeyboardScrollView
         ref={column}
         testID="agent-profile"
         showsVerticalScrollIndicator={false}
@@ -98,8 +101,9 @@ export function AgentProfile() {
             )}
           </BelowView>
         </ResultLoader>
-      </ScrollView>
+      </KeyboardScrollView>
       <RefreshFailure />
+      <LeavingConfirmation isNeeded={useAtomValue(hasDraftAtom)} description={t('profile_leave_description')} />
     </Surface>
   )
 }

@@ -1,10 +1,10 @@
-import { usePreventRemove } from '@react-navigation/native'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { useStay } from '@core/payments/useStay'
+import { getRootContainerAtom } from '@core/results/rootContainer'
+import { useStore } from 'jotai'
 import { useState } from 'react'
-import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { ConfirmationModal } from './ConfirmationModal'
-
-type LeavingAction = Parameters<Parameters<typeof usePreventRemove>[1]>[0]['data']['action']
 
 interface LeavingConfirmationProps {
   isNeeded: boolean
@@ -13,23 +13,24 @@ interface LeavingConfirmationProps {
   description?: string
 }
 
-/** Asks before the agent leaves a form in which something would be lost. */
+/** Asks before the agent leaves a form in which something would be lost. After a sign-out there is nobody to ask. */
 export function LeavingConfirmation({ isNeeded, title, description }: LeavingConfirmationProps) {
   const t = useAgentsTranslation()
-  const navigation = useAgentsNavigation()
-  const [action, setAction] = useState<LeavingAction>()
-  usePreventRemove(isNeeded, ({ data }) => setAction(data.action))
+  const store = useStore()
+  const [leave, setLeave] = useState<() => void>()
+  const isSignedIn = () => store.get(getRootContainerAtom)?.get(AuthTokenRecord).exist() ?? false
+  useStay(isNeeded, isSignedIn, go => setLeave(() => go))
   return (
     <ConfirmationModal
-      isVisible={action !== undefined}
+      isVisible={leave !== undefined}
       title={title ?? t('leave_unsaved_title')}
       description={description ?? t('leave_unsaved_description')}
       confirmButtonText={t('leave_unsaved_confirm')}
       cancelButtonText={t('leave_unsaved_cancel')}
-      onClose={() => setAction(undefined)}
+      onClose={() => setLeave(undefined)}
       onConfirm={() => {
-        setAction(undefined)
-        if (action) navigation.dispatch(action)
+        setLeave(undefined)
+        leave?.()
       }}
     />
   )

@@ -45,7 +45,7 @@ export function ProfileDetails() {
       />
       <View style={[styles.column, { gap: spacing('x1') }]}>
         <View style={[styles.row, { gap: spacing('x1') }]}>
-          <Text typography="title/s" role="heading" style={styles.words}>
+          <Text typography="title/s" role="heading" style={[styles.words, styles.centred]}>
             {name}
           </Text>
           {details.isVerified && (
@@ -56,7 +56,7 @@ export function ProfileDetails() {
         </View>
         {(details.jobTitle || hasScreen(Screen.EditJobTitle)) && (
           <View style={[styles.row, { gap: spacing('x1') }]}>
-            <Text typography="body/s" style={styles.words}>
+            <Text typography="body/s" style={[styles.words, styles.centred]}>
               {details.jobTitle || t('job_title')}
             </Text>
             {hasScreen(Screen.EditJobTitle) && (
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   words: { flexShrink: 1 },
+  centred: { textAlign: 'center' },
   logo: { width: 40, height: 40 },
   award: { maxWidth: '100%', marginBottom: 0 }
 })

@@ -72,10 +72,12 @@ export function EditProfilePhoto() {
     onError: key => showError({ title: t('upload_photo_error'), message: t(key) })
   })
   const cropAgain = async () => {
-    if (!uri) return
+    // The whole photo, not the piece that was cut out of it.
+    const whole = cropped?.originalUri ?? uri
+    if (!whole) return
     trackEditProfilePhotoOption(ButtonVariant.Crop)
     setIsLoading(true)
-    const local = isRemoteUrl(uri) ? await downloadImage(uri).catch(() => undefined) : uri
+    const local = isRemoteUrl(whole) ? await downloadImage(whole).catch(() => undefined) : whole
     setIsLoading(false)
     if (!local) showError({ title: t('something_went_wrong') })
     else if (navigation.isFocused()) crop(local)

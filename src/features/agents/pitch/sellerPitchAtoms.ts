@@ -41,10 +41,10 @@ export const sellerPitchEnabledAtom = atom(get => get(agentProfileAtom)?.sellerP
 export const sellerPitchModeAtom = atom(get => get(draftAtom)?.mode ?? SellerPitchMode.Saved)
 export const sellerPitchDescriptionAtom = atom(get => get(draftAtom)?.text ?? get(savedTextAtom))
 export const validationErrorAtom = atom<ValidationError | undefined>(undefined)
-const isDirtyAtom = atom(get => get(sellerPitchDescriptionAtom).trim() !== get(savedTextAtom).trim())
-export const isSavedAtom = atom(get => !get(isDirtyAtom) && get(savedTextAtom).trim() !== '')
+export const isPitchChangedAtom = atom(get => get(sellerPitchDescriptionAtom).trim() !== get(savedTextAtom).trim())
+export const isSavedAtom = atom(get => !get(isPitchChangedAtom) && get(savedTextAtom).trim() !== '')
 export const isSaveDisabledAtom = atom(
-  get => !get(isDirtyAtom) || get(sellerPitchDescriptionAtom).trim().length > longestPitch()
+  get => !get(isPitchChangedAtom) || get(sellerPitchDescriptionAtom).trim().length > longestPitch()
 )
 
 const setDraftAtom = atom(null, (_get, set, draft: Draft | undefined) => {

@@ -60,13 +60,23 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
     onCreatePost({ postType: PostTypes.Link })
   }
 
+  // First the picker, which browsers open only right after the press. Below the open sheet, phones would hide it.
+  const thenClose = (pick: () => unknown) => () => {
+    pick()
+    onClose()
+  }
   const kinds = [
-    { type: PostTypes.Photo, title: t('photo_upload'), icon: Images1PhotosPicturesShotOutline, onPress: pickImage },
+    {
+      type: PostTypes.Photo,
+      title: t('photo_upload'),
+      icon: Images1PhotosPicturesShotOutline,
+      onPress: thenClose(pickImage)
+    },
     {
       type: PostTypes.Document,
       title: t('pdf_upload'),
       icon: DocumentWithLinesListPageFileOutline,
-      onPress: pickDocument
+      onPress: thenClose(pickDocument)
     },
     { type: PostTypes.Link, title: t('add_link'), icon: VideoClipFilmMovieOutline, onPress: write }
   ]

@@ -20,7 +20,8 @@ export const originalDataAtom = atom((get): AboutDetailsValues => {
 })
 
 const descriptionDraftAtom = atom<string | null>(null)
-const socialLinksDraftAtom = atom<SocialLinkTexts | null>(null)
+/** Only what was typed: the others follow the profile. */
+const socialLinksDraftAtom = atom<Partial<SocialLinkTexts>>({})
 
 export const descriptionAtom = atom(
   get => get(descriptionDraftAtom) ?? get(originalDataAtom).description,
@@ -28,8 +29,7 @@ export const descriptionAtom = atom(
 )
 
 export const socialLinksAtom = atom(
-  get => get(socialLinksDraftAtom) ?? get(originalDataAtom).socialLinks,
-  (_get, set, links: SocialLinkTexts) => set(socialLinksDraftAtom, links)
+  (get): SocialLinkTexts => ({ ...get(originalDataAtom).socialLinks, ...get(socialLinksDraftAtom) })
 )
 
 /** The languages in the draft. */
@@ -38,7 +38,7 @@ export const languagesAtom = selectedLanguagesAtom
 export const updateSocialLinkFieldAtom = atom(
   null,
   (get, set, { platform, value }: { platform: SocialLinkKey; value: string }) =>
-    set(socialLinksAtom, { ...get(socialLinksAtom), [platform]: value })
+    set(socialLinksDraftAtom, { ...get(socialLinksDraftAtom), [platform]: value })
 )
 
 /** Which links are wrong. One that is saved already never stands in the way of another change. */
@@ -57,7 +57,7 @@ export const resetAboutDetailsDraftAtom = atom(
   null,
   (_get, set, { aboutYou, socialProfiles, languageIds }: AgentProfileChanges) => {
     if (aboutYou !== undefined) set(descriptionDraftAtom, null)
-    if (socialProfiles) set(socialLinksDraftAtom, null)
+    if (socialProfiles) set(socialLinksDraftAtom, {})
     if (languageIds) set(selectedLanguagesAtom, null)
   }
 )

@@ -79,6 +79,11 @@ function useRows(onClose: () => void): Row[] {
     onClose()
     navigation.navigate(Screen.PackUpgrade, { feature: t('cover_slideshow') })
   }
+  // First the picker, which browsers open only right after the press. Below the open menu, phones would hide it.
+  const thenClose = (pick: () => unknown) => () => {
+    pick()
+    onClose()
+  }
   const slideshow = (title: TextKey, icon: Glyph, onPress: () => void): Row => ({
     title,
     icon,
@@ -103,7 +108,7 @@ function useRows(onClose: () => void): Row[] {
       title: cover.hasImage ? 'cover_new_photo' : 'cover_add_photo',
       icon: ImagePhotoPictureOutline,
       screens: [Screen.CropImage, Screen.ImagePreview],
-      onPress: pickImage
+      onPress: thenClose(pickImage)
     },
     {
       title: cover.hasVideo ? 'cover_new_video' : 'cover_add_video',
@@ -114,7 +119,7 @@ function useRows(onClose: () => void): Row[] {
     slideshow(
       cover.hasSlideshow ? 'cover_new_slideshow' : 'cover_create_slideshow',
       Images1PhotosPicturesShotOutline,
-      handleCreateSlideshow
+      thenClose(handleCreateSlideshow)
     ),
     {
       title: 'content_media_guidelines_title',

@@ -8,6 +8,7 @@ import type { ReviewPage } from './featuredReviewUseCases'
 export function useFeaturedReviews() {
   const [asked, ask] = useAtom(getFeaturedReviewsActionAtom)
   const page = succeededOr(useAtomValue(getFeaturedReviewsResultAtom), undefined)
+  const count = page?.data.reviews?.length ?? 0
   const [pages, setPages] = useState<readonly ReviewPage[]>([])
   if (page && page !== pages.at(-1)) setPages([...pages, page])
 
@@ -18,15 +19,15 @@ export function useFeaturedReviews() {
 
   // A review that has arrived meanwhile moves the last one to the next page, too.
   const reviews = useMemo(
-    () => [...new Map(pages.flatMap(({ data }) => data.reviews).map(review => [review.id, review])).values()],
+    () => [...new Map(pages.flatMap(({ data }) => data.reviews ?? []).map(review => [review.id, review])).values()],
     [pages]
   )
   return {
     reviews,
     hasLoaded: pages.length > 0,
     loadMore() {
-      if (!asked || !page || page.data.reviews.length === 0) return
-      const offset = asked.offset + page.data.reviews.length
+      if (!asked || !page || count === 0) return
+      const offset = asked.offset + count
       if (offset < page.data.total) ask({ offset })
     },
     retry: () => ask({ offset: asked?.offset ?? 0 })

@@ -40,10 +40,14 @@ export function SearchableListings({ multiselect, selectedListingIds, onChange, 
     return () => load(null)
   }, [load])
 
+  // The chosen ones come first, and no row moves while others are chosen.
+  const [first] = useState(selectedListingIds)
   const found = useMemo(() => {
     const words = sought.trim().toLowerCase()
-    return listings?.filter(({ name, fullAddress }) => `${name}\n${fullAddress}`.toLowerCase().includes(words))
-  }, [listings, sought])
+    return listings
+      ?.filter(({ name, fullAddress }) => `${name}\n${fullAddress}`.toLowerCase().includes(words))
+      .sort((a, b) => Number(first.includes(b.id)) - Number(first.includes(a.id)))
+  }, [listings, sought, first])
   const list = { multiselect, searchText: sought }
   return (
     <SearchableMultiSelect>

@@ -19,7 +19,9 @@ export function EditLanguages() {
   const [ticked = chosen, setTicked] = useState<readonly string[]>()
 
   const add = () => {
-    choose(languages.filter(({ id }) => ticked.includes(String(id))))
+    // New ones come behind the others.
+    const inOrder = [...new Set([...chosen, ...ticked])].filter(id => ticked.includes(id))
+    choose(inOrder.flatMap(each => languages.find(({ id }) => String(id) === each) ?? []))
     navigation.goBack()
   }
   return (

@@ -11,11 +11,18 @@ export const [triggerFetchSpecialisationsAtom, specialisationsResultAtom, specia
 /** Stays when the screen is left: the agent finds the ticks again. */
 const choiceAtom = atom<readonly string[] | null>(null)
 
+const savedIdsAtom = atom(get => (get(specialisationDetailsAtom).services ?? []).map(({ id }) => String(id)))
+
 /** What is ticked, or else saved. */
 export const selectedSpecialisationIdsAtom = atom(
-  get => get(choiceAtom) ?? (get(specialisationDetailsAtom).services ?? []).map(({ id }) => String(id)),
+  get => get(choiceAtom) ?? get(savedIdsAtom),
   (_get, set, ids: readonly string[]) => set(choiceAtom, ids)
 )
+
+export const areSpecialisationsChangedAtom = atom(get => {
+  const [ticked, saved] = [get(selectedSpecialisationIdsAtom), get(savedIdsAtom)]
+  return ticked.length !== saved.length || !ticked.every(id => saved.includes(id))
+})
 
 export const updateSpecializationsAtoms = atomsOnRequest((invoke, get, chosen: { specializationIds: number[] }) =>
   invoke(UpdateSpecializationsUseCase, chosen, get(specialisationsAtom))

@@ -91,6 +91,12 @@ export const eventTimesAtom = atom(
 
 export const clearEventFormAtom = atom(null, (_get, set) => set(formAtom, empty))
 
+/** Whether more is there than a kind of event. */
+export const hasEventDraftAtom = atom(get => {
+  const { type, format, ...entered } = get(formAtom)
+  return Object.values(entered).some(Boolean)
+})
+
 /** What is sent; nothing while something is missing. */
 export const eventPayloadAtom = atom((get): EventDraft | undefined => {
   const { type, format, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)

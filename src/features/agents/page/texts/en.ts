@@ -5,6 +5,7 @@ export const page = {
   share_failed: 'Your profile couldn’t be shared',
   refresh_error: 'Refresh Error',
   ok: 'Ok',
+  profile_leave_description: 'You changed something on your profile and didn’t save it yet. It gets lost.',
   content_media_guidelines_title: 'Content and media guidelines',
   guidelines_contacts_title: 'Contact details in texts',
   guidelines_contacts:

@@ -5,6 +5,7 @@ export const page = {
   share_failed: 'แชร์โปรไฟล์ไม่สำเร็จ',
   refresh_error: 'รีเฟรชไม่สำเร็จ',
   ok: 'ตกลง',
+  profile_leave_description: 'มีการเปลี่ยนแปลงในโปรไฟล์ที่คุณยังไม่ได้บันทึก และจะหายไป',
   content_media_guidelines_title: 'หลักเกณฑ์เนื้อหาและสื่อ',
   guidelines_contacts_title: 'ข้อมูลติดต่อในข้อความ',
   guidelines_contacts:

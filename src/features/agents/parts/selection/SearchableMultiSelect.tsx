@@ -19,7 +19,7 @@ interface SearchInputProps extends ComponentProps<typeof SearchField.InputLayout
 const SearchInput = ({ value, onClear, showClearButton = true, ...rest }: SearchInputProps) => (
   <SearchField currentLength={value.length}>
     <SearchField.InputLayout>
-      <SearchField.InputLayout.Input aria-label={rest.placeholder} {...rest} value={value} />
+      <SearchField.InputLayout.Input aria-label={rest.placeholder} autoCorrect={false} {...rest} value={value} />
       {showClearButton && <SearchField.InputLayout.ClearButton onPress={onClear} />}
     </SearchField.InputLayout>
   </SearchField>

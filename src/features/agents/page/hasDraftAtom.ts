@@ -1,0 +1,21 @@
+import { atom } from 'jotai'
+import { buildAboutDetailsPayload } from '../about/editing/buildAboutDetailsPayload'
+import { descriptionAtom, languagesAtom, originalDataAtom, socialLinksAtom } from '../about/editing/draftAtoms'
+import { areSpecialisationsChangedAtom } from '../editing/specialisations/specialisationsAtoms'
+import { hasEventDraftAtom } from '../events/form/eventFormAtoms'
+import { isPitchChangedAtom } from '../pitch/sellerPitchAtoms'
+
+/** Whether anything would be lost with the profile. Its forms keep what was entered when they are left. */
+export const hasDraftAtom = atom(get => {
+  const original = get(originalDataAtom)
+  const { hasChanges } = buildAboutDetailsPayload({
+    current: {
+      description: get(descriptionAtom),
+      languages: get(languagesAtom),
+      socialLinks: get(socialLinksAtom)
+    },
+    original,
+    profileLanguageIds: original.languages.map(({ id }) => id)
+  })
+  return hasChanges || get(areSpecialisationsChangedAtom) || get(isPitchChangedAtom) || get(hasEventDraftAtom)
+})
