@@ -21,9 +21,10 @@ test('the older editor: a house to let goes from "+" to online, and the subscrip
   await button(page, 'Next').dblclick()
   await expect(page.getByRole('heading', { name: '2. Location' })).toBeVisible()
 
+  // The step is there once it has read the listing.
+  await page.getByLabel(/^Address/).fill('Jalan Kiara 3')
   const { ends } = agent.package!
   agent.package!.ends = '2020-01-01'
-  await page.getByLabel(/^Address/).fill('Jalan Kiara 3')
   await button(page, 'Back').click()
   await expect(page.getByText('Your account has expired')).toBeVisible()
   agent.package!.ends = ends
