@@ -12,6 +12,28 @@ test('cards that are reported at the same time all keep their marks', async () =
   expect(messaging.cachedCards().filter(({ viewed }) => !viewed)).toEqual([])
 })
 
+test('many are told of one after the other, and heard of once', async () => {
+  const { agent } = sandbox().signIn('agent.sg@example.com')
+  messaging.changeUser('')
+  messaging.changeUser(agent.umstId)
+  const ids = (await messaging.fetchCards()).map(({ id }) => id)
+  const hear = jest.fn()
+  const end = messaging.observeCards(hear)
+  await messaging.reportCards(ids, 'viewed')
+  await expect(messaging.reportCards([ids[0]!, 'gone', ids[1]!], 'clicked')).rejects.toThrow()
+  end()
+  expect(hear).toHaveBeenCalledTimes(2)
+  expect(
+    messaging
+      .cachedCards()
+      .map(({ viewed, clicked }) => [viewed, clicked === true])
+      .slice(0, 2)
+  ).toEqual([
+    [true, true],
+    [true, expect.any(Boolean)]
+  ])
+})
+
 test('a card that was deleted or read stays so when an older answer comes after it', async () => {
   const { agent } = sandbox().signIn('agent.sg@example.com')
   messaging.changeUser('')

@@ -113,13 +113,24 @@ export const messaging = {
     return cards
   },
 
-  async reportCard(id: string, event: CardEvent): Promise<void> {
+  reportCard: (id: string, event: CardEvent): Promise<void> => messaging.reportCards([id], event),
+
+  /** Tells of one after the other, up to the first that fails. Their marks are kept, and heard of, together. */
+  async reportCards(ids: readonly string[], event: CardEvent): Promise<void> {
     const { user } = read()
     if (!user) return
-    await ask(`${ofUser(user)}/cards/${encodeURIComponent(id)}/events`, { event })
-    // Other reports and new cards may have come meanwhile.
-    const now = read()
-    if (now.user !== user) return
-    keepCards({ ...now, cards: now.cards.map(card => (card.id === id ? { ...card, [event]: true } : card)) })
+    const told = new Set<string>()
+    try {
+      for (const id of ids) {
+        await ask(`${ofUser(user)}/cards/${encodeURIComponent(id)}/events`, { event })
+        told.add(id)
+      }
+    } finally {
+      // Other reports and new cards may have come meanwhile.
+      const now = read()
+      if (now.user === user && told.size > 0) {
+        keepCards({ ...now, cards: now.cards.map(card => (told.has(card.id) ? { ...card, [event]: true } : card)) })
+      }
+    }
   }
 }

@@ -34,12 +34,12 @@ export function useNotifications() {
   )
   useEffect(() => {
     if (!isFocused) return
-    for (const { id } of BrazeUtils.getUnreadContentCards(shown)) {
-      if (reported.current.has(id)) continue
-      reported.current.add(id)
-      // The next visit tries again.
-      messaging.reportCard(id, 'viewed').catch(() => reported.current.delete(id))
-    }
+    const ids = BrazeUtils.getUnreadContentCards(shown)
+      .map(({ id }) => id)
+      .filter(id => !reported.current.has(id))
+    for (const id of ids) reported.current.add(id)
+    // The next visit tells of those that were not taken.
+    messaging.reportCards(ids, 'viewed').catch(() => ids.forEach(id => void reported.current.delete(id)))
   }, [isFocused, shown])
 
   const press = (notification: NotificationRecord) => {
