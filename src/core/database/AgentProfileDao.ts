@@ -17,7 +17,8 @@ export class AgentProfileDao {
   upsertAgentProfile(profile: Partial<AgentProfileEntity>): Promise<void> {
     return this.database.write(async write => {
       const [stored] = await this.profiles.fetch()
-      const isAnotherAgent = stored && profile.agentId && stored.agentId && profile.agentId !== stored.agentId
+      const isAnotherAgent =
+        stored && profile.agentId && String(profile.agentId) !== String(stored.agentId ?? profile.agentId)
       if (stored && !isAnotherAgent) {
         await write.update(AgentProfileEntity, stored, record => Object.assign(record, profile))
         return

@@ -109,9 +109,10 @@ export class AgentProfileRepository {
   async updateAgentProfile(change: AgentProfileChanges) {
     const answer = await this.change(
       () => this.agentProfileApi.updateAgentProfile(change),
-      ({ data }, stored) => {
+      (taken, stored) => {
         const { languageIds, ...sent } = change
-        const { socialProfiles, languages, ...fields } = { ...sent, ...data?.data }
+        const { socialProfiles, languages, ...fields } = { ...sent, ...taken?.data?.data }
+        if (languageIds && !languages) return undefined
         return {
           ...fields,
           ...('jobTitle' in fields && { jobTitleWasUndefined: false }),
@@ -124,7 +125,7 @@ export class AgentProfileRepository {
         }
       }
     )
-    return answer.data?.data
+    return answer?.data?.data
   }
 
   getAllLanguages() {
@@ -167,9 +168,9 @@ export class AgentProfileRepository {
   updateHdbEstates(hdbEstatesCodes: string[]) {
     return this.change(
       () => this.agentOperatesInApi.updateHdbEstates(hdbEstatesCodes),
-      ({ data }, { operatesIn }) => {
-        const hdbEstates = (data.hdbEstates ?? []).map(({ description, code }) => ({ name: description, code }))
-        return { operatesIn: { ...operatesIn, hdbEstates } }
+      (answer, { operatesIn }) => {
+        const hdbEstates = answer?.data?.hdbEstates?.map(({ description, code }) => ({ name: description, code }))
+        return hdbEstates && { operatesIn: { ...operatesIn, hdbEstates } }
       }
     )
   }
@@ -211,25 +212,29 @@ export class AgentProfileRepository {
   updateFeaturedReview(chosen: { reviewId: string }) {
     return this.change(
       () => this.agentFeedbackApi.updateFeaturedReview(chosen),
-      ({ data: { overallRating, reviewText } }) => ({
-        featuredReviews: { 'overall-rating': overallRating, reviewText }
-      })
+      answer => {
+        const { overallRating, reviewText } = answer?.data ?? {}
+        return overallRating === undefined
+          ? undefined
+          : { featuredReviews: { 'overall-rating': overallRating, reviewText } }
+      }
     )
   }
 
   createPost(draft: PostDraft) {
     return this.change(
       () => this.postsApi.createPost(draft),
-      ({ data }, { posts }) => ({ posts: [toStoredPost(data), ...(posts ?? [])] })
+      (answer, { posts }) => (answer?.data?.id ? { posts: [toStoredPost(answer.data), ...(posts ?? [])] } : undefined)
     )
   }
 
   updatePost(changes: Partial<PostDraft>, postId: Id) {
     return this.change(
       () => this.postsApi.updatePost(changes, postId),
-      ({ data }, { posts }) => ({
-        posts: (posts ?? []).map(post => (isSame(post.id, postId) ? toStoredPost(data) : post))
-      })
+      (answer, { posts }) =>
+        answer?.data?.id
+          ? { posts: (posts ?? []).map(post => (isSame(post.id, postId) ? toStoredPost(answer.data) : post)) }
+          : undefined
     )
   }
 
@@ -262,7 +267,8 @@ export class AgentProfileRepository {
   createAgentEvent(draft: EventDraft & { agentId: number }) {
     return this.change(
       () => this.agentEventApi.createEvent(draft),
-      ({ data }, { agentEvents }) => ({ agentEvents: [...(agentEvents ?? []), data] })
+      (answer, { agentEvents }) =>
+        answer?.data?.id ? { agentEvents: [...(agentEvents ?? []), answer.data] } : undefined
     )
   }
 
@@ -328,7 +334,7 @@ export class AgentProfileRepository {
     const { mediaId, ...frame } = change
     return this.change(
       () => this.agentProfileApi.updatePhoto(change),
-      ({ data }) => ({ ...frame, profileImage: data.profileImage })
+      answer => answer?.data?.profileImage && { ...frame, profileImage: answer.data.profileImage }
     )
   }
 
@@ -367,8 +373,14 @@ export class AgentProfileRepository {
     return this.billingSelfserveApi.getAccountManager(asked)
   }
 
-  private change<T>(send: () => Promise<T>, read: (answer: T, stored: AgentProfileEntity) => ProfileFields) {
-    return this.record.change(() => this.send(send), read)
+  /** `read` gives nothing for an answer that lacks what has changed: the profile is fetched then. */
+  private async change<T>(
+    send: () => Promise<T>,
+    read: (answer: T, stored: AgentProfileEntity) => ProfileFields | undefined
+  ): Promise<T> {
+    const { answer, isStored } = await this.record.change(() => this.send(send), read)
+    if (!isStored) await this.tryToRefresh()
+    return answer
   }
 
   private async send<T>(request: () => Promise<T>): Promise<T> {

@@ -56,18 +56,28 @@ export class ProfileRecord {
     })
   }
 
-  /** Sends a change and stores what it makes of the profile. Once the service has taken it, it never fails. */
-  async change<T>(send: () => Promise<T>, read: (answer: T, stored: AgentProfileEntity) => ProfileFields): Promise<T> {
+  /**
+   * Sends a change and stores what it makes of the profile, unless nobody can tell. Once the service has taken it, it
+   * never fails.
+   */
+  async change<T>(
+    send: () => Promise<T>,
+    read: (answer: T, stored: AgentProfileEntity) => ProfileFields | undefined
+  ): Promise<{ answer: T; isStored: boolean }> {
     const { signIns } = this
     const answer = taken(await send())
     const changed = ++this.moment
+    let isStored = true
     await this.inTurn(signIns, async () => {
       if (!this.agentId) return
+      isStored = false
       const fields = read(answer, await this.dao.get(String(this.agentId)))
+      if (!fields) return
       for (const field of Object.keys(fields)) this.ages.set(field, changed)
       await this.dao.upsertAgentProfile(fields)
+      isStored = true
     }).catch(error => reporterException(error))
-    return answer
+    return { answer, isStored }
   }
 
   /** One after the other, since most changes build on what is stored. */

@@ -16,6 +16,7 @@ import { LoadAgentProfileUseCase } from './profileUseCases'
 import { SomeUploadsFailedError } from './SomeUploadsFailedError'
 
 const sandbox = freshSandbox()
+afterEach(() => jest.restoreAllMocks())
 
 async function open(username = 'agent.sg@example.com') {
   const container = signedInContainer(sandbox(), username, ...apiModules)
@@ -50,7 +51,7 @@ const social = { ...links, tiktokLink: '', youtubeLink: '', linkedinLink: '' }
 
 type Changes = [name: string, (profiles: AgentProfileRepository, agentId: number) => Promise<unknown>][]
 
-test.each<Changes[number]>([
+const changes: Changes = [
   ['description', p => p.updateAgentProfile({ aboutYou: 'Twelve years in the east' })],
   ['links and languages at once', p => p.updateAgentProfile({ socialProfiles: social, languageIds: [5, 2] })],
   ['skills', p => p.updateSkills([2])],
@@ -64,9 +65,25 @@ test.each<Changes[number]>([
   ['the pitch alone', p => p.updateAgentSellerPitch({ sellerProfileText: 'Sold in two weeks' })],
   ['the photo', p => p.updatePhoto({ mediaId: null, frameColor: 'teal' })],
   ['covers', (p, agentId) => p.uploadAgentCoverMediaBatch([cover(agentId, 'a.jpg'), cover(agentId, 'b.jpg')])]
-])('a change is stored as the service has it: %s', async (_, change) => {
+]
+
+/** Services may say of a change only that they have taken it. */
+function answerWithNothingElse() {
+  const send = globalThis.fetch
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const answer = await send(input, init)
+    const { method, url } = new Request(input, init)
+    return method === 'GET' || url.includes('media') || !answer.ok ? answer : Response.json({ isSuccess: true })
+  })
+}
+
+test.each([
+  ...changes.map(([name, change]) => [name, 'with the change', () => {}, change] as const),
+  ...changes.map(([name, change]) => [name, 'without it', answerWithNothingElse, change] as const)
+])('a change is stored as the service has it: %s, answered %s', async (_name, _answer, prepare, change) => {
   const { id, stored, profiles } = await open()
   const before = await stored()
+  prepare()
   await change(profiles(), id)
   const after = await stored()
   expect(after).not.toEqual(before)
