@@ -10,11 +10,19 @@ import root from '../../stores/AppStore'
 import { openURL } from '../links/openURL'
 import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
 
+/** How long a link waits for the agent's flags. Later, it would open over something else. */
+const patience = 60_000
+
 /** Opens the agent's editor for a listing, or for a new one. A link may come before the agent's flags do. */
 export function openEditorByLink(id?: string): void {
+  // Ids are numbers. Another one would open a new listing.
+  if (id && !/^\d+$/.test(id)) return
+  const { turn } = root.auth
+  const latest = Date.now() + patience
   when(
     () => !root.features.status.loading,
     () => {
+      if (turn !== root.auth.turn || Date.now() > latest) return
       if (hasNativeEditor(root)) {
         openURL(LISTING_CREATION, { ...(id && { id: Number(id), screen: Screen.Details }), ...nativeEditorFlags(root) })
       } else if (id) openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id } })

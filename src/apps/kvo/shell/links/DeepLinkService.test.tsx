@@ -82,12 +82,14 @@ beforeEach(async () => {
   opened = []
   addStores({ listings: { make: () => ({ isPressedOnNotification: false, clear() {} }) } } as never)
   NavigationService.setTopLevelNavigator({
+    addListener: () => () => undefined,
+    getCurrentRoute: () => undefined,
     getRootState: () => ({ key: 'root', routes: [{}], routeNames: Object.values(screenNames) }) as never,
-    dispatch: action => {
+    dispatch: (action: unknown) => {
       const { payload } = action as { payload: { name: string; params?: object } }
       opened.push(payload.params ? [payload.name, payload.params] : [payload.name])
     }
-  })
+  } as never)
 })
 
 const listings = ['Listings', { queryParams: { a: '1' } }]
@@ -123,6 +125,26 @@ test.each(['{"url":', 'null', '7', '{"url":7}'])('the saved link %s is dropped',
   mountHome()
   await start(<DeepLinks />)
   expect([opened, await asyncStore.getItem('DEEP_LINK')]).toEqual([[], null])
+})
+
+test('a link that came for one agent is not followed for the next, nor one that has become old', async () => {
+  await signIn()
+  await start(<DeepLinks />)
+  await arrive('/listing?a=1')
+  act(() => store.clearStore())
+  await act(() => store.auth.login({ username: 'new.sg@example.com', password: 'Dorvelle1', grant_type: 'password' }))
+  mountHome()
+  await settle()
+  expect(opened).not.toContainEqual(listings)
+
+  act(() => store.clearStore())
+  act(() => store.features.onLoading())
+  await arrive('/listing?a=1')
+  await wait(16 * 60_000)
+  await signIn()
+  mountHome()
+  await settle()
+  expect(opened).not.toContainEqual(listings)
 })
 
 test('the link that opened the app is followed a second after the home screen is there, once', async () => {

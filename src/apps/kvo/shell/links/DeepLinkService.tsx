@@ -1,7 +1,10 @@
+import { useFollowedLink } from '@core/navigation/useFollowedLink'
 import { incomingLinks } from '@platform/incomingLinks'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { NavigationService } from '../../base/navigation/NavigationService'
 import type { AppStore } from '../../stores/AppStore'
 import { useStore } from '../../stores/StoreProvider'
 import { isAutomationLink } from './automation'
@@ -14,6 +17,16 @@ import { useFollowLink } from './useFollowLink'
 /** Whether there are screens for links to open, for an agent whose features are known. */
 const isReady = ({ auth, features, dashboard }: AppStore) =>
   auth.isLoggedIn && features.status.loaded && dashboard.isDashboardMounted
+
+/** The screens are drawn before those who listen for links. */
+const screens = {
+  get current() {
+    return NavigationService.getNavigatorRef() as NavigationContainerRef<ParamListBase> | null
+  }
+}
+
+/** After that, a link has opened all of its screens, such as the leads and one of them. */
+const opening = 2000
 
 /** Follows the links of the service that wraps them; before the sign-in they are dropped. */
 function FirebaseDynamicLinks() {
@@ -41,6 +54,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   const store = useStore()
   const { loginIfNeeded } = useAuth()
   const followLink = useFollowLink()
+  const followed = useFollowedLink(screens)
   const pending = useRef<Link | null>(null)
   const { appState } = store
   const [isKnown] = useState(appState.wasOpeningLinkDone)
@@ -56,16 +70,24 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
     incomingLinks.taken()
     return link
   })
+  const follow = (link: Link) => {
+    followLink(link, true)
+    setTimeout(() => {
+      const screen = screens.current?.getCurrentRoute()
+      if (screen) followed.begin(screen.name)
+    }, opening)
+  }
   const followSaved = useEffectEvent(async () => {
-    const link = await takeSavedLink()
-    if (link?.url) followLink(link, true)
+    const link = await takeSavedLink(store.auth.data?.user.agentId)
+    if (link) follow(link)
   })
   const receive = useEffectEvent(async (link: Link) => {
+    followed.keep()
     const couldFollow = isReady(store)
     await loginIfNeeded(link)
-    if (couldFollow) followLink(link, true)
+    if (couldFollow) follow(link)
     else if (!isAutomationLink(link.url)) {
-      await saveLink(link)
+      await saveLink(link, store.auth.data?.user.agentId)
       if (isReady(store)) await followSaved()
     }
   })

@@ -1,4 +1,5 @@
 import { openEmailApp, openPhoneSettings } from '@platform/phoneApps'
+import { closeWindows } from '@vimble/front/windows'
 import { verifyUrl } from '../../base/addresses/verifyUrl'
 import { EDIT_LISTING } from '../../base/constants/screenNames'
 import { navigators } from '../../base/navigation/navigators'
@@ -25,6 +26,13 @@ function getRedirectLink(url: string): string | undefined {
   }
 }
 
+/** What lies above the screens would hide the one that a link opens. */
+function open(act: (() => void) | undefined) {
+  if (!act) return
+  closeWindows()
+  act()
+}
+
 /** Where links lead. */
 export const UI = {
   navigators,
@@ -44,14 +52,16 @@ export const UI = {
     else if (match.command === DeeplinkScreens.NotificationSettings) void openPhoneSettings()
     else if (match.screen === DeeplinkScreens.EmailApp) void openEmailApp()
     else if (root.auth.isLoggedIn) {
-      shortLinks.get(match.screen)?.(parseQuery(match._ ?? ''), match, isNotification)
+      const follow = shortLinks.get(match.screen)
+      open(follow && (() => follow(parseQuery(match._ ?? ''), match, isNotification)))
     }
   },
 
   /** Follows a link to a marketplace site. */
   deeplinkV2UrlParser(link: string, isNotification = false): void {
     const parameters = parseUrlParameters(link)
-    if (parameters && root.auth.isLoggedIn) pageLinks.get(parameters.screen)?.(parameters, isNotification)
+    const follow = parameters && root.auth.isLoggedIn ? pageLinks.get(parameters.screen) : undefined
+    open(follow && (() => follow(parameters!, isNotification)))
   },
 
   verifyUrl,

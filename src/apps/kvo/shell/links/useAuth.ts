@@ -87,7 +87,7 @@ export function useAuth() {
     await login(username, password, async () => {
       if (isNewLocale) {
         // The app starts again in the other language, and follows the link from there.
-        await saveLink({ url: withoutAccount(url) })
+        await saveLink({ url: withoutAccount(url) }, auth.data?.user.agentId)
         await appState.changeLocale(locale)
       } else setTimeout(() => followLink({ url }, true), 500)
     })
