@@ -71,11 +71,13 @@ export const PortalPage = observer((params: WebParams) => {
   function follow(address: string): boolean {
     const invoiceId = invoiceIn(address, locale)
     if (invoiceId) {
+      const { turn } = auth
       void downloadBillingInvoicePDF({
         address,
         invoiceId,
         accessToken: auth.accessToken,
         renewToken: expired => auth.waitForToken(expired),
+        isSameAgent: () => auth.turn === turn,
         locale,
         onStart: () => setBusy(true),
         onSaved: () => setBusy(false),
@@ -97,7 +99,9 @@ export const PortalPage = observer((params: WebParams) => {
     return destination.kind === 'page'
   }
 
-  function handleShouldStartLoading({ url, title, loading }: LoadRequest): boolean {
+  function handleShouldStartLoading({ url, title, loading, isTopFrame }: LoadRequest): boolean {
+    // What a page holds of others, such as a virtual tour, leads the agent nowhere.
+    if (!isTopFrame) return true
     if (title === '500' && reloadsLeft.current > 0) {
       reloadsLeft.current--
       page.current?.reload()

@@ -8,5 +8,5 @@ import { PortalPage } from './PortalPage'
 export function WebScreen() {
   const { name, params } = useRoute<ScreenRoute<typeof WEB | typeof MODAL_WEB_VIEW>>()
   const icon = name === MODAL_WEB_VIEW ? IconDorvelle.icons.Close : undefined
-  return <PortalPage iconGoBack={icon} {...params} />
+  return <PortalPage key={params?.uri} iconGoBack={icon} {...params} />
 }

@@ -9,6 +9,7 @@ it.each([
   ['https://api.whatsapp.com/send?phone=6591&text=Hi%20%26&text=bye', chat('6591', 'Hi%20%26bye')],
   ['https://api.whatsapp.com/send?text=Hi', chat('', 'Hi')],
   ['https://wa.me/6591?text=Hi%20you', chat('6591', 'Hi%20you')],
+  ['https://api.whatsapp.com/send?phone=+6591&text=Hi+you,+1%2B1', chat('+6591', 'Hi%20you%2C%201%2B1')],
   ['https://wa.me.elsewhere.example/6591', { kind: 'page' }],
   ['https://agents.example/?a=1&__cf_chl_tk=x', { kind: 'challenge' }],
   ['https://agents.example/?__cf_chl=x', { kind: 'page' }],

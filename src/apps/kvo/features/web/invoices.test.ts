@@ -10,7 +10,7 @@ afterEach(() => {
 })
 
 /** The billing service answers only to the token that is valid at the moment. */
-async function download(answer: object, renewed?: string) {
+async function download(answer: object, renewed?: string, isSameAgent = () => true) {
   const events: unknown[] = []
   global.fetch = jest.fn(async (_address, init) => {
     const isKnown = (init!.headers as Record<string, string>).Authorization === 'Bearer new'
@@ -21,6 +21,7 @@ async function download(answer: object, renewed?: string) {
     invoiceId: '7',
     accessToken: 'old',
     renewToken: async () => renewed,
+    isSameAgent,
     locale: 'en',
     onStart: () => events.push('start'),
     onSaved: () => events.push('saved'),
@@ -39,4 +40,11 @@ test('an invoice comes with a renewed token, too, and is named after its receipt
 test('what goes wrong is told', async () => {
   expect(await download({})).toEqual(['start', 'Failed to fetch invoice: 401'])
   expect(await download({}, 'new')).toEqual(['start', 'No PDF body in response'])
+})
+
+test('an invoice that comes after the sign-out is neither kept nor shown', async () => {
+  jest.clearAllMocks()
+  const isSameAgent = jest.fn(() => false).mockReturnValueOnce(true)
+  expect(await download({ body: 'JVBERg==' }, 'new', isSameAgent)).toEqual(['start'])
+  expect([storeFile, shareFile].map(each => jest.mocked(each).mock.calls)).toEqual([[], []])
 })

@@ -33,6 +33,8 @@ interface InvoiceDownload {
   accessToken: string | undefined
   /** Gives the token that follows on an expired one. */
   renewToken: (expired?: string) => Promise<string | undefined>
+  /** What comes after the agent has signed out is not for the next one. */
+  isSameAgent: () => boolean
   locale: string
   onStart: () => void
   onSaved: () => void
@@ -41,7 +43,7 @@ interface InvoiceDownload {
 
 /** Only the billing services get to see the agent's token. */
 export async function downloadBillingInvoicePDF(download: InvoiceDownload): Promise<void> {
-  const { address, invoiceId, accessToken, renewToken, locale, onStart, onSaved, onError } = download
+  const { address, invoiceId, accessToken, renewToken, isSameAgent, locale, onStart, onSaved, onError } = download
   if (!isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))) return
   const ask = (token?: string) => fetch(address, { headers: { Authorization: `Bearer ${token}` } })
   onStart()
@@ -49,15 +51,18 @@ export async function downloadBillingInvoicePDF(download: InvoiceDownload): Prom
     let answer = await ask(accessToken)
     // Agents may look at the receipts for longer than a token lives.
     const newToken = answer.status === 401 && (await renewToken(accessToken))
+    if (!isSameAgent()) return
     if (newToken) answer = await ask(newToken)
     if (!answer.ok) throw new Error(`Failed to fetch invoice: ${answer.status}`)
     const { body, receipt_number: receipt } = (await readJson(answer)) as { body?: string; receipt_number?: string }
     if (!body) throw new Error('No PDF body in response')
+    if (!isSameAgent()) return
     const name = `${receipt ? receipt.replace(/[/\\]/g, '-') : `invoice-${invoiceId}`}.pdf`
     const file: LocalFile = await storeFile({ name, type: 'application/pdf', content: body })
+    if (!isSameAgent()) return
     onSaved()
     await shareFile(file)
   } catch (error) {
-    onError(error)
+    if (isSameAgent()) onError(error)
   }
 }

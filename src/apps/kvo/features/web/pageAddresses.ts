@@ -9,12 +9,13 @@ type Destination =
 
 export function destinationOf(address: string): Destination {
   if (address.includes('listing_management')) return { kind: 'listings' }
-  const valuesOf = (name: string) => [parseQuery(queryOf(address))[name] ?? []].flat().join('')
-  // The parser has decoded the text.
+  const query = queryOf(address)
+  const valuesOf = (name: string, text = query) => [parseQuery(text)[name] ?? []].flat().join('')
+  // The parser has decoded the text. Forms write blanks as "+".
   const chat = (phone: string): Destination => ({
     kind: 'whatsapp',
     phone,
-    message: encodeURIComponent(valuesOf('text'))
+    message: encodeURIComponent(valuesOf('text', query.replace(/\+/g, ' ')))
   })
   if (isOn(CHAT, address)) return chat(valuesOf('phone'))
   if (isOn(SHORT_CHAT, address)) return chat(address.slice(SHORT_CHAT.length + 1).split(/[?#]/)[0] ?? '')
