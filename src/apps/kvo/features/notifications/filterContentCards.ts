@@ -11,13 +11,15 @@ export const NOTIFICATION_BU = 'dorvelle'
 const behaviours = ['newtab', 'redirect']
 
 /** A button needs a text, an address and a way to open it; a card without any button is fine. */
-function isValidButtonBehaviour({ url, extras: { button1Label, button1Behaviour } = {} }: ContentCard): boolean {
+function isValidButtonBehaviour({ url, extras }: ContentCard): boolean {
+  const { button1Label, button1Behaviour } = extras ?? {}
   if (!button1Label && !button1Behaviour) return true
   return !!url && !!button1Label && behaviours.includes(button1Behaviour ?? '')
 }
 
 function isForNotificationCentre(card: ContentCard): boolean {
-  const { title, cardDescription, created, dismissed, extras = {} } = card
+  const { title, cardDescription, created, dismissed } = card
+  const extras = card.extras ?? {}
   return (
     !!title &&
     !!cardDescription &&

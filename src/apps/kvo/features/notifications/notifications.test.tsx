@@ -47,6 +47,10 @@ test.each<[string, Partial<ContentCard>, boolean]>([
   expect(filterContentCards([card(change)])).toHaveLength(isShown ? 1 : 0)
 })
 
+test('a card without any extras is for another place', () => {
+  expect(filterContentCards([{ ...card(), extras: null as never }])).toEqual([])
+})
+
 test('pinned cards come first, then the newest', () => {
   const cards = [
     card({ id: 'old' }),

@@ -1,7 +1,8 @@
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { Icon } from '@vimble/packages/kelvaro'
 import { BadgeCount } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBraze } from '../../base/contexts/useBraze'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -23,9 +24,11 @@ export const NotificationDashIcon = observer((props: NotificationDashIconProps) 
 function Bell({ onPressNotification }: NotificationDashIconProps) {
   const { notificationBadge = 0, refreshCards } = useBraze()
   const { formatMessage } = useLocalize()
-  useEffect(() => {
+  const count = useCallback(() => {
     refreshCards().catch(error => logFailure('Error while refreshing the notifications', error))
   }, [refreshCards])
+  useEffect(count, [count])
+  useAppStateUtils(count)
 
   return (
     <View testID="notification-dash" style={styles.container}>
