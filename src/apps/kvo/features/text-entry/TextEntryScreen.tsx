@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
@@ -16,7 +16,7 @@ import { useTheme } from '../../kit/theme'
 
 export function TextEntryScreen() {
   const navigation = useNavigation<ScreenNavigation>()
-  const { params } = useRoute<ScreenRoute<typeof TEXT_ENTRY>>()
+  const { key, params } = useRoute<ScreenRoute<typeof TEXT_ENTRY>>()
   const { value = '', placeholder, limit, headerTitle, headerRightButtonTitle, onStartEditing, onOkPress } = params
   const { colors, typography } = useTheme()
   const { formatMessage } = useLocalize()
@@ -31,7 +31,9 @@ export function TextEntryScreen() {
   useLayoutEffect(() => {
     const close = () => {
       isStored.current = true
-      navigation.goBack()
+      // Another screen may lie above this one by now.
+      const { key: target, routes } = navigation.getState()
+      if (routes.some(route => route.key === key)) navigation.dispatch({ ...StackActions.pop(), source: key, target })
     }
     navigation.setOptions({
       headerRight: () => (
@@ -45,7 +47,7 @@ export function TextEntryScreen() {
         />
       )
     })
-  }, [navigation, title, colors, text, value, onOkPress])
+  }, [navigation, key, title, colors, text, value, onOkPress])
 
   return (
     <KeyboardScrollView

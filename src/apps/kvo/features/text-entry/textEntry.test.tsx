@@ -9,7 +9,12 @@ import { textEntryNavigationOptions } from '@kvo/kit/header-options/mainModals'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions
+} from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -71,6 +76,15 @@ test('a text that is taken closes the screen without a question', async () => {
   expect([text, current()]).toEqual(['New', TEXT_ENTRY])
   await act(async () => editor.goBack())
   expect([current(), dialog.show.mock.calls]).toEqual([HOME, []])
+})
+
+test('a text that is taken late closes its own screen, and not the one that lies above it', async () => {
+  fireEvent.press(screen.getByTestId('test-text-entry-save'))
+  await act(async () => navigation.dispatch(StackActions.push(HOME)))
+  await act(async () => onOkPress.mock.calls[0]![1].goBack())
+  expect(current()).toBe(HOME)
+  await act(async () => navigation.goBack())
+  expect([current(), navigation.canGoBack(), dialog.show.mock.calls]).toEqual([HOME, false, []])
 })
 
 test('the end of the session asks nothing', async () => {
