@@ -7,6 +7,7 @@ import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { livePreviewOf } from '../../base/addresses/pageUrls'
 import { getCountryCurrency } from '../../base/constants/countries'
 import { EntitlementProductKey, MarketWatchFeatureKey } from '../../base/constants/entitlements'
@@ -41,6 +42,7 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { notifications, fetchInfo } = service
   const navigation = useNavigation<ScreenNavigation>()
   const { spacing } = useVimble()
+  const { bottom } = useSafeAreaInsets()
   const { formatMessage, locale } = useLocalize()
   const { hasEntitlement } = useEntitlement()
   const [chosen, setChosen] = useState<NotificationType>(() => chosenBy(filters?.type))
@@ -110,6 +112,7 @@ export const WatchlistNotificationsScreen = observer(() => {
               // What has failed waits for the agent.
               if (!fetchInfo.error) void service.loadMore()
             }}
+            contentContainerStyle={{ paddingBottom: bottom }}
             ListFooterComponent={fetchInfo.isLoading ? <Loader style={styles.more} /> : failure}
           />
         </View>
@@ -121,7 +124,12 @@ export const WatchlistNotificationsScreen = observer(() => {
                 id="watchlist-notifications"
                 imageSource={emptyState}
                 title={formatMessage({ id: 'market.watch.notifications.empty.title' })}
-                body={formatMessage({ id: 'market.watch.notifications.empty.body' })}
+                body={formatMessage({
+                  id:
+                    type === ListingPriceChange
+                      ? 'market.watch.notifications.empty.prices'
+                      : 'market.watch.notifications.empty.body'
+                })}
               />
             ) : (
               <Loader id="watchlist-notifications-loading" />

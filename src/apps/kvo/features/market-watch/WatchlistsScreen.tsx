@@ -94,7 +94,12 @@ export const WatchlistsScreen = observer(() => {
             ))}
         </View>
       )}
-      <DeleteWatchlist watchlist={doomed} onClose={() => setDoomed(undefined)} />
+      <DeleteWatchlist
+        watchlist={doomed}
+        onClose={() => setDoomed(undefined)}
+        // Meanwhile, the agent may ask to delete another one.
+        onDeleted={deleted => setDoomed(known => (known === deleted ? undefined : known))}
+      />
     </Surface>
   )
 })
@@ -139,19 +144,27 @@ function WatchlistRow({ id, watchlist: { name, unread }, onPress, onDelete }: Wa
   )
 }
 
+interface DeleteWatchlistProps {
+  watchlist?: Watchlist
+  onClose: () => void
+  /** Hears that the service has answered. */
+  onDeleted: (watchlist: Watchlist) => void
+}
+
 /** Asks before a watchlist is deleted. */
-function DeleteWatchlist({ watchlist, onClose }: { watchlist?: Watchlist; onClose: () => void }) {
+function DeleteWatchlist({ watchlist, onClose, onDeleted }: DeleteWatchlistProps) {
   const { marketWatchService } = useStore()
   const { formatMessage } = useLocalize()
   const tell = useTell()
-  const [isDeleting, setDeleting] = useState(false)
+  const [leaving, setLeaving] = useState<Watchlist>()
+  const isDeleting = !!watchlist && watchlist === leaving
 
   const remove = async () => {
     if (!watchlist || isDeleting) return
-    setDeleting(true)
+    setLeaving(watchlist)
     const outcome = await marketWatchService.deleteWatchlist(watchlist.id)
-    setDeleting(false)
-    onClose()
+    setLeaving(known => (known === watchlist ? undefined : known))
+    onDeleted(watchlist)
     if (outcome === 'refused') tell(formatMessage({ id: 'market.watch.delete.failure' }))
     if (outcome === 'unknown') tell(formatMessage({ id: 'market.watch.delete.unknown' }))
   }

@@ -33,5 +33,6 @@ export const th: typeof en = {
   'market.watch.notifications.unread': 'ใหม่',
   'market.watch.notifications.failure': 'โหลดข่าวไม่สำเร็จ',
   'market.watch.notifications.empty.title': 'ยังไม่มีข่าว',
-  'market.watch.notifications.empty.body': 'ประกาศใหม่จะแสดงที่นี่ทันทีที่มีการลงประกาศ'
+  'market.watch.notifications.empty.body': 'ประกาศใหม่จะแสดงที่นี่ทันทีที่มีการลงประกาศ',
+  'market.watch.notifications.empty.prices': 'เมื่อประกาศมีการเปลี่ยนราคา คุณจะเห็นได้ที่นี่'
 }
