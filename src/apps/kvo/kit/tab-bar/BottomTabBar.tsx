@@ -85,7 +85,13 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
                 size: 0
               })}
               <TabBarBadge testId={label} value={count} type={tabBarBadgeType} />
-              <Text typography={focused ? 'caption/m' : 'caption/xs'} numberOfLines={1} style={styles.label}>
+              <Text
+                typography={focused ? 'caption/m' : 'caption/xs'}
+                numberOfLines={1}
+                // More would not fit.
+                maxFontSizeMultiplier={1.2}
+                style={styles.label}
+              >
                 {label}
               </Text>
             </Touchable>

@@ -55,6 +55,7 @@ export const MainTabs = observer(function MainTabs() {
   return (
     <>
       <Tabs.Navigator
+        backBehavior="history"
         screenOptions={{ headerShown: false }}
         screenLayout={layout}
         tabBar={props => {
