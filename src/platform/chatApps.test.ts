@@ -14,6 +14,10 @@ describe('a conversation opens in the chat app', () => {
       () => DeeplinkWhatsapp.link({ message: 'Hi%20there', phone: '+65 0000 0100' }),
       'whatsapp://send?text=Hi%20there&phone=+6500000100'
     ],
+    [
+      () => DeeplinkWhatsapp.link({ message: 'Hi', phone: '+60 12-345 6789' }),
+      'whatsapp://send?text=Hi&phone=+60123456789'
+    ],
     [() => DeeplinkWhatsapp.link({ message: 'Hi', phone: 6500000100 }), 'whatsapp://send?text=Hi&phone=6500000100'],
     [
       () => DeeplinkWhatsapp.link({ message: 'Hi', whatsappUsername: 'dorvelle' }),

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native'
 import { openOutside } from './outsideLinks'
+import { settings } from './settings'
 
 export const ExternalApps = { Whatsapp: 'Whatsapp', Line: 'Line' } as const
 type ExternalApp = (typeof ExternalApps)[keyof typeof ExternalApps]
@@ -25,8 +26,11 @@ const chatApp = <Target>(app: ExternalApp, addressOf: (target: Target) => string
   return {
     getStoreUrl,
     redirectToStore,
-    async link(target: Target): Promise<void> {
-      if (!(await openOutside(addressOf(target)))) await redirectToStore()
+    /** Tells whether the conversation has opened. */
+    async link(target: Target): Promise<boolean> {
+      const isOpened = await openOutside(addressOf(target))
+      if (!isOpened) await redirectToStore()
+      return isOpened
     }
   }
 }
@@ -39,7 +43,10 @@ interface WhatsappTarget {
 }
 
 export const DeeplinkWhatsapp = chatApp('Whatsapp', ({ message, phone, whatsappUsername }: WhatsappTarget) => {
-  const receiver = phone ? `phone=${String(phone).replace(/\s/g, '')}` : `username=${whatsappUsername ?? ''}`
+  const number = phone ? String(phone).replace(/[\s()-]/g, '') : ''
+  // A browser cannot tell whether the app is there. This page leads to whatever there is.
+  if (number && Platform.OS === 'web') return `${settings.chatAddress}/${number.replace('+', '')}?text=${message}`
+  const receiver = number ? `phone=${number}` : `username=${whatsappUsername ?? ''}`
   return `whatsapp://send?text=${message}&${receiver}`
 })
 

@@ -5,6 +5,7 @@ import { View } from 'react-native'
 import { NotificationAnalyticsActions } from '../../base/analytics/eventNames'
 import { ACCOUNT_SETTINGS_MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { parseMultilanguageString } from '../../base/formats/parseMultilanguageString'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { useStore } from '../../stores/StoreProvider'
@@ -22,10 +23,10 @@ const open = (screen: typeof ACCOUNT_SETTINGS_MORE | typeof NOTIFICATION_CENTER)
 export const Header = observer(() => {
   const { dashboardHeader } = useTheme()
   const { auth, features, profile } = useStore()
-  const { formatMessage } = useLocalize()
+  const { formatMessage, locale } = useLocalize()
   const { notificationCenterAnalytics } = useAnalytics()
   const user = auth.data?.user
-  const name = user?.firstName || user?.fullName || ''
+  const name = parseMultilanguageString(user?.firstName || user?.fullName, locale)
 
   const openNotifications = () => {
     notificationCenterAnalytics.sendAnalytics(NotificationAnalyticsActions.BellClicked)

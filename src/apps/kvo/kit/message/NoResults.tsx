@@ -4,8 +4,8 @@ import { emptyState } from '../images/emptyStates'
 import { useTheme } from '../theme'
 import { EmptyState } from './EmptyState'
 
-/** Stands where a search has found nothing. */
-export function NoResults() {
+/** Stands where a search has found nothing. `body` says what else can be done. */
+export function NoResults({ body }: { body?: string }) {
   const { leadsSearchNoResults } = useTheme()
   const { formatMessage } = useLocalize()
   return (
@@ -13,7 +13,7 @@ export function NoResults() {
       <EmptyState
         imageSource={emptyState}
         title={formatMessage({ id: 'generic.no.found.title' })}
-        body={formatMessage({ id: 'generic.no.found.description' })}
+        body={body ?? formatMessage({ id: 'generic.no.found.description' })}
       />
     </View>
   )

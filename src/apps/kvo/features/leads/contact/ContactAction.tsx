@@ -25,9 +25,10 @@ export function ContactAction({ data, leadAnalyticType }: ContactActionProps) {
   const ways = useContactWays(data)
 
   const contact = async (channel: keyof typeof ways) => {
-    void ways[channel]?.()
+    const opening = ways[channel]?.()
     const properties = { eventData: { cta: channel, type: leadAnalyticType, lead_id: data.leadId } }
     leadManagementAnalytics.sendAnalytics(LEAD_MANAGEMENT_CONTACT_CTA, properties)
+    if (!(await opening)) return
     if (await leads.markAsContacted(data.leadId, channel, LeadCtaClickSource.LeadCard)) data.onContacted?.()
   }
   return (

@@ -1,6 +1,8 @@
+import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
 import { DeeplinkWhatsapp } from '@platform/chatApps'
 import { callNumber, sendEmail } from '@platform/outsideLinks'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { COUNTRY } from '../../../base/constants/build'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import { useLeadsMarketplace } from '../model/useLeadsMarketplace'
@@ -20,8 +22,11 @@ export type ContactableLead = MessagedLead &
     | 'marketplace'
   >
 
-/** How the agent can answer this enquirer. A way is missing when the enquirer has not told what it takes. */
-export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?: () => Promise<unknown> } {
+/**
+ * How the agent can answer this enquirer; each tells whether anything has opened. A way is missing when the enquirer has
+ * not told what it takes.
+ */
+export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?: () => Promise<boolean> } {
   const { auth, configs, features } = useStore()
   const { formatMessage, locale } = useLocalize()
   const marketplaces = useLeadsMarketplace(lead.isCrossListingActive, lead.marketplace)
@@ -37,7 +42,7 @@ export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?:
       marketplaces,
       Boolean(features.data['ldm-listing-shortlink'])
     )
-    return DeeplinkWhatsapp.link({ phone, whatsappUsername, message })
+    return DeeplinkWhatsapp.link({ phone: phone && formatPhoneNumber(phone, COUNTRY), whatsappUsername, message })
   }
   return {
     Call: phone ? () => callNumber(phone) : undefined,

@@ -22,9 +22,9 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
   const onLayout = useFooterBar()
 
   /** The lead counts as contacted once the service has it; until then, every further contact is reported. */
-  const report = async (channel: ContactChannel) => {
+  const report = async (channel: ContactChannel, opening?: Promise<boolean>) => {
     const { leadId, isContacted } = lead
-    if (!leadId || isContacted) return
+    if (!leadId || isContacted || !(await opening)) return
     if (!(await leads.markAsContacted(leadId, channel, LeadCtaClickSource.LeadDetails))) return
     const contacted = { isContacted: true, isRead: true }
     open.updateLead(leadId, contacted)
@@ -43,8 +43,7 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
         }))}
         onPress={({ channel, text }) =>
           () => {
-            void report(channel)
-            void ways[channel]?.()
+            void report(channel, ways[channel]?.())
             sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: text })
           }}
       />

@@ -38,6 +38,7 @@ export const LeadDetailsListingCard = observer(() => {
     // Elsewhere there is only one.
     ...(COUNTRY === Countries.My ? marketplaces.map(marketplace => marketplaceNames[marketplace]) : [])
   ]
+  const isOurs = marketplaces.includes(Marketplaces.Kvo)
   const openListing = () =>
     navigation.navigate(WEB_VIEW, {
       uri: livePreviewOf(locale, listingId),
@@ -66,12 +67,16 @@ export const LeadDetailsListingCard = observer(() => {
       </Text>
       {listingId ? (
         <View style={[styles.row, { gap: spacing('x4') }]}>
-          <TextButton
-            id="lead-details-listing-view"
-            text={formatMessage({ id: 'lead.details.listing.view' })}
-            onPress={openListing}
-          />
-          <Surface backgroundColor="fill/neutral/tertiary" style={styles.divider} />
+          {isOurs && (
+            <>
+              <TextButton
+                id="lead-details-listing-view"
+                text={formatMessage({ id: 'lead.details.listing.view' })}
+                onPress={openListing}
+              />
+              <Surface backgroundColor="fill/neutral/tertiary" style={styles.divider} />
+            </>
+          )}
           <TextButton
             id="lead-details-listing-leads"
             text={formatMessage({ id: 'lead.details.listing.leads' })}

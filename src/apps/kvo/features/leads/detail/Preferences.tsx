@@ -8,11 +8,19 @@ import { getSharedPreferenceAttributes } from '../model/sharedPreferences'
 import { InsightPreferenceMap } from './InsightPreferenceMap'
 import { Section } from './Section'
 
+/** Only who writes through the profile says what they want. Others ask for a listing that is for sale or for rent. */
+const intents: Partial<Record<string, string>> = { SALE: 'BUY', RENT: 'RENT' }
+
 /** What the enquirer has told of themselves and of what they want. */
 export const Preferences = observer(() => {
-  const { consumerSharedPreferences: shared, reasonForContact = '' } = useStore().leadsDetailService.data ?? {}
+  const {
+    consumerSharedPreferences: shared,
+    reasonForContact,
+    listingDetails
+  } = useStore().leadsDetailService.data ?? {}
   const { formatMessage } = useLocalize()
-  const attributes = (InsightPreferenceMap[reasonForContact] ?? []).flatMap(
+  const intent = reasonForContact || intents[listingDetails?.typeCode ?? ''] || ''
+  const attributes = (InsightPreferenceMap[intent] ?? []).flatMap(
     key => (shared && getSharedPreferenceAttributes(key, shared, formatMessage)) ?? []
   )
   if (attributes.length === 0) return null

@@ -6,6 +6,8 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { ConfirmationModal } from '../../../kit/modal/ConfirmationModal'
 
 interface DeleteConfirmationModalProps {
+  /** The label's. */
+  name?: string
   isVisible: boolean
   onClose: () => void
   onDelete: () => void
@@ -14,6 +16,7 @@ interface DeleteConfirmationModalProps {
 
 /** Asks before a label is deleted. */
 export function DeleteConfirmationModal({
+  name = '',
   isVisible,
   onClose,
   onDelete,
@@ -37,7 +40,7 @@ export function DeleteConfirmationModal({
       <View style={[styles.content, { gap: spacing('x2') }]}>
         <Icon icon={ErrorWarningAlertFill} width={40} height={36} color="icon/error/primary" />
         <Text {...injectViewId('delete-confirmation-modal-title')} typography="label/m" style={styles.text}>
-          {formatMessage({ id: 'lead.delete.confirmation.title' })}
+          {formatMessage({ id: 'lead.delete.confirmation.title' }, { name })}
         </Text>
         <Text {...injectViewId('delete-confirmation-modal-description')} typography="body/xs" style={styles.text}>
           {formatMessage({ id: 'lead.delete.confirmation.description' })}

@@ -135,29 +135,36 @@ export class LabelsService {
     })
   }
 
+  /** Shows which labels a lead has now. Gives nothing when they could not be read. */
+  async readLeadLabels(leadId: string): Promise<LeadLabel[] | undefined> {
+    let found: LeadLabel[] | undefined
+    await ask({
+      place: [this, 'leads', leadId],
+      send: () => this.requests.ofLead(leadId),
+      write: ({ data }) => {
+        if (!data) throw new Error('The lead is missing')
+        found = data.labels ?? []
+        this.showOnLead(leadId, found)
+      },
+      log: 'Error while fetching the labels of a lead'
+    })
+    return found
+  }
+
+  private showOnLead(leadId: string, labels: LeadLabel[] = []) {
+    const { leads, leadsDetailService: open } = this.held
+    open.updateLead(leadId, { labels })
+    leads.updateLead(leadId, { labels })
+  }
+
   /** Gives a lead exactly these labels. */
   setLeadLabels(leadId: string, labelIds: readonly string[]): Promise<Outcome> {
-    const { leads, leadsDetailService: open } = this.held
-    const show = (labels: LeadLabel[] = []) => {
-      open.updateLead(leadId, { labels })
-      leads.updateLead(leadId, { labels })
-    }
     return this.change({
       place: [this, 'leads', leadId],
       send: () => this.requests.choose(leadId, labelIds),
-      write: answer => show(answer?.data?.labels),
+      write: answer => this.showOnLead(leadId, answer?.data?.labels),
       look: async () => {
-        let found: LeadLabel[] | undefined
-        await ask({
-          place: [this, 'leads', leadId],
-          send: () => this.requests.ofLead(leadId),
-          write: ({ data }) => {
-            if (!data) throw new Error('The lead is missing')
-            found = data.labels ?? []
-            show(found)
-          },
-          log: 'Error while fetching the labels of a lead'
-        })
+        const found = await this.readLeadLabels(leadId)
         return found && comparer.structural(new Set(found.map(label => label.labelId)), new Set(labelIds))
       },
       log: 'Error while setting the labels of a lead'

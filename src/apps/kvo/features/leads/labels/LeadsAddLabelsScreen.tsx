@@ -1,9 +1,10 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
+import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { CREATE_LABELS, LEADS_MANAGE_LABELS } from '../../../base/constants/screenNames'
 import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -15,26 +16,48 @@ import { NoLabels } from './NoLabels'
 import { SelectLabels } from './SelectLabels'
 import { useLabels } from './useLabels'
 
+const idsOf = (labels: readonly LeadLabel[] = []) => labels.map(({ labelId }) => labelId)
+
 /** The agent chooses the labels of the open lead. */
 export const LeadsAddLabelsScreen = observer(() => {
-  const { leadsDetailService } = useStore()
-  const { labels, setLeadLabels } = useLabels()
+  const { auth, leadsDetailService } = useStore()
+  const leadLabels = useLabels()
+  const { labels, readLeadLabels, setLeadLabels } = leadLabels
   const { formatMessage } = useLocalize()
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation<ScreenNavigation>()
   // Another lead may be opened over this page.
   const [lead] = useState(leadsDetailService.data)
-  const [chosen, setChosen] = useState(() => lead?.labels?.map(({ labelId }) => labelId) ?? [])
+  const [worn, setWorn] = useState(() => idsOf(lead?.labels))
+  /** What the agent has ticked and unticked here. */
+  const [changes, setChanges] = useState<Record<string, boolean>>({})
   const [isSaving, setSaving] = useState(false)
 
-  const toggle = (labelId: string, wasTicked: boolean) =>
-    setChosen(wasTicked ? chosen.filter(id => id !== labelId) : [...chosen, labelId])
+  // Labels may have been set elsewhere since the lead was opened.
+  const reading = useRef<ReturnType<typeof readLeadLabels>>(undefined)
+  useEffect(() => {
+    if (!lead) return
+    reading.current = readLeadLabels(lead.leadId)
+    void reading.current.then(found => found && setWorn(idsOf(found)))
+  }, [lead, readLeadLabels])
+
+  const changed = (ids: readonly string[]) => {
+    const added = Object.keys(changes).filter(id => !ids.includes(id))
+    return [...ids, ...added].filter(id => changes[id] ?? true)
+  }
+  const toggle = (labelId: string, wasTicked: boolean) => setChanges({ ...changes, [labelId]: !wasTicked })
 
   const save = async () => {
     if (!lead) return
     setSaving(true)
-    // One of them may have been deleted meanwhile.
-    const existing = labels.map(({ labelId }) => labelId).filter(id => chosen.includes(id))
+    const { turn } = auth
+    const found = await reading.current
+    if (turn !== auth.turn) return
+    const chosen = changed(found ? idsOf(found) : worn)
+    // One of them may have been deleted meanwhile, which only a list that was read tells.
+    const { fetchInfo, labels: all } = leadLabels
+    const isListRead = fetchInfo.loaded && !fetchInfo.error
+    const existing = isListRead ? chosen.filter(id => idsOf(all).includes(id)) : chosen
     const isSaved = await setLeadLabels(lead.leadId, existing)
     setSaving(false)
     if (isSaved) {
@@ -56,7 +79,7 @@ export const LeadsAddLabelsScreen = observer(() => {
         />
       }
     >
-      {hasLabels ? <SelectLabels labels={labels} selectedLabels={chosen} onChange={toggle} /> : <NoLabels />}
+      {hasLabels ? <SelectLabels labels={labels} selectedLabels={changed(worn)} onChange={toggle} /> : <NoLabels />}
       {hasLabels && (
         <Button
           {...injectViewId('add-labels-manage')}

@@ -68,6 +68,7 @@ export const LeadsManageLabelsScreen = observer(() => {
         </Button>
       )}
       <DeleteConfirmationModal
+        name={doomed?.name}
         isVisible={!!doomed}
         isDeleteLoading={!!doomed && doomed === leaving}
         onClose={() => setDoomed(undefined)}

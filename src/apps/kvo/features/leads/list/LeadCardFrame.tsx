@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
-import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
 import { BadgeDot, BadgeSmall } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
@@ -39,7 +39,7 @@ export const LeadCardFrame = observer(
     const { isRead, isContacted } = lead
     const hasTags = tags.length > 0 || enquirer || isContacted
     return (
-      <Surface backgroundColor="fill/neutral/secondary" style={styles.card}>
+      <View style={styles.card}>
         <Touchable
           id={`${id}-${index}`}
           style={[styles.lead, { padding: spacing('x4'), paddingRight: 0, gap: spacing('x1') }]}
@@ -49,7 +49,7 @@ export const LeadCardFrame = observer(
             {!isRead && (
               <BadgeDot {...injectViewId('lead-card-unread')} aria-label={formatMessage({ id: 'leads.unread' })} />
             )}
-            <Text typography={isRead ? 'body/s' : 'label/s'} numberOfLines={1} style={styles.name}>
+            <Text typography={isRead ? 'body/s' : 'label/m'} numberOfLines={1} style={styles.name}>
               {name}
             </Text>
             {time ? (
@@ -92,7 +92,7 @@ export const LeadCardFrame = observer(
         >
           <Icon icon={Call} color="icon/active/primary" width={24} height={24} />
         </Touchable>
-      </Surface>
+      </View>
     )
   }
 )

@@ -1,5 +1,4 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { useLowerEdge } from '@vimble/front/lowerEdge'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -15,7 +14,6 @@ import type { TabExtent } from '../../../kit/tab-bar/BottomTabBar'
 import { BOTTOM_TAB_HEIGHT } from '../../../kit/tab-bar/bottomTabHeight'
 import { PointerIndicator } from '../../../kit/tooltip/PointerIndicator'
 import { useStore } from '../../../stores/StoreProvider'
-import { refreshAfterLead } from './refreshAfterLead'
 
 const width = 98
 const shownFor = 5000
@@ -33,15 +31,13 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const notice = useLowerEdge('notice')
 
-  const handleNewLeadEvent = useEffectEvent((lead: LeadRecord) => {
-    if (focused) return
-    refreshAfterLead(store, lead)
-    if (isShown) return
+  const handleNewLeadEvent = useEffectEvent(() => {
+    if (focused || isShown) return
     setShown(true)
     timer.current = setTimeout(() => setShown(false), shownFor)
   })
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, lead => handleNewLeadEvent(lead))
+    const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, () => handleNewLeadEvent())
     return () => subscription.remove()
   }, [])
   useEffect(() => () => clearTimeout(timer.current), [])

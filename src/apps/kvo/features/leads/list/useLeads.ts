@@ -8,11 +8,12 @@ import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
 import { type LEADS, LEADS_DETAIL } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { Routes, ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** Loads the agent's leads while their tab is there, and follows what opens it. */
 export function useLeads(scrollToTop: () => void) {
-  const { downloadLeadsService, entitlementEngine, leads } = useStore()
+  const { appState, downloadLeadsService, entitlementEngine, leads } = useStore()
   const { params } = useRoute<ScreenRoute<typeof LEADS>>()
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
@@ -21,17 +22,23 @@ export function useLeads(scrollToTop: () => void) {
   useEffect(nameSections, [nameSections])
   // A night may have passed, and today's leads are yesterday's.
   useAppStateUtils(nameSections)
-  useEffect(() => {
+  /** What the agent may see of leads. A request that fails must not hide it for good. */
+  const readRights = useCallback(() => {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
     void leads.checkIfAgentHasSellerLeads()
   }, [entitlementEngine, leads])
+  useEffect(readRights, [readRights])
   useEffect(
     () =>
       reaction(
         () => leads.isRetryDue,
-        isDue => isDue && void leads.fetchLeads(true)
+        isDue => {
+          if (!isDue) return
+          readRights()
+          void leads.fetchLeads(true)
+        }
       ),
-    [leads]
+    [leads, readRights]
   )
 
   // The link to a file opens this tab.
@@ -47,7 +54,10 @@ export function useLeads(scrollToTop: () => void) {
 
   /** Parameters are new with each opening, even if they say the same; a mere return brings none. */
   const follow = useEffectEvent((wanted: Routes[typeof LEADS]) => {
-    const { leadId, listingId, filters, linkParamsSource } = wanted ?? {}
+    const { leadId, listingId, linkParamsSource } = wanted ?? {}
+    const isForAll = appState.isViewAllLeadsOnPress && (leads.isSearched || leads.totalFilterCount > 0)
+    const filters = wanted?.filters ?? (isForAll ? [] : undefined)
+    change(appState, { isViewAllLeadsOnPress: false })
     if (leadId) navigation.navigate(LEADS_DETAIL, { leadId, origin: linkParamsSource })
     if (!leadId && filters) {
       leads.clearSearch()
@@ -63,6 +73,7 @@ export function useLeads(scrollToTop: () => void) {
 
   return useCallback(() => {
     scrollToTop()
+    readRights()
     return leads.refreshLeads()
-  }, [leads, scrollToTop])
+  }, [leads, readRights, scrollToTop])
 }

@@ -12,7 +12,6 @@ import {
   checkIfLeadMatchesFilter,
   checkIfLeadMatchesListingSearch
 } from '../model/matching'
-import { refreshAfterLead } from './refreshAfterLead'
 
 /** Whether the list, as it is filtered and searched now, is worth loading again. */
 export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadRecord): boolean {
@@ -53,7 +52,6 @@ export function useNewLeads(refresh: () => Promise<void>) {
       isBehind.current = true
       return
     }
-    refreshAfterLead(store, lead)
     if (belongsToList(store, lead)) setNewLead(true)
   })
   const handleMissedLeads = useEffectEvent(() => {
@@ -72,11 +70,13 @@ export function useNewLeads(refresh: () => Promise<void>) {
   useEffect(
     () =>
       reaction(
-        () => store.leads.totalLeads,
-        (total, before) => {
-          if (mayLack.current && total > before) setNewLead(true)
+        // Who is known already and writes again makes no further lead, but an unread one.
+        () => ({ total: store.leads.totalLeads, unread: store.leads.unreadLeadCount }),
+        (now, before) => {
+          if (mayLack.current && (now.total > before.total || now.unread > before.unread)) setNewLead(true)
           mayLack.current = false
-        }
+        },
+        { equals: comparer.structural }
       ),
     [store]
   )

@@ -3,19 +3,22 @@ import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native'
-import { LEADS_MISSED_EVENT_ID } from '../../../base/constants/leads'
+import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { useStore } from '../../../stores/StoreProvider'
+import { refreshAfterLead } from './refreshAfterLead'
 import { SseEventBridgeListener } from './SseEventBridgeListener'
 
 /** Keeps the agent's stream of new leads open while they are signed in, and their count up to date. */
 export function LiveLeads() {
-  const { appState, auth, leads } = useStore()
+  const store = useStore()
+  const { appState, auth, leads } = store
 
   const connect = useCallback(() => {
     if (!auth.isLoggedIn) return
     SseEventBridgeListener.initialize(auth, appState)
     SseEventBridgeListener.resume()
-  }, [auth, appState])
+    void leads.reportContacts()
+  }, [auth, appState, leads])
 
   useEffect(() => {
     const stop = reaction(
@@ -34,9 +37,14 @@ export function LiveLeads() {
   }, [auth, leads, connect])
 
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, () => void leads.fetchLeadCount())
-    return () => subscription.remove()
-  }, [leads])
+    const subscriptions = [
+      DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, lead => refreshAfterLead(store, lead)),
+      DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, () => void store.leads.fetchLeadCount())
+    ]
+    return () => {
+      for (const subscription of subscriptions) subscription.remove()
+    }
+  }, [store])
 
   // Whatever kept the stream down may be over.
   useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && connect())), [connect])

@@ -105,6 +105,19 @@ describe('a message to', () => {
   const write = (more: Partial<LeadRecord>, writer: typeof agent | { fullName?: string } | undefined = agent) =>
     decodeURIComponent(getWhatsAppTemplateMessage(formatMessage, writer, lead('a', more), 'Production', 'en', ['kvo']))
 
+  const flat = { listingId: 5, listingDetails: { localizedTitle: 'The Sail', typeCode: 'SALE' } }
+
+  test('who asked about a listing tells the name in one language, and the time by the market’s clocks', () => {
+    const writer = { fullName: '<en>Grace Tan</en><th>เกรซ</th>' }
+    const message = write({ ...flat, updatedOn: '2026-06-01T18:30:00Z' }, writer)
+    expect(message).toMatch(/^Hi, this is Grace Tan\. On 02 Jun 2026 at 2:30 AM you asked about “The Sail” for sale/)
+  })
+
+  test.each([{}, { isCoBrokeLead: true }, { listingId: 5 }, { ...flat, listingId: undefined }])(
+    'who asked about a listing that is gone names none: %j',
+    more => expect(write(more)).toBe('Hi, thank you for your message of 01 Jun 2026. How can I help you?')
+  )
+
   test('who asked about a listing names it, with its page', () => {
     const message = write({ listingId: 5, listingDetails: { localizedTitle: 'The 3 & 4', typeCode: 'RENT' } })
     expect(message).toContain('Grace Tan')
@@ -119,18 +132,26 @@ describe('a message to', () => {
   })
 
   test('anybody does without the name of an agent who has none, and without an agent there is none', () => {
-    expect(write({}, {})).toMatch(/^Hi, on 01 Jun 2026/)
+    expect(write(flat, {})).toMatch(/^Hi, on 01 Jun 2026/)
     expect(getWhatsAppTemplateMessage(formatMessage, undefined, lead('a'))).toBe('')
     expect(getCoBrokeWhatsappTemple(formatMessage, '', '', '', undefined)).toBe('')
   })
 })
 
 test('what an enquirer has told is read by its kind', () => {
-  const shared = { budget: 1200000, moveInDate: '2026-07-01', pets: false, leaseTerm: 24 }
+  const shared = {
+    budget: 1200000,
+    moveInDate: '2026-07-01',
+    pets: false,
+    leaseTerm: 24,
+    propertyAge: 1,
+    propertySize: 1100
+  }
   const read = (key: Parameters<typeof getSharedPreferenceAttributes>[0]) =>
     getSharedPreferenceAttributes(key, shared, formatMessage)?.description
   expect(read('MoveInDate')).toBe('01 Jul 2026')
   expect([read('Budget')?.endsWith(' 1,200,000'), read('Pets'), read('LeaseTerm')]).toEqual([true, 'No', '24 months'])
+  expect([read('PropertyAge'), read('PropertySize')]).toEqual(['1 year', '1,100 sqft'])
   expect(read('Message')).toBeUndefined()
 })
 

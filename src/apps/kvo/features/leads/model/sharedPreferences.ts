@@ -2,7 +2,7 @@ import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { getCountryCurrency } from '../../../base/constants/countries'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { formatDate } from '../../../base/formats/formatDate'
-import type { TextId } from '../../../base/texts/Texts'
+import { type CountedTextId, localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 
 const keys = [
   'Nationality',
@@ -43,7 +43,7 @@ export interface PreferenceAttribute {
 
 const money = new Set<EnquirerPreferences>(['Budget', 'SellPrice'])
 const dates = new Set<EnquirerPreferences>(['MoveInDate', 'SellDate'])
-const units: Partial<Record<EnquirerPreferences, TextId>> = {
+const units: Partial<Record<EnquirerPreferences, CountedTextId>> = {
   LeaseTerm: 'lead.preference.months',
   PropertyAge: 'lead.preference.years'
 }
@@ -62,7 +62,9 @@ export function getSharedPreferenceAttributes(
     if (typeof value === 'string') return value
     if (money.has(key)) return `${getCountryCurrency()} ${value.toLocaleString('en')}`
     const unit = units[key]
-    return unit ? formatMessage({ id: unit }, { count: value }) : value.toLocaleString('en')
+    if (unit) return formatMessage({ id: localeSingularOrMultiple(unit, value) }, { count: value })
+    const count = value.toLocaleString('en')
+    return key === 'PropertySize' ? formatMessage({ id: 'lead.preference.area' }, { count }) : count
   }
   return { title: formatMessage({ id: `lead.preference.${key}` }), description: read(), id: `lead-preference-${key}` }
 }

@@ -1,10 +1,10 @@
 import { dayjs } from '@core/dates/dayjs'
-import { readDate } from '@core/dates/readDate'
+import { type DateValue, readDate } from '@core/dates/readDate'
 import type { Locale } from '../../../base/constants/build'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 
 /** As clocks of the language show it. */
-export const formatShortTime = (time: string | undefined, locale: Locale): string =>
+export const formatShortTime = (time: DateValue | undefined, locale: Locale): string =>
   readDate(time)?.format(locale === 'th' ? 'HH:mm' : 'h:mm A') ?? ''
 
 export const isToday = (time: string | undefined): boolean => readDate(time)?.isSame(dayjs(), 'day') ?? false

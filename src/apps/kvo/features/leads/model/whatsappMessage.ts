@@ -1,3 +1,5 @@
+import { asInMarket } from '@core/dates/marketClock'
+import { readDate } from '@core/dates/readDate'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { listingShareUrl, webHostUrl } from '../../../base/addresses/pageUrls'
 import { Marketplaces } from '../../../base/constants/brands'
@@ -5,6 +7,7 @@ import type { Locale } from '../../../base/constants/build'
 import { ENV, type Environment, SBOBaseUrl } from '../../../base/constants/environments'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import { parseMultilanguageString } from '../../../base/formats/parseMultilanguageString'
 import type { TextId } from '../../../base/texts/Texts'
 import type { User } from '../../../stores/auth/types'
 import { LeadType } from './leadEnums'
@@ -14,7 +17,7 @@ type Agent = Pick<User, 'fullName' | 'agentId' | 'userId'> | undefined
 
 export type MessagedLead = Pick<
   LeadRecord,
-  'listingId' | 'leadType' | 'updatedOn' | 'reasonForContact' | 'isCoBrokeLead' | 'listingDetails'
+  'listingId' | 'leadType' | 'updatedOn' | 'reasonForContact' | 'isCoBrokeLead' | 'listingDetails' | 'marketplace'
 >
 
 /** Ids end the path of a listing's page on either marketplace. */
@@ -46,24 +49,32 @@ export function getWhatsAppTemplateMessage(
 ): string {
   if (!lead || !agent) return ''
   const { updatedOn, listingId, listingDetails, reasonForContact } = lead
-  const agentFullName = agent.fullName
+  const agentFullName = parseMultilanguageString(agent.fullName, locale)
+  // The enquirer knows the market's clocks, wherever the agent's phone is.
+  const moment = readDate(updatedOn)
+  const asked = moment && asInMarket(moment)
   const when = {
-    contactDate: formatISODateForCurrentLocale(updatedOn, 'DD MMM YYYY', locale),
-    contactTime: formatShortTime(updatedOn, locale)
+    contactDate: formatISODateForCurrentLocale(asked, 'DD MMM YYYY', locale),
+    contactTime: formatShortTime(asked, locale)
   }
   const say = (id: TextId, values = {}) => encodeURIComponent(formatMessage({ id }, { ...when, ...values }))
 
-  const isOnSembrioAlone = marketplaces.includes(Marketplaces.Sbo) && !marketplaces.includes(Marketplaces.Kvo)
+  const isFromSembrio =
+    marketplaces.includes(Marketplaces.Sbo) &&
+    (!marketplaces.includes(Marketplaces.Kvo) || lead.marketplace?.toLowerCase() === Marketplaces.Sbo)
   const listing = {
     listingUrl: !listingId
       ? ''
-      : isOnSembrioAlone
+      : isFromSembrio
         ? sembrioListing(listingId, environment, isShortLink)
         : kelvaroListing(listingId, locale, isShortLink),
     listingTitle: listingDetails?.localizedTitle ?? ''
   }
-  if (lead.isCoBrokeLead) return say('lead.whatsapp.cobroke_lead_message_template', { agentFullName, ...listing })
-  if (lead.leadType === LeadType.AgentListing) {
+  // A listing that is gone has no name and no page.
+  const isKnown = Boolean(listing.listingUrl && listing.listingTitle)
+  if (lead.isCoBrokeLead && isKnown)
+    return say('lead.whatsapp.cobroke_lead_message_template', { agentFullName, ...listing })
+  if (lead.leadType === LeadType.AgentListing && isKnown) {
     const offer = offers[listingDetails?.typeCode ?? '']
     return say(`lead.whatsapp.listing_message_template${agentFullName ? '' : '_empty'}`, {
       agentFullName,
@@ -88,10 +99,16 @@ export function getCoBrokeWhatsappTemple(
   listingUrl: string,
   receivingAgentFullName: string,
   listingName: string,
-  agent: Agent
+  agent: Agent,
+  locale: Locale = 'en'
 ): string {
   if (!agent) return ''
   const id = `lead.whatsapp.cobroke_message_template${agent.fullName ? '' : '_empty'}` as const
-  const names = { sendingAgentFullName: agent.fullName, receivingAgentFullName, listingName, listingUrl }
+  const names = {
+    sendingAgentFullName: parseMultilanguageString(agent.fullName, locale),
+    receivingAgentFullName,
+    listingName,
+    listingUrl
+  }
   return encodeURIComponent(formatMessage({ id }, names))
 }

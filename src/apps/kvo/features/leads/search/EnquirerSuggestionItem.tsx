@@ -19,10 +19,12 @@ const looks = {
 export const EnquirerSuggestionItem = memo(
   ({ item, index, value = '', onPress }: SuggestionProps<EnquirerSuggestion>) => {
     if (!item) return null
-    const { consumerName, consumerEmail, consumerMobile } = item
+    const { consumerName, consumerEmail, consumerMobile, consumerUmstid, consumerMobileHash } = item
+    // The list is narrowed by the account or the number. Without either, it would show everybody's leads.
+    const canBeChosen = Boolean(consumerUmstid || consumerMobileHash)
     const contact = { ...looks, value, baseStyle: 'body/xs', highlightedStyle: 'label/s' } as const
     return (
-      <SuggestionRow index={index} onPress={() => onPress(item)}>
+      <SuggestionRow index={index} onPress={canBeChosen ? () => onPress(item) : undefined}>
         <View {...injectViewId('title')}>
           <CustomHighlightedText
             {...looks}

@@ -22,7 +22,8 @@ export interface SuggestionProps<Item> {
 }
 
 function addressOf({ location: { fullAddress = '', postalCode = '', districtText = '' } = {} }: ListingSuggestion) {
-  return `${fullAddress} ${postalCode} ${isSG ? districtText : ''}`.replace(/ {2,}/g, ' ').trim()
+  const code = fullAddress.includes(postalCode) ? '' : postalCode
+  return `${fullAddress} ${code} ${isSG ? districtText : ''}`.replace(/ {2,}/g, ' ').trim()
 }
 
 const factsOf = ({ sizes, price, typeCode }: ListingSuggestion) =>

@@ -6,7 +6,8 @@ import { Touchable } from '../../../kit/press/Touchable'
 
 interface SuggestionRowProps {
   index: number
-  onPress: () => void
+  /** Without it, the row can't be chosen. */
+  onPress?: () => void
   children: ReactNode
 }
 
@@ -15,12 +16,19 @@ export function SuggestionRow({ index, onPress, children }: SuggestionRowProps) 
   const { spacing, color } = useVimble()
   return (
     <>
-      <Touchable id={`search-card-${index}`} style={[styles.row, { padding: spacing('x4') }]} onPress={onPress}>
+      <Touchable
+        id={`search-card-${index}`}
+        disabled={!onPress}
+        style={[styles.row, { padding: spacing('x4') }]}
+        onPress={onPress}
+      >
         <View style={[styles.texts, { gap: spacing('x1') }]}>{children}</View>
-        <IconDorvelle
-          name={IconDorvelle.icons.ArrowRight}
-          style={{ fontSize: 16, color: color('icon/active/primary') }}
-        />
+        {onPress && (
+          <IconDorvelle
+            name={IconDorvelle.icons.ArrowRight}
+            style={{ fontSize: 16, color: color('icon/active/primary') }}
+          />
+        )}
       </Touchable>
       <Divider />
     </>

@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { LEAD_MANAGEMENT_FILTER_SEARCH } from '../../../base/analytics/leadEvents'
+import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { useKeyboardHeight } from '../../../base/hooks/useKeyboardHeight'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
@@ -31,6 +32,7 @@ const Footer = () => <Loader id="lead-search-more" />
 /** What fits the typed text. A press narrows the leads to it. */
 export const SuggestionsList = observer(() => {
   const { leads } = useStore()
+  const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const { leadManagementAnalytics } = useAnalytics()
   const keyboardHeight = useKeyboardHeight()
@@ -62,7 +64,8 @@ export const SuggestionsList = observer(() => {
   const renderEmpty = () => {
     // "No results" would say that nobody has asked.
     if (searchFetchInfo.error) return <NewServerErrorView onPressTryAgain={() => void leads.search({ page: 1 })} />
-    return searchFetchInfo.loaded && searchText ? <NoResults /> : <Message />
+    if (!searchFetchInfo.loaded || !searchText) return <Message />
+    return <NoResults body={isEnquirer ? undefined : formatMessage({ id: 'lead.search.no_listing' })} />
   }
   return (
     <View style={styles.list}>

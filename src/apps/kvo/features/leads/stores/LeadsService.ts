@@ -1,3 +1,5 @@
+import { readDate } from '@core/dates/readDate'
+import { isVerdict } from '@core/network/isVerdict'
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
 import { action, computed, makeObservable, observable, when } from 'mobx'
 import {
@@ -41,6 +43,12 @@ interface LeadPagination extends Pagination {
 
 const initialPagination: LeadPagination = { page: 1, limit: DEFAULT_PAGE_SIZE }
 
+/** Two leads of the same moment may lie on either side of a page's end. Those that are held already are dropped. */
+function justAfter(time?: string): string | undefined {
+  const moment = readDate(time)
+  return moment ? moment.add(1, 'millisecond').toISOString() : time || undefined
+}
+
 const withoutTexts: FormatMessage = ({ id }) => id
 
 /** Who has asked the agent for what: the list with its filters and search, and the counts. */
@@ -73,6 +81,9 @@ export class LeadsService extends LeadSearch {
 
   /** What the agent has done since the sign-in with leads that other screens may hold, too, and when. */
   readonly marks = observable.map<string, { at: number; isRead: true; isContacted?: true }>({}, { deep: false })
+
+  /** Contacts that the service could not be told of yet. */
+  private readonly unreported = new Map<string, [cta: string, source: LeadCtaClickSource]>()
 
   constructor(
     readonly authStore: Auth,
@@ -140,7 +151,7 @@ export class LeadsService extends LeadSearch {
     return this.canDownload()
   }
 
-  /** Another page may follow. An answer without leads was the last one. */
+  /** Another page may follow. An answer without further leads was the last one. */
   get hasMore(): boolean {
     return Boolean(this.paginationInfo.updatedBefore)
   }
@@ -163,7 +174,7 @@ export class LeadsService extends LeadSearch {
       ...this.requests.asker(),
       page: this.paginationInfo.page,
       pageSize: initialPagination.limit,
-      updatedBefore: this.paginationInfo.updatedBefore || undefined,
+      updatedBefore: justAfter(this.paginationInfo.updatedBefore),
       listingId: selectedListing?.listingId,
       consumerUmstid: selectedEnquirer?.consumerUmstid,
       consumerMobileHash: selectedEnquirer?.consumerMobileHash
@@ -207,8 +218,10 @@ export class LeadsService extends LeadSearch {
         const data = answer.data ?? []
         this.setResultCount(pagination?.totalRecords ?? 0)
         const leads = data.map(lead => this.marked(lead, askedAt))
+        const held = new Set(isFurtherPage ? this.data.flatMap(section => section.data.map(lead => lead.leadId)) : [])
+        const isLast = leads.every(({ leadId }) => held.has(leadId))
         this.data = mergeDataWithSections(isFurtherPage ? this.data : [], leads, this.formatMessage)
-        this.paginationInfo = { ...pagination, updatedBefore: data.at(-1)?.updatedOn ?? '' }
+        this.paginationInfo = { ...pagination, updatedBefore: isLast ? '' : data.at(-1)?.updatedOn }
         end()
         // The press that has opened the tab, or a lead that was read meanwhile, has asked for it.
         if (askedAt - this.countAskedAt > 1000) void this.fetchLeadCount()
@@ -271,12 +284,27 @@ export class LeadsService extends LeadSearch {
       send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-contacted', { leadId, cta, source }),
       write: answer => {
         assertSuccess(answer, 'Error while marking as contacted')
+        this.unreported.delete(leadId)
         this.marks.set(leadId, { at: Date.now(), isRead: true, isContacted: true })
         if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
         void this.fetchLeadCount()
       },
+      writeFailure: error => {
+        if (!isVerdict(error)) this.unreported.set(leadId, [cta, source])
+      },
       log: 'Error while Mark As Contacted'
     })
+  }
+
+  /** Tells the service of the contacts that it could not be told of before. */
+  async reportContacts(): Promise<void> {
+    for (const leadId of [...this.unreported.keys()]) {
+      const report = this.unreported.get(leadId)
+      this.unreported.delete(leadId)
+      if (report && (await this.markAsContacted(leadId, ...report))) {
+        this.updateLead(leadId, { isContacted: true, isRead: true })
+      }
+    }
   }
 
   async markAsRead({ leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
@@ -413,6 +441,7 @@ export class LeadsService extends LeadSearch {
     this.isListLoading = false
     this.countAskedAt = 0
     this.marks.clear()
+    this.unreported.clear()
     this.data = []
     this.paginationInfo = initialPagination
     this.fetchInfo = INITIAL_FETCH_INFO

@@ -93,6 +93,29 @@ test('a contact counts once the service has it', async () => {
   expect(lead()).toMatchObject({ isContacted: true, isRead: true })
 })
 
+test('a contact that could not be reported is reported later, once, and never by the next agent', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  const [first, second] = shown().filter(lead => !lead.isContacted)
+  const lead = () => shown().find(({ leadId }) => leadId === first!.leadId)
+  const reports = () => sandbox().requests.filter(request => request.path.endsWith('/mark-as-contacted')).length
+  sandbox().faults.plan({ path: `${path}/mark-as-contacted`, kind: 'offline', times: 2 })
+  await leads.markAsContacted(first!.leadId, 'WhatsApp', LeadCtaClickSource.LeadDetails)
+  await leads.reportContacts()
+  expect(lead()?.isContacted).toBe(false)
+  await leads.reportContacts()
+  expect(lead()?.isContacted).toBe(true)
+  const before = reports()
+  await leads.reportContacts()
+  expect(reports()).toBe(before)
+
+  sandbox().faults.plan({ path: `${path}/mark-as-contacted`, kind: 'offline', times: 1 })
+  await leads.markAsContacted(second!.leadId, 'Call', LeadCtaClickSource.LeadCard)
+  store.clearStore()
+  await leads.reportContacts()
+  expect(reports()).toBe(before + 1)
+})
+
 test('a list that was asked for before a contact does not take it back', async () => {
   const { leads } = store
   await leads.fetchLeads(true)

@@ -1,3 +1,5 @@
+import { BuildProfile } from '@platform/BuildProfile'
+
 export const model = {
   'lead.section.today': 'Today',
   'lead.section.yesterday': 'Yesterday',
@@ -6,7 +8,7 @@ export const model = {
   'lead.section.earlier': 'Earlier',
 
   'leads.whatsapp': 'WhatsApp',
-  'leads.kvo_whatsapp': 'WhatsApp through Kelvaro',
+  'leads.kvo_whatsapp': `WhatsApp through ${BuildProfile.select({ thailand: 'Tallowen', default: 'Kelvaro' })}`,
   'leads.email': 'Email',
   'leads.sms': 'Text message',
   'leads.call': 'Call',
@@ -52,8 +54,11 @@ export const model = {
 
   'common.yes': 'Yes',
   'common.no': 'No',
-  'lead.preference.months': '{count} months',
-  'lead.preference.years': '{count} years',
+  'lead.preference.months_singular': '{count} month',
+  'lead.preference.months_plural': '{count} months',
+  'lead.preference.years_singular': '{count} year',
+  'lead.preference.years_plural': '{count} years',
+  'lead.preference.area': BuildProfile.select({ thailand: '{count} sqm', default: '{count} sqft' }),
   'lead.preference.Nationality': 'Nationality',
   'lead.preference.LeaseTerm': 'Lease',
   'lead.preference.MoveInDate': 'Moves in on',

@@ -12,7 +12,7 @@ export const filter = {
   'lead.filter.status.unread': 'ยังไม่ได้อ่าน',
   'lead.filter.quality': 'ระดับความสนใจ',
   'lead.filter.quality.hot': 'สนใจมาก',
-  'lead.filter.quality.warm': 'สนใจ',
+  'lead.filter.quality.warm': 'ค่อนข้างสนใจ',
   'lead.filter.quality.others': 'อื่นๆ',
   'lead.filter.role': 'ผู้สอบถาม',
   'lead.filter.role.agent': 'นายหน้า',

@@ -1,3 +1,5 @@
+import { BuildProfile } from '@platform/BuildProfile'
+
 export const model = {
   'lead.section.today': 'วันนี้',
   'lead.section.yesterday': 'เมื่อวาน',
@@ -6,7 +8,7 @@ export const model = {
   'lead.section.earlier': 'ก่อนหน้านี้',
 
   'leads.whatsapp': 'WhatsApp',
-  'leads.kvo_whatsapp': 'WhatsApp ผ่าน Kelvaro',
+  'leads.kvo_whatsapp': `WhatsApp ผ่าน ${BuildProfile.select({ thailand: 'Tallowen', default: 'Kelvaro' })}`,
   'leads.email': 'อีเมล',
   'leads.sms': 'ข้อความ SMS',
   'leads.call': 'โทร',
@@ -23,7 +25,7 @@ export const model = {
   'lead.details.looking.for.address': '{type} ใน{district}',
   'lead.details.no.bedrooms.bathrooms': 'ห้องนอนและห้องน้ำ',
   'lead.details.no.bedrooms.bathrooms.desc': '{bed} ห้องนอน {bath} ห้องน้ำ',
-  'lead.details.no.recent.contact': 'เอเจนต์ที่ติดต่อเมื่อเร็วๆ นี้',
+  'lead.details.no.recent.contact': 'เอเจนต์ที่ลูกค้าติดต่อเมื่อเร็วๆ นี้',
   'lead.details.recently.contacts_singular': '{total} คน',
   'lead.details.recently.contacts_plural': '{total} คน',
   'lead.details.recently.contacts_more_than_ten_agents': 'มากกว่า 10 คน',
@@ -35,25 +37,28 @@ export const model = {
   'lead.whatsapp.intent.sell': 'การขายบ้านของคุณ',
   'lead.whatsapp.intent.let': 'การปล่อยเช่าบ้านของคุณ',
   'lead.whatsapp.listing_message_template':
-    'สวัสดี {agentFullName} จาก Kelvaro ขอบคุณที่สอบถามเมื่อ {contactDate} เวลา {contactTime} เรื่อง “{listingTitle}” {listingType}: {listingUrl} สะดวกให้ติดต่อกลับช่วงเวลาใด',
+    'สวัสดี นี่คือข้อความจากเอเจนต์ {agentFullName} ขอบคุณที่สอบถามเมื่อ {contactDate} เวลา {contactTime} เรื่อง “{listingTitle}” {listingType}: {listingUrl} สะดวกให้ติดต่อกลับช่วงเวลาใด',
   'lead.whatsapp.listing_message_template_empty':
     'สวัสดี ขอบคุณที่สอบถามเมื่อ {contactDate} เวลา {contactTime} เรื่อง “{listingTitle}” {listingType}: {listingUrl} สะดวกให้ติดต่อกลับช่วงเวลาใด',
   'lead.whatsapp.profile_message_template':
-    'สวัสดี {agentFullName} จาก Kelvaro ขอบคุณที่ติดต่อมาเมื่อ {contactDate} เวลา {contactTime} เรื่อง{intent} ดูโปรไฟล์ได้ที่ {profileUrl} สะดวกให้ติดต่อกลับช่วงเวลาใด',
+    'สวัสดี นี่คือข้อความจากเอเจนต์ {agentFullName} ขอบคุณที่ติดต่อมาเมื่อ {contactDate} เวลา {contactTime} เรื่อง{intent} ดูโปรไฟล์ได้ที่ {profileUrl} สะดวกให้ติดต่อกลับช่วงเวลาใด',
   'lead.whatsapp.profile_message_template_empty':
     'สวัสดี ขอบคุณที่ติดต่อมาเมื่อ {contactDate} เวลา {contactTime} เรื่อง{intent} ดูโปรไฟล์ได้ที่ {profileUrl} สะดวกให้ติดต่อกลับช่วงเวลาใด',
   'lead.whatsapp.default_message_template': 'สวัสดี ขอบคุณที่ติดต่อมาเมื่อ {contactDate} มีเรื่องใดให้ช่วยเหลือบ้าง',
   'lead.whatsapp.cobroke_lead_message_template':
     'สวัสดี ขอบคุณที่สอบถามเมื่อ {contactDate} เรื่อง “{listingTitle}”: {listingUrl} ยินดีร่วมงานกัน ลูกค้าสะดวกเข้าชมเมื่อใด',
   'lead.whatsapp.cobroke_message_template':
-    'สวัสดีคุณ {receivingAgentFullName} จาก {sendingAgentFullName} มีลูกค้าสนใจ “{listingName}”: {listingUrl} สนใจร่วมงานกันหรือไม่',
+    'สวัสดีคุณ {receivingAgentFullName} นี่คือข้อความจากเอเจนต์ {sendingAgentFullName} มีลูกค้าสนใจ “{listingName}”: {listingUrl} สนใจร่วมงานกันหรือไม่',
   'lead.whatsapp.cobroke_message_template_empty':
     'สวัสดีคุณ {receivingAgentFullName} มีลูกค้าสนใจ “{listingName}”: {listingUrl} สนใจร่วมงานกันหรือไม่',
 
   'common.yes': 'ใช่',
   'common.no': 'ไม่',
-  'lead.preference.months': '{count} เดือน',
-  'lead.preference.years': '{count} ปี',
+  'lead.preference.months_singular': '{count} เดือน',
+  'lead.preference.months_plural': '{count} เดือน',
+  'lead.preference.years_singular': '{count} ปี',
+  'lead.preference.years_plural': '{count} ปี',
+  'lead.preference.area': BuildProfile.select({ thailand: '{count} ตร.ม.', default: '{count} ตร.ฟุต' }),
   'lead.preference.Nationality': 'สัญชาติ',
   'lead.preference.LeaseTerm': 'ระยะเวลาเช่า',
   'lead.preference.MoveInDate': 'วันที่ย้ายเข้า',

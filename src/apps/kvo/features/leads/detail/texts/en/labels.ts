@@ -31,6 +31,6 @@ export const labels = {
   'lead.labels.unknown.desc': 'Press again, and we’ll check first.',
 
   'lead.labels.delete.label': 'Delete label',
-  'lead.delete.confirmation.title': 'Delete this label?',
+  'lead.delete.confirmation.title': 'Delete “{name}”?',
   'lead.delete.confirmation.description': 'It will be taken off all of your leads.'
 }

@@ -33,6 +33,6 @@ export const labels: typeof english = {
   'lead.labels.unknown.desc': 'กดอีกครั้ง แล้วเราจะตรวจสอบก่อน',
 
   'lead.labels.delete.label': 'ลบป้ายกำกับ',
-  'lead.delete.confirmation.title': 'ลบป้ายกำกับนี้ไหม',
+  'lead.delete.confirmation.title': 'ลบ “{name}” ไหม',
   'lead.delete.confirmation.description': 'ป้ายนี้จะหายไปจากลูกค้าทุกราย'
 }
