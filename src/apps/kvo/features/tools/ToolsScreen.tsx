@@ -1,11 +1,12 @@
 import { QuarloEventLocation, useQuarloAnalytics } from '@feature/quarlo/useQuarloAnalytics'
 import { LpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
 import { injectViewId } from '@platform/injectViewId'
+import { useFocusEffect } from '@react-navigation/native'
 import { clearOfBars } from '@vimble/front/clearOfBars'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { Fragment } from 'react'
+import { Fragment, useCallback } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isSG } from '../../base/constants/build'
@@ -22,6 +23,7 @@ import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHei
 import { useTheme } from '../../kit/theme'
 import { type DataTool, DataTools, hasDataTools } from '../../kit/tools/DataTools'
 import { ToolsCard } from '../../kit/tools/ToolsCard'
+import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { useHasQuarlo } from './useHasQuarlo'
 import { useScoutvale } from './useScoutvale'
@@ -55,6 +57,13 @@ export const ToolsScreen = observer(() => {
   const scoutvaleOnPress = useScoutvale()
   const entries = useEntries()
   useUnreadNotifications()
+  const hasQuarlo = useHasQuarlo()
+  // Whoever has seen it here needs no tip that leads here.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasQuarlo) change(store.appState, { hasQuarloOnboardingTooltipShown: true })
+    }, [store, hasQuarlo])
+  )
 
   const openDataTool = (tool: DataTool, open: () => void) => {
     if (tool === 'scoutvale') return void scoutvaleOnPress()

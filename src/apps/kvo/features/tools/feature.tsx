@@ -1,6 +1,6 @@
 import { late } from '@vimble/foundation/late'
 import { COUNTRY, Countries } from '../../base/constants/build'
-import { LEXMIRE, QUARLO_SCREEN, TOOLS } from '../../base/constants/screenNames'
+import { HOME, LEXMIRE, QUARLO_SCREEN, TOOLS } from '../../base/constants/screenNames'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import type { Feature } from '../../kit/Feature'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
@@ -46,7 +46,8 @@ export const tools: Feature =
               const hasHint = isQuarloHintDue(store)
               return {
                 tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Tools} style={{ fontSize: 24 }} />,
-                anchorView: ({ layout }) => hasHint && <QuarloHint layout={layout} />
+                // On other tabs it would lie over what can be pressed there.
+                anchorView: ({ front, layout }) => hasHint && front === HOME && <QuarloHint layout={layout} />
               }
             }
           }

@@ -1,4 +1,5 @@
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { reasonOf } from '@core/network/reasonOf'
 import { useEffect, useRef, useState } from 'react'
 import type { ListingId } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
@@ -15,7 +16,7 @@ export interface PickedDocument {
 }
 
 /** What became of an application: not known, when it may still arrive. */
-export type Outcome = 'sent' | 'documents missing' | 'refused' | 'unknown'
+export type Outcome = 'sent' | 'documents missing' | 'in review' | 'refused' | 'unknown'
 
 const underReview: readonly string[] = [VerifiedListingApiStatus.Pending, VerifiedListingApiStatus.Renew]
 
@@ -28,6 +29,10 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
   const [isSent, setSent] = useState(false)
   const lastId = useRef(0)
   const running = useRef<AbortController>(undefined)
+  /** What the service says of the last refusal. */
+  const reason = useRef<string>(undefined)
+  /** An application from here may be under way. */
+  const isInDoubt = useRef(false)
   useEffect(() => () => running.current?.abort(), [])
 
   const add = (files: FileInfo[]) => {
@@ -56,15 +61,17 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
       if (signal.aborted) return undefined
     }
     if (!isComplete) return 'documents missing'
-    let isInDoubt = false
+    let isRefused = false
     const isTaken = await moderation.createApplication({ listingId }, error => {
-      isInDoubt = mayHaveHappened(error)
+      isRefused = !mayHaveHappened(error)
+      reason.current = reasonOf(error)
     })
     if (isTaken) return 'sent'
-    // It may have arrived all the same.
+    if (!isRefused) isInDoubt.current = true
     const application = await moderation.getApplicationStatus(listingId)
-    if (application && underReview.includes(application.status)) return 'sent'
-    return isInDoubt ? 'unknown' : 'refused'
+    // Ours may have arrived all the same. One that was made elsewhere has other documents.
+    if (application && underReview.includes(application.status)) return isInDoubt.current ? 'sent' : 'in review'
+    return isRefused ? 'refused' : 'unknown'
   }
 
   /** Gives nothing when it runs already, or the agent has left. */
@@ -83,5 +90,5 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
     return undefined
   }
 
-  return { documents, add, remove, send, isSending, isSent }
+  return { documents, add, remove, send, reason, isSending, isSent }
 }

@@ -49,9 +49,9 @@ test('a press opens the tab, unless a listener prevents it', () => {
 test('tells a hint where its tab is, once that is known', () => {
   const anchorView = jest.fn()
   open({ anchorView })
-  expect(anchorView).toHaveBeenLastCalledWith({ focused: false, layout: undefined })
+  expect(anchorView).toHaveBeenLastCalledWith({ focused: false, front: 'Home', layout: undefined })
   fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 78, width: 78 } } })
-  const known = { focused: false, layout: { startX: 78, endX: 156 } }
+  const known = { focused: false, front: 'Home', layout: { startX: 78, endX: 156 } }
   expect(anchorView).toHaveBeenLastCalledWith(known)
   // Browsers tell of a bar that a screen hides, too.
   fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 0, width: 0 } } })

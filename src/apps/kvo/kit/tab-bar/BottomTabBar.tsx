@@ -22,8 +22,8 @@ export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabe
   tabBarTestID?: string
   tabBarAccessibilityLabel?: string
   tabBarBadgeType?: BadgeType
-  /** Draws a hint over the bar. The extent is missing until the tab has been laid out. */
-  anchorView?: (tab: { focused: boolean; layout?: TabExtent }) => ReactNode
+  /** Draws a hint over the bar. `front` names the tab on show; the extent is missing until this one has been laid out. */
+  anchorView?: (tab: { focused: boolean; front?: string; layout?: TabExtent }) => ReactNode
 }
 
 /** The bar of the main tabs; it gives way while listings are being selected. */
@@ -35,7 +35,8 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
   if (store.ifAwake('listings')?.isMultiselectMode) return null
 
   const optionsOf = (key?: string) => (key ? descriptors[key]?.options : undefined) as TabOptions | undefined
-  const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(state.routes[state.index]?.key) ?? {}
+  const { key: frontKey, name: front } = state.routes[state.index] ?? {}
+  const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(frontKey) ?? {}
 
   return (
     <Surface
@@ -69,7 +70,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
         }
 
         return (
-          <Tab key={route.key} anchor={options.anchorView?.({ focused, layout: extents[route.key] })}>
+          <Tab key={route.key} anchor={options.anchorView?.({ focused, front, layout: extents[route.key] })}>
             <Touchable
               role="tab"
               aria-selected={focused}

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { BadgeVerifiedAwardOutline } from '@vimble/icons/BadgeVerifiedAwardOutline'
-import { useVimble } from '@vimble/packages/kelvaro'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
-import type { ListingId } from '../../../stores/listings/Listing'
+import { isActive, type ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { useVLInfo, useVLStatus } from '../../my-listings/offers'
 import { ScreenName } from '../config'
@@ -29,9 +29,11 @@ export const VLDetail = observer(({ listingId }: { listingId: ListingId }) => {
   if (!status) return null
 
   const { badge, type, description, timeline, apply, isRefusal, canEdit } = statusTexts[status]
+  const listing = listings.getListingById(listingId)
+  const isOnMarket = !!listing && isActive(listing)
   const edit = { testId: 'vl-edit-button', label: formatMessage({ id: 'ad_product.edit_listing' }) }
   const actions = [
-    ...(apply && screensOf[status].includes(ScreenName.Verification)
+    ...(apply && isOnMarket && screensOf[status].includes(ScreenName.Verification)
       ? [
           {
             testId: 'vl-apply-button',
@@ -66,9 +68,12 @@ export const VLDetail = observer(({ listingId }: { listingId: ListingId }) => {
         />
         <ApplicationStatusDetails
           statusTimelineLabel={timeline && formatMessage({ id: timeline })}
-          date={listings.getListingById(listingId)?.verificationExpiryDate}
+          date={listing?.verificationExpiryDate}
           notificationText={formatMessage({ id: description })}
         />
+        {apply && !isOnMarket && (
+          <Text typography="body/s">{formatMessage({ id: 'vl.detail.not_eligible.description' })}</Text>
+        )}
         {renderReasons()}
       </View>
     </VLWrapper>

@@ -26,6 +26,7 @@ interface VLVerificationScreenProps {
 
 const failures: Partial<Record<Outcome, { heading: TextId; description: TextId }>> = {
   'documents missing': { heading: 'vl.failure.documents', description: 'vl.failure.documents.description' },
+  'in review': { heading: 'vl.failure.in_review', description: 'vl.failure.in_review.description' },
   refused: { heading: 'vl.failure.refused', description: 'vl.failure.refused.description' },
   unknown: { heading: 'vl.failure.unknown', description: 'vl.failure.unknown.description' }
 }
@@ -36,7 +37,7 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
   const { spacing } = useVimble()
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation()
-  const { documents, add, remove, send, isSending, isSent } = useApplication({ listingId })
+  const { documents, add, remove, send, reason, isSending, isSent } = useApplication({ listingId })
   useStay(documents.length > 0 && !isSent, useLeaveDialog())
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the message itself counts
   useEffect(() => {
@@ -47,9 +48,11 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
 
   const apply = async () => {
     alert.close()
-    const failure = failures[(await send()) ?? 'sent']
+    const outcome = (await send()) ?? 'sent'
+    const failure = failures[outcome]
     if (!failure || !navigation.isFocused()) return
-    const [heading, description] = [formatMessage({ id: failure.heading }), formatMessage({ id: failure.description })]
+    const heading = formatMessage({ id: failure.heading })
+    const description = (outcome === 'refused' && reason.current) || formatMessage({ id: failure.description })
     alert.show({ color: 'red', heading, description, autoHide: false, dismissable: true })
   }
   const canSend = documents.length > 0 && documents.every(({ status }) => status !== DocumentStatus.Invalid)
