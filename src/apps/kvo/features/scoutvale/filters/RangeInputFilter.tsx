@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { useNumberEntry } from '@vimble/number-entry/useNumberEntry'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { StyleSheet, View } from 'react-native'
@@ -13,8 +14,30 @@ interface RangeInputFilterProps {
   viewId?: string
 }
 
-/** A hyphen would part the two sides elsewhere than here. */
-const digitsOf = (text: string) => text.replace(/\D/g, '')
+const MAX_LENGTH = 12
+
+interface SideProps {
+  viewId: string
+  label: string
+  value: string
+  placeholder?: string
+  onChange: (digits: string) => void
+  config: RangeInputFilterProps['config']
+}
+
+function Side({ viewId, label, value, placeholder, onChange, config: { prefix, suffix } }: SideProps) {
+  const entry = useNumberEntry({ typed: value, onEnter: onChange, maxLength: MAX_LENGTH })
+  return (
+    <TextField currentLength={value.length} style={styles.side}>
+      <TextField.TitleLayout.Title typography="label/xs">{label}</TextField.TitleLayout.Title>
+      <TextField.InputLayout>
+        {prefix ? <TextField.InputLayout.Text>{prefix}</TextField.InputLayout.Text> : null}
+        <TextField.InputLayout.Input {...injectViewId(viewId)} {...entry} isFiltered placeholder={placeholder} />
+        {suffix ? <TextField.InputLayout.Text>{suffix}</TextField.InputLayout.Text> : null}
+      </TextField.InputLayout>
+    </TextField>
+  )
+}
 
 /** The two ends of a range, either of which may stay open. */
 export function RangeInputFilter({
@@ -22,32 +45,29 @@ export function RangeInputFilter({
   maxValue,
   onMinChange,
   onMaxChange,
-  config: { prefix, suffix, minPlaceholder, maxPlaceholder },
+  config,
   viewId = 'range-filter'
 }: RangeInputFilterProps) {
   const { spacing } = useVimble()
-  const sides = [
-    { id: 'min', label: 'Minimum', value: minValue, placeholder: minPlaceholder, onChange: onMinChange },
-    { id: 'max', label: 'Maximum', value: maxValue, placeholder: maxPlaceholder, onChange: onMaxChange }
-  ]
+  const { minPlaceholder, maxPlaceholder } = config
   return (
     <View style={[styles.row, { gap: spacing('x3') }]}>
-      {sides.map(({ id, label, value, placeholder, onChange }) => (
-        <TextField key={id} currentLength={value.length} style={styles.side}>
-          <TextField.TitleLayout.Title typography="label/xs">{label}</TextField.TitleLayout.Title>
-          <TextField.InputLayout>
-            {prefix ? <TextField.InputLayout.Text>{prefix}</TextField.InputLayout.Text> : null}
-            <TextField.InputLayout.Input
-              {...injectViewId(`${viewId}-${id}-input`)}
-              keyboardType="numeric"
-              placeholder={placeholder}
-              value={value}
-              onChangeText={text => onChange(digitsOf(text))}
-            />
-            {suffix ? <TextField.InputLayout.Text>{suffix}</TextField.InputLayout.Text> : null}
-          </TextField.InputLayout>
-        </TextField>
-      ))}
+      <Side
+        viewId={`${viewId}-min-input`}
+        label="Minimum"
+        value={minValue}
+        placeholder={minPlaceholder}
+        onChange={onMinChange}
+        config={config}
+      />
+      <Side
+        viewId={`${viewId}-max-input`}
+        label="Maximum"
+        value={maxValue}
+        placeholder={maxPlaceholder}
+        onChange={onMaxChange}
+        config={config}
+      />
     </View>
   )
 }

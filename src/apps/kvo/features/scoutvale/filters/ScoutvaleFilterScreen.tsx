@@ -1,10 +1,11 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
@@ -63,7 +64,7 @@ export const ScoutvaleFilterScreen = observer(
     }
     return (
       <Surface {...injectViewId('scoutvale-filters')} backgroundColor="fill/neutral/secondary" style={styles.page}>
-        <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <KeyboardScrollView style={styles.page} keyboardShouldPersistTaps="handled">
           {shown.map(filter => {
             const { id } = filter
             const value = values[id as keyof typeof values]
@@ -87,7 +88,7 @@ export const ScoutvaleFilterScreen = observer(
               </FilterAccordion>
             )
           })}
-        </ScrollView>
+        </KeyboardScrollView>
         <Surface
           onLayout={useFooterBar()}
           borderColor="border/active/secondary"

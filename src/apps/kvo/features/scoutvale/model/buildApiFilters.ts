@@ -75,15 +75,21 @@ const expandPlusSelection = (values: string[]) =>
 const parseIntArray = (values: string[]) =>
   values.map(value => Number.parseInt(value, 10)).filter(value => !Number.isNaN(value))
 
+/** Whoever has typed the larger end first means the same homes. */
+const inOrder = (from: string, to: string) => (from && to && Number(from) > Number(to) ? [to, from] : [from, to])
+
 function otherPart(values: FilterValues): ProspectFilters {
-  const { property_type, leaseType, bedrooms, bathrooms, lastTransactionDateFrom: since } = values
-  const numbers = ['gainsPercentFrom', 'valuationFrom', 'valuationTo', 'sizeSqftFrom', 'sizeSqftTo'] as const
+  const { property_type, leaseType, bedrooms, bathrooms, gainsPercentFrom } = values
+  const since = values.lastTransactionDateFrom.trim()
+  const [valuationFrom, valuationTo] = inOrder(values.valuationFrom, values.valuationTo)
+  const [sizeSqftFrom, sizeSqftTo] = inOrder(values.sizeSqftFrom, values.sizeSqftTo)
+  const numbers = { gainsPercentFrom, valuationFrom, valuationTo, sizeSqftFrom, sizeSqftTo }
   return {
     ...(property_type && { propertyType: property_type }),
-    ...(since && { lastTransactionDateFrom: /^\d{4}$/.test(since.trim()) ? `${since.trim()}-01-01` : since }),
+    ...(since && { lastTransactionDateFrom: /^\d{4}$/.test(since) ? `${since}-01-01` : since }),
     ...(leaseType && { leaseType: leaseType === 'Freehold' ? 'F' : 'L' }),
     ...(bedrooms.length > 0 && { bedrooms: parseIntArray(expandPlusSelection(bedrooms)) }),
     ...(bathrooms.length > 0 && { bathrooms: parseIntArray(expandPlusSelection(bathrooms)) }),
-    ...Object.fromEntries(numbers.flatMap(name => (values[name] ? [[name, Number(values[name])]] : [])))
+    ...Object.fromEntries(Object.entries(numbers).flatMap(([name, value]) => (value ? [[name, Number(value)]] : [])))
   }
 }

@@ -34,7 +34,9 @@ test.each<[Partial<FilterValues>, object]>([
     { lastTransactionDateFrom: '2021-01-01', leaseType: 'L' }
   ],
   [{ bedrooms: ['2', '5+'] }, { bedrooms: [2, 5, 6, 7, 8, 9, 10] }],
-  [{ ...toStoredValues('valuationRange', '-900000') }, { valuationTo: 900000 }]
+  [{ ...toStoredValues('valuationRange', '-900000') }, { valuationTo: 900000 }],
+  [{ ...toStoredValues('sizeRange', '1200-900') }, { sizeSqftFrom: 900, sizeSqftTo: 1200 }],
+  [{ lastTransactionDateFrom: ' 2021-03-31 ' }, { lastTransactionDateFrom: '2021-03-31' }]
 ])('%j is sent as %j', (given, expected) => {
   const { propertyType, ...sent } = buildApiFilters(null, values(given))
   expect(sent).toEqual(expected)

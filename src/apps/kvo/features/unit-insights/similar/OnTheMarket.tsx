@@ -8,14 +8,14 @@ import { CardBackgroundType } from '../cards/CardBackgroundType'
 import { CardState } from '../cards/CardState'
 import { NoDataFound } from '../cards/NoDataFound'
 import type { SimilarListing } from '../data/records'
-import { MarketContextExtractor } from '../summaries/payload/MarketContextExtractor'
 import { priceText, sizeText } from '../transactions/usePastTransactionTabularData'
+import { unitTypeText } from '../unit-type/unitTypeText'
 import { useSimilarListings } from './useSimilarListings'
 
 function ListingRow({ listing }: { listing: SimilarListing }) {
   const { spacing, borderRadius } = useVimble()
   const { thumbnail, askingPrice, price, projectName, address, bedrooms, bathrooms, areaSqft, size } = listing
-  const facts = [MarketContextExtractor.formatUnitType(bedrooms, bathrooms), sizeText(areaSqft ?? size)]
+  const facts = [unitTypeText(bedrooms, bathrooms), sizeText(areaSqft ?? size)]
   return (
     <View style={[styles.row, { gap: spacing('x3') }]}>
       <Surface backgroundColor="fill/neutral/primary" style={[styles.photo, { borderRadius: borderRadius('medium') }]}>
@@ -27,7 +27,7 @@ function ListingRow({ listing }: { listing: SimilarListing }) {
           {[projectName, address].filter(Boolean).join(', ')}
         </Text>
         <Text typography="caption/xs" color="text/active/secondary">
-          {facts.join(' · ')}
+          {facts.filter(Boolean).join(' · ')}
         </Text>
       </View>
     </View>

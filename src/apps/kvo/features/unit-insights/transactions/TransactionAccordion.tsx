@@ -4,6 +4,7 @@ import { Accordion } from '@vimble/packages/kelvaro/Accordion'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IntentType } from '../data/choices'
+import { unitTypeText } from '../unit-type/unitTypeText'
 import { useStyles } from './useStyles'
 
 /** A transaction as the list shows it. */
@@ -37,8 +38,8 @@ export function TransactionAccordion({
   const { formatMessage } = useLocalize()
   const styles = useStyles()
   const { id, transactedPrice, psf, areaSqft, projectName, bedroom, bathroom } = transaction
-  const hasBathrooms = intentType === IntentType.Sale && !isPropertyTypeHDB && bathroom
-  const unitType = [bedroom && `${bedroom} Bed`, hasBathrooms && `${bathroom} Bath`].filter(Boolean).join(' ')
+  const hasBathrooms = intentType === IntentType.Sale && !isPropertyTypeHDB
+  const unitType = unitTypeText(bedroom, hasBathrooms ? bathroom : undefined)
   return (
     <Accordion expanded={isExpanded} style={styles.transaction}>
       <Accordion.Header {...injectViewId('similar-transaction')} onPress={() => onToggle(id)}>

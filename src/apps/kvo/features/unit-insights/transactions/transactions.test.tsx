@@ -188,4 +188,15 @@ test('similar transactions are those of projects of the same kind, age and size'
   const setLoading = jest.fn()
   await hook(() => useTransactionDetailsHelper(IntentType.Sale)).current.fetchSimilarTransactions(setLoading)
   expect([send, setLoading].map(each => each.mock.calls.length)).toEqual([0, 0])
+
+  // Others may be called "Valley Meridian Residences".
+  act(() => {
+    data.setCurrentProject({ node: { id: '1', propertyIdOssel, projectName: 'Valley Meridian' } })
+    data.setFilters({ ...data.filters, projectName: 'Valley Meridian' })
+  })
+  const { fetchSimilarTransactions } = hook(() => useTransactionDetailsHelper(IntentType.Sale)).current
+  await act(() => fetchSimilarTransactions())
+  expect(send.mock.calls[0]![1]).toMatchObject({
+    data: { variables: { filters: { propertyIdOssel: { eq: propertyIdOssel } } } }
+  })
 })

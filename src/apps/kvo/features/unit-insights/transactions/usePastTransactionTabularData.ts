@@ -16,7 +16,8 @@ const UNKNOWN = 'N/A'
 
 export const priceText = (price?: number) => formatPrice(price) || UNKNOWN
 /** Rents are a few dollars per square foot, so their cents count. */
-export const psfText = (psf?: number) => (psf ? `${formatPrice(psf < 100 ? psf : Math.round(psf))} psf` : UNKNOWN)
+export const psfText = (psf?: number) =>
+  psf ? `${formatPrice(psf < 100 ? Math.round(psf * 100) / 100 : Math.round(psf))} psf` : UNKNOWN
 export const sizeText = (area?: number) => (area ? `${formatNumber(area)} sqft` : UNKNOWN)
 
 function unitOf({ storey, floor, stack }: Transaction, group?: string) {

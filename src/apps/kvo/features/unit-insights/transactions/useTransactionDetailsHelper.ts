@@ -13,7 +13,7 @@ const YEARS = 5
 
 /** Finds what was sold or let of similar projects. The screen has to observe the store. */
 export function useTransactionDetailsHelper(intent?: IntentType) {
-  const { insightType, projectInsightsBedBath, unitBedrooms, filters, currentProject, tenureType } =
+  const { insightType, projectInsightsBedBath, unitBedrooms, filters, currentProject, tenureType, similarProjects } =
     useStore().unitInsightsData
   const { getData, getRentalData } = useTsot()
   const project = useProjectDetails()
@@ -45,9 +45,15 @@ export function useTransactionDetailsHelper(intent?: IntentType) {
 
   /** `after` is where the next page begins. */
   const callTransactionAPI = useCallback(
-    (wanted: TransactionFilters, after?: string) =>
-      isSale ? getData(wanted, true, after) : getRentalData(wanted, true, after),
-    [isSale, getData, getRentalData]
+    (wanted: TransactionFilters, after?: string) => {
+      const named = [currentProject, ...(similarProjects ?? [])].find(
+        each => each?.node.projectName === wanted.projectName
+      )
+      // Another project's name may begin like this one's.
+      const own = { propertyIdOssel: named?.node.propertyIdOssel, ...wanted }
+      return isSale ? getData(own, true, after) : getRentalData(own, true, after)
+    },
+    [isSale, getData, getRentalData, currentProject, similarProjects]
   )
 
   const fetchSimilarTransactions = useCallback(

@@ -9,7 +9,7 @@ export const en = {
   'scoutvale.results.sort': 'Sort by',
   'scoutvale.results.sort.highest-gains': 'Highest gains',
   'scoutvale.results.sort.highest-valuation': 'Highest value',
-  'scoutvale.results.sort.newest-eligible-prospects': 'Newest eligible',
+  'scoutvale.results.sort.newest-eligible-prospects': 'Earliest end of SSD or MOP',
   'scoutvale.results.export': 'Export addresses',
   'scoutvale.results.export.pdf': 'PDF',
   'scoutvale.results.export.csv': 'Spreadsheet (CSV)',
