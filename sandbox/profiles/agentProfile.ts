@@ -3,13 +3,13 @@ import { agentMedia } from '../data/agentMedia'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { estateByCode } from '../listings/references'
-import { languages, skills, specializations } from './catalogue'
+import { languages, nameIn, skills, specializations } from './catalogue'
 import { listingCard } from './listingCard'
 import type { StoredProfile } from './profiles'
 import { reviews } from './reviews'
 
 /** The profile as the app reads it; what the agent's package does not allow is missing. */
-export function agentProfile(world: World, agent: Agent, stored: StoredProfile): AgentProfile {
+export function agentProfile(world: World, agent: Agent, stored: StoredProfile, locale?: string): AgentProfile {
   const agency = world.agencies.get(agent.agencyId)
   const own = reviews(world).where(({ agentId, status }) => agentId === agent.id && status === 'APPROVED')
   const featured = own.find(({ isFeatured }) => isFeatured)
@@ -38,9 +38,15 @@ export function agentProfile(world: World, agent: Agent, stored: StoredProfile):
     carouselImage: coverOf(world, agent),
     socialProfile: stored.social,
     agentAwards: stored.awards,
-    agentLanguages: chosen(languages, stored.languageIds).map(({ id, name }) => ({ languageId: id, language: name })),
+    agentLanguages: chosen(languages, stored.languageIds).map(({ id, name }) => ({
+      languageId: id,
+      language: nameIn(locale, name)
+    })),
     agentSkills: chosen(skills, stored.skillIds).map(({ id, name, code }) => ({ skillsId: id, name, code })),
-    services: chosen(specializations, stored.specializationIds),
+    services: chosen(specializations, stored.specializationIds).map(service => ({
+      ...service,
+      description: nameIn(locale, service.description)
+    })),
     operatesIn: { regions: stored.regions.map(code => ({ code })), hdbEstates: estatesOf(world, stored) },
     transactionHistory: stored.transactions,
     ...(isFull && {

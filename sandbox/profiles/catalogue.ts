@@ -47,6 +47,38 @@ export const languages: Language[] = [
   ['de', 'German']
 ].map(([code = '', name = ''], index) => ({ id: index + 1, code, name }))
 
+const thaiNames: Partial<Record<string, string>> = {
+  English: 'อังกฤษ',
+  Mandarin: 'จีนกลาง',
+  Malay: 'มลายู',
+  Tamil: 'ทมิฬ',
+  Thai: 'ไทย',
+  Cantonese: 'จีนกวางตุ้ง',
+  Hokkien: 'จีนฮกเกี้ยน',
+  Hakka: 'จีนแคะ',
+  Hindi: 'ฮินดี',
+  Indonesian: 'อินโดนีเซีย',
+  Japanese: 'ญี่ปุ่น',
+  Korean: 'เกาหลี',
+  Vietnamese: 'เวียดนาม',
+  Tagalog: 'ตากาล็อก',
+  French: 'ฝรั่งเศส',
+  German: 'เยอรมัน',
+  'HDB sale': 'ขายแฟลต HDB',
+  'HDB rental': 'ให้เช่าแฟลต HDB',
+  'Private home sale': 'ขายที่อยู่อาศัยเอกชน',
+  'Private home rental': 'ให้เช่าที่อยู่อาศัยเอกชน',
+  'Landed property sale': 'ขายบ้านพร้อมที่ดิน',
+  'Landed property rental': 'ให้เช่าบ้านพร้อมที่ดิน',
+  'Commercial property': 'อสังหาริมทรัพย์เชิงพาณิชย์',
+  Relocation: 'การย้ายที่อยู่',
+  Valuation: 'การประเมินราคา',
+  'Mortgage advice': 'ให้คำปรึกษาสินเชื่อบ้าน'
+}
+
+/** The name of a language or a speciality, as an agent with the app in that language reads it. */
+export const nameIn = (locale: string | undefined, name: string): string => (locale === 'th' && thaiNames[name]) || name
+
 /** The groups of Singapore's postal districts, each up to its last one. */
 const groups: [code: string, last: number][] = [
   ['A', 8],

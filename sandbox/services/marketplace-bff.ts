@@ -9,7 +9,7 @@ import { coverTemplates } from '../listings/media'
 import { estateByCode } from '../listings/references'
 import { formatAddress, formatPrice } from '../listings/texts'
 import { agentProfile, chosen, estatesOf, photosOf } from '../profiles/agentProfile'
-import { groupOfDistrict, isGroup, languages, skills, specializations } from '../profiles/catalogue'
+import { groupOfDistrict, isGroup, languages, nameIn, skills, specializations } from '../profiles/catalogue'
 import { listingCard, urlsOf } from '../profiles/listingCard'
 import { profileOf } from '../profiles/profiles'
 import { type CustomerReview, reviews } from '../profiles/reviews'
@@ -25,13 +25,18 @@ const mostPosts = 10
 const longest = { description: 8000, pitch: 90 }
 
 marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c => {
-  const profile = agentProfile(c.var.world, c.var.agent, stored(c))
+  const profile = agentProfile(c.var.world, c.var.agent, stored(c), c.req.query('locale'))
   // Agents who have introduced themselves to sellers need no invitation to it.
   return c.json({ data: { ...profile, shouldShowSellerProfileSection: !profile.sellerPitch?.isSellerProfileEnabled } })
 })
-marketplaceBff.get('/bff/agent/specializations', c => c.json({ data: specializations }))
+marketplaceBff.get('/bff/agent/specializations', c => {
+  const inLanguage = (text: string) => nameIn(c.req.query('locale'), text)
+  return c.json({ data: specializations.map(each => ({ ...each, description: inLanguage(each.description) })) })
+})
 marketplaceBff.get('/bff/agent/skills', c => c.json({ data: skills }))
-marketplaceBff.get('/bff/languages', c => c.json({ data: languages }))
+marketplaceBff.get('/bff/languages', c =>
+  c.json({ data: languages.map(each => ({ ...each, name: nameIn(c.req.query('locale'), each.name) })) })
+)
 
 marketplaceBff.put('/bff/agent/agent-profile/specializations/update', async c => {
   stored(c).specializationIds = (await c.req.json()).specializationIds

@@ -5,12 +5,10 @@ export interface SharedAddress {
   title: string
   /** Is sent in the place of the bare address, which stands in it. */
   message?: string
-  /** To whom it goes if it is sent by e-mail. Browsers have no place for it. */
-  email?: string
 }
 
 /** Opens the share sheet. Gives "copied" where there is none and the address was copied in its place. */
-export async function shareAddress({ url, title, message, email }: SharedAddress): Promise<'shared' | 'copied'> {
-  await Share.open({ ...(message ? { message } : { url }), title, subject: title, email, failOnCancel: false })
+export async function shareAddress({ url, title, message }: SharedAddress): Promise<'shared' | 'copied'> {
+  await Share.open({ ...(message ? { message } : { url }), title, subject: title, failOnCancel: false })
   return 'shared'
 }

@@ -24,6 +24,7 @@ export interface ActiveListingsQuery {
   ne?: string
   zoom?: number
   regionCode?: string
+  locale?: string
 }
 
 export interface ListingCluster {

@@ -9,6 +9,7 @@ import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { NothingDone } from '@core/network/errors'
 import { AgentHasLeft, sameAgent } from '@core/network/sameAgent'
 import { settled } from '@core/network/settled'
+import { appLocale, languageOf } from '@core/translations/appLocale'
 import type { LocalFile } from '@platform/LocalFile'
 import { AgentAiProductsApi } from '@service/agent-ai-products/AgentAiProductsApi'
 import { BffApi } from '@service/bff/BffApi'
@@ -39,6 +40,9 @@ import { taken } from './taken'
 type Id = number | string
 
 const isSame = (a: Id, b: Id) => String(a) === String(b)
+
+/** In which the service is to name things. */
+const inOwnLanguage = () => ({ locale: languageOf(appLocale()) })
 
 const chosen = <T>(ids: readonly Id[], known: readonly T[], idOf: (each: T) => Id): T[] =>
   ids.flatMap(id => known.find(each => isSame(idOf(each), id)) ?? [])
@@ -103,7 +107,7 @@ export class AgentProfileRepository {
   }
 
   async fetchAgentProfile(): Promise<ProfileFields> {
-    return toProfileFields((await this.agentProfileApi.getAgentProfile()).data)
+    return toProfileFields((await this.agentProfileApi.getAgentProfile(inOwnLanguage())).data)
   }
 
   async updateAgentProfile(change: AgentProfileChanges) {
@@ -129,7 +133,7 @@ export class AgentProfileRepository {
   }
 
   getAllLanguages() {
-    return this.agentProfileApi.getAllLanguages()
+    return this.agentProfileApi.getAllLanguages(inOwnLanguage())
   }
 
   fetchAllSkills() {
@@ -148,7 +152,7 @@ export class AgentProfileRepository {
   }
 
   getAllSpecializations() {
-    return this.agentProfileApi.getAllSpecializations()
+    return this.agentProfileApi.getAllSpecializations(inOwnLanguage())
   }
 
   updateSpecializations(specializationIds: number[], offered: readonly Specialization[] = []) {
@@ -176,7 +180,7 @@ export class AgentProfileRepository {
   }
 
   fetchActiveListings(query: ActiveListingsQuery) {
-    return this.listingsApi.getActiveListings(query)
+    return this.listingsApi.getActiveListings({ ...inOwnLanguage(), ...query })
   }
 
   async fetchActiveListingsClusters(query: ActiveListingsQuery) {
@@ -186,8 +190,8 @@ export class AgentProfileRepository {
   /** Residential and commercial ones, those of the query's kind first. */
   async getAllActiveListings(query: ActiveListingsQuery): Promise<ListingCard[]> {
     const answers = await Promise.all([
-      this.listingsApi.getActiveListings(query),
-      this.listingsApi.getActiveListings({ ...query, isCommercial: !query.isCommercial })
+      this.fetchActiveListings(query),
+      this.fetchActiveListings({ ...query, isCommercial: !query.isCommercial })
     ])
     return answers.flatMap(({ data }) => [...(data.salelistings ?? []), ...(data.rentlistings ?? [])])
   }

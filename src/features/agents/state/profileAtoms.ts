@@ -47,8 +47,6 @@ export const agentNameAtom = atom(get => {
   return profile && `${profile.firstName} ${profile.lastName}`
 })
 
-export const agentEmailAtom = atom(get => get(agentProfileAtom)?.emailId)
-
 export const packageTypeAtom = atom(get => get(agentProfileAtom)?.packageType)
 
 /** The covers, or the one video that older profiles have in their place. */

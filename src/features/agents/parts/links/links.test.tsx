@@ -22,7 +22,10 @@ test.each([
   ['http://mine.example:80/a/b%20c?d=e&f#g', true],
   ['http://999.1.1.1', true],
   ['mine.example', false],
-  ['http://m.example', false],
+  ['https://t.me/jotan', true],
+  ['https://www.tiktok.com/@jotan/video/7', true],
+  ['https://news.example/a,1:2', true],
+  ['http://-m.example', false],
   ['http://mine.example/a b', false],
   ['http://mine.example?a=/', false]
 ])('%j is a web address: %s', (text, isValid) => expect(isValidHttpUrl(text)).toBe(isValid))
@@ -39,7 +42,7 @@ test.each([
   ['tiktok', 'https://www.tiktok.com/@jotan/video/1', false],
   ['linkedin', 'https://sg.linkedin.com/in/jo-tan', true],
   ['linkedin', 'https://linkedin.com/jobs/1', false],
-  ['website', 'https://mine.example', true],
+  ['website', 'https://t.me/@mine', true],
   ['line', 'mine', false]
 ])('for %s, %j is valid: %s', (platform, url, isValid) => expect(isValidSocialLinkUrl(url, platform)).toBe(isValid))
 
