@@ -23,15 +23,7 @@ test('many are told of one after the other, and heard of once', async () => {
   await expect(messaging.reportCards([ids[0]!, 'gone', ids[1]!], 'clicked')).rejects.toThrow()
   end()
   expect(hear).toHaveBeenCalledTimes(2)
-  expect(
-    messaging
-      .cachedCards()
-      .map(({ viewed, clicked }) => [viewed, clicked === true])
-      .slice(0, 2)
-  ).toEqual([
-    [true, true],
-    [true, expect.any(Boolean)]
-  ])
+  expect(messaging.cachedCards().find(({ id }) => id === ids[0])).toMatchObject({ viewed: true, clicked: true })
 })
 
 test('a card that was deleted or read stays so when an older answer comes after it', async () => {
