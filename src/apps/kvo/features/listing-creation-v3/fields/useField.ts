@@ -1,3 +1,4 @@
+import { answerField } from '../rules/answerField'
 import { useValidation, useValidationRules } from '../rules/useValidation'
 import type { FieldRules, ValidationResponse } from '../rules/validation'
 import { ListingActions } from '../store/actions'
@@ -31,7 +32,7 @@ export function useField<T>(data: FieldProps['data'], partOf: (value: T | null) 
 
   function change(next: T | null) {
     if (isDeepEqual(valueAt(store, field) ?? null, next)) return
-    store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key: field, value: next } })
+    answerField(store, field, next)
     if (store.listing.errors[field]) {
       store.listingDispatch({ type: ListingActions.RemoveFieldError, payload: { field } })
     }

@@ -42,6 +42,7 @@ export function ProgressTab({ text, isActive, onPress, status, style, dataTestId
       role="button"
       aria-label={`${text}, ${formatMessage({ id: `progress.status.${status}` })}`}
       aria-current={isActive ? 'step' : undefined}
+      accessibilityState={{ selected: isActive }}
       disabled={status === ModuleStatus.Disabled}
       onPress={onPress}
       borderRadius="small"

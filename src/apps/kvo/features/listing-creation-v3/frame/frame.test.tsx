@@ -148,6 +148,14 @@ describe('the way forward', () => {
     expect(active()).toBe('gallery')
   })
 
+  test('ends with the sign-in: the next agent gets no draft of it, and reads nothing', async () => {
+    sandbox().faults.plan({ path: '/content-validator', kind: 'slow:100', times: 1 })
+    const move = next()
+    visit.root.auth.logout()
+    await move
+    expect([posts(), visit.alerts]).toEqual([0, []])
+  })
+
   test('of a live listing is closed by what the agent makes wrong, and by nothing that was wrong before', async () => {
     const { store } = visit
     set({ statusCode: 'ACT' })

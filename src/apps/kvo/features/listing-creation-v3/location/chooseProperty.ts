@@ -1,8 +1,13 @@
 import { ask } from '../../../base/network/ask'
 import { fetchProjectDetailFromPellwyn } from '../requests/operations'
 import { AppActions, ListingActions } from '../store/actions'
+import { formerOf, giveBack, leaveAnswer, takeAway } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { PropertySuggestion } from './PropertySuggestion'
+
+const PLACE = 'place'
+const placeOf = ({ data, isTemporaryProperty }: Lcv3Store['listing']) =>
+  isTemporaryProperty ? 'typed' : data.property.id
 
 /** What the listing shows of its project. None of it belongs to another one. */
 const dropProjectMedia = ({ listingDispatch }: Lcv3Store) =>
@@ -11,12 +16,24 @@ const dropProjectMedia = ({ listingDispatch }: Lcv3Store) =>
     payload: { media: { propertyFloorplans: [], property: [], excluded: [] } }
   })
 
+/** Each building keeps its own for whoever comes back to it. */
+function returnToPlace(store: Lcv3Store): void {
+  const former = formerOf(store, PLACE, placeOf(store.listing))
+  if (!former) return
+  giveBack(store, former)
+  const { location, property } = former.listing.data
+  const { data } = store.listing
+  // The search has emptied the name.
+  const payload = { ...data, location, property: { ...property, name: data.property.name } }
+  store.listingDispatch({ type: ListingActions.CreateListing, payload })
+}
+
 /** Places the listing in a building of the project database. Tells whether that has worked. */
 export async function chooseProperty({ objectId }: PropertySuggestion, store: Lcv3Store): Promise<boolean> {
   const { appDispatch, listingDispatch, app } = store
   if (app.loadingMessageId) return false
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
-  const before = store.listing.data.property.id
+  const { listing: before } = store
   let isChosen = false
   await ask({
     send: () => fetchProjectDetailFromPellwyn({ propertyId: Number(objectId), isAutoFetch: false }, store),
@@ -26,11 +43,17 @@ export async function chooseProperty({ objectId }: PropertySuggestion, store: Lc
       // The project brings neither, and those of the former place would stay.
       const payload = { property: { temporaryId: null }, location: { streetNumber: null, streetName1: null } }
       listingDispatch({ type: ListingActions.UpdateListingData, payload })
-      if (before !== store.listing.data.property.id) {
-        dropProjectMedia(store)
-        const payload = { property: { amenities: [] }, location: { districtText: null } }
-        listingDispatch({ type: ListingActions.UpdateListingData, payload })
+      leaveAnswer(store, PLACE, placeOf(before), before, app.projectDetail)
+      if (before.data.property.id !== store.listing.data.property.id) {
+        takeAway(store, () => {
+          dropProjectMedia(store)
+          // Without a building before, the unit is one in this building.
+          const unit = placeOf(before) === null ? undefined : null
+          const payload = { property: { amenities: [] }, location: { districtText: null, unit } }
+          listingDispatch({ type: ListingActions.UpdateListingData, payload })
+        })
       }
+      returnToPlace(store)
       isChosen = true
     },
     log: 'Error while fetching the project of a listing',
@@ -53,13 +76,17 @@ export function enableTemporaryLocation(name: string, store: Lcv3Store): void {
   const { appDispatch, listingDispatch, listing } = store
   // What has been filled in of such a building stays.
   if (!listing.isTemporaryProperty) {
-    listingDispatch({ type: ListingActions.ResetListing })
-    dropProjectMedia(store)
+    leaveAnswer(store, PLACE, placeOf(listing))
+    takeAway(store, () => {
+      listingDispatch({ type: ListingActions.ResetListing })
+      dropProjectMedia(store)
+    })
     appDispatch({ type: AppActions.UpdateProjectDetails, payload: null })
     listingDispatch({
       type: ListingActions.UpdateListingProperty,
       payload: { key: 'listing.isTemporaryProperty', value: true }
     })
+    returnToPlace(store)
   }
   listingDispatch({
     type: ListingActions.UpdateListingProperty,

@@ -74,6 +74,30 @@ test('a building that nobody knows is named as it was typed, and keeps nothing o
   expect(data()).toMatchObject({ property: { name: 'Nobody’s House' }, location: { postalCode: '049213' } })
 })
 
+test('each building keeps its own unit, and what was chosen of it, for whoever comes back', async () => {
+  const [one, other] = sandbox().world.projects.where(({ country, group }) => country === 'sg' && group === 'N')
+  const choose = async ({ id, name }: NonNullable<typeof one>) => {
+    await search(name.en)
+    await press(name.en)
+    await waitFor(() => expect(data().property.id).toBe(id))
+    await waitFor(() => expect(visit.store.app.loadingMessageId).toBe(''))
+  }
+  update({ location: { unit: '12-05' } })
+  await choose(one!)
+  update({ location: { id: 77, streetName1: 'Second block' }, media: { propertyFloorplans: [{ id: 1 }] } })
+  const before = data()
+  expect(before.location.unit).toBe('12-05')
+
+  await choose(other!)
+  expect(data().location.unit).toBeNull()
+  await choose(one!)
+  expect(data()).toEqual(before)
+  await search('Nobody’s House')
+  await press('Enter the address yourself')
+  await choose(one!)
+  expect(data()).toEqual(before)
+})
+
 test('a search or a choice that fails leaves the listing alone, and can be tried again', async () => {
   const building = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
   sandbox().faults.plan({ path: address, kind: '503', times: 1 })

@@ -44,9 +44,12 @@ export function useFinalActions() {
 
   /** Marks what is not in order, and leads there. */
   async function isInOrder(): Promise<boolean> {
+    const { turn } = auth
     const errorModules = Object.keys(
       await validateListing({ store, startIndex: 0, allowDisabledModules: true })
     ) as ModuleName[]
+    // Nobody pays for an agent who has left meanwhile.
+    if (turn !== auth.turn) return false
     if (errorModules.length === 0) return true
     store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules } })
     showAllModulesError(store, errorModules)
@@ -120,8 +123,7 @@ export function useFinalActions() {
     const { turn } = auth
     setLoading(`loader.final_action.${actionType}`)
     try {
-      // Nobody pays for an agent who has left meanwhile.
-      if (!(await isInOrder()) || turn !== auth.turn) return false
+      if (!(await isInOrder())) return false
       let refusal: Refusal['code'] | null = ''
       await hold(async () => {
         refusal = await applyAction()

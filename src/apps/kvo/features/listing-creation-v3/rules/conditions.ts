@@ -4,6 +4,7 @@ import type { FeatureFlag } from '../../../base/constants/features'
 import { FurnishingCode, ListingSubType, TenancyType } from '../../../base/constants/listingCodes'
 import { ListingActions } from '../store/actions'
 import { resetFieldsInStore, updateListingInStore } from '../store/fields'
+import { takeAway } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { FieldPath } from '../store/paths'
 import { isFieldDisabled } from '../tables/isFieldDisabled'
@@ -59,7 +60,16 @@ const roomsCondition =
     const { isCommercial, isResidentialLand, isRoom } = factsOf(store)
     const hasRooms = !isCommercial && !isResidentialLand
     if (hasRooms && isRoom === isAskedOfRooms) return true
-    resetFieldsInStore(store, hasRooms ? [governed] : [governed, 'listing.data.sizes.bathrooms.value'], apply)
+    const { data, fetchedData } = store.listing
+    // The other editors ask offices for them.
+    const isAsRead =
+      Boolean(isCommercial && fetchedData?.isCommercial) &&
+      fetchedData?.sizes.bathrooms.value === data.sizes.bathrooms.value
+    resetFieldsInStore(
+      store,
+      hasRooms || isAsRead ? [governed] : [governed, 'listing.data.sizes.bathrooms.value'],
+      apply
+    )
     return false
   }
 
@@ -107,7 +117,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     const groups = choicesIn(store, 'propertyTypes')
     const isForeign = typeGroup && groups.length > 0 && !groups.some(({ code }) => code === typeGroup)
     if (apply && isForeign && !isFieldDisabled(store, 'listing.data.property.typeGroup')) {
-      store.listingDispatch({ type: ListingActions.ResetListing, isAutomatic: true })
+      takeAway(store, () => store.listingDispatch({ type: ListingActions.ResetListing, isAutomatic: true }))
       updateListingInStore(store, 'listing.isTemporaryProperty', false, apply)
     }
     return true

@@ -5,6 +5,7 @@ import { initialListing, type ListingData, type Partly } from '../store/ListingD
 import type { FieldPath } from '../store/paths'
 import { isDeepEqual, valueAt } from '../store/records'
 import { fieldsConfigs, flow } from '../tables/market'
+import { answerField } from './answerField'
 import { emptyHidden } from './emptyHidden'
 import { openVisit } from './testing/openVisit'
 
@@ -93,4 +94,32 @@ test.each(changes)('%s that becomes %s keeps no answer that it is not asked for'
   // What a flat costs to buy is not its rent.
   const isPriced = !kinds[from].slice(0, 3).some(([, value], index) => value !== kinds[to][index]![1])
   expect(data.price.value).toBe(isPriced ? 885_000 : null)
+})
+
+test.each(changes)('%s that becomes %s, and is taken back, is as it was', (from, to) => {
+  const store = openVisit()
+  store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
+  set(store, kinds[from])
+  store.listingDispatch({ type: ListingActions.UpdateListingData, payload: answers })
+  emptyHidden(store)
+  const { data, isTemporaryProperty } = store.listing
+
+  const choose = (kind: Kind) => {
+    for (const [key, value] of kind) if (valueAt(store, key) !== value) answerField(store, key, value)
+    emptyHidden(store)
+  }
+  choose(kinds[to])
+  choose(kinds[from])
+  expect(store.listing).toMatchObject({ data, isTemporaryProperty })
+})
+
+test('an office keeps the bathrooms that another editor has asked for', () => {
+  const store = openVisit()
+  const listingData = { isCommercial: true, typeCode: 'SALE', sizes: { bathrooms: { value: 2 } } }
+  store.listingDispatch({
+    type: ListingActions.UpdateListingAfterFetching,
+    payload: { listingData, locale: 'en' }
+  })
+  emptyHidden(store)
+  expect(store.listing.data.sizes.bathrooms.value).toBe(2)
 })

@@ -1,4 +1,5 @@
 import { ListingActions } from './actions'
+import { takeAway } from './formerAnswers'
 import type { Lcv3Store } from './Lcv3Store'
 import { initialListing } from './ListingData'
 import type { FieldPath } from './paths'
@@ -12,11 +13,13 @@ export function updateListingInStore(store: Lcv3Store, key: FieldPath, value: un
   if (!apply) return
   const target = value ?? valueAt(initialListing, key.replace(/^listing\.data\./, '')) ?? null
   if (isDeepEqual(valueAt(store, key), target)) return
-  store.listingDispatch({
-    type: ListingActions.UpdateListingProperty,
-    payload: { key, value: target },
-    isAutomatic: true
-  })
+  takeAway(store, () =>
+    store.listingDispatch({
+      type: ListingActions.UpdateListingProperty,
+      payload: { key, value: target },
+      isAutomatic: true
+    })
+  )
 }
 
 const isEmpty = (value: unknown) =>

@@ -24,16 +24,18 @@ export const replaceListingData = (state: ListingState, changes: Partly<ListingD
 })
 
 /** A price belongs to what it is asked for: a home costs another sum than an office, its rent, or a room in it. */
-const whatIsOffered: readonly string[] = [
+export const whatIsOffered: readonly string[] = [
   'listing.data.isCommercial',
   'listing.data.typeCode',
   'listing.data.rentalType'
 ] satisfies FieldPath[]
+const offerOf = ({ data }: ListingState) => [data.isCommercial, data.typeCode, data.rentalType].join(' ')
 
 export const updateListingProperty: Operation<typeof ListingActions.UpdateListingProperty> = (state, { payload }) => {
   const next = withValueAt(state, payload.key.replace(/^listing\./, ''), payload.value)
-  const isOther = next !== state && whatIsOffered.includes(payload.key)
-  return isOther ? replaceListingData(next, { price: { value: null } }) : next
+  if (next === state || !whatIsOffered.includes(payload.key)) return next
+  const formerPrices = { ...state.formerPrices, [offerOf(state)]: state.data.price.value }
+  return { ...replaceListingData(next, { price: { value: formerPrices[offerOf(next)] ?? null } }), formerPrices }
 }
 
 /** A place that is known by its region has no district or area of its own. */

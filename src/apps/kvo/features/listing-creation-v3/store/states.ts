@@ -82,6 +82,8 @@ export interface ListingState {
   errors: { [P in FieldPath]?: { messageId: string; validate: boolean } }
   listingPrices?: ListingPricesAnswer
   coverMedia: CoverMedia
+  /** What was asked for it when it was offered otherwise. */
+  formerPrices: Readonly<Record<string, number | null>>
   /** As the service had it when it was last read. */
   fetchedData: ListingData | null
   /** How often the agent has changed what a save sends, and how many of these changes are saved. */
@@ -97,6 +99,7 @@ export const listingInitialState: ListingState = {
   notFound: false,
   errors: {},
   coverMedia: { mediaType: 'image', id: null },
+  formerPrices: {},
   fetchedData: null,
   changes: 0,
   savedChanges: 0

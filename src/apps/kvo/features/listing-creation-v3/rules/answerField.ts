@@ -1,0 +1,28 @@
+import { ListingActions } from '../store/actions'
+import { formerOf, giveBack, leaveAnswer } from '../store/formerAnswers'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { FieldPath, StorePath } from '../store/paths'
+import { valueAt } from '../store/records'
+import { fieldsConfigs, flow } from '../tables/market'
+import { emptyHidden } from './emptyHidden'
+
+const conditional = [
+  ...Object.values(flow).flatMap(items => items.filter(item => typeof item === 'object')),
+  ...Object.values(fieldsConfigs).flatMap(configs => Object.values(configs))
+]
+
+/** What other questions depend on. */
+const governing = new Set<StorePath>(
+  conditional.flatMap(({ conditionalRenderingFields = [] }) => conditionalRenderingFields)
+)
+
+/** Takes an answer of the agent. Whoever returns to a former one finds what had gone with it. */
+export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): void {
+  const isGoverning = governing.has(key)
+  if (isGoverning) leaveAnswer(store, key, valueAt(store, key))
+  store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
+  const former = isGoverning && formerOf(store, key, value)
+  if (!former) return
+  emptyHidden(store)
+  giveBack(store, former)
+}

@@ -1,0 +1,100 @@
+import { isAlike } from '@core/network/carryOver'
+import { AppActions, ListingActions } from './actions'
+import type { Lcv3Store } from './Lcv3Store'
+import { whatIsOffered } from './listingReducer'
+import type { ListingState, Project } from './states'
+
+type Kept = Pick<ListingState, 'data' | 'isTemporaryProperty'>
+
+interface Loss<T> {
+  before: T
+  after: T
+}
+
+interface Departure {
+  question: string
+  answer: unknown
+  listing: Kept
+  project: Project | null
+  /** How much had gone before. */
+  losses: number
+}
+
+const visits = new WeakMap<Lcv3Store, { losses: Loss<Kept>[]; departures: Departure[] }>()
+
+function visitOf(store: Lcv3Store) {
+  const visit = visits.get(store) ?? { losses: [], departures: [] }
+  visits.set(store, visit)
+  return visit
+}
+
+/** For what goes with an answer that the agent has changed. */
+export function takeAway(store: Lcv3Store, change: () => void): void {
+  const { listing: before } = store
+  change()
+  visitOf(store).losses.push({ before, after: store.listing })
+}
+
+/** To be called with the listing as it was under the former answer. */
+export function leaveAnswer(
+  store: Lcv3Store,
+  question: string,
+  answer: unknown,
+  listing: Kept = store.listing,
+  project = store.app.projectDetail
+): void {
+  const { losses, departures } = visitOf(store)
+  departures.push({ question, answer, listing, project, losses: losses.length })
+}
+
+/** The listing as the agent has left this answer, if they ever have. A home is nothing that an office returns to. */
+export const formerOf = (store: Lcv3Store, question: string, answer: unknown): Departure | undefined =>
+  visitOf(store).departures.findLast(
+    each =>
+      each.question === question &&
+      isAlike(each.answer, answer) &&
+      each.listing.data.isCommercial === store.listing.data.isCommercial
+  )
+
+/** Puts back what has gone since the agent left this answer. What they have changed themselves stays. */
+export function giveBack(store: Lcv3Store, { question, listing, project, losses }: Departure): void {
+  const { data: now, isTemporaryProperty } = store.listing
+  const former = restore<Kept>({ data: now, isTemporaryProperty }, listing, visitOf(store).losses.slice(losses))
+  const { price, rentalType } = now
+  const payload = { ...former.data, price, rentalType }
+  store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
+  // It brings its own price.
+  if (whatIsOffered.includes(question)) {
+    const payload = { key: 'listing.data.rentalType', value: former.data.rentalType } as const
+    store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload, isAutomatic: true })
+  }
+  store.listingDispatch({
+    type: ListingActions.UpdateTemperaryLocation,
+    payload: former.isTemporaryProperty,
+    isAutomatic: true
+  })
+  if (former.data.property.id !== now.property.id) {
+    store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
+  }
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Each value that is as a loss has left it becomes the former one. A list is one value. */
+function restore<T>(now: T, former: T, losses: readonly Loss<T>[]): T {
+  const own = losses.filter(({ before, after }) => before !== after)
+  if (own.length === 0) return now
+  if (isRecord(now) && isRecord(former)) {
+    const member = (name: string) =>
+      restore(
+        now[name],
+        former[name],
+        own.map(({ before, after }) => ({ before: valueIn(before, name), after: valueIn(after, name) }))
+      )
+    return Object.fromEntries(Object.keys({ ...former, ...now }).map(name => [name, member(name)])) as T
+  }
+  return isAlike(own.at(-1)!.after, now) ? former : now
+}
+
+const valueIn = (record: unknown, name: string) => (isRecord(record) ? record[name] : undefined)
