@@ -125,6 +125,23 @@ test('a building of another type is taken only with its type', async () => {
   expect(after.location!.level5!.id).not.toBe(before.location!.level5?.id)
 })
 
+test('whoever comes back to a building finds the unit that they had entered there', async () => {
+  const { states, listings, seeRoute, read } = await start()
+  const id = String(listings().find(({ status }) => status === 'DRAFT')!.id)
+  await changeElsewhere(id, { location: { unit: '12-3' } })
+  const before = await read(id, 1)
+  const name = localize(before.location!.level5!.text)!
+  await act(async () => states.current.openOlder({ listingId: id, step: STEP.location }))
+  await find(/^building_name/, 'residen', /Service Residence/)
+  const unit = screen.getByLabelText(/^Unit/)
+  expect(unit.props.value).toBe('')
+  await find(/^building_name/, name, new RegExp(name))
+  expect(unit.props.value).toBe('12-3')
+  await press('next')
+  await seeRoute(STEP.propertyDetails)
+  expect(await read(id, 1)).toEqual({ ...before, contentUpdatedDate: expect.anything() })
+})
+
 test('another type of listing begins without an auction, and says that prices change', async () => {
   const { states, listings, seeRoute, read } = await start()
   const draft = listings().find(({ status, type }) => status === 'DRAFT' && type === 'SALE')!

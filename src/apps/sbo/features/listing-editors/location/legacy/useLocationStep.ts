@@ -54,6 +54,7 @@ export function useLocationStep() {
   /** The type of the chosen building, and the one that the agent has agreed to. */
   const [selectedPT, setSelectedPT] = useState<number | null>(null)
   const [selectedNewPT, setSelectedNewPT] = useState<number | null>(null)
+  const [savedType, setSavedType] = useState<number | null>(null)
   /** Another one each time that a building is chosen. */
   const [picked, setPicked] = useState<object>()
   const isOtherType = selectedPT !== selectedNewPT
@@ -104,10 +105,11 @@ export function useLocationStep() {
       })
       setSelectedNewPT(code)
       setSelectedPT(code)
+      setSavedType(code)
     },
     toInput() {
       const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing), listing)
-      if (!picked) return input
+      if (selectedNewPT === savedType) return input
       const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
       return withoutUnasked({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
     },
@@ -124,7 +126,8 @@ export function useLocationStep() {
       }
       await pin.settle()
       return true
-    }
+    },
+    afterSave: () => setSavedType(selectedNewPT)
   })
   /** Whoever comes back to a place finds what they had entered there. */
   function moveTo(level: 'building' | 'district' | 'area', next: LocationForm) {
