@@ -31,6 +31,7 @@ export function RatingButtons<Value>({ good, bad, value, isFaint, onRate }: Rati
             role="button"
             aria-label={rating.label}
             aria-pressed={isChosen}
+            accessibilityState={{ selected: isChosen }}
             backgroundColor={isChosen ? 'fill/neutral/primary' : isFaint ? undefined : 'fill/neutral/secondary'}
             borderColor={isChosen ? 'border/active/primary' : 'border/active/secondary'}
             borderWidth={isChosen ? 2 : 1}

@@ -4,9 +4,9 @@ import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
 import { Image } from '@vimble/image/Image'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { type AccessibilityActionEvent, Animated, Platform, StyleSheet, View } from 'react-native'
 import { RoundIconButton } from '../frame/RoundIconButton'
-import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { type TextKey, useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { CropFrame } from './CropFrame'
 import { fitInto, framedPixels, type Size } from './cropGeometry'
 import { useCropPanGesture } from './useCropPanGesture'
@@ -44,6 +44,14 @@ const arrows: Record<string, [x: number, y: number]> = {
   ArrowDown: [0, 1]
 }
 const arrowStep = 16
+/** Screen readers offer each move in a menu, so it is a larger one. */
+const actionStep = 48
+const actionNames = {
+  ArrowLeft: 'crop_move_left',
+  ArrowRight: 'crop_move_right',
+  ArrowUp: 'crop_move_up',
+  ArrowDown: 'crop_move_down'
+} as const satisfies Record<string, TextKey>
 
 function Cropper({ ref, uri, picture, aspectRatio: [width, height], area }: CropAreaProps & { area: Size }) {
   const t = useAgentsTranslation()
@@ -57,13 +65,20 @@ function Cropper({ ref, uri, picture, aspectRatio: [width, height], area }: Crop
     const zoom = zoomed.getZoom()
     zoomed.setZoom({ ...zoom, scale: zoom.scale * factor })
   }
+  const moveBy = ([x, y]: [x: number, y: number], distance: number) => {
+    const { scale, translateX, translateY } = zoomed.getZoom()
+    const step = distance / scale
+    zoomed.setZoom({ scale, translateX: translateX + x * step, translateY: translateY + y * step })
+  }
   const moveByKey = (event: { key: string; preventDefault: () => void }) => {
     const arrow = arrows[event.key]
     if (!arrow) return
     event.preventDefault()
-    const { scale, translateX, translateY } = zoomed.getZoom()
-    const step = arrowStep / scale
-    zoomed.setZoom({ scale, translateX: translateX + arrow[0] * step, translateY: translateY + arrow[1] * step })
+    moveBy(arrow, arrowStep)
+  }
+  const moveByAction = ({ nativeEvent }: AccessibilityActionEvent) => {
+    const arrow = arrows[nativeEvent.actionName]
+    if (arrow) moveBy(arrow, actionStep)
   }
   return (
     <>
@@ -72,7 +87,9 @@ function Cropper({ ref, uri, picture, aspectRatio: [width, height], area }: Crop
         {...inBrowser({ tabIndex: 0, onKeyDown: moveByKey })}
         accessible
         role="img"
-        aria-label={t('crop_area')}
+        aria-label={t(Platform.OS === 'web' ? 'crop_area' : 'crop_area_phone')}
+        accessibilityActions={Object.entries(actionNames).map(([name, label]) => ({ name, label: t(label) }))}
+        onAccessibilityAction={moveByAction}
         testID="crop-picture"
         style={[styles.area, area]}
       >

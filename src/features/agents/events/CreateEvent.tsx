@@ -1,5 +1,5 @@
 import { EventFormats } from '@core/agent-profile/EventFormats'
-import { useVimble } from '@vimble/packages/agent-profile'
+import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useSave } from '../frame/useSave'
@@ -56,6 +56,7 @@ export function CreateEvent() {
           {format === EventFormats.OpenHouse && <EventListingInput />}
           <EventTimeInput />
           <EventThumbnailInput />
+          {!payload && <Text typography="body/s">{t('create_event_incomplete')}</Text>}
         </>
       )}
     </EditScreenWrapper>

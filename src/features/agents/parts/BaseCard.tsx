@@ -92,15 +92,21 @@ const CardBadge = ({ children, style, ...rest }: CardBadgeProps) => (
 interface CardIconWithTextProps {
   icon: Glyph
   text: string
+  /** What it says without its icon. */
+  label?: string
   numberOfLines?: number
   testID?: string
   style?: StyleProp<ViewStyle>
 }
 
 /** Nothing without a text: studios have no bedrooms to count. */
-const CardIconWithText = ({ icon, text, numberOfLines = 1, testID, style }: CardIconWithTextProps) =>
+const CardIconWithText = ({ icon, text, label, numberOfLines = 1, testID, style }: CardIconWithTextProps) =>
   text ? (
-    <View testID={testID} style={[styles.row, style]}>
+    <View
+      {...(label && { accessible: true, role: 'img', 'aria-label': label })}
+      testID={testID}
+      style={[styles.row, style]}
+    >
       <Icon icon={icon} width={16} height={16} />
       <Text typography="caption/xs" numberOfLines={numberOfLines} style={styles.words}>
         {text}

@@ -23,10 +23,11 @@ const Card = ({ title, children }: PropsWithChildren<{ title: string }>) => (
 
 const nameOfMonth = (month: string) => formatDate(`${month}-01`, 'MMM YYYY')
 const series = [{ type: 'line', dataKey: 'medianPrice' }] as const
-const axes = {
-  xAxis: { axisLabel: { formatter: (month: string) => formatDate(`${month}-01`, 'MMM') } },
-  yAxis: { scale: true, axisLabel: { formatter: transformCompactNumber } }
-} as const
+const xAxis = { axisLabel: { formatter: (month: string) => formatDate(`${month}-01`, 'MMM') } }
+const yAxis = { scale: true, axisLabel: { formatter: transformCompactNumber } }
+/** Prices that are closer to each other would have the same label. */
+const leastStep = (prices: MonthPrice[]) =>
+  prices.some(({ medianPrice }) => (medianPrice ?? 0) >= 1_000_000) ? 100_000 : 100
 
 function PriceChart({ prices }: { prices: MonthPrice[] }) {
   const t = useTexts()
@@ -40,7 +41,14 @@ function PriceChart({ prices }: { prices: MonthPrice[] }) {
           {t('price.now', { month: nameOfMonth(last.month) })}: {formatPrice(t, last.medianPrice)}
         </Text>
       )}
-      <Chart.Plot data={data} series={series} {...axes} aria-label={t('price.title')} testID="quarlo-price-chart" />
+      <Chart.Plot
+        data={data}
+        series={series}
+        xAxis={xAxis}
+        yAxis={{ ...yAxis, minInterval: leastStep(prices) }}
+        aria-label={t('price.title')}
+        testID="quarlo-price-chart"
+      />
     </Card>
   )
 }

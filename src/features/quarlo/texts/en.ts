@@ -12,7 +12,7 @@ export const en = {
   'price.none': 'No homes were sold here in this time.',
   'share.title': 'Share of the sales in {{area}}',
   'share.others': 'Other projects',
-  'projects.title': 'Trending projects',
+  'projects.title': 'Trending projects in Malaysia',
   'projects.none': 'No project had sales in this time.',
   'projects.sales_one': '{{count}} sale',
   'projects.sales_other': '{{count}} sales',

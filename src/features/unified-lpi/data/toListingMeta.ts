@@ -9,7 +9,11 @@ export function toListingMeta(listing: UnifiedListing, locale: string): ListingM
   const { configuration, dimensions, parkingSpots } = unitDetails ?? {}
   const firstPosted = dates?.firstPosted?.timestamp
   return {
-    title: title?.[locale] ?? headlines?.find(headline => headline.locale === locale)?.text,
+    title:
+      title?.[locale] ||
+      headlines?.find(headline => headline.locale === locale)?.text ||
+      Object.values(title ?? {}).find(Boolean) ||
+      headlines?.find(({ text }) => text)?.text,
     imageUrl: media?.cover?.[0]?.urlTemplate?.replace('$' + '{viewType}', 'V550'),
     address: location?.address?.formatted,
     beds: configuration?.bedrooms?.value,

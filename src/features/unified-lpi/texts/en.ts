@@ -55,7 +55,8 @@ export const en = {
 
   'unifiedLPI.impressions_banner.title': 'When buyers are searching',
   'unifiedLPI.impressions_banner.intro': 'Most searches for homes like yours happen on:',
-  'unifiedLPI.impressions_banner.outro': 'Repost just before these times to be seen by more buyers.',
+  'unifiedLPI.impressions_banner.outro':
+    'Bring your listing back to the top just before these times to be seen by more buyers.',
 
   'unifiedLPI.explainer.title': 'What the figures mean',
   'unifiedLPI.explainer.impressions': 'Impressions',
@@ -66,11 +67,11 @@ export const en = {
   'unifiedLPI.explainer.leads_text': 'How often someone got in touch with you about your listing.',
   'unifiedLPI.explainer.promoted': 'Promoted listings',
   'unifiedLPI.explainer.promoted_text': 'Shaded days show when your listing was promoted.',
-  'unifiedLPI.explainer.products': 'Zephra, Boost and reposts',
+  'unifiedLPI.explainer.products': 'Your ad products',
   'unifiedLPI.explainer.products_text': 'Upright lines mark the days on which these were in effect.',
 
   'datePicker.title': 'Choose a period',
-  'datePicker.allTime': 'All time',
+  'datePicker.allTime': 'Past 180 days',
   'datePicker.past60Days': 'Past 60 days',
   'datePicker.past30Days': 'Past 30 days',
   'datePicker.past7Days': 'Past 7 days',

@@ -50,7 +50,7 @@ export const th = {
 
   'unifiedLPI.impressions_banner.title': 'ช่วงเวลาที่ผู้ซื้อค้นหา',
   'unifiedLPI.impressions_banner.intro': 'ผู้ซื้อค้นหาที่อยู่อาศัยแบบเดียวกับของคุณมากที่สุดในช่วง:',
-  'unifiedLPI.impressions_banner.outro': 'โพสต์ใหม่ก่อนช่วงเวลาเหล่านี้เพื่อให้ผู้ซื้อเห็นมากขึ้น',
+  'unifiedLPI.impressions_banner.outro': 'ดันประกาศขึ้นก่อนช่วงเวลาเหล่านี้เพื่อให้ผู้ซื้อเห็นมากขึ้น',
 
   'unifiedLPI.explainer.title': 'ความหมายของตัวเลข',
   'unifiedLPI.explainer.impressions': 'การแสดงผล',
@@ -61,11 +61,11 @@ export const th = {
   'unifiedLPI.explainer.leads_text': 'จำนวนครั้งที่มีผู้ติดต่อคุณเกี่ยวกับประกาศนี้',
   'unifiedLPI.explainer.promoted': 'ประกาศโปรโมต',
   'unifiedLPI.explainer.promoted_text': 'วันที่มีแถบสีคือวันที่ประกาศของคุณได้รับการโปรโมต',
-  'unifiedLPI.explainer.products': 'Zephra, บูสต์ และโพสต์ใหม่',
+  'unifiedLPI.explainer.products': 'บริการโฆษณาของคุณ',
   'unifiedLPI.explainer.products_text': 'เส้นแนวตั้งแสดงวันที่ใช้บริการเหล่านี้',
 
   'datePicker.title': 'เลือกช่วงเวลา',
-  'datePicker.allTime': 'ทั้งหมด',
+  'datePicker.allTime': '180 วันที่ผ่านมา',
   'datePicker.past60Days': '60 วันที่ผ่านมา',
   'datePicker.past30Days': '30 วันที่ผ่านมา',
   'datePicker.past7Days': '7 วันที่ผ่านมา',

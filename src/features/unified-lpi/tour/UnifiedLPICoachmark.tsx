@@ -1,3 +1,4 @@
+import { useWindowTurn } from '@vimble/front/windows'
 import { measureForModal } from '@vimble/modal/measureForModal'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react'
@@ -63,7 +64,9 @@ export function UnifiedLPICoachmark({ step, children, arrowDirection }: UnifiedL
     [step]
   )
   const currentStep = useAtomValue(ownStepAtom)
-  const { anchor, layout } = useAnchor(Boolean(currentStep))
+  // The window that introduces the tour may still be closing.
+  const hasTurn = useWindowTurn(step === 1 && currentStep !== undefined)
+  const { anchor, layout } = useAnchor(currentStep !== undefined && (step > 1 || hasTurn))
   return (
     <View ref={anchor} collapsable={false}>
       {children}

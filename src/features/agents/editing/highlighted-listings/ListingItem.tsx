@@ -1,9 +1,7 @@
-import { BathOutline } from '@vimble/icons/BathOutline'
-import { BedOutline } from '@vimble/icons/BedOutline'
 import { VimbleImage } from '@vimble/image/VimbleImage'
 import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { type CardRecord, roomCount } from '../../listings/cards/ListingCard'
+import { type CardRecord, Rooms } from '../../listings/cards/ListingCard'
 import { BaseCard } from '../../parts/BaseCard'
 import { Skeleton } from '../../parts/Skeleton'
 
@@ -52,8 +50,7 @@ export function ListingItem({
         {fullAddress ? <Text typography="body/xs">{fullAddress}</Text> : null}
         <Text typography="caption/m">{price?.pretty}</Text>
         <View style={[styles.row, { gap: spacing('x3') }]}>
-          <BaseCard.IconWithText icon={BedOutline} text={roomCount(sizes?.bedrooms)} />
-          <BaseCard.IconWithText icon={BathOutline} text={roomCount(sizes?.bathrooms)} />
+          <Rooms sizes={sizes} />
         </View>
         {typeText ? <BaseCard.Badge type="secondary">{typeText}</BaseCard.Badge> : null}
       </View>

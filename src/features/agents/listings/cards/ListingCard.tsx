@@ -14,7 +14,31 @@ interface ListingCardProps extends Omit<BaseCardProps, 'image' | 'imageAlt'> {
   data: CardRecord
 }
 
-export const roomCount = (rooms?: RoomCounts[keyof RoomCounts]) => (rooms && rooms.value > 0 ? String(rooms.value) : '')
+/** How many bedrooms and bathrooms there are. A studio has none to count. */
+export function Rooms({ sizes }: { sizes?: Partial<RoomCounts> }) {
+  const t = useAgentsTranslation()
+  const [beds, baths] = [sizes?.bedrooms?.value ?? 0, sizes?.bathrooms?.value ?? 0]
+  return (
+    <>
+      {beds > 0 && (
+        <BaseCard.IconWithText
+          testID="listing-beds"
+          icon={BedOutline}
+          text={String(beds)}
+          label={t('listing_beds', { count: beds })}
+        />
+      )}
+      {baths > 0 && (
+        <BaseCard.IconWithText
+          testID="listing-baths"
+          icon={BathOutline}
+          text={String(baths)}
+          label={t('listing_baths', { count: baths })}
+        />
+      )}
+    </>
+  )
+}
 
 export function ListingCard({ data, children, ...rest }: ListingCardProps) {
   const t = useAgentsTranslation()
@@ -45,8 +69,7 @@ export function ListingCard({ data, children, ...rest }: ListingCardProps) {
             <Skeleton width={137} height={20} />
           ) : (
             <View testID="listing-amenities" style={[styles.row, { gap: spacing('x3') }]}>
-              <BaseCard.IconWithText testID="listing-beds" icon={BedOutline} text={roomCount(sizes?.bedrooms)} />
-              <BaseCard.IconWithText testID="listing-baths" icon={BathOutline} text={roomCount(sizes?.bathrooms)} />
+              <Rooms sizes={sizes} />
             </View>
           )}
         </View>

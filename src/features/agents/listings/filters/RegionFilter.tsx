@@ -14,7 +14,7 @@ export function RegionFilter({ onPress, selectedRegion, isLoading = false }: Reg
   const t = useAgentsTranslation()
   return (
     <SingleChips disabled={isLoading} onSelectionChange={onPress}>
-      <SingleChips.View value={selectedRegion} testID="region-filter">
+      <SingleChips.View value={selectedRegion} role="button" aria-checked={undefined} testID="region-filter">
         <SingleChips.View.PrefixIcon>
           <ChevronDownSmallOutline />
         </SingleChips.View.PrefixIcon>

@@ -12,12 +12,14 @@ export interface ListingsMapProps extends Omit<PinMapProps, 'label' | 'children'
   onGroupPress: (place: Place) => void
 }
 
+const isPlaced = ({ latitude, longitude }: Partial<Place>) => Number.isFinite(latitude) && Number.isFinite(longitude)
+
 /** The agent's listings where they are. */
 export function ListingsMap({ clusters, selectedListingId, onListingPress, onGroupPress, ...rest }: ListingsMapProps) {
   const t = useAgentsTranslation()
   return (
     <PinMap {...rest} label={t('listings_map')}>
-      {clusters.map(({ latitude, longitude, numberOfListings, listingId }) => (
+      {clusters.filter(isPlaced).map(({ latitude, longitude, numberOfListings, listingId }) => (
         <ListingMarker
           key={`${latitude}-${longitude}`}
           coordinate={{ latitude, longitude }}

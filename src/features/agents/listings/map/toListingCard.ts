@@ -6,7 +6,7 @@ type Known<T> = T extends (infer Item)[] ? Known<Item>[] : T extends object ? { 
 
 export const toListingCard = (details: Known<ListingDetails>): ListingCard => ({
   id: String(details.id ?? ''),
-  name: details.title?.en ?? '',
+  name: details.title?.en || details.title?.th || '',
   fullAddress: details.location?.address?.formatted ?? '',
   price: { pretty: details.price?.formatted ?? '' },
   sizes: (details.unitDetails?.configuration ?? {}) as ListingCard['sizes'],

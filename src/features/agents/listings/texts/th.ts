@@ -9,8 +9,10 @@ export const listings = {
   regions: 'เขต',
   all_regions: 'ทุกเขต',
   no_listings: 'ไม่มีประกาศที่นี่',
-  no_listings_hint: 'ลองเลือกตัวกรองอื่น หรือเลื่อนแผนที่ให้เห็นพื้นที่กว้างขึ้น',
+  no_listings_hint: 'ประกาศที่กำลังเผยแพร่ของคุณจะแสดงที่นี่ หากมีอยู่แล้ว ลองเลือกตัวกรองอื่น หรือเลื่อนแผนที่ให้เห็นพื้นที่กว้างขึ้น',
   listing_image: 'รูปภาพ {{name}}',
+  listing_beds_other: '{{count}} ห้องนอน',
+  listing_baths_other: '{{count}} ห้องน้ำ',
   listings_map: 'แผนที่ประกาศที่กำลังเผยแพร่ของคุณ',
   listings_map_open: 'เปิดแผนที่ขนาดใหญ่',
   listings_map_close: 'ปิดแผนที่',
@@ -19,5 +21,5 @@ export const listings = {
   listings_map_failed: 'โหลดหมุดบนแผนที่ไม่สำเร็จ',
   listings_map_retry: 'ลองอีกครั้ง',
   map_pin_other: '{{count}} ประกาศ',
-  listing_card_close: 'ปิดประกาศ'
+  listing_card_close: 'ปิดการ์ดนี้'
 }

@@ -1,4 +1,4 @@
-import { useVimble } from '@vimble/packages/agent-profile'
+import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
@@ -10,7 +10,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { PostTypes } from '../PostTypes'
 import { LinkInputForm } from './LinkInputForm'
 import { PostInfoForm } from './PostInfoForm'
-import { hasPostChangesAtom, isPostReadyAtom, resetPostFormAtom } from './postFormAtoms'
+import { hasPostChangesAtom, isPostIncompleteAtom, isPostReadyAtom, resetPostFormAtom } from './postFormAtoms'
 import { savePostAtoms } from './savePostAtoms'
 
 /** The agent writes a post, or changes one. */
@@ -31,6 +31,7 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
   const { spacing } = useVimble()
   const navigation = useAgentsNavigation()
   const isReady = useAtomValue(isPostReadyAtom)
+  const isIncomplete = useAtomValue(isPostIncompleteAtom)
   const hasChanges = useAtomValue(hasPostChangesAtom)
   const [isSaved, setSaved] = useState(false)
   const save = useSave(savePostAtoms, {
@@ -59,6 +60,7 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
       >
         {hasLink && <LinkInputForm />}
         <PostInfoForm />
+        {isIncomplete && <Text typography="body/s">{t(hasLink ? 'post_needs_link' : 'post_needs_title')}</Text>}
       </EditScreenWrapper>
       <LeavingConfirmation isNeeded={hasChanges && !isSaved} />
     </>

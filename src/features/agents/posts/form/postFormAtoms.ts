@@ -120,8 +120,13 @@ export const isPostLinkValidAtom = atom(get => {
   return link !== '' && isValidHttpUrl(link)
 })
 
+export const isPostIncompleteAtom = atom(get => {
+  const { title, postType } = get(postFormAtom)
+  return !title.trim() || (postType === PostTypes.Link && !get(isPostLinkValidAtom))
+})
+
 export const isPostReadyAtom = atom(get => {
-  const { title, postType, isLocal } = get(postFormAtom)
-  if (!title.trim() || (postType === PostTypes.Link && !get(isPostLinkValidAtom))) return false
+  const { isLocal } = get(postFormAtom)
+  if (get(isPostIncompleteAtom)) return false
   return get(hasPostChangesAtom) && (!isLocal || get(moderationAtom).isPassed)
 })

@@ -34,6 +34,7 @@ export function ProgressItem({ step }: { step: StepState }) {
       <Surface.Pressable
         role="button"
         aria-current={step.isCurrent ? 'step' : undefined}
+        accessibilityState={{ selected: step.isCurrent }}
         aria-label={`${t(step.title)}, ${t(state)}`}
         disabled={!step.isWithinReach}
         onPress={go}

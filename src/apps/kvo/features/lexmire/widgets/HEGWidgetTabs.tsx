@@ -32,6 +32,7 @@ export function HEGWidgetTabs({ currentTabName, onTabPress }: HEGWidgetTabsProps
             small
             type={isSelected ? 'dark' : 'light'}
             aria-pressed={isSelected}
+            accessibilityState={{ selected: isSelected }}
             onPress={() => onTabPress(label)}
           >
             <Button.Text>{label}</Button.Text>

@@ -48,6 +48,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
         role="button"
         aria-label={`${index + 1} / ${mediaItems.length}`}
         aria-pressed={isSelected}
+        accessibilityState={{ selected: isSelected }}
         onPress={() => onMediaItemsClick(index)}
         backgroundColor="fill/active/tertiary"
         borderRadius="small"

@@ -33,6 +33,7 @@ export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
             key={`${mediumId} ${name ?? title}`}
             role="button"
             aria-pressed={isSelected}
+            accessibilityState={{ selected: isSelected }}
             disabled={isBusy || disabled}
             onPress={() => run(onPress)}
             borderRadius="large"
