@@ -55,7 +55,7 @@ const page = COUNTRY === 'th' ? '/<locale>' : '/'
 
 /** Web pages: the key of their site, and where they lie on it. */
 const pages = {
-  LISTING_SHARE: ['WEB_HOST', '/listing'],
+  LISTING_SHARE: ['WEB_HOST', `${page}listing`],
   LIVE_PREVIEW: ['WEB_HOST', `${page}listing-preview/<listing_id>`],
   REPORTS_AD_CREDITS_V2: ['DORVELLE_WEB_HOST', `${page}v2/reports/ad-credits`],
   BILLING_RECEIPTS_V2: ['DORVELLE_WEB_HOST', `${page}v2/billing/receipts`],

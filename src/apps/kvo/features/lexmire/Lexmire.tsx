@@ -3,6 +3,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Loader } from '../../kit/Loader'
 import { useThrottle } from '../../kit/press/useThrottle'
 import { LXSUserContext } from './LXSUserContext'
@@ -23,6 +24,7 @@ import { Promo } from './widgets/Promo'
 /** Leads into the market-data site, by what the agent has there. */
 export function Lexmire() {
   const { spacing } = useVimble()
+  const { bottom } = useSafeAreaInsets()
   const signIn = useAuthenticateUser()
   const { isLoading, isError, hegWidgetData, lxsUser, haveActivePackage, isSelfServeDisabled } = signIn
   const { subscribedModules, getSubscribedModules } = useSubscribedModules()
@@ -56,7 +58,11 @@ export function Lexmire() {
   return (
     <LXSUserContext value={lxsUser}>
       <Surface backgroundColor="surface" style={styles.page}>
-        <ScrollView {...injectViewId('main-layout')} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          {...injectViewId('main-layout')}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: bottom }}
+        >
           {hegWidgetData && (
             <View style={{ padding: spacing('x4') }}>
               <HEGWidget hegWidgetData={hegWidgetData} isSelfServeDisabled={isSelfServeDisabled} />

@@ -3,6 +3,7 @@ import { openOutside } from '@platform/outsideLinks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { localeContext } from '../../base/contexts/useLocalize'
 import { formatMessageOf } from '../../base/localization/messages'
 import { en as commonTexts } from '../../base/texts/signedIn/en'
@@ -20,14 +21,18 @@ const texts = {
   formatMessage: formatMessageOf({ ...commonTexts, ...hubTexts, ...widgetTexts })
 }
 
+const insets = { top: 0, right: 0, bottom: 0, left: 0 }
+
 async function openAs(kind: string) {
   const store = await signedInStore(`${kind}.sg@example.com`)
   render(
-    <StoreProvider value={store}>
-      <localeContext.Provider value={texts}>
-        <Lexmire />
-      </localeContext.Provider>
-    </StoreProvider>
+    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <Lexmire />
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
   )
   await screen.findByTestId('test-lexmire-promo')
 }

@@ -73,6 +73,9 @@ export function ValueEditScreen() {
           id="value-editor-input"
           label={firstValueName}
           keyboardType={keyboardType}
+          // What is typed on other keys than those for texts stands as it is.
+          autoCorrect={keyboardType === 'default'}
+          autoCapitalize={keyboardType === 'default' ? undefined : 'none'}
           multiline={isMultiline}
           autoFocus
           error={fault}

@@ -91,7 +91,7 @@ export function ProfileItemView({
 
 const styles = StyleSheet.create({
   row: { columnGap: 12 },
-  words: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   // A long value gives way, not the title.
   value: { flex: 1, minWidth: 0, textAlign: 'right' },
   icon: { fontSize: 20 }

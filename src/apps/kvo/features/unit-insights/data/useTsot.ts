@@ -25,7 +25,9 @@ export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
     { query, variables: { ...JSON.parse(buildSalesTransactionsSGFilters(filters)), ...page } },
     appStateStore.locale
   )
-  return { [name]: { edges: [], pageInfo: { hasNextPage: false }, ...answer[name] } } as object as T
+  const { edges, pageInfo = { hasNextPage: false } } = answer[name] ?? {}
+  // An empty place in the list would be missing wherever it is drawn.
+  return { [name]: { edges: (edges ?? []).filter(edge => edge?.node), pageInfo } } as object as T
 }
 
 /** The former pages with the new one, if that follows on them. */

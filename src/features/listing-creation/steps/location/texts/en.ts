@@ -22,7 +22,7 @@ export const location = {
   location_property_unit_type_title: 'Unit type',
 
   location_address_title: 'Address',
-  location_state_title: 'State',
+  location_state_title: 'State or province',
   location_city_title: 'City',
   location_township_title: 'Township',
   location_township_text_placeholder: 'Enter the township',
@@ -43,8 +43,8 @@ export const location = {
   location_mask_map_view_title: 'Map of your listing',
   location_mask_approximate_location_label: 'Show only roughly where it is',
   location_google_maps_plus_code_title: 'Google Maps plus code',
-  location_google_maps_plus_code_placeholder: 'For example 6PH57VP3+PR',
-  location_google_maps_plus_code_error: 'Enter a plus code, such as 6PH57VP3+PR',
+  location_google_maps_plus_code_placeholder: 'For example 6PM35P56+5J',
+  location_google_maps_plus_code_error: 'Enter a plus code, such as 6PM35P56+5J',
   location_google_maps_tooltip_title: 'What is a plus code?',
   location_google_maps_tooltip_description:
     'A short code that Google Maps gives every place. Press the place on the map, and copy the code from its details.',

@@ -9,7 +9,7 @@ export const fields = {
   alternateName: 'Name of the building in English',
   streetName: 'Street',
   region: 'Region',
-  state: 'State',
+  state: 'State or province',
   district: 'District',
   city: 'City',
   area: 'Township',
@@ -134,7 +134,7 @@ export const hints: Partial<Record<keyof typeof fields, string>> = {
   headlineTh: 'Say in a few words what makes this property special.',
   referenceNumber: 'For your own records. Nobody else sees it.',
   referenceNote: 'For you and your colleagues. Buyers and tenants do not see it.',
-  googleMapsPlusCode: 'For example 6PH57VP3+PR'
+  googleMapsPlusCode: 'For example 6PM35P56+5J'
 }
 
 /** Below a field. */
@@ -162,7 +162,7 @@ export const messages = {
   postal_code_digits: 'Enter a postal code with 6 digits',
   postal_code_digits_5: 'Enter a postal code with 5 digits',
   postal_code_unknown: 'We cannot find this postal code',
-  plus_code: 'Enter a plus code, such as 6PH57VP3+PR',
+  plus_code: 'Enter a plus code, such as 6PM35P56+5J',
   year: 'Enter a year with four digits',
   phone: 'Enter a phone number with digits alone',
   email: 'Enter an email address, such as name@example.com',
