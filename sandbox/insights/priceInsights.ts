@@ -21,7 +21,10 @@ export function priceInsights(world: World, country: Country, asked: PriceInsigh
     .where(each => each.projectId === project.id && each.type === type && each.status === 'ACT')
     .map(each => forThisArea({ price: each.price, area: each.floorArea }))
   const closed = transactions(world).filter(each => each.projectId === project.id && each.type === type)
-  const prices = closed.flatMap(({ price, home: { area } }) => (area ? [forThisArea({ price, area })] : []))
+  const deals = closed.flatMap(({ price, date, home: { area } }) =>
+    area ? [{ price: forThisArea({ price, area }), date }] : []
+  )
+  const prices = deals.map(({ price }) => price)
   const estimate = priceOf(project, floorArea, type, Number(floor ?? project.floors / 2), countryTables[country])
   return {
     proxyPrice: estimate,
@@ -31,7 +34,7 @@ export function priceInsights(world: World, country: Country, asked: PriceInsigh
         medianTransactedPrice: median(prices),
         lowestTransactedPrice: Math.min(...prices),
         highestTransactedPrice: Math.max(...prices),
-        lastTransaction: { price: closed[0]?.price, date: closed[0]?.date }
+        lastTransaction: deals[0]
       }
     })
   }

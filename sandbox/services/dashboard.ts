@@ -107,7 +107,8 @@ function listingCount(world: World, agent: Agent, say: Say, portal: string, list
         count('spotlight', running('ranked-spotlight').length, 'products=isRankedSpotlight'),
         count(
           'promoted',
-          listings.filter(each => runningCampaign(world, now, each)).length,
+          // One that waits for credits shows nowhere.
+          listings.map(each => runningCampaign(world, now, each)).filter(each => each && !each.isWaiting).length,
           'products=isPromotedListing'
         ),
         ...(isUnified
