@@ -44,7 +44,7 @@ export function ProfileDetails() {
         onClick={canEditPhoto ? editPhoto : undefined}
       />
       <View style={[styles.column, { gap: spacing('x1') }]}>
-        <View style={[styles.row, { gap: spacing('x1') }]}>
+        <View style={[styles.row, { gap: spacing('x1') }, details.isVerified && { paddingStart: 20 + spacing('x1') }]}>
           <Text typography="title/s" role="heading" style={[styles.words, styles.centred]}>
             {name}
           </Text>
@@ -55,7 +55,13 @@ export function ProfileDetails() {
           )}
         </View>
         {(details.jobTitle || hasScreen(Screen.EditJobTitle)) && (
-          <View style={[styles.row, { gap: spacing('x1') }]}>
+          <View
+            style={[
+              styles.row,
+              { gap: spacing('x1') },
+              hasScreen(Screen.EditJobTitle) && { paddingStart: 40 + spacing('x1') }
+            ]}
+          >
             <Text typography="body/s" style={[styles.words, styles.centred]}>
               {details.jobTitle || t('job_title')}
             </Text>
@@ -92,6 +98,7 @@ export function ProfileDetails() {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
+  // What follows a text has the same room before it, so that the text stands in the middle.
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   words: { flexShrink: 1 },
   centred: { textAlign: 'center' },
