@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
@@ -11,6 +12,7 @@ export interface TextProps extends PlatformTextProps {
   color?: ColorToken
   underline?: boolean
   strikethrough?: boolean
+  ref?: Ref<PlatformText>
 }
 
 const look = themedStyle(

@@ -7,6 +7,8 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } fr
 
 interface FooterProps {
   children: ReactNode
+  /** What its buttons stand for now: they rest when that changes. */
+  of?: string
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
 }
@@ -31,7 +33,7 @@ const FooterSecondaryAction = ({ children, onPress }: FooterActionProps) => (
   </Button>
 )
 
-function FooterRow({ children, style, onLayout }: FooterProps) {
+function FooterRow({ children, of, style, onLayout }: FooterProps) {
   const { spacing } = useVimble()
   return (
     <Surface
@@ -43,7 +45,7 @@ function FooterRow({ children, style, onLayout }: FooterProps) {
       style={[styles.row, { padding: spacing('x4'), gap: spacing('x4') }, style]}
     >
       {children}
-      <FooterRest />
+      <FooterRest of={of} />
     </Surface>
   )
 }

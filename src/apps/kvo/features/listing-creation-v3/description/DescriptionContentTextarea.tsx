@@ -1,7 +1,4 @@
-import {
-  ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO,
-  MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO
-} from '@feature/listing-creation/draft/media/mediaConstants'
+import { MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO } from '@feature/listing-creation/draft/media/mediaConstants'
 import { countWords } from '@feature/listing-creation/fields/description/countWords'
 import { getHasMinimumDescriptionForAiVideo } from '@feature/listing-creation/gallery/upload-cards/getCanNudgeForAiVideo'
 import { Text } from '@vimble/packages/listing-creation'
@@ -10,7 +7,8 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
-import { useStoreValue } from '../store/useLcv3Store'
+import { canHaveAiVideo } from '../gallery/uploads/aiVideoOffer'
+import { useLcv3Selector } from '../store/useLcv3Store'
 import type { FieldProps } from '../tables/FieldConfig'
 import { ContentInfoHelper, ContentStatus } from './ContentInfoHelper'
 import { InfoModal, InfoModalType } from './InfoModal'
@@ -19,8 +17,7 @@ import { Textarea } from './Textarea'
 export function DescriptionContentTextarea({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const [shown, setShown] = useState<InfoModalType>(InfoModalType.None)
-  const typeCode = useStoreValue('listing.data.property.typeCode')
-  const canBecomeVideo = ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(typeCode ?? '')
+  const canBecomeVideo = useLcv3Selector(canHaveAiVideo)
   const minWords = data.validations?.minWords ?? 0
   const maxLength = Number(data.children?.[0]?.props?.maxLength)
 

@@ -2,7 +2,6 @@ import { aiServiceUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, type Country, type Locale } from '../../../base/constants/build'
 import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
-import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import {
   type AiDescriptionAnswer,
   type AiDescriptionAttempts,
@@ -12,8 +11,10 @@ import {
   ListingActions
 } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingData, Partly } from '../store/ListingData'
 import type { EventPath, FieldPath } from '../store/paths'
 import { AiDescriptionGenerationStatus } from '../store/states'
+import { hasEnded } from '../store/visitEnd'
 import { type AiDescriptionRequest, getAiDescriptionRequest } from './getAiDescriptionRequest'
 
 type AgentId = Lcv3Store['globals']['agentId']
@@ -75,6 +76,33 @@ export async function fetchAiDescription(
   }
 }
 
+const texts = {
+  headline: ['localizedHeadline', 'headlines'],
+  description: ['localizedDescription', 'descriptions']
+} as const
+type Texts = Partly<Pick<ListingData, (typeof texts)[keyof typeof texts][number]>>
+
+/** What the agent had before other texts were written in its place. */
+const ownTexts = new WeakMap<Lcv3Store, Texts>()
+
+export const hasOwnTexts = (store: Lcv3Store): boolean => ownTexts.has(store)
+
+export function returnToOwnTexts(store: Lcv3Store): void {
+  const payload = ownTexts.get(store)
+  ownTexts.delete(store)
+  if (payload) store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+}
+
+/** What was written for them before is none of theirs. */
+function ownTextsOf({ listing: { data }, experiments: { aiDescription: written } }: Lcv3Store): Texts {
+  const isOwn = (name: keyof typeof texts) => data[texts[name][0]] && data[texts[name][0]] !== written[name]
+  const { localizedHeadline, headlines, localizedDescription, descriptions } = data
+  return {
+    ...(isOwn('headline') && { localizedHeadline, headlines }),
+    ...(isOwn('description') && { localizedDescription, descriptions })
+  }
+}
+
 /** Has the headline and the description written, in the place of those that are there. */
 export async function generateDescription(store: Lcv3Store): Promise<void> {
   const { appDispatch, listingDispatch, eventsDispatch } = store
@@ -84,11 +112,13 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
   const count = (key: EventPath, value: unknown) =>
     eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
 
+  const own = { ...ownTexts.get(store), ...ownTextsOf(store) }
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
   await ask({
     send: () => fetchAiDescription(getAiDescriptionRequest(store), store),
     write({ headline, text }) {
       const market = COUNTRY.toUpperCase()
+      if (Object.keys(own).length > 0) ownTexts.set(store, own)
       set('listing.data.localizedHeadline', headline)
       set('listing.data.headlines', { [market]: headline })
       set('listing.data.localizedDescription', text)
@@ -97,16 +127,20 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
       count('events.aiDescriptionAutofillAttempts', store.events.aiDescriptionAutofillAttempts + 1)
     },
     log: 'Error while having the texts of a listing written',
-    onFailure(error) {
+    async onFailure() {
+      // It may have used up an attempt, or have been refused since there was none.
+      await fetchAiDescriptionTotalAttempts(store)
+      if (hasEnded(store)) return
       const { formatMessage, globalAlert } = store.globals
+      const isUsedUp = store.experiments.aiDescription.remainingAttempts === 0
       globalAlert.show({
         color: 'red',
         heading: formatMessage({ id: 'common.something_went_wrong' }),
-        description: formatMessage({ id: 'errors.failed_to_generate_description' }),
+        description: formatMessage({
+          id: isUsedUp ? 'errors.ai_description_used_up' : 'errors.failed_to_generate_description'
+        }),
         offsetBottomNav: true
       })
-      // The service may have counted this attempt.
-      if (isOutcomeUnknown(error)) void fetchAiDescriptionTotalAttempts(store)
     }
   })
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: '' })

@@ -102,6 +102,11 @@ test('texts are written in the place of those that are there, unless that fails'
   expect(visit.store.events).toMatchObject({ isAiDescriptionAutofillUsed: true, aiDescriptionAutofillAttempts: 1 })
   expect(sandbox().requests.filter(({ path }) => path === writing)).toHaveLength(2)
   expect(screen.getByRole('button', { name: 'Write it again' })).toBeEnabled()
+
+  await write('Write it again')
+  await act(async () => fireEvent.press(screen.getByText('Go back to my own texts')))
+  expect(data()).toMatchObject({ localizedHeadline: 'Mine', localizedDescription: 'My own words' })
+  expect(screen.queryByText('Go back to my own texts')).toBeNull()
 })
 
 test('without the count of attempts nothing can be written', async () => {

@@ -159,9 +159,9 @@ test('a choice from a long list stands in its field', async () => {
   expect(screen.queryByRole('button', { name: 'Lease term: Choose a lease term' })).toBeNull()
 })
 
-test('a day is kept with the moment at which it begins', async () => {
+test('a day is kept with the moment at which it begins in the market', async () => {
   const moment = momentOf(new Date(2031, 0, 5, 17, 30))
-  expect(moment).toEqual({ date: '2031-01-05', unix: new Date(2031, 0, 5).getTime() / 1000 })
+  expect(moment).toEqual({ date: '2031-01-05', unix: Date.UTC(2031, 0, 4, 16) / 1000 })
   const store = await show(Module.ListingType, { ...condo, typeCode: 'RENT', dates: { available: moment } })
   expect(screen.getByRole('radio', { name: 'From 05 Jan 2031' })).toBeChecked()
   await press('Immediately', 'radio')

@@ -9,6 +9,7 @@ import { Footer } from '../posting/Footer'
 import { useStoreValue } from '../store/useLcv3Store'
 import { CustomLoader } from './CustomLoader'
 import { Header } from './Header'
+import { useStepBack } from './useStepBack'
 import { useVisitEvents } from './useVisitEvents'
 
 /** The frame around the active module. */
@@ -19,6 +20,7 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
   const active = useStoreValue('app.activeModuleIndex')
   useScrollToError(scrollView)
   useVisitEvents()
+  useStepBack()
   // biome-ignore lint/correctness/useExhaustiveDependencies: each module begins at its top
   useEffect(() => scroll.scrollValue.setValue(0), [scroll, active])
   return (

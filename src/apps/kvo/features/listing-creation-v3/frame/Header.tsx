@@ -1,10 +1,11 @@
 import { HeaderButton } from '@feature/listing-creation/flow/header/HeaderButton'
+import { focusInto } from '@platform/focusInto'
 import { useNavigation } from '@react-navigation/native'
 import { BulletedListOutline } from '@vimble/icons/BulletedListOutline'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { Icon } from '@vimble/packages/listing-creation'
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Platform, StyleSheet, type Text } from 'react-native'
 import { Module, ModuleStatus } from '../../../base/constants/listingModules'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { AppActions } from '../store/actions'
@@ -37,6 +38,15 @@ export function Header() {
   const [isPanelOpen, setPanelOpen] = useState(false)
   const name = useLcv3Selector(({ app }) => app.modules[app.activeModuleIndex]?.name ?? Module.ListingType)
 
+  const heading = useRef<Text>(null)
+  const shown = useRef(name)
+  useEffect(() => {
+    if (shown.current === name) return
+    shown.current = name
+    // Browsers tell of it by themselves.
+    if (Platform.OS !== 'web') focusInto(heading.current)
+  }, [name])
+
   const openPanel = () => {
     setPanelOpen(true)
     void checkModules(store)
@@ -52,7 +62,7 @@ export function Header() {
         >
           <Icon icon={BulletedListOutline} />
         </Navbar.LeftSlot>
-        <Navbar.Headline text={formatMessage({ id: `module.title.${name}` })} />
+        <Navbar.Headline ref={heading} text={formatMessage({ id: `module.title.${name}` })} />
         <Navbar.RightSlot>
           <HeaderButton
             icon={CrossedLargeCloseOutline}

@@ -11,6 +11,7 @@ interface NavbarProps {
 
 interface HeadlineProps {
   text: string
+  ref?: ComponentProps<typeof Text>['ref']
   style?: ComponentProps<typeof Text>['style']
 }
 
@@ -24,8 +25,15 @@ const LeftSlot = ({ children, style, ...rest }: TouchableProps) => (
 
 const RightSlot = ({ children }: { children?: ReactNode }) => <>{children}</>
 
-const Headline = ({ text, style }: HeadlineProps) => (
-  <Text role="heading" typography="title/s" numberOfLines={1} ellipsizeMode="tail" style={[styles.headline, style]}>
+const Headline = ({ text, ref, style }: HeadlineProps) => (
+  <Text
+    ref={ref}
+    role="heading"
+    typography="title/s"
+    numberOfLines={1}
+    ellipsizeMode="tail"
+    style={[styles.headline, style]}
+  >
     {text}
   </Text>
 )

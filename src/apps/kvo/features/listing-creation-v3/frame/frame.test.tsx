@@ -8,6 +8,7 @@ import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { BackHandler } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Module } from '../../../base/constants/listingModules'
 import { addTexts, fetchMessages, formatMessageOf } from '../../../base/localization/messages'
@@ -234,6 +235,25 @@ describe('the screen', () => {
     expect(route()?.name).toBe(HOME)
   })
 
+  test('goes one step back by the phone’s own button, and is left from where it began', async () => {
+    const listen = jest.spyOn(BackHandler, 'addEventListener')
+    const pressBack = () =>
+      act(async () => {
+        if (!listen.mock.calls.findLast(([, handler]) => handler())) navigation.goBack()
+      })
+    await open()
+    await screen.findByRole('heading', { name: 'Listing type' })
+    for (const id of ['is-commercial-false', 'listing-type-SALE']) {
+      await act(async () => fireEvent.press(screen.getByTestId(`test-${id}-surface`)))
+    }
+    await press('Next')
+    await screen.findByRole('heading', { name: 'Location' })
+    await pressBack()
+    await screen.findByRole('heading', { name: 'Listing type' })
+    await pressBack()
+    await screen.findByText('Leave without saving?')
+  })
+
   test('says what is missing only until the agent turns to it', async () => {
     await open()
     await press('Next')
@@ -262,7 +282,9 @@ describe('the screen', () => {
     await act(async () => change(visit.root.features, { data: { 'listing-creation-v3': true } }))
     await press('Your progress')
     expect(screen.getByRole('button', { name: 'Price, still to come' })).toBeDisabled()
-    await act(async () => fireEvent.press(screen.getByRole('switch', { name: 'Use the previous editor' })))
+    await act(async () =>
+      fireEvent.press(screen.getByRole('switch', { name: 'Write this listing in the previous editor' }))
+    )
     await press('Start anew')
     expect([route()?.name, navigate.mock.calls]).toEqual([HOME, [[EDIT_LISTING, {}]]])
     navigate.mockRestore()

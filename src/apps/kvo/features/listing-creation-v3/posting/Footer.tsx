@@ -52,7 +52,7 @@ export function Footer() {
   const hasNoPrice = isPriceShown && finalCharge === undefined && (hasPrices || hasFailed)
 
   return (
-    <FooterRow style={styles.footer} onLayout={measure}>
+    <FooterRow of={`${index} ${hasNoPrice} ${finalCharge}`} style={styles.footer} onLayout={measure}>
       {(canSave || isPriceShown) && !isPosted && (
         <View style={styles.line}>
           {isUploading ? (

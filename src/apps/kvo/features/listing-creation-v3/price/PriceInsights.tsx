@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import { getCountryCurrency } from '../../../base/constants/countries'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberToCurrency } from '../fields/entry/currency'
+import { checkConditionalRendering } from '../rules/conditions'
 import { EventsActions, ListingActions } from '../store/actions'
 import { PriceInsightsStatus as Status } from '../store/states'
 import { useLcv3Selector, useLcv3Store, useStoreValue } from '../store/useLcv3Store'
@@ -34,6 +35,10 @@ export function PriceInsights({ refetchPriceInsights }: PriceInsightsProps) {
   const { status, insights } = useLcv3Selector(({ priceInsights }) => priceInsights)
   const currentPrice = useStoreValue('listing.data.price.value')
   const unit = useStoreValue('listing.data.location.unit')
+  // Where the step has a field for it.
+  const isUnitAsked = useLcv3Selector(store =>
+    checkConditionalRendering(store, 'priceUnitNumberConditionalMapper', false)
+  )
   const prices = getReferencePrices(insights)
   const reference = getReferencePrice(prices)
   const isKnown = status === Status.Success
@@ -118,7 +123,7 @@ export function PriceInsights({ refetchPriceInsights }: PriceInsightsProps) {
               {...figure(insights?.competitionMedianPrice)}
             />
           </View>
-          {isKnown && !prices.estimatedPrice && !unit && (
+          {isKnown && !prices.estimatedPrice && isUnitAsked && (
             <PriceInsightsAlert text={formatMessage({ id: 'price_insights.add_unit' })} />
           )}
           {isKnown && currentPrice !== reference && (

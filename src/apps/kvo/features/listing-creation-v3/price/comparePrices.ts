@@ -22,17 +22,18 @@ export const calculateGrowthPercentage = (price: number, reference: number): num
 /** Says how the agent's price stands to the reference price. */
 export function getComparison(currentPrice: number, prices: ReferencePrices, formatMessage: FormatMessage): string {
   const reference = getReferencePrice(prices)
-  const percentage = calculateGrowthPercentage(currentPrice, reference)
+  const percentage = Math.abs(calculateGrowthPercentage(currentPrice, reference))
   const priceType = formatMessage({
     id: prices.estimatedPrice ? 'price_insights.price_type.estimated' : 'price_insights.price_type.median'
   })
   if (currentPrice === reference) return formatMessage({ id: 'price_insights.header.title.equal' }, { priceType })
+  if (percentage < 0.5) return formatMessage({ id: 'price_insights.header.title.close' }, { priceType })
   const difference = formatMessage({
     id: currentPrice > reference ? 'price_insights.price_type.higher' : 'price_insights.price_type.lower'
   })
-  const competitive = Math.abs(percentage) > 100 ? formatMessage({ id: 'price_insights.header.title.competitive' }) : ''
+  const competitive = percentage > 100 ? formatMessage({ id: 'price_insights.header.title.competitive' }) : ''
   return formatMessage(
     { id: 'price_insights.header.title.success' },
-    { percentage: String(Math.round(Math.abs(percentage))), priceType, competitive, difference }
+    { percentage: String(Math.round(percentage)), priceType, competitive, difference }
   ).trim()
 }

@@ -16,6 +16,7 @@ const address = '/agent-insights/price-insights'
 
 test.each([
   [1_100_000, { proxyPrice: 1_000_000 }, 'Your price is 10% above the estimate.'],
+  [1_004_000, { proxyPrice: 1_000_000 }, 'Your price is close to the estimate'],
   [975_000, { proxyPrice: 1_000_000 }, 'Your price is 3% below the estimate.'],
   [900_000, { transactionsData: { medianTransactedPrice: 900_000 } }, 'Your price is the median of past deals'],
   [2_000_000, { proxyPrice: 1_000_000 }, 'Your price is 100% above the estimate.'],

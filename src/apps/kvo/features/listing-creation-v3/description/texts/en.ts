@@ -10,6 +10,9 @@ export const en = {
   'ai_description_generator.amenities': 'subway_station,school,supermarket,shopping_mall',
   'errors.failed_to_generate_description': 'Your texts are as they were. Please try again in a moment.',
 
+  'errors.ai_description_used_up': 'We can’t write any more texts for you this month. Your own texts are as they were.',
+  'ai_description_generator.own_texts': 'Go back to my own texts',
+
   'description.min_words': 'At least {count} words',
   'description.ai_video': 'With {count} characters, it can become a video',
   'description.biased': 'Some of these words turn people away. Please leave them out.',

@@ -2,6 +2,7 @@ import { dayjs } from '@core/dates/dayjs'
 import { toDay } from '@core/dates/days'
 import { formatDate } from '@core/dates/formatDate'
 import { getCalendarNames } from '@core/dates/getCalendarNames'
+import { marketDate, startInMarket } from '@core/dates/marketClock'
 import { readDate } from '@core/dates/readDate'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
@@ -15,11 +16,13 @@ import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 import { BaseSelectionCard } from './BaseSelectionCard'
 
-/** As the listing keeps a day: in writing, and as the moment at which it begins here. */
+/** As the listing keeps a day: in writing, and as the moment at which it begins in the market. */
 export const momentOf = (date: Date): Moment => ({
   date: toDay(date),
-  unix: dayjs(date).startOf('day').unix()
+  unix: dayjs(startInMarket(date)).unix()
 })
+
+const dayOf = ({ date, unix }: Moment) => (unix ? dayjs(marketDate(dayjs.unix(unix).toISOString())) : readDate(date))
 
 /** A day, or none: the record's placeholder says what that means. */
 export function DatePickerSelectionCard({ data }: FieldProps) {
@@ -28,7 +31,7 @@ export function DatePickerSelectionCard({ data }: FieldProps) {
   const [isPicking, setPicking] = useState(false)
   const [names] = useState(() => getCalendarNames())
   const { label = '', placeholder = '', dataAutomationId: id } = data
-  const picked = readDate(field.value?.date)
+  const picked = field.value ? dayOf(field.value) : undefined
   const title = formatMessage({ id: 'listing_fields.date.choose' })
   const wording =
     data.field === 'listing.data.propertyUnit.tenancy.tenantedUntilDate'
@@ -69,7 +72,7 @@ export function DatePickerSelectionCard({ data }: FieldProps) {
             standalone
             testID={`test-${id}-calendar`}
             names={names}
-            minDate={dayjs().add(1, 'day').startOf('day').toDate()}
+            minDate={dayjs(marketDate()).add(1, 'day').startOf('day').toDate()}
             selectedDates={picked ? [picked.toDate()] : []}
             onDatesChange={([date]) => {
               if (date) field.change(momentOf(date))

@@ -54,7 +54,7 @@ export function CorporateCeaInput({ data }: FieldProps) {
         value={value ?? ''}
         onChangeText={text => {
           setFailure(undefined)
-          change(text.trim())
+          change(text.trim().toUpperCase())
         }}
       />
       <Button

@@ -34,7 +34,7 @@ export const en = {
   'save_and_exit.modal.content': 'To keep them, cancel and choose “Save and leave” once everything is uploaded.',
   'save_and_exit.modal.cta.discord_and_exit': 'Leave anyway',
 
-  'version_toggle.label': 'Use the previous editor',
+  'version_toggle.label': 'Write this listing in the previous editor',
   'version_toggle.heading': 'Go back to the previous editor?',
   'version_toggle.description': 'Your listing starts anew there: what you have entered here is not taken over.',
   'version_toggle.comment': 'What could be better here?',

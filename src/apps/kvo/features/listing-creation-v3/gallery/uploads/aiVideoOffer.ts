@@ -1,4 +1,7 @@
-import { MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '@feature/listing-creation/draft/media/mediaConstants'
+import {
+  MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO,
+  MIN_IMAGES_FOR_AI_VIDEO_GENERATION
+} from '@feature/listing-creation/draft/media/mediaConstants'
 import { getCanNudgeForAiVideo as canNudge } from '@feature/listing-creation/gallery/upload-cards/getCanNudgeForAiVideo'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
 import { selectAccountType } from '../../rules/accounts'
@@ -18,6 +21,13 @@ export const describeForAiVideo = (store: Lcv3Store) => {
     agent: { accountType: selectAccountType(store) },
     draft: { statusCode, primaryDescriptionText: localizedDescription, propertySubType: property.typeCode }
   }
+}
+
+/** Whether a longer description would bring a video. */
+export function canHaveAiVideo(store: Lcv3Store): boolean {
+  const { agent, draft } = describeForAiVideo(store)
+  const primaryDescriptionText = ' '.repeat(MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO)
+  return canNudge(agent, { ...draft, primaryDescriptionText }, true)
 }
 
 export function getCanNudgeForAiVideo(store: Lcv3Store): boolean {

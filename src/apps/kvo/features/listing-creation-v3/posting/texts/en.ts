@@ -26,7 +26,7 @@ export const en = {
   'errors.ad_products.listing_limit_reached': 'You have reached the number of listings that you may have.',
   'errors.ad_products.listing_recently_reposted': 'It is too soon to {action} this listing. Please try again later.',
   'errors.ad_products.not_allowed': 'Your account may not {action} this listing.',
-  'errors.ad_products.no_mobile': 'Please add a mobile number to your profile first.',
+  'errors.ad_products.no_mobile': 'Your profile has no mobile number yet. Please ask customer care to add it.',
   'errors.ad_products.action_denied': 'You can’t {action} this listing now.',
   'errors.ad_products.partial_success': 'The listing was not posted everywhere.',
   'errors.ad_products.listing_limit_reached_when_repost': 'You have reached the number of listings that can be live.',

@@ -4,6 +4,7 @@ export const en = {
   'price_insights.header.title.get_insights': 'See how your price compares',
   'price_insights.header.title.empty': 'Enter a price to see how it compares',
   'price_insights.header.title.equal': 'Your price is the {priceType}',
+  'price_insights.header.title.close': 'Your price is close to the {priceType}',
   'price_insights.header.title.success': 'Your price is {percentage}% {difference} the {priceType}. {competitive}',
   'price_insights.header.title.competitive': 'Please check it for a slip.',
   'price_insights.price_type.estimated': 'estimate',
