@@ -46,11 +46,14 @@ export const LoginScreen = observer(function LoginScreen() {
     if (next.place === 'password' && newestPassword.current === password) selectAll(passwordInput.current, password)
   }
   const refuse = (failure?: Failure) => show(signInError(formatMessage, failure))
+  /** The notice of a lost connection would send what was typed before, also when that has been refused since. */
+  const dropRetry = () => {
+    if (netinfo.pendingRetries.has(LOGIN_RETRY)) netinfo.hideSnackbar(LOGIN_RETRY)
+  }
   const edit = (setText: (text: string) => void) => (text: string) => {
     setText(text)
     setError(undefined)
-    // It would be sent as it was typed before.
-    if (netinfo.pendingRetries.has(LOGIN_RETRY)) netinfo.hideSnackbar(LOGIN_RETRY)
+    dropRetry()
   }
   const textAt = (place: SignInError['place']) => (error?.place === place ? error.text : undefined)
 
@@ -70,8 +73,7 @@ export const LoginScreen = observer(function LoginScreen() {
     if (!name) return show({ place: 'username', text: formatMessage({ id: 'login.username_missing' }) })
     if (!password) return show({ place: 'password', text: formatMessage({ id: 'login.password_missing' }) })
     setError(undefined)
-    // The notice would send it once more, also when it is refused.
-    netinfo.hideSnackbar(LOGIN_RETRY)
+    dropRetry()
     void auth.login(
       { username: name, password, grant_type: 'password' },
       isCodeRequired => (isCodeRequired ? navigation.navigate(MFA) : enterApp()),
