@@ -7,7 +7,7 @@ import { useVimble } from '@vimble/packages/agent-profile'
 import { RoundButton } from '@vimble/packages/agent-profile/Button'
 import { useAtomValue } from 'jotai'
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import type { DistrictGroup } from '../../parts/regions'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
@@ -25,9 +25,12 @@ interface ActiveListingsFullMapProps {
   activeRegion: Pick<DistrictGroup, 'id' | 'code'>
   onRegionChange: (query: ActiveListingsQuery) => void
   onMarkerPress: (listingId: string) => void
+  onGroupPress: (group: ListingCluster) => void
   selectedListing?: ListingRecord
+  /** All that stand at one place, after a press on their pin. */
+  gatheredListings?: readonly ListingRecord[]
   onActiveListingClose: () => void
-  onActiveListingPress: () => void
+  onActiveListingPress: (listingId: string) => void
   /** Whenever the map has come to rest. */
   onMapReady: (query: ActiveListingsQuery) => void
 }
@@ -37,7 +40,9 @@ export function ActiveListingsFullMap({
   activeRegion,
   onRegionChange,
   onMarkerPress,
+  onGroupPress,
   selectedListing,
+  gatheredListings = selectedListing ? [selectedListing] : [],
   onActiveListingClose,
   onActiveListingPress,
   onMapReady
@@ -75,15 +80,27 @@ export function ActiveListingsFullMap({
         clusters={clusters}
         selectedListingId={selectedListing?.id}
         onListingPress={onMarkerPress}
-        onGroupPress={({ latitude, longitude }) => onZoomIn(latitude, longitude)}
+        onGroupPress={group => {
+          onZoomIn(group.latitude, group.longitude)
+          onGroupPress(group)
+        }}
         onRest={window => onMapReady(getBounds(window))}
         style={styles.screen}
       />
       <PinsFailure style={styles.failure} />
       <MapControls controls={mapControls} style={[styles.above, styles.controls, { right: edge }]} />
-      {selectedListing && (
-        <View style={[styles.above, { left: edge, bottom: edge }]}>
-          <ListingCard data={selectedListing} testID="map-listing-card" onPress={onActiveListingPress} />
+      {gatheredListings.length > 0 && (
+        <View style={[styles.above, styles.cards, { left: edge, bottom: edge }]}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: edge }}>
+            {gatheredListings.map(listing => (
+              <ListingCard
+                key={listing.id}
+                data={listing}
+                testID="map-listing-card"
+                onPress={() => onActiveListingPress(listing.id)}
+              />
+            ))}
+          </ScrollView>
           <RoundButton
             small
             type="primary"
@@ -104,6 +121,8 @@ export function ActiveListingsFullMap({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   above: { position: 'absolute', zIndex: 1 },
+  // The map's buttons stand beside them.
+  cards: { maxWidth: '78%' },
   controls: { bottom: 55 },
   failure: { alignSelf: 'center', top: 80 },
   close: { position: 'absolute', top: 8, right: 8 }

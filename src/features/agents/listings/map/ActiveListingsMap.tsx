@@ -14,6 +14,9 @@ import {
   activeListingClustersActionAtom,
   activeListingsActionAtom,
   clustersAtom,
+  forgetGatheredAtom,
+  gatheredResultAtom,
+  gatherListingsAtom,
   leaveLargeMapAtom
 } from '../activeListingsAtoms'
 import { ActiveListingsFullMap } from './ActiveListingsFullMap'
@@ -31,6 +34,9 @@ export function ActiveListingsMap() {
   const forgetDetails = useSetAtom(resetListingDetailsAtom)
   const details = succeededOr(useAtomValue(getListingDetailsResultAtom), undefined)
   const [selectedListing, setSelectedListing] = useState<ListingCard>()
+  const gathered = succeededOr(useAtomValue(gatheredResultAtom), undefined)
+  const gather = useSetAtom(gatherListingsAtom)
+  const forgetGathered = useSetAtom(forgetGatheredAtom)
 
   useEffect(() => {
     if (details) setSelectedListing(toListingCard(details))
@@ -39,6 +45,7 @@ export function ActiveListingsMap() {
   // A late answer would bring the card back.
   const closeCard = () => {
     forgetDetails()
+    forgetGathered()
     setSelectedListing(undefined)
   }
   useEffect(() => () => leave(), [leave])
@@ -48,16 +55,22 @@ export function ActiveListingsMap() {
       clusters={clusters}
       activeRegion={getSelectedRegionFromCode(regionCode) ?? everywhere}
       selectedListing={selectedListing}
+      gatheredListings={gathered?.length ? gathered : undefined}
       onMapReady={showClusters}
       onRegionChange={query => {
         showClusters(query)
         showListings(query)
         closeCard()
       }}
-      onMarkerPress={listingId => fetchDetails({ listingId })}
-      onActiveListingPress={() => {
-        if (selectedListing) void openOutside(`${regionBaseUrl}/listing/${selectedListing.id}`)
+      onMarkerPress={listingId => {
+        forgetGathered()
+        fetchDetails({ listingId })
       }}
+      onGroupPress={group => {
+        closeCard()
+        gather(group)
+      }}
+      onActiveListingPress={listingId => void openOutside(`${regionBaseUrl}/listing/${listingId}`)}
       onActiveListingClose={closeCard}
     />
   )

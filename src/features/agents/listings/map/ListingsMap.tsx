@@ -9,7 +9,7 @@ export interface ListingsMapProps extends Omit<PinMapProps, 'label' | 'children'
   selectedListingId?: string
   onListingPress: (listingId: string) => void
   /** Several listings stand there. */
-  onGroupPress: (place: Place) => void
+  onGroupPress: (group: ListingCluster) => void
 }
 
 const isPlaced = ({ latitude, longitude }: Partial<Place>) => Number.isFinite(latitude) && Number.isFinite(longitude)
@@ -19,15 +19,18 @@ export function ListingsMap({ clusters, selectedListingId, onListingPress, onGro
   const t = useAgentsTranslation()
   return (
     <PinMap {...rest} label={t('listings_map')}>
-      {clusters.filter(isPlaced).map(({ latitude, longitude, numberOfListings, listingId }) => (
-        <ListingMarker
-          key={`${latitude}-${longitude}`}
-          coordinate={{ latitude, longitude }}
-          numberOfListings={numberOfListings}
-          isSelected={listingId !== undefined && listingId === selectedListingId}
-          onPress={() => (listingId === undefined ? onGroupPress({ latitude, longitude }) : onListingPress(listingId))}
-        />
-      ))}
+      {clusters.filter(isPlaced).map(cluster => {
+        const { latitude, longitude, numberOfListings, listingId } = cluster
+        return (
+          <ListingMarker
+            key={`${latitude}-${longitude}`}
+            coordinate={{ latitude, longitude }}
+            numberOfListings={numberOfListings}
+            isSelected={listingId !== undefined && listingId === selectedListingId}
+            onPress={() => (listingId === undefined ? onGroupPress(cluster) : onListingPress(listingId))}
+          />
+        )
+      })}
     </PinMap>
   )
 }
