@@ -84,6 +84,8 @@ export function leaveOpen(store: Lcv3Store): void {
 }
 
 interface Change<T> {
+  /** Changes of the same line go out one after the other, so that the last one stays. */
+  line?: Parameters<typeof inTurn>[0]
   send: () => Promise<T>
   write: (answer: T) => void
   /** Names what went wrong in the log. */
@@ -101,15 +103,20 @@ export const isChanging = (store: Lcv3Store, name: string): boolean => changing.
 export async function change<T>(
   store: Lcv3Store,
   name: string,
-  { send, write, log, success, failure }: Change<T>
+  { line, send, write, log, success, failure }: Change<T>
 ): Promise<boolean> {
   const busy = changing.get(store) ?? new Set()
   changing.set(store, busy)
   if (busy.has(name)) return false
   busy.add(name)
+  const isSameAgent = sameAgent(store)
+  const sendInTurn = async () => {
+    if (!isSameAgent()) throw new Error('The agent has signed out')
+    return send()
+  }
   try {
     return await ask({
-      send,
+      send: line ? () => inTurn(line, store, sendInTurn) : send,
       write,
       log,
       onSuccess: () => tellSuccess(store, success),

@@ -27,13 +27,14 @@ function update(section: MediaSection, mediaId: number, changes: Partial<Medium>
 }
 
 export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3Store): Promise<boolean> {
-  const photo = find(mediaOf(Photo, store), id)
-  if (!photo) return Promise.resolve(false)
+  const photo = () => find(mediaOf(Photo, store), id)
+  if (!photo()) return Promise.resolve(false)
   return change(store, `caption ${id} ${caption}`, {
+    line: `caption ${id}`,
     send: () =>
       settle(
         store,
-        () => updateMediaCaption(store.listing.data.id!, id, { ...photo, caption }, ''),
+        () => updateMediaCaption(store.listing.data.id!, id, { ...photo()!, caption }, ''),
         media => find(media.listing, id)?.caption === caption
       ),
     write: () => {
@@ -50,6 +51,7 @@ export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3
 
 const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Store) =>
   change(store, `cover ${mediaId}`, {
+    line: 'cover',
     send: () =>
       settle(
         store,

@@ -167,6 +167,17 @@ describe('the media of a listing', () => {
     expect([names(), visit.store.events.deletedImagesCount]).toEqual(['a', 1])
   })
 
+  test('keep the last of two names, and of two covers, that were chosen quickly', async () => {
+    await add('a', 'b', 'c')
+    sandbox().faults.plan({ path: '*/media/', kind: 'slow:200', times: 1 })
+    await Promise.all(['Kichen', 'Kitchen'].map(name => handleCaptionUpdate(photo('a'), name, visit.store)))
+    sandbox().faults.plan({ path: '/bff/v1/media/coverMedia', kind: 'slow:200', times: 1 })
+    await Promise.all(['b', 'c'].map(name => setCoverImage(photo(name), visit.store)))
+    const { media, coverId } = saved()
+    const { caption } = media.find(({ id }) => id === photo('a').id)!
+    expect([caption, photo('a').caption, coverId, nameOf(cover()!)]).toEqual(['Kitchen', 'Kitchen', photo('c').id, 'c'])
+  })
+
   test('stay as they were when a change is refused', async () => {
     await add('a', 'b')
     const { caption } = photo('b')

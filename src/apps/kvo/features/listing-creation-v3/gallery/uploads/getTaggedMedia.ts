@@ -3,6 +3,7 @@ import { EventsActions, ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { analyseImages } from './aiRequests'
+import { inTurn } from './lostUploads'
 import { mediaOf } from './mediaLimits'
 import { updateMediaCaption } from './mediaRequests'
 import { sameAgent } from './sameAgent'
@@ -23,14 +24,15 @@ export async function getTaggedMedia(
   for (const { id } of photos) {
     const tag = analyses.find(each => each.id === id)?.analysisResult?.tag
     const named = () => mediaOf(MediaSection.Photo, store).find(each => each.id === id)
-    const photo = named()
-    // The agent may have named or deleted it meanwhile.
-    if (!tag?.value || tag.confidence <= LEAST_CONFIDENCE || !photo || photo.caption || !isSameAgent()) continue
-    try {
+    if (!tag?.value || tag.confidence <= LEAST_CONFIDENCE) continue
+    const isSent = await inTurn(`caption ${id}`, store, async () => {
+      const photo = named()
+      // The agent may have named or deleted it meanwhile.
+      if (!photo || photo.caption || !isSameAgent()) return false
       await updateMediaCaption(listingId, id, { ...photo, caption: tag.value }, '')
-    } catch {
-      continue
-    }
+      return true
+    }).catch(() => false)
+    if (!isSent) continue
     const newest = named()
     if (!newest || newest.caption) continue
     const item = { ...newest, caption: tag.value }

@@ -27,15 +27,17 @@ export async function showMedium(section: MediaSection, item: Medium, store: Lcv
   await chooseCover(store)
 }
 
-const queues = new WeakMap<Lcv3Store, { [S in MediaSection]?: Promise<unknown> }>()
+/** What is sent next to each section, or of each photo's name, waits for what is under way there. */
+type Line = MediaSection | 'cover' | `caption ${number}`
+const queues = new WeakMap<Lcv3Store, { [L in Line]?: Promise<unknown> }>()
 
 /**
  * Each section has one upload under way at a time. So the places follow each other, and what the service has and the
  * store has not can only be what was sent last.
  */
-export function inTurn<T>(section: MediaSection, store: Lcv3Store, run: () => Promise<T>): Promise<T> {
-  const running = Promise.resolve(queues.get(store)?.[section]).then(run)
-  queues.set(store, { ...queues.get(store), [section]: running.catch(() => undefined) })
+export function inTurn<T>(line: Line, store: Lcv3Store, run: () => Promise<T>): Promise<T> {
+  const running = Promise.resolve(queues.get(store)?.[line]).then(run)
+  queues.set(store, { ...queues.get(store), [line]: running.catch(() => undefined) })
   return running
 }
 
@@ -106,8 +108,17 @@ export async function takeLost(
   return lost
 }
 
-/** For when so many files have not been found either: the service may still be at work. */
-export function tellOfDoubt(section: MediaSection, listingId: number, files: number, store: Lcv3Store): void {
+/**
+ * For when so many files have not been found either: the service may still be at work. `isPart` says that others of them
+ * were refused.
+ */
+export function tellOfDoubt(
+  section: MediaSection,
+  listingId: number,
+  files: number,
+  store: Lcv3Store,
+  isPart: boolean
+): void {
   const isSameAgent = sameAgent(store)
   async function lookAgain() {
     const lost = await inTurn(section, store, () => takeLost(section, listingId, store, isSameAgent)).catch(
@@ -115,8 +126,8 @@ export function tellOfDoubt(section: MediaSection, listingId: number, files: num
     )
     if (!isSameAgent()) return
     const missing = missingOf(section, store)
-    if (!lost || missing > 0) tellOfDoubt(section, listingId, missing || files, store)
-    else if (lost.length >= files) tellOfUploads(section, lost.length, store)
+    if (!lost || missing > 0) tellOfDoubt(section, listingId, missing || files, store, isPart)
+    else if (lost.length >= files && !isPart) tellOfUploads(section, lost.length, store)
     else tellFailure(store, 'errors.could_not_upload.some', { autoHide: false })
   }
   const label = store.globals.formatMessage({ id: 'errors.uploads_unconfirmed.check' })

@@ -141,7 +141,7 @@ function complain(
   isLink: boolean
 ): boolean {
   if (tooLarge > 0) noteSection('maxSizeHitSections', section, store)
-  if (unknown > 0) tellOfDoubt(section, listingId, unknown, store)
+  if (unknown > 0) tellOfDoubt(section, listingId, unknown, store, failed + tooLarge > 0)
   else if (failed > 0) {
     const ofFiles = added.length + tooLarge > 0 ? 'errors.could_not_upload.some' : 'errors.could_not_upload'
     // The agent may be in another step by now.

@@ -7,6 +7,7 @@ import { createListingHandler } from '../../requests/operations'
 import { openVisit, type Visit } from '../../requests/testing/openVisit'
 import { ListingActions } from '../../store/actions'
 import type { ListingData, Partly } from '../../store/ListingData'
+import { handleCaptionUpdate } from '../sections/mediaActions'
 import * as moderation from '../sections/moderation'
 import { addMedia } from './addMedia'
 import { requestAiVideo } from './aiVideo'
@@ -92,6 +93,16 @@ test('what nobody knows of can be looked for again', async () => {
   expect(told()).toContain('images.upload_successful.singular')
 })
 
+test('a second look does not hide that another file was refused', async () => {
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: '/listings', kind: '500' })
+  await addMedia(Photo, [photo('a'), refused('b')], visit.store)
+  sandbox().faults.clear()
+  visit.alerts[0]!.ctas![0]!.onClick!()
+  await waitFor(() => expect(told()).toEqual(['errors.uploads_unconfirmed', 'errors.could_not_upload.some']))
+  expect(media().listing.map(nameOf)).toEqual(['a'])
+})
+
 test.each([
   [Photo, photo('a')],
   [Video, { embeddedHtml: wrapWithIframe('https://youtu.be/dQw4w9WgXcQ')! }]
@@ -137,6 +148,18 @@ test('photos are named by what they show, unless the agent was faster', async ()
   )
   expect(told().at(-1)).toBe('auto_tagging.success')
   expect(visit.store.gallery.taggedMedia).toEqual([])
+})
+
+test('a name that the agent gives while the machine is naming stays', async () => {
+  sandbox().faults.plan({ path: '*/media/', method: 'PUT', kind: 'slow:300', times: 1 })
+  const save = jest.spyOn(mediaRequests, 'updateMediaCaption')
+  const adding = add(Array.from({ length: 12 }, (_, index) => `p${index}`))
+  await waitFor(() => expect(save).toHaveBeenCalled(), { timeout: 5000 })
+  const [, id] = save.mock.calls[0]!
+  await handleCaptionUpdate(media().listing.find(each => each.id === id)!, 'My own words', visit.store)
+  await adding
+  const captions = [media().listing, own()].map(all => all.find(each => each.id === id)!.caption)
+  expect(captions).toEqual(['My own words', 'My own words'])
 })
 
 test('what moderation suspends is marked, and no longer the cover', async () => {
