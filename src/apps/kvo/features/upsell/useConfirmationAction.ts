@@ -70,15 +70,15 @@ export function useConfirmationAction(listing: Listing) {
       setOverlay({ isVisible: true, message: formatMessage({ id: message }), animated: true, isLoader: false, icon })
       animationCallback?.()
     }
-    const send = () =>
-      activate(succeed, reason => {
-        refusal = reason
-        fail(reason, unknown)
-      })
+    const refuse = (reason: Refusal) => {
+      refusal = reason
+      fail(reason, unknown)
+    }
     const { turn } = auth
-    await send()
-    // Another payment for the listing was under way: until its end, nothing else is sent.
-    if (!hasWorked && !refusal && turn === auth.turn) await send()
+    const isOpenYet = () => !hasWorked && !refusal && turn === auth.turn && !upsellService.bought.includes(type)
+    // While other payments for the listing are under way, such as for its extras, nothing else is sent.
+    do await activate(succeed, refuse)
+    while (isOpenYet())
     if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
     if (!hasWorked) return
     await new Promise(resolve => setTimeout(resolve, timeToSee))
