@@ -118,6 +118,7 @@ test('words are kept through a refused and a lost answer, and reach nobody else'
   await page.getByTestId('nav-header-close-button').click()
 
   await page.getByTestId('profile-back').click()
+  await page.getByTestId('confirmation-modal-confirm-button').click()
   await page.goBack()
   await signOut(page)
   await signIn(page, 'agent.my')

@@ -30,10 +30,10 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await retry.click()
 
     const search = page.getByTestId('language-search-input')
-    await search.fill('ENG')
+    await search.fill(market === 'thailand' ? 'อังก' : 'ENG')
     await expect(page.getByTestId('checkbox-2')).toHaveCount(0)
     await page.getByTestId('checkbox-1').click()
-    await search.fill('viet')
+    await search.fill(market === 'thailand' ? 'เวียด' : 'viet')
     await page.getByTestId('checkbox-13').click()
     await search.fill('  ')
     await expect(page.getByTestId('checkbox-1')).toBeChecked()
@@ -41,7 +41,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('add-button').dblclick()
     await expect(english).toBeVisible()
     await page.getByTestId('save-about-details').click()
-    await expect(page.getByTestId('about-attributes')).toContainText(/English.*Vietnamese/)
+    await expect(page.getByTestId('about-attributes')).toContainText(/(English.*Vietnamese|อังกฤษ.*เวียดนาม)/)
   })
 }
 

@@ -106,6 +106,7 @@ test('the switch never publishes a draft; drafts outlast refusals, and lost sugg
   await expect(words(page)).toHaveValue('Not ready yet')
 
   await page.getByTestId('profile-back').click()
+  await page.getByTestId('confirmation-modal-confirm-button').click()
   await page.goBack()
   await signOut(page)
   await signIn(page, 'agent.my')

@@ -129,6 +129,8 @@ export class AgentProfileRepository {
         }
       }
     )
+    // Only the profile names them in the app's language.
+    if (change.languageIds) await this.tryToRefresh()
     return answer?.data?.data
   }
 

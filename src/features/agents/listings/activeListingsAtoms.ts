@@ -51,7 +51,7 @@ export const changeListingsAtom = atom(null, (get, set, change: Partial<ActiveLi
 })
 
 /** In degrees; wider than a building. */
-const near = 0.0005
+const near = 0.0002
 
 /** The listings of a group that stand at one place, such as the units of a building: no zoom parts them. Else none. */
 export const [gatherListingsAtom, gatheredResultAtom, forgetGatheredAtom] = atomsOnRequest(

@@ -3,6 +3,7 @@ import { useVimble } from '@vimble/packages/agent-profile'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
 import { useSave } from '../../frame/useSave'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { SearchableMultiSelect } from '../../parts/selection/SearchableMultiSelect'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { SpecialisationList } from './SpecialisationList'
@@ -21,7 +22,13 @@ export function EditSpecialisations() {
   const specialisations = useAtomValue(specialisationsAtom)
   const load = useSetAtom(triggerFetchSpecialisationsAtom)
   const [selected, select] = useAtom(selectedSpecialisationIdsAtom)
-  const save = useSave(updateSpecializationsAtoms)
+  const navigation = useAgentsNavigation()
+  const save = useSave(updateSpecializationsAtoms, {
+    onSaved: () => {
+      select(null)
+      if (navigation.isFocused()) navigation.goBack()
+    }
+  })
   return (
     <EditScreenWrapper
       header={{ title: t('specialisation_details_specialities') }}

@@ -13,10 +13,10 @@ const choiceAtom = atom<readonly string[] | null>(null)
 
 const savedIdsAtom = atom(get => (get(specialisationDetailsAtom).services ?? []).map(({ id }) => String(id)))
 
-/** What is ticked, or else saved. */
+/** What is ticked, or else saved. Null drops the ticks. */
 export const selectedSpecialisationIdsAtom = atom(
   get => get(choiceAtom) ?? get(savedIdsAtom),
-  (_get, set, ids: readonly string[]) => set(choiceAtom, ids)
+  (_get, set, ids: readonly string[] | null) => set(choiceAtom, ids)
 )
 
 export const areSpecialisationsChangedAtom = atom(get => {
