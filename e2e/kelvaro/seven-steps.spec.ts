@@ -52,7 +52,7 @@ test('an agent who chooses the new editor posts a flat in seven steps, pays once
   await (await chooser).setFiles(photos)
   // Until everything is uploaded, there is something to lose.
   await expect(page.getByText('Uploading 3…')).toBeVisible()
-  await page.goBack()
+  await page.getByRole('button', { name: 'Leave' }).click()
   await expect(page.getByText('Leave without saving?')).toBeVisible()
   await expect(page.getByText('Photos (3)')).toBeVisible()
   await expect(page.getByText('Leave without saving?')).toBeHidden()
