@@ -18,6 +18,7 @@ const countFields = {
 /** The first press stores the lowest count itself, so that none at all is an answer, too. */
 const createCounter = (writer: keyof typeof countFields, minimum: number, maximum: number) =>
   createSetUseCase(async (listings, { id, action }: Press) => {
+    if (action === StepperAction.Clear) return listings[writer](id, null)
     const count = (await listings.get(id))[countFields[writer]] ?? minimum - 1
     const next = action === StepperAction.Add ? Math.min(maximum, count + 1) : Math.max(minimum, count - 1)
     await listings[writer](id, next)

@@ -12,16 +12,17 @@ import * as writers from './setUseCases'
 const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())
 
-const { Add, Minus } = StepperAction
+const { Add, Minus, Clear } = StepperAction
 const counters = { ...allCounters }
 
-test.each<[keyof typeof counters, keyof Fields, number | null, (typeof Add | typeof Minus)[], number[]]>([
+test.each<[keyof typeof counters, keyof Fields, number | null, StepperAction[], (number | null)[]]>([
   ['SetBathroomUseCase', 'unitDetailsBathrooms', null, [Add, Add, Minus, Minus], [0, 1, 0, 0]],
   ['SetBathroomUseCase', 'unitDetailsBathrooms', null, [Minus], [0]],
   ['SetBathroomUseCase', 'unitDetailsBathrooms', 12, [Add], [10]],
   ['SetMaxTenantUseCase', 'unitDetailsMaxTenants', null, [Add, Add, Minus, Minus], [1, 2, 1, 1]],
   ['SetMaxTenantUseCase', 'unitDetailsMaxTenants', 9, [Add], [9]],
   ['SetLiftCargoUseCase', 'unitDetailsLiftCargo', 99, [Add], [99]],
+  ['SetExtraroomUseCase', 'unitDetailsExtrarooms', null, [Add, Clear], [0, null]],
   ['SetBedroomUseCase', 'unitDetailsBedrooms', null, [Add, Add, Add, Minus, Minus, Minus], [-1, 1, 2, 1, -1, -1]],
   ['SetBedroomUseCase', 'unitDetailsBedrooms', 0, [Add], [-1]],
   ['SetBedroomUseCase', 'unitDetailsBedrooms', null, [Minus], [-1]],

@@ -66,6 +66,15 @@ test('counts go by their names, and stop at both ends', async () => {
   expect((await read()).unitDetailsBedrooms).toBe(2)
 })
 
+test('an optional count can be taken back', async () => {
+  const { read, settle } = await drawStep('sg', { ...home, unitDetailsExtrarooms: 0 })
+  await waitFor(() => expect(screen.getByTestId('test-extrarooms-stepper-minus-button')).toBeEnabled())
+  press('test-extrarooms-stepper-minus-button')
+  await settle()
+  expect((await read()).unitDetailsExtrarooms).toBeNull()
+  await waitFor(() => expect(screen.getByTestId('test-extrarooms-stepper-minus-button')).toBeDisabled())
+})
+
 test('a key draws the field alone in which it was pressed', async () => {
   const { settle, read } = await drawStep('sg', office)
   await screen.findByText('Air-conditioning')

@@ -60,7 +60,10 @@ test('the unit details of a flat for sale are written as the listing keeps them'
   expect(data().sizes.bedrooms.value).toBe(1)
   await press('Bedrooms: one less')
   expect(data().sizes.bedrooms.value).toBe(0)
+  await press('Bedrooms: one less')
+  expect(data().sizes.bedrooms.value).toBeNull()
   expect(screen.getByRole('button', { name: 'Bedrooms: one less' })).toBeDisabled()
+  await press('Bedrooms: one more')
 
   await type('Floor area', '1200.5')
   expect(data().sizes.floorArea).toEqual([{ value: 1200.5, unit: 'sqft' }])

@@ -23,6 +23,7 @@ export function CountField({ id, label, valueAtom, setAtom, max, description, ..
       max={max}
       disabled={!useIsFieldEditable(field)}
       onMinus={() => press(StepperAction.Minus)}
+      onClear={() => press(StepperAction.Clear)}
       onPlus={() => press(StepperAction.Add)}
       testIDPrefix={id}
     />

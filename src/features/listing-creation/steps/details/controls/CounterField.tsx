@@ -45,9 +45,9 @@ export function CounterField({ valueAtom, setAtom, min, max, namesAtom, wanted, 
           </FieldLabel>
         }
         text={value === null ? t('select') : count}
-        canMinus={isEditable && value !== null && value > min}
+        canMinus={isEditable && value !== null && (value > min || isOptional === true)}
         canPlus={isEditable && (value === null || value < max)}
-        onMinus={() => press(StepperAction.Minus)}
+        onMinus={() => press(value === min ? StepperAction.Clear : StepperAction.Minus)}
         onPlus={() => press(StepperAction.Add)}
         testID={`${id}-stepper`}
         minusTestID={`${id}-stepper-minus-button`}

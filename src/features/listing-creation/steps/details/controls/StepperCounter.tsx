@@ -14,6 +14,8 @@ interface StepperCounterProps {
   /** These change the count, not the counter itself. */
   onMinus: () => void
   onPlus: () => void
+  /** Takes the lowest count back. Without it, minus ends there. */
+  onClear?: () => void
   testIDPrefix?: string
 }
 
@@ -26,10 +28,12 @@ export function StepperCounter({
   disabled = false,
   onMinus,
   onPlus,
+  onClear,
   testIDPrefix
 }: StepperCounterProps) {
   const t = useTexts()
   const isOpen = !disabled && value !== undefined
+  const clear = value === min ? onClear : undefined
   const idOf = (part: string) => testIDPrefix && `${testIDPrefix}-${part}`
   return (
     <CounterRow
@@ -40,9 +44,9 @@ export function StepperCounter({
         </Text>
       }
       text={description ?? (value === null ? t('select') : value?.toString())}
-      canMinus={isOpen && (value ?? 0) > min}
+      canMinus={isOpen && (clear !== undefined || (value ?? 0) > min)}
       canPlus={isOpen && (value ?? 0) < max}
-      onMinus={onMinus}
+      onMinus={clear ?? onMinus}
       onPlus={onPlus}
       testID={idOf('stepper')}
       minusTestID={idOf('minus-button')}

@@ -16,13 +16,16 @@ interface BaseStepperProps {
   placeholder: string
   disabled?: boolean
   onPress: (value: number) => void
+  /** Takes the lowest number back. Without it, minus ends there. */
+  onClear?: () => void
   dataAutomationId: string
 }
 
 /** A whole number between two buttons. */
 export function BaseStepper(props: BaseStepperProps) {
-  const { title, value, min, max, text, placeholder, disabled = false, onPress, dataAutomationId: id } = props
+  const { title, value, min, max, text, placeholder, disabled = false, onPress, onClear, dataAutomationId: id } = props
   const { formatMessage } = useLocalize()
+  const clear = value === min ? onClear : undefined
   return (
     <View style={styles.row}>
       <Text {...injectViewId(`${id}-label`)} typography="label/s" style={styles.title}>
@@ -33,8 +36,8 @@ export function BaseStepper(props: BaseStepperProps) {
           {...injectViewId(`${id}-minus-button`)}
           small
           aria-label={formatMessage({ id: 'listing_fields.stepper.fewer' }, { name: title })}
-          disabled={disabled || value <= min}
-          onPress={() => onPress(value - 1)}
+          disabled={disabled || (value <= min && !clear)}
+          onPress={clear ?? (() => onPress(value - 1))}
         >
           <MinusSmallFill />
         </RoundButton>

@@ -26,6 +26,7 @@ export function Stepper({ data }: FieldProps) {
         placeholder={data.placeholder ?? formatMessage({ id: 'listing_fields.stepper.select' })}
         disabled={data.isDisabled}
         onPress={field.change}
+        onClear={() => field.change(null)}
         dataAutomationId={data.dataAutomationId}
       />
     </FieldFrame>
