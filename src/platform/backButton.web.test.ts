@@ -3,17 +3,25 @@ type Listener = (event: { state: unknown; stopImmediatePropagation: () => void }
 const listeners: Record<string, Listener> = {}
 const left = jest.fn()
 const entries: unknown[] = [null]
+/** Which of them the tab shows. */
+let current = 0
+const added = jest.fn()
 const location = { href: 'http://app/' }
 Object.assign(window, {
   location,
   addEventListener: (name: string, listener: Listener) => {
     listeners[name] = listener
   },
+  sessionStorage: { getItem: () => null, setItem: jest.fn() },
   history: {
     get state() {
-      return entries.at(-1)
+      return entries[current]
     },
-    pushState: (state: unknown) => entries.push(state),
+    pushState(state: unknown) {
+      entries.splice(++current, entries.length, state)
+      added()
+    },
+    forward: () => go(1),
     replaceState: (_state: unknown, _title: string, path: string) => {
       location.href = `http://app${path}`
     },
@@ -24,12 +32,13 @@ const { backButton }: typeof import('./backButton.web') = require('./backButton.
 const { leaveAddress, watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
 
 /** Tells whether those who look for links hear of it. */
-function press() {
-  entries.pop()
+function go(steps: number) {
+  current += steps
   const stopImmediatePropagation = jest.fn()
-  listeners.popstate!({ state: entries.at(-1), stopImmediatePropagation })
+  listeners.popstate!({ state: entries[current], stopImmediatePropagation })
   return stopImmediatePropagation.mock.calls.length === 0
 }
+const press = () => go(-1)
 
 test('the back button closes what is open, then goes back screen by screen, and leaves from the first one', () => {
   const screens = ['home', 'profile', 'edit']
@@ -48,6 +57,8 @@ test('the back button closes what is open, then goes back screen by screen, and 
   expect(left).not.toHaveBeenCalled()
   press()
   expect(left).toHaveBeenCalledTimes(1)
+  // Browsers leave a page that adds more without being touched.
+  expect(added).toHaveBeenCalledTimes(1)
 })
 
 test('another address in the page is a link, not a way back', () => {

@@ -4,6 +4,7 @@ const listeners: Record<string, Listener> = {}
 const entries: unknown[] = [null]
 Object.assign(window, {
   location: { href: 'http://app/' },
+  sessionStorage: { getItem: () => null },
   history: {
     get state() {
       return entries.at(-1)

@@ -2,9 +2,13 @@ type Handler = () => boolean | null | undefined
 
 /** The state of an entry of the history that is there only for the back button to take away. */
 const spare = 'spare'
+/** In milliseconds. */
+const longestReturn = 500
 let address = window.location.href
-/** Where the page was when its link was done with. Older entries of the history may still lead there. */
-let doneAddress: string | undefined
+/** Where the tab was when its link was done with. Older entries of the history may still lead there. */
+let doneAddress = window.sessionStorage.getItem('doneAddress')
+/** On the way forward to the spare entry. Browsers leave a page that would add one more instead, unasked. */
+let returning: ReturnType<typeof setTimeout> | undefined
 let handlers: Handler[] = []
 let goBack: () => boolean = () => false
 
@@ -17,10 +21,18 @@ window.addEventListener(
     if (window.location.href === doneAddress) emptyAddress()
     const isSamePage = window.location.href === address
     address = window.location.href
+    if (returning && event.state === spare) {
+      endReturn()
+      event.stopImmediatePropagation()
+      return
+    }
     if (!isSamePage || event.state === spare) return
     event.stopImmediatePropagation()
-    if (askHandlers() || goBack()) holdBackButton()
-    else window.history.back()
+    returning = setTimeout(endReturn, longestReturn)
+    if (askHandlers() || goBack()) return window.history.forward()
+    clearTimeout(returning)
+    returning = undefined
+    window.history.back()
   },
   // Before those who look for links in the page's address.
   { capture: true }
@@ -31,6 +43,13 @@ window.addEventListener('keyup', ({ key }) => {
   if (key === 'Escape') askHandlers()
 })
 
+/** Something may have taken the place of the spare entry meanwhile. */
+function endReturn() {
+  clearTimeout(returning)
+  returning = undefined
+  holdBackButton()
+}
+
 function emptyAddress() {
   window.history.replaceState(window.history.state, '', '/')
   address = window.location.href
@@ -40,12 +59,14 @@ function emptyAddress() {
 export function leaveAddress() {
   const { href } = window.location
   emptyAddress()
-  if (href !== address) doneAddress = href
+  if (href === address) return
+  doneAddress = href
+  window.sessionStorage.setItem('doneAddress', href)
 }
 
 /** Gives the browser's back button something to take away other than the page. */
 export function holdBackButton() {
-  if (window.history.state !== spare) window.history.pushState(spare, '')
+  if (!returning && window.history.state !== spare) window.history.pushState(spare, '')
 }
 
 /** Asked when nothing that is open keeps the press. */

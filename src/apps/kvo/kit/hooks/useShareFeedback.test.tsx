@@ -45,6 +45,17 @@ test('the page of the reviews is shared; a failure says so, and is over with the
   expect(show).toHaveBeenCalledTimes(1)
 })
 
+test('an address that came too late for the browser is shared at the next press', async () => {
+  const { handleShareButtonOnPress } = await start()
+  shareAddress.mockClear().mockRejectedValueOnce(new Error('Too late'))
+  await handleShareButtonOnPress()
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith({ message: 'listings.link_ready' }))
+  const { length } = sandbox().requests
+  await handleShareButtonOnPress()
+  await waitFor(() => expect(shareAddress).toHaveBeenCalledTimes(2))
+  expect(sandbox().requests).toHaveLength(length)
+})
+
 test('the reason of an earlier refusal is not told again', async () => {
   const { handleShareButtonOnPress } = await start()
   const answer = { responseData: null, statusInfo: { errorMessage: 'No reviews yet' } }

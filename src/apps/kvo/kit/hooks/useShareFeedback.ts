@@ -10,6 +10,7 @@ export function useShareFeedback() {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const isAsking = useRef(false)
+  const ready = useRef<string>(undefined)
 
   /** The share sheet waits until the one that the agent has pressed in is on its way out. */
   const share = (address: string) =>
@@ -19,12 +20,19 @@ export function useShareFeedback() {
         const outcome = await shareAddress({ url: address.replaceAll(' ', '%20'), title })
         if (outcome === 'copied') snackbar.show({ message: formatMessage({ id: 'listings.link_copied' }) })
       } catch {
-        // The agent has put the sheet away.
+        // Browsers hand nothing on long after a press.
+        ready.current = address
+        snackbar.show({ message: formatMessage({ id: 'listings.link_ready' }) })
       }
     }, 50)
 
   const handleShareButtonOnPress = async () => {
     if (isAsking.current) return
+    if (ready.current) {
+      share(ready.current)
+      ready.current = undefined
+      return
+    }
     isAsking.current = true
     await agentRatingReview.fetchShareUrl(
       () => share(agentRatingReview.shareUrlData?.responseData ?? ''),

@@ -17,6 +17,7 @@ export const messages = {
   'edit_listing.postal_code_note.note_description_2': 'Please have the listing’s ID and the right postal code at hand.',
 
   'listings.link_copied': 'The link is copied.',
+  'listings.link_ready': 'The link is ready. Press once more to share it.',
   'agent_rating.share_url.title': 'Reviews by my customers',
   'agent_rating.share_url.error': 'The address of your reviews could not be fetched. Please try again.',
 

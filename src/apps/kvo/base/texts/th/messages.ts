@@ -17,6 +17,7 @@ export const messages: typeof en = {
   'edit_listing.postal_code_note.note_description_2': 'โปรดเตรียมหมายเลขประกาศและรหัสไปรษณีย์ที่ถูกต้องไว้ด้วย',
 
   'listings.link_copied': 'คัดลอกลิงก์แล้ว',
+  'listings.link_ready': 'ลิงก์พร้อมแล้ว กดอีกครั้งเพื่อแชร์',
   'agent_rating.share_url.title': 'รีวิวจากลูกค้าของฉัน',
   'agent_rating.share_url.error': 'ไม่สามารถดึงลิงก์รีวิวของคุณได้ กรุณาลองใหม่อีกครั้ง',
 
