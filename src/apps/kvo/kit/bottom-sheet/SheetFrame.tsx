@@ -6,6 +6,7 @@ import { useSlide } from '@vimble/foundation/useSlide'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { useClosing } from '@vimble/front/closing'
 import { useAtLowerEdge, useLowerEdge } from '@vimble/front/lowerEdge'
+import { useWindow } from '@vimble/front/windows'
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -62,6 +63,7 @@ export function SheetFrame({
     if (isVisible) onBack()
     return isVisible
   })
+  useWindow(onBack, isVisible)
   useEffect(() => (isVisible && frame.current ? holdFocus(frame.current) : undefined), [isVisible])
 
   return (

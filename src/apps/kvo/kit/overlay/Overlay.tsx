@@ -3,6 +3,7 @@ import { inBrowser } from '@vimble/foundation/inBrowser'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { useClosing } from '@vimble/front/closing'
+import { useWindow } from '@vimble/front/windows'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
@@ -40,6 +41,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
     onDismiss()
     return true
   })
+  useWindow(onDismiss)
   useEffect(() => (ground.current ? holdFocus(ground.current) : undefined), [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: everything moves when the phone is turned
   useEffect(() => {
