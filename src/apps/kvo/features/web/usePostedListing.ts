@@ -1,20 +1,16 @@
-import { path } from '@core/network/path'
 import { useNavigation } from '@react-navigation/native'
 import type { ManagedListing } from '@service/bff/ManagedListing'
-import { bffUrl } from '../../base/addresses/serviceUrls'
-import { COUNTRY } from '../../base/constants/build'
 import { UPSELL_SCREEN } from '../../base/constants/screenNames'
-import { NetworkService } from '../../base/network/NetworkService'
 import { useShowListings } from '../../kit/hooks/useShowListings'
 import { useUpsell } from '../../kit/hooks/useUpsell'
 import { openURL } from '../../kit/links/openURL'
+import { fetchManagedListing } from '../../kit/listing/fetchManagedListing'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
 export async function getUpdatedListingAfterPosting(id: string | number, locale: string): Promise<ManagedListing> {
   try {
-    const data = { region: COUNTRY, locale }
-    return await NetworkService.get<ManagedListing>(path`/listingManagement/${id}`, { data }, {}, bffUrl(locale))
+    return await fetchManagedListing(id, locale)
   } catch {
     throw new Error('listing is not found')
   }

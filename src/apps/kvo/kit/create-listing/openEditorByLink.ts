@@ -1,5 +1,6 @@
 import { Screen } from '@feature/listing-creation/flow/Screen'
 import { when } from 'mobx'
+import { ListingVersion } from '../../base/constants/listingCard'
 import {
   EDIT_LISTING,
   EDIT_LISTING_LOCATION,
@@ -8,10 +9,16 @@ import {
 } from '../../base/constants/screenNames'
 import root from '../../stores/AppStore'
 import { openURL } from '../links/openURL'
+import { fetchManagedListing } from '../listing/fetchManagedListing'
 import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
 
 /** How long a link waits for the agent's flags. Later, it would open over something else. */
 const patience = 60_000
+
+async function isOlderListing(id: string): Promise<boolean> {
+  const listing = await fetchManagedListing(id, root.appState.locale).catch(() => undefined)
+  return listing !== undefined && listing.version !== ListingVersion.V3
+}
 
 /** Opens the agent's editor for a listing, or for a new one. A link may come before the agent's flags do. */
 export function openEditorByLink(id?: string): void {
@@ -21,9 +28,12 @@ export function openEditorByLink(id?: string): void {
   const latest = Date.now() + patience
   when(
     () => !root.features.status.loading,
-    () => {
+    async () => {
+      // Older listings stay in the older editor for as long as there is one.
+      const hasBoth = hasNativeEditor(root) && !root.features.data['lcv2-sunset-app']
+      const isOlder = id !== undefined && hasBoth && (await isOlderListing(id))
       if (turn !== root.auth.turn || Date.now() > latest) return
-      if (hasNativeEditor(root)) {
+      if (hasNativeEditor(root) && !isOlder) {
         openURL(LISTING_CREATION, { ...(id && { id: Number(id), screen: Screen.Details }), ...nativeEditorFlags(root) })
       } else if (id) openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id } })
       else openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION })

@@ -272,7 +272,12 @@ test('the newest editor opens by links, too, once it is known whose it is', () =
   const { root, UI } = apps.sg
   root.features.onLoading()
   expect([follow('/createlisting'), follow('/editlisting/500012')]).toEqual([[], []])
-  root.features.data = { 'lcv3-full-rollout': true, 'lcv3-native': true, 'unified-ad-product-app': true }
+  root.features.data = {
+    'lcv3-full-rollout': true,
+    'lcv3-native': true,
+    'lcv2-sunset-app': true,
+    'unified-ad-product-app': true
+  }
   root.features.offLoading()
   UI.openCTA('https://a.example/create-listing')
   const flags = { unifiedAdProductAppEnabled: true, nkvPackageAppEnabled: undefined }
