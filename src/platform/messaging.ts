@@ -72,7 +72,8 @@ const ofUser = (user: string) => `users/${encodeURIComponent(user)}`
 export const messaging = {
   // Push notifications need a vendor's service, which this build does not have: none ever arrives.
   openingNotification: async (): Promise<{ url?: string } | null> => null,
-  requestPushPermission: async (): Promise<void> => {},
+  /** Tells whether the agent was asked. */
+  requestPushPermission: async (): Promise<boolean> => false,
 
   /** From now on messages are for this agent; those of the one before are forgotten. */
   changeUser(user: string) {

@@ -3,6 +3,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect } from 'react'
 import { COUNTRY } from '../../base/constants/build'
 import { useSegment } from '../../base/contexts/useSegment'
+import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { useReaction } from './useReaction'
 
@@ -15,8 +16,10 @@ export function Notifications() {
 
   useEffect(() => {
     if (appState.hasRequestNotificationPermission) return
-    appState.hasRequestNotificationPermission = true
-    void messaging.requestPushPermission()
+    messaging.requestPushPermission().then(
+      isAsked => change(appState, { hasRequestNotificationPermission: isAsked }),
+      () => undefined
+    )
   }, [appState])
 
   const introduce = useEffectEvent((umstid = auth.data?.user.umstid) => {

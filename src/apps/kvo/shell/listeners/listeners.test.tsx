@@ -163,7 +163,7 @@ test('an agent with a single name is not asked for again and again', async () =>
 })
 
 test('the messaging service is told whose phone it is; the agent is asked for messages once', async () => {
-  const ask = jest.spyOn(messaging, 'requestPushPermission')
+  const ask = jest.spyOn(messaging, 'requestPushPermission').mockResolvedValue(true)
   store.appState.hasRequestNotificationPermission = false
   start(<Notifications />)
   await signIn()
