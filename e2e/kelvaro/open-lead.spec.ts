@@ -42,7 +42,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   })
 }
 
-test('a call without a connection is no contact; the next one is', async ({ open, sandbox, context }) => {
+test('a call without a connection is a contact once the connection is back', async ({ open, sandbox, context }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const lead = sandbox.world.leadsOf(agent.id).find(({ isContacted, phone }) => !isContacted && phone)!
   const page = await open('singapore')
@@ -58,15 +58,14 @@ test('a call without a connection is no contact; the next one is', async ({ open
   await context.setOffline(true)
   await call.click()
   await page.waitForTimeout(500)
+  expect(lead.isContacted).toBe(false)
   await context.setOffline(false)
+  await expect.poll(() => lead.isContacted).toBe(true)
 
   // Chromium's question about the call takes the presses of the first page.
   const again = await context.newPage()
   await again.goto(page.url())
-  const callAgain = await openLead(again)
-  await expect(again.getByTestId('test-lead-details-contacted')).toBeHidden()
-  expect(lead.isContacted).toBe(false)
-  await callAgain.click()
+  await openLead(again)
   await expect(again.getByTestId('test-lead-details-contacted')).toBeVisible()
   expect(lead.isContacted).toBe(true)
 })
@@ -155,12 +154,13 @@ test('in Malaysia an enquirer of the other marketplace is sent a link to the lis
     .click()
   await expect(page.getByTestId('test-lead-details-listing-facts')).toContainText('Sembrio')
 
-  // No page opens: the browser hands the address to another app.
-  const browser = await page.context().newCDPSession(page)
-  await browser.send('Page.enable')
-  const address = new Promise<string>(resolve =>
-    browser.on('Page.frameRequestedNavigation', ({ url }) => resolve(decodeURIComponent(url)))
-  )
+  await page.evaluate(() => {
+    window.open = address => {
+      document.body.dataset.opened = String(address)
+      return window
+    }
+  })
   await page.getByRole('button', { name: texts['leads.floating_bar.whatsapp'], exact: true }).click()
-  expect(await address).toMatch(new RegExp(`^whatsapp:.*sembrio-web\\S*/${id}`, 's'))
+  const address = decodeURIComponent((await page.locator('body').getAttribute('data-opened')) ?? '')
+  expect(address).toMatch(new RegExp(`^https://wa.me/60\\d+\\?text=.*sembrio-web\\S*/${id}`, 's'))
 })

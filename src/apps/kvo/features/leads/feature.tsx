@@ -1,5 +1,6 @@
 import { late } from '@vimble/foundation/late'
 import { Icon } from '@vimble/packages/kelvaro'
+import { View } from 'react-native'
 import { EntitlementProductKey, LdmFeatureKey } from '../../base/constants/entitlements'
 import { LEAD_FILTER, LEADS, LEADS_DOWNLOAD, LEADS_SEARCH } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
@@ -58,7 +59,12 @@ export const leads: Feature = {
       component: LeadsScreen,
       title: 'leads.tab',
       options: store => ({
-        tabBarIcon: () => <Icon icon={LeadsIcon} width={24} height={24} />,
+        tabBarIcon: () => (
+          // As high as the others, which are letters of the icon font.
+          <View style={{ paddingVertical: 1 }}>
+            <Icon icon={LeadsIcon} width={24} height={24} />
+          </View>
+        ),
         tabBarBadge: store.ifAwake('leads')?.unreadLeadCount,
         anchorView: tab => <NewLeadsTooltip {...tab} />
       })

@@ -20,6 +20,7 @@ import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { formatContactDate } from './formatContactDate'
 import { LeadsDetailScreen } from './LeadsDetailScreen'
 import { LockedFeaturesCard } from './LockedFeaturesCard'
+import { Preferences } from './Preferences'
 
 jest.mock('expo-linking', () => ({ ...jest.requireActual('expo-linking'), openURL: jest.fn(async () => true) }))
 jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -107,6 +108,17 @@ test('nothing of the previous enquirer is shown while another lead loads, or whe
   await act(async () => fireEvent.press(retry))
   await waitFor(() => screen.getByTestId('test-lead-details-name'))
   expect(store.leadsDetailService.data?.leadId).toBe(second.leadId)
+})
+
+test('whoever asks about a listing has their message shown, too', () => {
+  store.leadsDetailService.data = {
+    ...held()[0]!,
+    reasonForContact: undefined,
+    listingDetails: { typeCode: 'SALE' },
+    consumerSharedPreferences: { message: 'Call me after six' }
+  }
+  draw(<Preferences />)
+  screen.getByText('Call me after six')
 })
 
 test('what the package lacks is offered once it is known', async () => {

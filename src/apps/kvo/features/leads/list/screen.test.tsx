@@ -1,5 +1,10 @@
 import '../../../shell/signedIn'
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions
+} from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -9,6 +14,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { localeContext } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
+import { change } from '../../../stores/change'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { LeadsScreen } from './LeadsScreen'
 
@@ -67,8 +73,19 @@ test('a link with filters replaces those that were set; a press on a chip narrow
   expect(new Set(shown.map(({ quality, isRead }) => `${quality} ${isRead}`))).toEqual(new Set(['WARM false']))
 })
 
-const receive = async () => {
-  const body = JSON.stringify({ agent: 'agent.sg@example.com', name: 'Dana' })
+test('"View all" shows all leads, also after those of one listing were looked at', async () => {
+  await open()
+  const { leads, appState } = store
+  await act(() => leads.getListingLeads(leads.data[0]!.data[0]!.listingId!))
+  const count = leads.searchOptions.count
+  change(appState, { isViewAllLeadsOnPress: true })
+  act(() => navigation.dispatch(CommonActions.navigate('Leads', { source: 'Dashboard' })))
+  await settled()
+  expect([leads.isSearched, leads.searchOptions.count > count]).toEqual([false, true])
+})
+
+const receive = async (agent = 'agent.sg@example.com') => {
+  const body = JSON.stringify({ agent, name: 'Dana' })
   await sandbox().fetch(new Request('http://localhost:4010/_sandbox/leads', { method: 'POST', body }))
 }
 
@@ -87,6 +104,21 @@ test('a new lead waits behind a button until the agent wants it', async () => {
   await settled()
   expect(store.leads.data[0]?.data[0]?.consumerName).toBe('Dana')
   expect(screen.queryByTestId('test-leads-show-new')).toBeNull()
+})
+
+test('the first lead of all needs no press', async () => {
+  await open(undefined, 'new.sg@example.com')
+  await receive('new.sg@example.com')
+  act(() => DeviceEventEmitter.emit(NEW_LEAD_EVENT_ID, { leadId: 'new', consumerName: 'Dana' }))
+  await settled()
+  screen.getByText('Dana')
+})
+
+test('who is known and has written again while the stream was down is announced, too', async () => {
+  await open()
+  act(() => DeviceEventEmitter.emit(LEADS_MISSED_EVENT_ID))
+  act(() => change(store.leads, { unreadLeadCount: store.leads.unreadLeadCount + 1 }))
+  screen.getByTestId('test-leads-show-new')
 })
 
 test("after a night, today's leads are yesterday's", async () => {

@@ -52,7 +52,10 @@ export function useNewLeads(refresh: () => Promise<void>) {
       isBehind.current = true
       return
     }
-    if (belongsToList(store, lead)) setNewLead(true)
+    if (!belongsToList(store, lead)) return
+    // In an empty list, nothing is moved.
+    if (store.leads.data.length > 0) setNewLead(true)
+    else void showNewLeads()
   })
   const handleMissedLeads = useEffectEvent(() => {
     if (isChosen()) mayLack.current = true

@@ -34,6 +34,16 @@ test('the list grows page by page to its end, and every lead is there once', asy
   expect([...shown()].sort((a, b) => b.updatedOn.localeCompare(a.updatedOn))).toEqual(shown())
 })
 
+test('of two leads of the same moment, neither gets lost between two pages', async () => {
+  const { leads } = store
+  const stored = sandbox().world.leadsOf(store.auth.data!.user.agentId as number)
+  const sorted = [...stored].sort((a, b) => b.updated.localeCompare(a.updated))
+  sorted[20]!.updated = sorted[19]!.updated
+  await leads.fetchLeads(true)
+  while (leads.hasMore) await leads.fetchMoreLeads()
+  expect(shown()).toHaveLength(48)
+})
+
 test('a list counts the leads, too, unless that has just been done', async () => {
   const { leads } = store
   const counts = () => sandbox().requests.filter(request => request.path.endsWith('/leads-count')).length

@@ -1,0 +1,13 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { EnquirerSuggestionItem } from './EnquirerSuggestionItem'
+
+test.each([
+  [{ consumerUmstid: 'u1' }, 1],
+  [{ consumerMobileHash: 'h1' }, 1],
+  [{ consumerEmail: 'dana@example.com' }, 0]
+])('whoever is known by %j is chosen %d times by a press', (known, count) => {
+  const choose = jest.fn()
+  render(<EnquirerSuggestionItem index={0} item={{ consumerName: 'Dana', ...known }} onPress={choose} />)
+  fireEvent.press(screen.getByTestId('test-search-card-0'))
+  expect(choose).toHaveBeenCalledTimes(count)
+})
