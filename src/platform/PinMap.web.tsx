@@ -21,8 +21,6 @@ interface Dragging extends Handler {
 
 const leastZoom = 1
 const mostZoom = 22
-/** What most services have. Nearer, the map enlarges it. */
-const sharpestZoom = 19
 
 const MapContext = createContext<LeafletMap | undefined>(undefined)
 
@@ -70,7 +68,7 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
     own.attributionControl.setPrefix(false)
     tileLayer(mapTiles.address, {
       attribution: mapTiles.attribution,
-      maxNativeZoom: sharpestZoom,
+      maxNativeZoom: mapTiles.sharpestZoom,
       maxZoom: mostZoom
     }).addTo(own)
     own.setView([start.latitude, start.longitude], start.zoom)

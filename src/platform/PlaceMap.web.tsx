@@ -26,7 +26,11 @@ export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }:
       scrollWheelZoom: false
     })
     map.attributionControl.setPrefix(false)
-    tileLayer(mapTiles.address, { attribution: mapTiles.attribution, maxZoom: mostZoom }).addTo(map)
+    tileLayer(mapTiles.address, {
+      attribution: mapTiles.attribution,
+      maxNativeZoom: mapTiles.sharpestZoom,
+      maxZoom: mostZoom
+    }).addTo(map)
     drawn.current = map
     return () => {
       map.remove()

@@ -11,7 +11,7 @@ export const rayIdOf = (exception: unknown): string | undefined =>
 
 function supportAddress() {
   const { sg, my, th } = settings.customerCare.emails
-  return BuildProfile.select({ singapore: sg, thailand: th, default: my })
+  return BuildProfile.select({ singapore: sg, thailand: th, sembrio: settings.sembrioCare.email, default: my })
 }
 
 /** What an agent is told about a failure; `extraErrorReason` is asked only where the failure has no text of its own. */
