@@ -77,9 +77,12 @@ function answerWithNothingElse() {
   })
 }
 
+const readFromAnswers = ['links and languages at once', 'a new post', 'a changed post', 'a new event', 'the photo']
 test.each([
   ...changes.map(([name, change]) => [name, 'with the change', () => {}, change] as const),
-  ...changes.map(([name, change]) => [name, 'without it', answerWithNothingElse, change] as const)
+  ...changes
+    .filter(([name]) => readFromAnswers.includes(name))
+    .map(([name, change]) => [name, 'without it', answerWithNothingElse, change] as const)
 ])('a change is stored as the service has it: %s, answered %s', async (_name, _answer, prepare, change) => {
   const { id, stored, profiles } = await open()
   const before = await stored()
