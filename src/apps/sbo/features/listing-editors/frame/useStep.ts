@@ -14,7 +14,12 @@ import type { EditedListing } from '../listing/EditedListing'
 import { isDraft } from '../listing/isDraft'
 import type { ListingInput } from '../listing/ListingInput'
 import type { SavedListing } from '../listing/mutations'
-import { descriptionRefusal, useAddListingMutation, useUpdateListingMutation } from '../listing/useListingMutations'
+import {
+  descriptionRefusal,
+  SaveInDoubt,
+  useAddListingMutation,
+  useUpdateListingMutation
+} from '../listing/useListingMutations'
 import { askToPublish } from './askToPublish'
 import { CrossListingAlert } from './CrossListingAlert'
 import { type EditorStep, stepOf, stepsOf } from './steps'
@@ -110,8 +115,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
 
   // What a save sends is what stands in the form when everything before it has ended.
   const formNow = useEffectEvent(() => form)
-  /** A save failed. It may have been carried out all the same. */
-  const hasFailed = useRef(false)
+  /** A save had no answer. It may have been carried out all the same. */
+  const isInDoubt = useRef(false)
   /** What the service has. */
   const saved = useRef<string>(undefined)
   const inputNow = useEffectEvent(() => JSON.stringify(form?.toInput()))
@@ -157,20 +162,20 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     const id = editor.getId()
     return new Promise(resolve => {
       const failureCallback = (reason?: unknown) => {
-        hasFailed.current = true
+        if (reason instanceof SaveInDoubt) isInDoubt.current = true
         setRefusedDescription(descriptionRefusal(reason))
         resolve(undefined)
       }
       const finish = (answer: SavedListing) => {
         saved.current = JSON.stringify(input)
-        hasFailed.current = false
+        isInDoubt.current = false
         resolve(answer)
       }
       if (id) {
-        // After a lost answer, nobody knows what the service has.
+        // Nobody knows then what the service has.
         const read: ListingInput = JSON.parse(saved.current ?? '{}')
         void updateListingMutation({
-          input: { ...(hasFailed.current ? input : withoutUnchanged(input, read)), id },
+          input: { ...(isInDoubt.current ? input : withoutUnchanged(input, read)), id },
           read,
           isPostCrossListing,
           successCallback: finish,
@@ -225,7 +230,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     isBusy.current = true
     setExit({ go })
   }
-  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(close, hasFailed.current) : editor.discard(close)))
+  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(close, isInDoubt.current) : editor.discard(close)))
   const isOver = () => creation.accountExpired || !isReady
 
   /** The phone's back button, the swipe of iPhones, and the older editor's Back. */

@@ -35,7 +35,7 @@ interface Callbacks<T> {
 }
 
 /** Nobody knows whether the changes were saved. To send them once more does no harm. */
-class SaveInDoubt extends Error {}
+export class SaveInDoubt extends Error {}
 
 /** Sends what changes a listing, and says why it failed. */
 function useSend() {
