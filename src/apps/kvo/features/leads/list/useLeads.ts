@@ -22,10 +22,12 @@ export function useLeads(scrollToTop: () => void) {
   useEffect(nameSections, [nameSections])
   // A night may have passed, and today's leads are yesterday's.
   useAppStateUtils(nameSections)
+
   /** What the agent may see of leads. A request that fails must not hide it for good. */
   const readRights = useCallback(() => {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
-    void leads.checkIfAgentHasSellerLeads()
+    // Who has some keeps them, also when the service cannot tell.
+    if (!leads.hasSellerLeads) void leads.checkIfAgentHasSellerLeads()
   }, [entitlementEngine, leads])
   useEffect(readRights, [readRights])
   useEffect(
