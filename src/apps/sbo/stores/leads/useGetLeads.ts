@@ -68,7 +68,8 @@ export function useGetLeads(variables: LeadListVariables) {
     } catch (reason) {
       setError(reason)
       apolloClientLogger({ key: isMore ? 'leadsLoadMore' : 'fetchLeads', error: reason })
-      isCurrent.current = false
+      // Those that were asked for another way say nothing here; all others stay, with their numbers to call.
+      if (kind === 'loading') setLeads([])
     }
     setWork(undefined)
     isAsking.current = false
@@ -94,6 +95,8 @@ export function useGetLeads(variables: LeadListVariables) {
     const token = pagination?.nextPageToken
     if (token && !isAsking.current) void load('loadingMore', hasMovedUp.current ? '1' : token)
   })
+  /** From the end of the list, after a failure. */
+  const goOn = useEffectEvent(() => (pagination?.nextPageToken ? loadMore() : void refreshLeads()))
   /** Whether leads have come in that the list lacks, or enquirers have written again. One that is being loaded brings them. */
   const hasNewerLeads = useEffectEvent(async () => {
     if (!isCurrent.current) return false
@@ -112,7 +115,7 @@ export function useGetLeads(variables: LeadListVariables) {
     }
   })
   const recover = useEffectEvent(() => {
-    if (error && isWanted && !isAsking.current) fetchLeads()
+    if (error && isWanted && !isAsking.current) void refreshLeads()
   })
   useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
   // Yesterday's leads are today's no longer.
@@ -131,6 +134,7 @@ export function useGetLeads(variables: LeadListVariables) {
     isLoadMore: work === 'loadingMore',
     refreshLeads,
     loadMore,
+    goOn,
     hasNewerLeads,
     updateLeadSections,
     newLeadEventDetails,

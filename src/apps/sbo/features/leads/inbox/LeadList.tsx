@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { type Ref, useCallback, useMemo } from 'react'
-import { RefreshControl, StyleSheet, View } from 'react-native'
+import { RefreshControl, StyleSheet } from 'react-native'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { translate } from '../../../base/texts/translate'
+import { ListEnd } from '../../../kit/lists/ListEnd'
 import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
 import { LoadingSection } from '../../../kit/progress/LoadingSection'
 import { Progress } from '../../../kit/progress/Progress'
@@ -26,8 +27,17 @@ const isHeading = (row: LeadRow) => typeof row === 'string'
 
 /** The leads that the filters and the search leave, the newest first. */
 export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
-  const { leads, leadsError, isLeadsLoading, isLeadsRefreshing, isLoadMore, refreshLeads, loadMore, mutateReadLead } =
-    useLeadManagement()
+  const {
+    leads,
+    leadsError,
+    isLeadsLoading,
+    isLeadsRefreshing,
+    isLoadMore,
+    refreshLeads,
+    loadMore,
+    goOn,
+    mutateReadLead
+  } = useLeadManagement()
   const navigation = useNavigation<ScreenNavigation>()
   const rows = useMemo(() => leads.flatMap(({ name, data }): LeadRow[] => [name, ...data]), [leads])
   const open = useCallback(
@@ -54,7 +64,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
   )
 
   if (VerifyAccountExpired(leadsError)) return <ExpiredAccount />
-  if (leadsError) return <GenericErrorView retry={() => void refreshLeads()} />
+  if (leadsError && rows.length === 0) return <GenericErrorView retry={() => void refreshLeads()} />
   if (isLeadsLoading) return <LoadingSection />
   return (
     <LongList
@@ -70,7 +80,9 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
       onEndReachedThreshold={0.5}
       onEndReached={loadMore}
       ListEmptyComponent={EmptyLeads}
-      ListFooterComponent={<View style={styles.footer}>{isLoadMore ? <Progress /> : null}</View>}
+      ListFooterComponent={
+        isLoadMore ? <Progress style={styles.progress} /> : <ListEnd hasFailed={Boolean(leadsError)} retry={goOn} />
+      }
     />
   )
 }
@@ -84,5 +96,5 @@ const styles = StyleSheet.create({
     color: Colors.text02,
     backgroundColor: Colors.background01
   },
-  footer: { height: 64, alignItems: 'center', justifyContent: 'center' }
+  progress: { height: 64 }
 })
