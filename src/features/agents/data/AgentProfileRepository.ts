@@ -113,9 +113,9 @@ export class AgentProfileRepository {
   async updateAgentProfile(change: AgentProfileChanges) {
     const answer = await this.change(
       () => this.agentProfileApi.updateAgentProfile(change),
-      (taken, stored) => {
+      (changed, stored) => {
         const { languageIds, ...sent } = change
-        const { socialProfiles, languages, ...fields } = { ...sent, ...taken?.data?.data }
+        const { socialProfiles, languages, ...fields } = { ...sent, ...changed?.data?.data }
         if (languageIds && !languages) return undefined
         return {
           ...fields,
