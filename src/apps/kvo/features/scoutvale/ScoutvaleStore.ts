@@ -261,12 +261,13 @@ export class ScoutvaleStore {
   async downloadAddresses(): Promise<void> {
     if (this.downloadFetchInfo.isLoading) return
     const format = this.downloadFormat
+    const { turn } = this.authStore
     await ask({
       place: [this, 'download'],
       send: async () => {
         const { data } = await this.getDownloadAddressUrl(format)
         if (!data?.downloadUrl) throw new Error('The export has no address')
-        return downloadFile(data.downloadUrl, 'scoutvale_addresses', format)
+        return downloadFile(data.downloadUrl, 'scoutvale_addresses', format, () => this.authStore.turn === turn)
       },
       loading: isLoading => isLoading && this.setLoadingState('download', true),
       write: file => {
