@@ -5,7 +5,6 @@ const MAX_LABEL_LENGTH = 27
 
 /** What a label says, without its elements. */
 export function textOf(label: ReactNode): string {
-  if (!label) return ''
   if (typeof label === 'string' || typeof label === 'number') return String(label)
   if (Array.isArray(label)) return label.map(textOf).join('')
   return isValidElement<{ children?: ReactNode }>(label) ? textOf(label.props.children) : ''

@@ -4,7 +4,7 @@ import { lowerEdge } from './lowerEdge'
 import { useMessagePlace } from './useMessagePlace'
 
 function Message({ id, isNotice }: { id: string; isNotice?: boolean }) {
-  const { bottom, measure } = useMessagePlace({ isShown: true, usual: 28, isNotice })
+  const { bottom, measure } = useMessagePlace({ isShown: true, usual: 28, isNotice, texts: [id] })
   return <View testID={id} onLayout={measure} style={{ bottom }} />
 }
 

@@ -1,6 +1,7 @@
-import { useContext, useState } from 'react'
+import { type ReactNode, useContext, useState } from 'react'
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { useAnnouncement } from '../text/useAnnouncement'
 import { useAtLowerEdge, useLowerEdge } from './lowerEdge'
 
 const gap = 8
@@ -11,10 +12,13 @@ interface MessagePlace {
   usual: number
   /** It stays until it is pressed: other messages stand above it. */
   isNotice?: boolean
+  /** What it says. iPhones speak it here; elsewhere its view has `aria-live`. */
+  texts: ReactNode[]
 }
 
 /** Keeps a message clear of what can be pressed. Give `measure` to its view as `onLayout`. */
-export function useMessagePlace({ isShown, usual, isNotice = false }: MessagePlace) {
+export function useMessagePlace({ isShown, usual, isNotice = false, texts }: MessagePlace) {
+  useAnnouncement(isShown ? texts : [])
   const window = useWindowDimensions()
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0
   const controls = useLowerEdge('control')

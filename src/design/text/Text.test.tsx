@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native'
-import { StyleSheet, type TextStyle } from 'react-native'
+import { AccessibilityInfo, StyleSheet, type TextStyle } from 'react-native'
 import { Divider, Icon, Spinner, Text } from '../packages/core'
 import { Icon as ListingCreationIcon } from '../packages/listing-creation'
 import { BaseColors } from '../tokens/BaseColors'
@@ -32,6 +32,20 @@ it.each([
     </Text>
   )
   expect(styleOf(getByText('text')).textDecorationLine).toBe(line)
+})
+
+it('says on iPhones what a live text changes to, and no figure that stands there from the first', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
+  const { rerender } = render(<Text aria-live="polite">{2}</Text>)
+  const texts = [2, 0, '', ['Photos: ', <Text key="count">{3}</Text>]]
+  for (const text of texts) rerender(<Text aria-live="polite">{text}</Text>)
+  rerender(<Text key="new">Wrong password</Text>)
+  rerender(
+    <Text key="live" aria-live="polite">
+      Wrong password
+    </Text>
+  )
+  expect(say.mock.calls.map(([words]) => words)).toEqual(['0', 'Photos: 3', 'Wrong password'])
 })
 
 it('colours a spinner by name or by value', () => {

@@ -1,9 +1,10 @@
 import type { Ref } from 'react'
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native'
+import type { Text as PlatformText, TextProps as PlatformTextProps, TextStyle } from 'react-native'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 import { systemWeight } from '../tokens/fontFace'
+import { textFor } from './LiveText'
 import { labelRole } from './labelRole'
 import { oneLine } from './oneLine'
 
@@ -32,17 +33,20 @@ export function createText(useVimble: () => Vimble) {
     strikethrough = false,
     style,
     ...rest
-  }: TextProps) => (
-    <PlatformText
-      {...labelRole(rest)}
-      {...rest}
-      style={[
-        look(useVimble(), typography, color, underline, strikethrough),
-        rest.numberOfLines === 1 && oneLine,
-        style
-      ]}
-    />
-  )
+  }: TextProps) => {
+    const PlainText = textFor(rest)
+    return (
+      <PlainText
+        {...labelRole(rest)}
+        {...rest}
+        style={[
+          look(useVimble(), typography, color, underline, strikethrough),
+          rest.numberOfLines === 1 && oneLine,
+          style
+        ]}
+      />
+    )
+  }
   Text.displayName = 'Text'
   return Text
 }

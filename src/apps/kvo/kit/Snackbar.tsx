@@ -42,7 +42,8 @@ export const Snackbar = observer(function Snackbar({
 }: SnackbarProps) {
   const { snackbar } = useTheme()
   const { bottom: inset } = useSafeAreaInsets()
-  const { bottom, measure } = useMessagePlace({ isShown: visible, usual: inset || margin, isNotice })
+  const content = typeof message === 'function' ? message() : message
+  const { bottom, measure } = useMessagePlace({ isShown: visible, usual: inset || margin, isNotice, texts: [content] })
   const progress = useFadeIn(visible)
   const press = closes(onActionPress)
   const place = useMemo(() => {
@@ -54,7 +55,7 @@ export const Snackbar = observer(function Snackbar({
     <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place} onLayout={measure}>
       <Pressable tabIndex={-1} style={[snackbar.content, contentStyle]} onPress={press}>
         <Text id="snackbar-message" type={Text.types.ParaRegular1} style={snackbar.message}>
-          {typeof message === 'function' ? message() : message}
+          {content}
         </Text>
         {actionText ? (
           <Touchable id={id && `${id}-button`} onPress={press}>

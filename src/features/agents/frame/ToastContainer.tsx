@@ -8,7 +8,7 @@ export function ToastContainer() {
   const toast = useAtomValue(displayedToastAtom)
   const isTransitioning = useAtomValue(isTransitioningAtom)
   const complete = useSetAtom(transitionCompleteAtom)
-  const { bottom, measure } = useMessagePlace({ isShown: toast !== undefined, usual: 30 })
+  const { bottom, measure } = useMessagePlace({ isShown: !!toast, usual: 30, texts: [toast?.title, toast?.message] })
   return (
     <View aria-live="polite" style={[styles.place, { bottom }]} onLayout={measure}>
       {toast && (

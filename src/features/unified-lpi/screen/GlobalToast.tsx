@@ -16,7 +16,7 @@ export function GlobalToast() {
   const [toast, setToast] = useAtom(toastAtom)
   const { width } = useWindowDimensions()
   const usual = useSafeAreaInsets().bottom + margin
-  const { bottom, measure } = useMessagePlace({ isShown: !!toast, usual })
+  const { bottom, measure } = useMessagePlace({ isShown: !!toast, usual, texts: [toast?.text] })
   const radius = useVimble().toastBorderRadius()
 
   useEffect(() => {

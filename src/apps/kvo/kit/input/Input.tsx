@@ -2,6 +2,7 @@ import { watchAutofill } from '@platform/autofill'
 import { injectViewId } from '@platform/injectViewId'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { withoutRing } from '@vimble/foundation/withoutRing'
+import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { memo, type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -132,6 +133,7 @@ function InputBase({
   const tint = error ? colors.error : isFocused ? (tintColor ?? colors.link) : undefined
   const message = error === EMPTY_ERROR ? formatMessage({ id: 'common.required_field' }) : error
   const isMessageShown = showError && !!message
+  useAnnouncement([isMessageShown && message])
   const beside = [look.beside, !label && look.besideUnlabelled]
 
   return (

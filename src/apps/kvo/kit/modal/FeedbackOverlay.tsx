@@ -1,6 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { useEffect, useState } from 'react'
 import { Animated, Platform, StyleSheet } from 'react-native'
 import { useValue } from '../../base/hooks/useValue'
@@ -21,6 +22,7 @@ export function FeedbackOverlay({ text, icon, isLoader = false, animated = false
   const { spacing } = useVimble()
   const opacity = useValue(new Animated.Value(1))
   const [hasFaded, setFaded] = useState(false)
+  useAnnouncement([text])
 
   useEffect(() => {
     if (!animated) return

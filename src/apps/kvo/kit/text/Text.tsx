@@ -1,8 +1,9 @@
 import { injectViewId } from '@platform/injectViewId'
+import { textFor } from '@vimble/text/LiveText'
 import { labelRole } from '@vimble/text/labelRole'
 import { oneLine } from '@vimble/text/oneLine'
 import type { Ref } from 'react'
-import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native'
+import type { TextProps as PlainTextProps, Text as PlatformText } from 'react-native'
 import { useTheme } from '../theme'
 import { ParsedText, type ParsedTextProps } from './ParsedText'
 import { TextType } from './TextType'
@@ -13,7 +14,7 @@ export interface TextProps extends PlainTextProps {
   /** Draws the passages that `parsedTextProps` names in their own way. */
   isParsedText?: boolean
   parsedTextProps?: Partial<ParsedTextProps>
-  ref?: Ref<PlainText>
+  ref?: Ref<PlatformText>
 }
 
 function BaseText({
@@ -27,6 +28,7 @@ function BaseText({
   const { typography } = useTheme()
   const styles = [typography[type], rest.numberOfLines === 1 && oneLine, style]
   if (isParsedText) return <ParsedText style={styles} {...parsedTextProps} {...injectViewId(id)} {...rest} />
+  const PlainText = textFor(rest)
   return <PlainText style={styles} allowFontScaling={false} {...labelRole(rest)} {...injectViewId(id)} {...rest} />
 }
 

@@ -13,7 +13,8 @@ export function GlobalToastProvider({ children }: { children?: ReactNode }) {
   const { bottom: inset } = useSafeAreaInsets()
   const { bottom, measure } = useMessagePlace({
     isShown: !!content,
-    usual: inset + toastBottom(content?.offsetBottomNav)
+    usual: inset + toastBottom(content?.offsetBottomNav),
+    texts: [content?.message]
   })
   return (
     <globalToastContext.Provider value={controller}>

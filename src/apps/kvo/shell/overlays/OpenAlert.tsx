@@ -33,7 +33,8 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
   const { formatMessage } = useLocalize()
   const { bottom, measure } = useMessagePlace({
     isShown: true,
-    usual: distance + (content.offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
+    usual: distance + (content.offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0),
+    texts: [heading, description]
   })
   const closing = (action?: () => void) =>
     closes(() => {

@@ -1,5 +1,6 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useSlide } from '@vimble/foundation/useSlide'
+import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import type { TextId } from '../../base/texts/Texts'
@@ -31,6 +32,8 @@ export function LoginErrorMessageBox({ error, setError, message = '' }: Failure)
   const [isThere, setThere] = useState(false)
   if (error && !isThere) setThere(true)
   const slide = useSlide(error, () => setThere(false), SLIDE)
+  const text = translate(texts[message] ?? 'error_reason_general')
+  useAnnouncement([error && text])
   const hide = useEffectEvent(() => setError(false))
   useEffect(() => {
     if (!error) return
@@ -43,7 +46,7 @@ export function LoginErrorMessageBox({ error, setError, message = '' }: Failure)
   return (
     <Animated.View role="alert" aria-live="assertive" style={[styles.box, { transform: [{ translateY }] }]}>
       <Icon iconName="alert" style={styles.icon} />
-      <Text style={styles.text}>{translate(texts[message] ?? 'error_reason_general')}</Text>
+      <Text style={styles.text}>{text}</Text>
     </Animated.View>
   )
 }

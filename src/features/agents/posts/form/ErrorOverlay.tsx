@@ -1,6 +1,7 @@
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { Icon, Text, useVimble } from '@vimble/packages/agent-profile'
 import { Button } from '@vimble/packages/agent-profile/Button'
+import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { StyleSheet, View } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 
@@ -13,6 +14,7 @@ interface ErrorOverlayProps {
 export function ErrorOverlay({ label, onRetry }: ErrorOverlayProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
+  useAnnouncement([label])
   return (
     <View
       testID="error-overlay"

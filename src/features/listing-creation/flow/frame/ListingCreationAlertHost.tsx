@@ -19,7 +19,12 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
   const hide = useSetAtom(hideStepAlertAtom)
   const { isVisible, title, description, color = 'red' } = alert
   const { bottom: inset } = useSafeAreaInsets()
-  const { bottom, measure } = useMessagePlace({ isShown: isVisible, usual: inset + margin })
+  const heading = title ?? t('missing_required_fields_title')
+  const { bottom, measure } = useMessagePlace({
+    isShown: isVisible,
+    usual: inset + margin,
+    texts: [heading, description]
+  })
 
   useEffect(() => {
     if (!saveError) return
@@ -38,13 +43,14 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
     <Alert
       color={color}
       role="alert"
+      aria-live="assertive"
       // The flow stands above the phone's lower edge already.
       style={[styles.place, { left: margin, right: margin, bottom: bottom - inset }]}
       onLayout={measure}
     >
       <Alert.Icon />
       <Alert.Layout>
-        <Alert.Layout.Title numberOfLines={1}>{title ?? t('missing_required_fields_title')}</Alert.Layout.Title>
+        <Alert.Layout.Title numberOfLines={1}>{heading}</Alert.Layout.Title>
         <Alert.Layout.BodyText numberOfLines={numberOfLines}>{description}</Alert.Layout.BodyText>
       </Alert.Layout>
       <Alert.CloseButton onPress={hide} />

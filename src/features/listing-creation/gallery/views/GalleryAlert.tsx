@@ -51,10 +51,18 @@ export function GalleryAlert({ alert, hide, isInViewer = false }: GalleryAlertPr
       hide()
       act?.()
     })
-  const { bottom, measure } = useMessagePlace({ isShown: !isInViewer, usual: offsetBottomNav ? 112 : 28 })
+  const { bottom, measure } = useMessagePlace({
+    isShown: !isInViewer,
+    usual: offsetBottomNav ? 112 : 28,
+    texts: [heading, description]
+  })
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0
   return (
-    <View style={[styles.place, isInViewer ? { top: inset + VIEWER_HEADER } : { bottom }]} onLayout={measure}>
+    <View
+      aria-live="polite"
+      style={[styles.place, isInViewer ? { top: inset + VIEWER_HEADER } : { bottom }]}
+      onLayout={measure}
+    >
       <Alert color={color} testID="test-global-alert">
         {showPrefixIcon !== false && <Alert.Icon />}
         <Alert.Layout>

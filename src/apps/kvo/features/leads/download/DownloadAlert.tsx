@@ -23,17 +23,22 @@ export const DownloadAlert = observer(() => {
   const { isVisible, type, errorType } = downloadAlertState
   const isUnknown = type === 'unknown'
   const texts = isVisible ? (isUnknown && unknown) || (type === 'error' && errorType && errors[errorType]) : undefined
-  const { bottom, measure } = useMessagePlace({ isShown: !!texts, usual: inset + BOTTOM_TAB_HEIGHT + 8 })
+  const [title, description] = texts ? texts.map(id => formatMessage({ id })) : []
+  const { bottom, measure } = useMessagePlace({
+    isShown: !!texts,
+    usual: inset + BOTTOM_TAB_HEIGHT + 8,
+    texts: [title, description]
+  })
   return (
     <>
       <DownloadSuccessBottomSheet show={isVisible && type === 'success'} onCloseClick={hideDownloadAlert} />
       {texts && (
-        <View role="alert" style={[styles.place, { bottom }]} onLayout={measure}>
+        <View role="alert" aria-live="assertive" style={[styles.place, { bottom }]} onLayout={measure}>
           <Alert {...injectViewId('download-alert')} color={isUnknown ? 'orange' : 'red'}>
             <Alert.Icon />
             <Alert.Layout>
-              <Alert.Layout.Title>{formatMessage({ id: texts[0] })}</Alert.Layout.Title>
-              <Alert.Layout.BodyText>{formatMessage({ id: texts[1] })}</Alert.Layout.BodyText>
+              <Alert.Layout.Title>{title}</Alert.Layout.Title>
+              <Alert.Layout.BodyText>{description}</Alert.Layout.BodyText>
             </Alert.Layout>
             <Alert.CloseButton onPress={hideDownloadAlert} />
           </Alert>

@@ -1,4 +1,5 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../../base/texts/translate'
@@ -11,6 +12,7 @@ export function NewLeadsPrompt({ onPress }: { onPress: () => void }) {
   const { newLeadEventDetails, isLeadsLoading, isLeadsRefreshing } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()
   const isShown = newLeadEventDetails.length > 0 && !isLeadsLoading
+  useAnnouncement([isShown && translate('leads_new_prompt')])
   const appear = useEffectEvent(() => sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_NEW_LEADS_PROMPT_IMPRESSION))
   useEffect(() => {
     if (isShown) appear()
