@@ -293,7 +293,8 @@ export class DataScreen {
       await this.showFields()
       // A refresh that was overtaken has left the former fields.
     } while (awaited !== this.refreshes && !opening.isOver)
-    return this.validate(this.fields)
+    // Without its fields, a step would be in order.
+    return !opening.isOver && this.validate(this.fields)
   }
 
   async validate(records: readonly FieldRecord[]): Promise<boolean> {

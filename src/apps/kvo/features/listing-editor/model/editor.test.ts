@@ -268,6 +268,17 @@ test('an error of the size stays when the price is right', async () => {
   expect(editor.unitDetailScreen.errors.get('floor_area')!.message).toBe('Floor size must be at least 50')
 })
 
+test('nothing is saved once the agent has left, also when the rules come later', async () => {
+  const { editor } = await open()
+  type(editor, 'headline', 'Near the park')
+  editor.rulesAreThere = new Promise(resolve => setTimeout(resolve, 50))
+  void editor.saveListing()
+  await Promise.resolve()
+  editor.dismiss()
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(writes()).toEqual([])
+})
+
 test('a save waits for what a service says of a text, which is asked once for each', async () => {
   const { editor, listing } = await open()
   const asked = () => sandbox().requests.filter(({ path }) => path.includes('wordLists')).length
