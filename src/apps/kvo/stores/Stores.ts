@@ -10,7 +10,7 @@ export interface ExpectedStores {
   listings: {
     isMultiselectMode: boolean
     reread(listingId: number | string): Promise<boolean>
-    fetchListing(options: { isUpdate: boolean }): unknown
+    fetchListing(options: { isUpdate: boolean; isOrderKept?: boolean }): unknown
     clear(): void
   }
   leads: {

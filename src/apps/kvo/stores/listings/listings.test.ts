@@ -139,6 +139,12 @@ test('rows can be read again in their places, whatever order the service has; ne
   expect(ids()).toEqual([hidden.id, first, ...others.slice(0, -1)])
   await listings.fetchListing({ isUpdate: true })
   expect(ids().slice(0, 3)).toEqual([hidden.id, others[3], first])
+  const [gone, ...left] = ids()
+  listings.removeListingFromList(gone!)
+  sandbox().world.listings.remove(gone!)
+  await listings.fetchListing({ isUpdate: true, isOrderKept: true })
+  expect(ids().slice(0, left.length)).toEqual(left)
+  expect(ids().length).toBeGreaterThan(left.length)
 })
 
 test('offline the rows stay, but not under another status', async () => {

@@ -32,11 +32,15 @@ export function withRows(rows: Listings, more: Listings): Listings {
   return next
 }
 
-/** The next rows, but those that are there already keep their order. New ones come first. */
+/**
+ * The next rows, but those that are there already keep their order. New ones come first, and those that have moved up
+ * from below come last.
+ */
 export function inPlaceOf(rows: Listings, next: Listings): Listings {
   const found = placesIn(next)
   const kept = rows.flatMap(({ id }) => next[found.get(String(id)) ?? -1] ?? [])
-  return [...next.filter(({ id }) => !findRow(rows, id)), ...kept]
+  const end = next.findLastIndex(({ id }) => findRow(rows, id)) + 1
+  return [...next.slice(0, end).filter(({ id }) => !findRow(rows, id)), ...kept, ...next.slice(end)]
 }
 
 /** Gives the list that was there before if the next one has the same rows. */
