@@ -69,7 +69,8 @@ test.each<[string | null, Props]>([
   ['Auto', { ...slots(3), isActive: true, isAuto: true }],
   ['Auto', { isActive: true, isAuto: true }],
   ['Free', { isActive: true, isAuto: true, charges: { 'boost-v2': 0 } }],
-  [null, { isAuto: true, isDisabled: true }]
+  // It goes on renewing while something better has taken its place.
+  ['Auto', { isAuto: true, isDisabled: true }]
 ])('its badge is %p', (badge, props) => {
   draw(tile({ charges, ...props }))
   const badges = ['New', 'Auto', 'Free', '3 places left'].filter(text => screen.queryByText(text))
