@@ -74,6 +74,7 @@ registerRootComponent(() => (
             renderCard={each => (
               <ListingCard
                 listing={each}
+                moves={0}
                 isMarked={false}
                 isBulkActionMode={false}
                 isSelected={false}

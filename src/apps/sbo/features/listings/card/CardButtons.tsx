@@ -1,3 +1,4 @@
+import { PressRest } from '@vimble/front/PressRest'
 import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
@@ -23,12 +24,14 @@ const isSmall = (action: CardAction) => action === 'duplicate' || action === 'de
 
 interface CardButtonsProps {
   listing: Listing
+  /** Another one whenever cards have changed their places. */
+  moves: number
   onAction: (action: CardAction, listing: Listing) => void
   onMore: (listing: Listing) => void
 }
 
 /** What can be done with a listing at once. */
-export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
+export function CardButtons({ listing, moves, onAction, onMore }: CardButtonsProps) {
   const actions = cardActionsOf(listing)
   const main = actions.filter(action => !isSmall(action))
   const openTab = useOpenTab()
@@ -59,6 +62,7 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
             style={styles.moreButton}
           />
         ) : null}
+        <PressRest of={moves} />
       </View>
       {main.length > 0 ? (
         <View style={[styles.row, styles.main]}>
@@ -74,6 +78,7 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
               />
             )
           })}
+          <PressRest of={moves} />
         </View>
       ) : null}
     </>

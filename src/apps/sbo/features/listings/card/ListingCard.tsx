@@ -41,6 +41,8 @@ function Impression({ listing, movement }: { listing: Listing; movement: ListMov
 
 interface ListingCardProps {
   listing: Listing
+  /** Another one whenever cards have changed their places. */
+  moves: number
   /** Something has just been done to it. */
   isMarked: boolean
   /** The agent chooses among the listings. */
@@ -60,6 +62,7 @@ interface ListingCardProps {
 /** One of the agent's listings, with what can be done at once. The list uses a card again for another listing. */
 export const ListingCard = memo(function ListingCard({
   listing,
+  moves,
   isMarked,
   isBulkActionMode,
   isSelected,
@@ -121,7 +124,7 @@ export const ListingCard = memo(function ListingCard({
       ) : (
         <>
           <Impression listing={listing} movement={movement} />
-          <CardButtons listing={listing} onAction={onAction} onMore={onLongPressItem} />
+          <CardButtons listing={listing} moves={moves} onAction={onAction} onMore={onLongPressItem} />
         </>
       )}
     </Animated.View>

@@ -65,7 +65,10 @@ export function ListingRows({
   useEffect(() => () => clearTimeout(timer.current), [])
   // The list keeps the agent's place when rows come above it. At its top, the newest one is to be seen.
   const drawn = useRef(listings)
+  const moves = useRef(0)
   if (drawn.current !== listings) {
+    // Further pages move nothing.
+    if (drawn.current.some(({ id }, index) => listings[index]?.id !== id)) moves.current += 1
     drawn.current = listings
     if (movement.getOffset() <= 0) list.current?.prepareForLayoutAnimationRender()
   }
@@ -110,6 +113,7 @@ export function ListingRows({
       renderItem={({ item }) => (
         <ListingCard
           listing={item}
+          moves={moves.current}
           isMarked={item.id === marked}
           isBulkActionMode={bulk.isOn}
           isSelected={bulk.isSelected(item.id)}

@@ -148,6 +148,20 @@ test('further pages come once each; a refresh keeps them, and a failed one takes
   expect(list().data!.map(({ id }) => id)).toEqual(before!.map(({ id }) => id))
 })
 
+test('cards that have changed their places take no press that was meant for another one', async () => {
+  const isResting = () => screen.queryAllByTestId('touch-cover', { includeHiddenElements: true }).length > 0
+  await waitFor(() => expect(isResting()).toBe(false))
+  act(() => void list().onEndReached?.())
+  await waitFor(() => expect(list().data).toHaveLength(100))
+  expect(isResting()).toBe(false)
+
+  const { id } = list().data![3]!
+  sandbox().world.listings.get(id)!.lastPosted = new Date().toISOString()
+  act(() => states.management.setUpdateListingDetail())
+  await waitFor(() => expect(list().data![0]!.id).toBe(id))
+  expect(isResting()).toBe(true)
+})
+
 test('typing draws no card; what was typed counts once it is sent', async () => {
   const { level5 } = list().data![0]!.location!
   const name = String((level5!.text as { en_GB: string }).en_GB)
