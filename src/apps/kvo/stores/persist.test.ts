@@ -31,3 +31,13 @@ test('a change takes nothing back that another tab has changed', async () => {
   await savedStores()
   expect(JSON.parse((await asyncStore.getItem('tab-hints'))!)).toEqual({ isSeen: true, seenOn: ['June'] })
 })
+
+test('the first change also saves what nobody has changed, since the start-up reads the language there', async () => {
+  const hints = new Hints()
+  await hydrate('new-hints', hints, ['isSeen', 'seenOn'])
+  runInAction(() => {
+    hints.isSeen = true
+  })
+  await savedStores()
+  expect(JSON.parse((await asyncStore.getItem('new-hints'))!)).toEqual({ isSeen: true, seenOn: [] })
+})

@@ -35,11 +35,12 @@ export async function hydrate<S extends object>(key: string, store: S, fields: r
       if (field in record && !changed.includes(field)) store[field] = record[field] as S[typeof field]
     }
   })
+  const valuesOf = (names: typeof fields) => Object.fromEntries(names.map(name => [name, store[name]]))
   /** Another tab may have changed the other fields. */
   const save = (names: typeof fields) => {
-    const changes = Object.fromEntries(names.map(name => [name, store[name]]))
+    const [all, changes] = [valuesOf(fields), valuesOf(names)]
     afterOtherWrites(key, async () =>
-      asyncStore.setItem(key, JSON.stringify({ ...(await readRecord(key)), ...changes }))
+      asyncStore.setItem(key, JSON.stringify({ ...all, ...(await readRecord(key)), ...changes }))
     )
   }
   if (changed.length > 0) save(changed)
