@@ -3,7 +3,6 @@ import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { useVimble } from '@vimble/packages/kelvaro'
-import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useRef } from 'react'
 import { RefreshControl, StatusBar, View } from 'react-native'
@@ -32,6 +31,7 @@ import { useSelectionToggle } from '../selection/useSelectionToggle'
 import { Advertising } from './Advertising'
 import { EmptyList } from './EmptyList'
 import { GiveFeedback } from './GiveFeedback'
+import { goOn } from './goOn'
 import { ListFooterComponent } from './ListFooterComponent'
 import { ListHeaderComponent } from './ListHeaderComponent'
 import { ListingSheets } from './ListingSheets'
@@ -97,20 +97,6 @@ const useLoadingState = (listings: Listings) =>
       isAwaited: !loaded || isRenewed || (isEmpty && loading)
     }
   }, [listings])
-
-/** The list tells of its end once for the same rows, and a page may bring none: other listings have moved up. */
-async function goOn(listings: Listings) {
-  const rows = listings.getDataSource()
-  // After a failure, the agent says when to go on.
-  const isDue = () => {
-    const { error, hasMoreData } = listings.fetchInfo
-    return hasMoreData && !error && rows === listings.getDataSource()
-  }
-  while (isDue()) {
-    if (listings.fetchInfo.loading) await when(() => !listings.fetchInfo.loading)
-    else await listings.fetchListing()
-  }
-}
 
 interface RowsProps extends ReturnType<typeof useMyListings> {
   ref: React.Ref<LongListHandle<Row>>
