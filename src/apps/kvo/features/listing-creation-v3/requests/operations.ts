@@ -22,9 +22,9 @@ export async function fetchListingDetails(
     getListingDetailsById({ listingId, agentId, locale }),
     getLatestProduct(listingId, agentId, locale)
   ])
-  const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
-  const propertyId = listingData.property?.id
+  const propertyId = answer.property?.id
   if (propertyId && withProject) await fetchProjectDetailFromPellwyn({ propertyId }, store)
+  const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store)
   return listingData

@@ -16,12 +16,21 @@ export function toShown(answer: ListingAnswer, store: Lcv3Store): Partly<Listing
   const needsDate = answer.typeCode === ListingType.Sale && value === TenancyType.Untenanted && !tenantedUntilDate
   return {
     ...listing,
+    location: { ...answer.location, id: addressIn(answer, store) },
     propertyUnit: {
       ...propertyUnit,
       features: updateFeatures(listing, store),
       ...(needsDate && { tenancy: { value, tenantedUntilDate: now() } })
     }
   }
+}
+
+/** Which of its project's addresses the listing has. Some services only tell what stands in that. */
+function addressIn({ property, location }: ListingAnswer, { app, listing }: Lcv3Store): number | null | undefined {
+  if (location?.id || !app.projectDetail || app.projectDetail.property_id !== property?.id) return location?.id
+  const near = app.projectDetail.addresses.filter(({ postal_code }) => String(postal_code) === location?.postalCode)
+  const own = near.find(({ street_no }) => street_no === location?.streetNumber) ?? near[0]
+  return Number(own?.external_id) || listing.data.location.id
 }
 
 function now(): Moment {
