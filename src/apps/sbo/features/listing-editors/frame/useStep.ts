@@ -115,8 +115,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
 
   // What a save sends is what stands in the form when everything before it has ended.
   const formNow = useEffectEvent(() => form)
-  /** A save had no answer. It may have been carried out all the same. */
-  const isInDoubt = useRef(false)
+  /** What a save without an answer has sent. It may have been carried out all the same. */
+  const unanswered = useRef<ListingInput>(undefined)
   /** What the service has. */
   const saved = useRef<string>(undefined)
   const inputNow = useEffectEvent(() => JSON.stringify(form?.toInput()))
@@ -162,21 +162,22 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     const id = editor.getId()
     return new Promise(resolve => {
       const failureCallback = (reason?: unknown) => {
-        if (reason instanceof SaveInDoubt) isInDoubt.current = true
+        if (reason instanceof SaveInDoubt) unanswered.current = input
         setRefusedDescription(descriptionRefusal(reason))
         resolve(undefined)
       }
       const finish = (answer: SavedListing) => {
         saved.current = JSON.stringify(input)
-        isInDoubt.current = false
+        unanswered.current = undefined
         resolve(answer)
       }
       if (id) {
         // Nobody knows then what the service has.
         const read: ListingInput = JSON.parse(saved.current ?? '{}')
         void updateListingMutation({
-          input: { ...(isInDoubt.current ? input : withoutUnchanged(input, read)), id },
+          input: { ...(unanswered.current ? input : withoutUnchanged(input, read)), id },
           read,
+          unanswered: unanswered.current,
           isPostCrossListing,
           successCallback: finish,
           failureCallback
@@ -230,7 +231,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     isBusy.current = true
     setExit({ go })
   }
-  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(close, isInDoubt.current) : editor.discard(close)))
+  const leaveUnsaved = () =>
+    leave(() => (isEdit ? editor.endEdit(close, unanswered.current !== undefined) : editor.discard(close)))
   const isOver = () => creation.accountExpired || !isReady
 
   /** The phone's back button, the swipe of iPhones, and the older editor's Back. */

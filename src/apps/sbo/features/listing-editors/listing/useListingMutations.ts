@@ -88,6 +88,8 @@ interface Update extends Callbacks<SavedListing> {
   input: UpdateListingInput
   /** The step as it was read. */
   read: ListingInput
+  /** What was sent last, if nobody knows whether it was saved. */
+  unanswered?: ListingInput
   isPostCrossListing?: boolean
 }
 
@@ -97,8 +99,8 @@ export function useUpdateListingMutation() {
   const { setSufficientPremiumImages, setAccountExpired, setSubmittingLoading } = useListingsCreation()
   const send = useSend()
 
-  const update = async (changed: UpdateListingInput, read: ListingInput) => {
-    const input = await withOthersPictures(client, changed, read)
+  const update = async (changed: UpdateListingInput, read: ListingInput, unanswered?: ListingInput) => {
+    const input = await withOthersPictures(client, changed, read, unanswered)
     const send = () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables: { input } })
     const settled = await settle({ send, isInDoubt })
     if (settled.outcome === 'unknown') throw new SaveInDoubt('The changes may be saved', { cause: settled.error })
@@ -109,8 +111,11 @@ export function useUpdateListingMutation() {
     return listing
   }
   return {
-    updateListingMutation: ({ input, read, isPostCrossListing, ...callbacks }: Update) =>
-      send(update({ ...input, ...(isPostCrossListing !== undefined && { isPostCrossListing }) }, read), callbacks),
+    updateListingMutation: ({ input, read, unanswered, isPostCrossListing, ...callbacks }: Update) =>
+      send(
+        update({ ...input, ...(isPostCrossListing !== undefined && { isPostCrossListing }) }, read, unanswered),
+        callbacks
+      ),
 
     /** Puts the listing online, once, whatever becomes of the answer. */
     async publishListingMutation({

@@ -18,12 +18,13 @@ const inputOf = ({ id, path, url, fullPath, width, height, caption }: Picture) =
 
 /**
  * A list of pictures takes the place of the one that the listing has. So it gets what others have added since the list
- * was read, and loses what they have deleted.
+ * was read, and loses what they have deleted. What a save without an answer has brought there is the agent's own.
  */
 export async function withOthersPictures(
   client: ApolloClient,
   input: UpdateListingInput,
-  read: ListingInput
+  read: ListingInput,
+  unanswered?: ListingInput
 ): Promise<UpdateListingInput> {
   const changed = names.filter(name => input[name])
   if (changed.length === 0) return input
@@ -33,11 +34,14 @@ export async function withOthersPictures(
   if (!listing) return input
 
   const listOf = (name: (typeof names)[number]) => {
-    const [own, before, now] = [input[name] ?? [], read[name] ?? [], listing[name] ?? []]
+    const [own, before, now] = [input[name] ?? [], read[name] ?? [], listing[name]]
+    // The service has not said which ones it has.
+    if (!now) return own
+    const known = [...before, ...own, ...(unanswered?.[name] ?? [])]
     const isIn = (list: readonly Stored[], picture: Stored) => list.some(each => nameOf(each) === nameOf(picture))
     return [
       ...own.filter(picture => !isIn(before, picture) || isIn(now, picture)),
-      ...now.filter(picture => !isIn(before, picture) && !isIn(own, picture)).map(inputOf)
+      ...now.filter(picture => !isIn(known, picture)).map(inputOf)
     ]
   }
   return { ...input, ...Object.fromEntries(changed.map(name => [name, listOf(name)])) }

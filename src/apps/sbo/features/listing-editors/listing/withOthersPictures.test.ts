@@ -1,0 +1,20 @@
+import type { ApolloClient } from '@apollo/client'
+import { withOthersPictures } from './withOthersPictures'
+
+const pictures = (names: string) => [...names].map(path => ({ path }))
+
+test.each([
+  ['keeps what others have added, and leaves out what they have deleted', 'abc', 'abcx', 'bcy', undefined, 'bcxy'],
+  ['does not bring back what came by a save without an answer, and was deleted since', 'ab', 'a', 'abx', 'abx', 'a'],
+  ['keeps all when the service does not say what it has', 'ab', 'abx', null, undefined, 'abx']
+])('a changed list of photos %s', async (_, read, own, now, unanswered, sent) => {
+  const listing = { images: now && pictures(now) }
+  const client = { query: async () => ({ data: { listing } }) } as unknown as ApolloClient
+  const { images } = await withOthersPictures(
+    client,
+    { id: '1', images: pictures(own) },
+    { images: pictures(read) },
+    unanswered === undefined ? undefined : { images: pictures(unanswered) }
+  )
+  expect(images?.map(({ path }) => path).join('')).toBe(sent)
+})
