@@ -26,6 +26,11 @@ export class CoverAttempt {
     return this.arrived.get(keyOf(form))
   }
 
+  /** Before they are taken back: even if nobody hears that they are gone, they have to be sent again. */
+  forgetArrived() {
+    this.arrived.clear()
+  }
+
   clear() {
     this.before = undefined
     this.replaced = []

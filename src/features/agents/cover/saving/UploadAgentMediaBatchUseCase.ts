@@ -93,6 +93,7 @@ export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string, CoverA
       // Once some of it is gone, all of the new one has arrived: that stays.
       const isOldThere = before.every(id => present.includes(id))
       const surplus = present.filter(id => (isOldThere ? !before.includes(id) : replaced.includes(id)))
+      if (isOldThere) attempt.forgetArrived()
       await this.profiles.deleteAgentCover(surplus, agentId)
       attempt.clear()
     })

@@ -143,6 +143,24 @@ test('once a part of the old cover is gone, who leaves keeps the new one', async
   expect(await names()).toEqual(['a.jpg'])
 })
 
+test('what was taken back without an answer is sent again with the next cover', async () => {
+  const { store, save, photo, names } = await open()
+  const remove = MediaApi.prototype.deleteMedia
+  const deleting = jest
+    .spyOn(MediaApi.prototype, 'deleteMedia')
+    .mockRejectedValueOnce(new ConnectionError())
+    .mockRejectedValueOnce(new ConnectionError())
+    .mockImplementationOnce(async function (this: MediaApi, ...medium) {
+      return loseAnswer(() => remove.apply(this, medium))
+    })
+  expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('failure')
+  jest.spyOn(global, 'setInterval').mockReturnValue(0 as never)
+  store.set(restoreCoverAtom)
+  while (deleting.mock.calls.length < 3) await new Promise(done => setTimeout(done, 5))
+  expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('success')
+  expect(await names()).toEqual(['a.jpg'])
+})
+
 test('new slides come behind those that stay', async () => {
   const { save, photo, cover } = await open()
   const [, second] = await cover()
