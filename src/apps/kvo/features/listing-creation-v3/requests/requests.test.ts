@@ -146,18 +146,16 @@ describe('a listing that exists', () => {
     expect(data()).toMatchObject({ localizedHeadline: 'Bright room', price: { value: 1700 } })
   })
 
-  test('stays in its block, which the service does not name', async () => {
-    const project = await fetchProjectDetailFromPellwyn({ propertyId: 1001 }, visit.store)
-    const { external_id, postal_code, street_no } = project!.addresses[1]!
-    const id = Number(external_id)
-    set({ location: { id, postalCode: String(postal_code), streetNumber: street_no } })
-    for (const price of [1700, 1800]) {
-      set({ price: { value: price } })
-      await updateListingHandler(visit.store)
-    }
-    const other = await openVisit()
-    await fetchListingDetails(data().id!, other.store)
-    expect([data().location.id, other.store.listing.data.location.id]).toEqual([id, id])
+  test('is shown in its block, and stays there, when another editor has written it', async () => {
+    const { addresses } = (await fetchProjectDetailFromPellwyn({ propertyId: 1001 }, visit.store))!
+    const { external_id, postal_code, street_no } = addresses[1]!
+    const address = { postalCode: String(postal_code), block: street_no }
+    Object.assign(own(), { block: street_no, details: { ...own().details, location: { address } } })
+    const { store } = await openVisit()
+    await fetchListingDetails(data().id!, store)
+    const read = store.listing.data.location.id
+    await updateListingHandler(store)
+    expect([read, store.listing.data.location.id]).toEqual([Number(external_id), Number(external_id)])
   })
 
   test('leaves the floor plans of its former project behind', async () => {
