@@ -18,6 +18,8 @@ type ActionButtonsFooterProps = (FirstButton | { firstButtonRemove: true }) & {
   secondButtonTitle: string
   secondButtonOnPress: () => void
   secondButtonDisabled?: boolean
+  /** What the main action takes, where that can change while the agent looks at it. */
+  price?: string
   /** The action is running: dots stand in the main button's place, and nothing can be pressed. */
   loading?: boolean
   /** Offers to publish on the main brand's marketplace as well. */
@@ -31,6 +33,7 @@ export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
     secondButtonTitle,
     secondButtonOnPress,
     secondButtonDisabled,
+    price = '',
     loading = false,
     crossPublishing,
     style
@@ -61,7 +64,7 @@ export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
             textStyle={!loading && !props.firstButtonDisabled && styles.secondaryText}
           />
         )}
-        <FooterRest of={secondButtonTitle} />
+        <FooterRest of={secondButtonTitle + price} />
       </View>
     </View>
   )

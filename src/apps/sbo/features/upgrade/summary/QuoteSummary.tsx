@@ -131,6 +131,7 @@ export function QuoteSummary() {
                 secondButtonTitle={translate('confirm')}
                 secondButtonDisabled={listings.length === 0 || !isCovered(summary)}
                 secondButtonOnPress={() => void confirm(shown)}
+                price={priceOf(summary)}
                 loading={isBusy}
               />
             </>
