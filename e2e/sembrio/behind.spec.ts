@@ -31,6 +31,9 @@ const feature = async (page: Page) => {
   await confirm(page)
 }
 const readvertise = async (page: Page) => {
+  // From the list's top, it is the same listing each time: further down, another one takes its place.
+  await openTab(page, /^Expired/)
+  await openTab(page, /^Online/)
   await card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
   await confirm(page)
 }
@@ -121,7 +124,7 @@ test('a listing is readvertised late: whoever loads the page again meanwhile pay
   await open('sembrio')
   await openTab(page, /^Listings/)
   const before = credits(sandbox)
-  await fallBehind(page, 1, 15_000)
+  await fallBehind(page, 1, 30_000)
   await readvertise(page)
   await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
   await page.reload()
@@ -129,7 +132,7 @@ test('a listing is readvertised late: whoever loads the page again meanwhile pay
   await readvertise(page)
   await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
   await button(page, 'OK').click()
-  await expect.poll(() => credits(sandbox), { timeout: 20_000 }).toBeLessThan(before)
+  await expect.poll(() => credits(sandbox), { timeout: 35_000 }).toBeLessThan(before)
   const paid = credits(sandbox)
   await readvertise(page)
   await expect(page.getByText('Your listing is back at the top of its tier.')).toBeVisible()
