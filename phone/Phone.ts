@@ -21,6 +21,8 @@ export class Phone {
   readonly files: Files
   readonly otherApps = new OtherApps()
   readonly #faults: string[] = []
+  /** What the app is to report, since the journey lets it fail. */
+  expected?: RegExp
   readonly memory = new Memory()
   #engine!: Engine
   #views!: Views
@@ -41,8 +43,10 @@ export class Phone {
     this.#engine?.end()
     const engine = new Engine(this.#faults)
     this.#engine = engine
-    this.#views = new Views(engine)
+    this.#views = new Views(engine, this.platform)
     this.#questions = new Questions(engine)
+    const openOwn = async (name: string) => this.#views.windows?.openOwn(name)
+    this.files.openPicker = openOwn
     const emit = (event: string, values: unknown) => this.#callable.RCTDeviceEventEmitter!().emit(event, values)
     this.#gestures = new Gestures(engine, this.#views, emit)
     const modules = reactNativeModules(engine, this.platform, this.memory, this.#views, this.#questions, {
@@ -53,7 +57,7 @@ export class Phone {
       RNCDatePicker: agreesWith(engine, 'dateSetAction'),
       RNCTimePicker: agreesWith(engine, 'timeSetAction'),
       Networking: networking(engine, this.platform, this.sandbox.fetch, this.files, emit),
-      ...this.otherApps.modules(engine)
+      ...this.otherApps.modules(engine, openOwn)
     })
     Object.assign(engine.globals, {
       RN$Bridgeless: true,
@@ -167,7 +171,8 @@ export class Phone {
   }
 
   #throwFaults() {
-    if (this.#faults.length) throw new Error(this.#faults.splice(0).join('\n\n'))
+    const faults = this.#faults.splice(0).filter(fault => !this.expected?.test(fault))
+    if (faults.length) throw new Error(faults.join('\n\n'))
   }
 }
 

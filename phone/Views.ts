@@ -1,5 +1,7 @@
+import type { Platform } from './builds'
 import type { Engine, Globals } from './Engine'
 import { insets, screen } from './native/reactNative'
+import { Windows } from './native/Windows'
 import { complaints } from './strict'
 
 export interface View {
@@ -23,7 +25,14 @@ export class Views {
   readonly #laidOut = new Set<number>()
   #isWaiting = false
 
-  constructor(readonly engine: Engine) {
+  /** iPhones alone are particular about them. */
+  readonly windows?: Windows
+
+  constructor(
+    readonly engine: Engine,
+    platform: Platform
+  ) {
+    if (platform === 'ios') this.windows = new Windows(engine, this)
     const clone = (view: View, changes: Partial<View>): View => ({ ...view, children: [], ...changes })
     const withProps = (view: View, props: Globals) => ({ props: { ...view.props, ...props } })
 
@@ -180,6 +189,7 @@ export class Views {
       if (!this.#complaints.has(complaint)) this.engine.fault(complaint)
       this.#complaints.add(complaint)
     }
+    this.windows?.follow()
     for (const view of this.all()) {
       // iPhones keep a window until they hear that it has closed.
       const isClosed = /ModalHostView$/.test(view.name) && view.props.visible === false

@@ -9,6 +9,7 @@ export function* complaints(view: View, parent?: View): Generator<string> {
   const isInText = parent && isTextual(parent)
   if (name === 'RCTRawText' && !isInText) yield `The text "${props.text}" lies in ${parent?.name}, not in a <Text>`
   if (isInText && !isTextual(view)) yield `A ${name} in a text is held to one line of it: ${contents(view)}`
+  yield* unheard(view, isInText)
   for (const [key, value] of Object.entries(props)) {
     if (typeof value === 'number' && !Number.isFinite(value)) yield `${name} has ${key}: ${value}`
     if (typeof value === 'string' && lengths.test(key) && !/^(-?[\d.]+%|auto)$/.test(value)) {
@@ -18,5 +19,21 @@ export function* complaints(view: View, parent?: View): Generator<string> {
   for (const child of children) yield* complaints(child, view)
 }
 
+/** What phones' screen readers do not hear of, or cannot press. */
+function* unheard(view: View, isInText = false): Generator<string> {
+  const { name, props, handle } = view
+  const role = props.role ?? props.accessibilityRole
+  // React Native hands over nothing of these: they stand only where its component got them.
+  const { 'aria-live': live, 'aria-pressed': pressed, 'aria-current': current } = handle.memoizedProps ?? {}
+  if (live) yield `${name} has aria-live, which phones drop: ${contents(view)}`
+  if ((pressed ?? current) !== undefined && props.accessibilityState?.selected === undefined) {
+    yield `Only browsers hear that ${name} is chosen: ${props.accessibilityLabel ?? contents(view)}`
+  }
+  if (props.role === 'slider') yield `${name} has the role "slider", which iPhones let nobody move`
+  if (isInText && props.isPressable && role && role !== 'link') {
+    yield `Android's screen reader cannot press a ${role} in a text: ${contents(view)}`
+  }
+}
+
 const isTextual = ({ name }: View) => /^RCT(Text|VirtualText|RawText)$/.test(name)
-const contents = ({ props, children }: View): string => props.text ?? children.map(contents).join('')
+export const contents = ({ props, children }: View): string => props.text ?? children.map(contents).join('')

@@ -5,11 +5,12 @@ export class OtherApps {
   /** What the app has handed to them: addresses, and what it has shared. */
   readonly opened: string[] = []
 
-  modules(engine: Engine): Globals {
+  modules(engine: Engine, openOwn: (name: string) => Promise<void>): Globals {
     const openURL = async (address: string) => this.opened.push(address) > 0
     const openSettings = async () => void this.opened.push('settings')
     const linking = { openURL, openSettings, canOpenURL: async () => true, getInitialURL: async () => null }
     const open = async ({ urls, url = urls?.[0], message }: Globals) => {
+      await openOwn('the share sheet')
       this.opened.push(url ?? message)
       return engine.copy({ success: true, message: '' })
     }

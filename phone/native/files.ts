@@ -27,6 +27,8 @@ export class Files {
   /** What the agent has in the phone's photo library, the newest first. */
   library: Chosen[] = []
   readonly stored = new Map<string, { content: Uint8Array } & Size>()
+  /** Hears of each picker before it can be seen. */
+  openPicker = async (_name: string): Promise<void> => undefined
   #count = 0
 
   constructor(readonly platform: Platform) {}
@@ -131,6 +133,7 @@ export class Files {
       FileSystem: { FileSystemFile, FileSystemDirectory, cacheDirectory, documentDirectory: 'file:///documents/' },
       ExponentImagePicker: {
         launchImageLibraryAsync: async ({ selectionLimit, allowsMultipleSelection }: Globals) => {
+          await this.openPicker('the photo picker')
           const assets = take(allowsMultipleSelection ? selectionLimit : 1)
             .map(this.#compatible)
             .map(file => ({
@@ -146,6 +149,7 @@ export class Files {
       },
       ExpoDocumentPicker: {
         getDocumentAsync: async ({ multiple }: Globals) => {
+          await this.openPicker('the file picker')
           const assets = take(multiple ? 0 : 1).map(file => ({
             ...this.#picked('DocumentPicker', file),
             name: file.name,

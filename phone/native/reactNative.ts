@@ -104,7 +104,11 @@ export function reactNativeModules(
     RNHapticFeedback: unseen('trigger'),
     CookieManager: cookieManager(memory),
     AccessibilityInfo: { isReduceMotionEnabled: isOff, isTouchExplorationEnabled: isOff },
-    AccessibilityManager: { getCurrentReduceMotionState: isOff, getCurrentVoiceOverState: isOff },
+    AccessibilityManager: {
+      getCurrentReduceMotionState: isOff,
+      getCurrentVoiceOverState: isOff,
+      ...unseen('announceForAccessibilityWithOptions')
+    },
     NativeDOMCxx: views.dom,
     RNCAsyncStorage: asyncStorage(engine, memory),
     ExceptionsManager: {

@@ -47,6 +47,7 @@ test('a new listing with photos goes online', async ({ phone }) => {
 test('listings whose answer breaks off in the middle do not count as none', async ({ phone }) => {
   const texts = await signIn(phone)
   phone.sandbox.faults.plan({ path: '/bff/v1/listingManagement', kind: 'cut' })
+  phone.expected = /Listings\.fetchListing/
   await phone.press({ text: texts['listings.tab'] })
   await phone.see({ text: texts['common.refresh'] })
   phone.sandbox.faults.clear()
