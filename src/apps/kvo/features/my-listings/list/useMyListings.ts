@@ -87,6 +87,8 @@ export function useMyListings(scrollToTop: () => void) {
   const [refreshing, setRefreshing] = useState(false)
   const followed = useRef<Query>(undefined)
   const isFromElsewhere = useRef(true)
+  /** Not until the list has come as the visit wants it: news may ask for it again meanwhile. */
+  const isOrderKept = useRef(false)
 
   useEffect(
     () =>
@@ -105,12 +107,15 @@ export function useMyListings(scrollToTop: () => void) {
       if (link) followLink(store, link)
       const isOther = link !== undefined || (isOpening && listings.leaveLink())
       const isNew = isOther || !listings.fetchInfo.loaded
-      void read(store, isNew ? { fetchNew: true } : { isUpdate: true, isOrderKept: !isOpening })
+      isOrderKept.current = !isOpening
+      void read(store, isNew ? { fetchNew: true } : { isUpdate: true, isOrderKept: !isOpening }).then(() => {
+        isOrderKept.current = true
+      })
     }, [store, listings, queryParams])
   )
 
   const reread = useCallback(() => {
-    if (navigation.isFocused()) void read(store, { isUpdate: true, isOrderKept: true })
+    if (navigation.isFocused()) void read(store, { isUpdate: true, isOrderKept: isOrderKept.current })
   }, [store, navigation])
   useAppStateUtils(reread)
   useListingsNews(reread)
