@@ -68,7 +68,7 @@ const Stack = createScreenStack({
 export function EditListingStack() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
   const { params } = useRoute<ScreenRoute<typeof EDIT_LISTING>>()
-  const { editListing: editor, auth } = useStore()
+  const { editListing: editor, appState, auth } = useStore()
   const { confirm } = useConfirmDismiss()
   const opening = useOpening(params ?? {})
 
@@ -76,7 +76,8 @@ export function EditListingStack() {
   const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {
     if (!auth.isLoggedIn || editor.opening.isGivenUp || !editor.hasUnsavedData) return
     event.preventDefault()
-    confirm(() => navigation.dispatch(event.data.action as never))
+    // A save that runs now decides what there is to lose.
+    if (!appState.isLoading) confirm(() => navigation.dispatch(event.data.action as never))
   })
   useEffect(() => navigation.addListener('beforeRemove', onRemove), [navigation])
 

@@ -92,6 +92,20 @@ test('what is typed is saved, and leaving asks only before', async () => {
   expect(store.editListing.listing).toEqual({})
 })
 
+test('nobody is asked about unsaved changes while these are being saved', async () => {
+  const listing = older()[0]!
+  await open(listing)
+  await type('1234500')
+  sandbox().faults.plan({ path: `/sf2/v1/listings/${listing.id}`, method: 'PUT', kind: 'slow:300', times: 1 })
+  fireEvent.press(screen.getByTestId('test-footer-left-button'))
+  await waitFor(() => expect(store.appState.isLoading).toBe(true))
+  await act(async () => navigation.goBack())
+  expect([store.editListing.listing.id, dialog.show.mock.calls]).toEqual([listing.id, []])
+  await waitFor(() => expect(snackbar.show).toHaveBeenCalled())
+  await act(async () => navigation.goBack())
+  expect([store.editListing.listing, listing.price]).toEqual([{}, 1_234_500])
+})
+
 test('another listing in the route is another opening', async () => {
   const [first, second] = older()
   await open(first!)
