@@ -1,3 +1,4 @@
+import { PressRest } from '@vimble/front/PressRest'
 import { memo } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -108,19 +109,22 @@ export const ListingCard = memo(function ListingCard({
         <CardSummary listing={listing} onOpen={isBulkActionMode ? undefined : press} />
       </Pressable>
       {isBulkActionMode ? (
-        <Touchable
-          role="checkbox"
-          aria-checked={isSelected}
-          aria-label={title}
-          disabled={isDisabled}
-          onPress={choose}
-          style={styles.tick}
-        >
-          <Icon
-            iconName={isSelected ? 'checkbox_marked' : 'checkbox_blank_outline'}
-            style={[styles.tickIcon, isSelected && styles.ticked]}
-          />
-        </Touchable>
+        <>
+          <Touchable
+            role="checkbox"
+            aria-checked={isSelected}
+            aria-label={title}
+            disabled={isDisabled}
+            onPress={choose}
+            style={styles.tick}
+          >
+            <Icon
+              iconName={isSelected ? 'checkbox_marked' : 'checkbox_blank_outline'}
+              style={[styles.tickIcon, isSelected && styles.ticked]}
+            />
+          </Touchable>
+          <PressRest of={moves} />
+        </>
       ) : (
         <>
           <Impression listing={listing} movement={movement} />
