@@ -1,3 +1,4 @@
+import { NothingDone } from '@core/network/errors'
 import { AgentHasLeft } from '@core/network/sameAgent'
 import { settle } from '@core/network/settle'
 import { getRootContainerAtom } from '@core/results/rootContainer'
@@ -47,7 +48,7 @@ export function usePhotoChange() {
       send: () =>
         settle({
           send: async () => {
-            const { media: mediaId } = await container.get(MediaApi).uploadAgentMedia({
+            const uploaded = await container.get(MediaApi).uploadAgentMedia({
               ownerId: String(agentId),
               userId: Number(agentId),
               mediaType: 'IMAGE',
@@ -57,7 +58,11 @@ export function usePhotoChange() {
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
             if (turn !== auth.turn) throw new AgentHasLeft()
-            await container.get(AgentProfileApi).updatePhoto({ mediaId, frameColor: null, frameText: null })
+            const mediaId = uploaded?.media
+            if (!mediaId) throw new NothingDone('The service has taken no photo')
+            const change = { mediaId, frameColor: null, frameText: null }
+            const answer = await container.get(AgentProfileApi).updatePhoto(change)
+            if (answer?.isSuccess === false) throw new NothingDone('The service has not taken the photo')
           },
           isDone: async () =>
             turn === auth.turn && (await profile.fetchProfile({ agentId })) && profile.profileData.photo?.[0] !== former
