@@ -1,8 +1,8 @@
 import { Colors } from './Colors'
 
 const light = {
-  // A shade darker than the brand's red: small white texts can be read on it, and it on white.
-  primary: Colors.valencia,
+  // The red of the design system, too: small white texts can be read on it, and it on white.
+  primary: Colors.red,
   white: Colors.white,
   black: Colors.black,
 
@@ -15,9 +15,9 @@ const light = {
   textSecondary: Colors.corduroy,
   textThird: Colors.shuttleGray,
   textDisable: Colors.silverChalice,
-  link: Colors.valencia,
+  link: Colors.red,
 
-  indicator: Colors.cinnabar,
+  indicator: Colors.red,
   success: Colors.emeraldGreen,
   successSurface: Colors.greenLightest,
   warning: Colors.orangeDark,

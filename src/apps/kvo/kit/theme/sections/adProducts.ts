@@ -37,7 +37,7 @@ export const adProductSections = {
     looks({
       container: { width: 96, alignItems: 'center', rowGap: 4, paddingHorizontal: 4, paddingVertical: 8 },
       top: { height: 18, justifyContent: 'center' },
-      badge: { ...badge(c.white, Colors.valencia).container, height: 18, alignSelf: 'center' },
+      badge: { ...badge(c.white, c.primary).container, height: 18, alignSelf: 'center' },
       badgeText: { color: c.white, lineHeight: 18 },
       badgeIcon: glyph(12, c.white),
       autoBadge: { ...badge(c.info, c.infoSurface).container, height: 18, alignSelf: 'center' },

@@ -4,11 +4,14 @@ import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, cover, emptyView, glyph, header, line, raised, row, spread } from './pieces'
 
+// Round ends, as the design system's buttons have.
+const borderRadius = 24
+
 /** The looks of one kind of button; `root` is its outer view on Android. */
 const button = (ink: string, backgroundColor: string, more: Look = {}) =>
   looks({
-    root: { borderRadius: 8, overflow: 'hidden' },
-    container: { ...row, justifyContent: 'center', borderRadius: 8, backgroundColor, ...more },
+    root: { borderRadius, overflow: 'hidden' },
+    container: { ...row, justifyContent: 'center', borderRadius, backgroundColor, ...more },
     small: { minHeight: 40, paddingHorizontal: 16, paddingVertical: 8 },
     large: { minHeight: 48, paddingHorizontal: 24, paddingVertical: 8 },
     title: { ...Platform.button, color: ink, textAlign: 'center', flexShrink: 1 },
@@ -31,8 +34,8 @@ export const firstSections = {
     borderedBasic: button(c.textPrimary, c.surface, { borderWidth: 1, borderColor: c.border }),
     tertiary: button(c.textPrimary, c.sunken),
     textonly: button(c.link, Colors.transparent),
-    fab: button(c.white, c.primary, { borderRadius: 24, ...raised }),
-    round: button(c.textPrimary, c.sunken, { borderRadius: 24 }),
+    fab: button(c.white, c.primary, raised),
+    round: button(c.textPrimary, c.sunken),
     disabled: button(c.textDisable, c.surface, { borderWidth: 1, borderColor: c.border }),
     primaryDisabled: button(c.white, Colors.lightGray)
   }),

@@ -280,7 +280,7 @@ export const listingSections = {
     looks({ ...page(c), tabBar: { backgroundColor: c.surface }, indicator: { backgroundColor: c.primary } }),
   aiAnimationButton: (c: ThemeColors) =>
     looks({
-      container: { ...row, ...centred, minHeight: 48, borderRadius: 8, overflow: 'hidden' },
+      container: { ...row, ...centred, minHeight: 48, borderRadius: 24, overflow: 'hidden' },
       title: { color: c.white }
     }),
   qualityPhotoGuide: (c: ThemeColors) =>
