@@ -111,6 +111,8 @@ test('floor plans are picked from the project, and a film is linked', async ({ o
 
   await page.getByTestId('test-gallery-tile-video').click()
   await page.getByTestId('test-upload-media-button-1').click()
+  await expect(page.getByTestId('test-upload-media')).toHaveCount(0)
+  await expect(page.getByLabel('Link or embed code')).toBeFocused()
   await page
     .getByLabel('Link or embed code')
     .fill('<script>steal()</script>https://www.youtube.com/watch?v=aqz-KE-bpKQ')

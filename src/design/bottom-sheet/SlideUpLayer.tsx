@@ -1,5 +1,5 @@
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
-import { type ReactNode, useRef, useState } from 'react'
+import { type FocusEvent, type ReactNode, useRef, useState } from 'react'
 import {
   Animated,
   Platform,
@@ -48,6 +48,23 @@ export function SlideUpLayer(props: SlideUpLayerProps) {
   return <OpenLayer {...props} onHidden={leave} />
 }
 
+/** So long, in milliseconds, the sheet that has opened this one may take the focus to where it was before. */
+const settlingTime = 1000
+
+/** In browsers, a field that has the focus from the first gets it back. */
+function useFirstFocus() {
+  const [begin] = useState(() => Date.now())
+  const field = useRef<HTMLElement>(undefined)
+  return inBrowser({
+    onBlur({ target }: FocusEvent<HTMLElement>) {
+      if (/^(INPUT|TEXTAREA)$/.test(target.tagName)) field.current = target
+    },
+    onFocus({ target, currentTarget }: FocusEvent<HTMLElement>) {
+      if (target === currentTarget && Date.now() - begin < settlingTime) setTimeout(() => field.current?.focus())
+    }
+  })
+}
+
 function OpenLayer({
   isVisible,
   titleID,
@@ -62,6 +79,7 @@ function OpenLayer({
   const card = useRef<View>(null)
   const pressOutside = useOutsidePress(onPressBeside)
   const keyboardHeight = useKeyboardHeight()
+  const firstFocus = useFirstFocus()
   const [cardHeight, setCardHeight] = useState(0)
   useAtLowerEdge('control', isVisible && cardHeight ? cardHeight + keyboardHeight : 0)
   const progress = useSlide(isVisible, onHidden)
@@ -86,6 +104,7 @@ function OpenLayer({
       >
         <Animated.View
           ref={card}
+          {...firstFocus}
           tabIndex={-1}
           testID={testID}
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
