@@ -1,6 +1,7 @@
 import { EventFormats } from '@core/agent-profile/EventFormats'
 import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useSave } from '../frame/useSave'
 import { useToast } from '../frame/useToast'
@@ -14,7 +15,7 @@ import { EventTimeInput } from './form/EventTimeInput'
 import { EventTypeInput } from './form/EventTypeInput'
 import { clearEventFormAtom, eventFormatAtom, eventPayloadAtom } from './form/eventFormAtoms'
 import { getStartTimeSlots } from './form/eventTimes'
-import { publishEventAtoms } from './form/publishEventAtoms'
+import { beginEventAtom, publishEventAtoms } from './form/publishEventAtoms'
 
 /** The agent announces an event to buyers. */
 export function CreateEvent() {
@@ -25,6 +26,8 @@ export function CreateEvent() {
   const format = useAtomValue(eventFormatAtom)
   const payload = useAtomValue(eventPayloadAtom)
   const clear = useSetAtom(clearEventFormAtom)
+  const begin = useSetAtom(beginEventAtom)
+  useEffect(begin, [begin])
   const publish = useSave(publishEventAtoms, {
     saving: 'saving_changes',
     saved: 'create_event_published',

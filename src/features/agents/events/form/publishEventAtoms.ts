@@ -7,7 +7,10 @@ import { agentProfileAtom } from '../../state/profileAtoms'
 import { CreateAgentEventUseCase } from '../eventUseCases'
 import { eventThumbnailAtom } from './eventFormAtoms'
 
-const attemptAtom = atom(() => new PublishAttempt())
+const attemptAtom = atom(new PublishAttempt())
+
+/** For each opening of the form: what is written next time may be another event, which takes no earlier one away. */
+export const beginEventAtom = atom(null, (_get, set) => set(attemptAtom, new PublishAttempt()))
 
 /** Uploads the picture that the agent has picked, and then adds the event. */
 export const publishEventAtoms = atomsOnRequest((invoke, get, draft: EventDraft) => {
