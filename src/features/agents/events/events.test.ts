@@ -170,7 +170,7 @@ test('an event of one day stays one, and a later start drops the end before it',
   store.set(eventTimesAtom, { startDate: '04-03-2030' })
   expect(store.get(eventTimesAtom)).toMatchObject({ startTime: '14:00:00', endDate: '04-03-2030', endTime: '16:00:00' })
   store.set(eventTimesAtom, { startDate: '05-03-2030' })
-  store.set(eventTimesAtom, { startTime: '13:00:00' })
+  store.set(eventTimesAtom, { startTime: '16:00:00' })
   expect(store.get(eventTimesAtom)).toMatchObject({ endDate: '05-03-2030', endTime: '' })
   store.set(eventTimesAtom, { startTime: '23:30:00' })
   expect(store.get(eventTimesAtom)).toMatchObject({ endDate: '', endTime: '' })
