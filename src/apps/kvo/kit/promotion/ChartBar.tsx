@@ -53,12 +53,12 @@ function ChartBarBase(props: ChartBarProps) {
     const formatter = (label: string) => crossAxisTickFormateValue(Number(label))
     return {
       data: data.map(point => ({ ...point, label: String(point.dateTime) })),
-      // There are seven names at most: small enough, they fit beside each other.
+      // There are seven names at most. A narrow screen leaves some out.
       xAxis: {
         axisLabel: {
           formatter,
-          fontSize: 9,
-          hideOverlap: false,
+          fontSize: 11,
+          hideOverlap: true,
           interval: (index: number) => ticks.has(data[index]?.dateTime ?? 0)
         }
       },
