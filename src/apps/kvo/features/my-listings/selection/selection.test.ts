@@ -1,3 +1,4 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { SelectionType } from '../../../base/constants/listings'
 import { change } from '../../../stores/change'
@@ -8,6 +9,8 @@ import { countSelected, isListingSelected, selectMultiple, toggleSelected } from
 const { AllSelect, PartialSelect } = SelectionType
 const rows = Array.from({ length: 6 }, (_, index) => ({ id: index + 1 }) as Listing)
 const limit = 4
+
+freshSandbox()
 
 let listings: Listings
 const showLimit = jest.fn()
