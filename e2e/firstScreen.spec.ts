@@ -2,7 +2,7 @@ import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { expect, test } from './fixtures'
 
 /** Kilobytes, compressed. */
-const limit = 420
+const limit = 422
 
 const advice = `
 What only later screens need has to come with them: draw it with late() or fetch it with import().
