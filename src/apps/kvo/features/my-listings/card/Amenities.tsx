@@ -27,7 +27,7 @@ export function Amenities({ id, amenityType, count, showDotLeft = true }: Amenit
       {count > 0 ? (
         <Text
           {...injectViewId(id)}
-          accessibilityLabel={`${count} ${formatMessage({ id: kind })}`}
+          accessibilityLabel={`${formatMessage({ id: kind })}: ${count}`}
           typography="body/xs"
           color="text/active/primary"
         >

@@ -15,8 +15,8 @@ export const filter = {
   'lead.filter.quality.warm': 'ค่อนข้างสนใจ',
   'lead.filter.quality.others': 'อื่นๆ',
   'lead.filter.role': 'ผู้สอบถาม',
-  'lead.filter.role.agent': 'นายหน้า',
-  'lead.filter.role.other': 'ไม่ใช่นายหน้า',
+  'lead.filter.role.agent': 'เอเจนต์',
+  'lead.filter.role.other': 'ไม่ใช่เอเจนต์',
   'lead.filter.type': 'สอบถามเกี่ยวกับ',
   'lead.filter.type.active': 'ประกาศที่ใช้งานอยู่',
   'lead.filter.type.inactive': 'ประกาศที่ผ่านมา',
@@ -24,5 +24,5 @@ export const filter = {
   'lead.filter.intent.other': 'เรื่องอื่นๆ ถึงคุณ',
   'lead.filter.via': 'ช่องทางติดต่อ',
   'lead.filter.platform': 'การร่วมขาย',
-  'lead.filter.platform.cobroke': 'นายหน้าที่มีลูกค้า'
+  'lead.filter.platform.cobroke': 'เอเจนต์ที่มีลูกค้า'
 }

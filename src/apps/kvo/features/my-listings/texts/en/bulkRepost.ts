@@ -5,8 +5,8 @@ export const bulkRepost = {
   'bulk_action.repost_singular': 'Repost {amount} listing',
   'bulk_action.repost_plural': 'Repost {amount} listings',
 
-  'listings.not_enough_credits_title': 'You need {amount} ad credits',
-  'listings.not_enough_credits_description_1': 'Reposting the selected listings costs {amount} ad credits.',
+  'listings.not_enough_credits_title': 'You need {amount} in ad credits',
+  'listings.not_enough_credits_description_1': 'Reposting the selected listings costs {amount} in ad credits.',
   'listings.not_enough_credits_description_2': 'That’s more than you have.',
   'listings.not_enough_credits_tip': 'Select fewer listings, or top up first.',
 

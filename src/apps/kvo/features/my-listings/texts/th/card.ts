@@ -1,7 +1,7 @@
 import type { card as english } from '../en/card'
 
 export const card: Record<keyof typeof english, string> = {
-  'common.now': 'สักครู่นี้',
+  'common.now': 'เมื่อสักครู่',
   second_ago: '{time} วินาทีที่แล้ว',
   seconds_ago: '{time} วินาทีที่แล้ว',
   minute_ago: '{time} นาทีที่แล้ว',
