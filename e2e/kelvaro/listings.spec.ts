@@ -116,7 +116,8 @@ test('whoever comes to the end of the list while it is read again gets the next 
   await openListings(page, english)
   const pages = () => sandbox.requests.filter(({ path }) => path === list).map(({ query }) => query.page)
   await page.getByRole('tab', { name: 'Home' }).click()
-  sandbox.faults.plan({ path: list, kind: 'slow:5000', times: 1 })
+  // The listings are counted there, too.
+  sandbox.faults.plan({ path: list, kind: 'slow:5000', times: 2 })
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
   await page.getByTestId('test-my-listings-list').hover()
   for (let turn = 0; turn < 8; turn++) {

@@ -90,8 +90,8 @@ test('the next agent on the phone sees nothing of the one before, whatever still
   await expect(page.getByTestId('test-lead-search-result')).toBeHidden()
 
   await receive('agent.sg', 'Of The First')
+  // The first one of all needs no press.
   await receive('few.sg', 'Of The Second')
-  await page.getByTestId('test-leads-show-new').click()
   await expect(cards(page).filter({ hasText: 'Of The Second' })).toHaveCount(1)
   await expect(cards(page).filter({ hasText: 'Of The First' })).toHaveCount(0)
 })

@@ -92,7 +92,11 @@ const paid: Paid[] = [
     what: 'Zephra',
     path: '/listing/product/activate',
     credits: 'adCredit',
-    prepare: async page => (await openRank(page, english['ad_product.zephra'])).getByTestId('test-rank-zephra'),
+    prepare: async page => {
+      const sheet = await openRank(page, english['ad_product.zephra'])
+      await sheet.getByTestId('test-rank-zephra').click()
+      return confirmation(page)
+    },
     success: english['listing-rank-modal.zephra_activated']
   },
   {
