@@ -163,7 +163,9 @@ test('what is typed outlives a lost network, an expired sign-in and a refusal, a
   await page.goto('about:blank')
   await page.goBack()
   await expect(price(page).or(page.getByTestId('test-home')).first()).toBeVisible()
-  if (await page.getByTestId('test-home').isVisible()) await openByLink(page, listing)
+  // A link that was done with is followed again once somebody enters it anew.
+  if (await page.getByTestId('test-home').isVisible())
+    await page.goto(new URL(`/editlisting/${listing.id}`, page.url()).href)
   await goTo(page, 'details')
   await expect(price(page)).toHaveValue('1,234,500')
   expect(listing.media).toHaveLength(former.photos + 1)
