@@ -137,6 +137,8 @@ test('photos are moved by finger, keys and screen reader: the seven steps', asyn
 
 test('photos are moved by finger, keys and screen reader: the editor of both flavours', async ({ open, sandbox }) => {
   const listing = listingOf(sandbox, 'agent.sg', 'ACT')
+  // Links open older ones in the older editor.
+  listing.version = 3
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await openByLink(page, listing)
