@@ -15,7 +15,8 @@ const start = async () => {
   await updateScripts({
     setUpdating: isUpdating => note(isUpdating ? 'cover' : 'uncover')(),
     save: async () => note('save')(),
-    report: note('report')
+    report: note('report'),
+    patience: 20
   })
   return steps.splice(0)
 }
@@ -33,6 +34,7 @@ test.each<[string, () => void, string[]]>([
   ['without a word from the network', () => connection.mockRejectedValue(new Error()), []],
   ['with nothing new', () => check.mockResolvedValue(false), ['metric script_update_check']],
   ['with a check that fails', () => check.mockRejectedValue(new Error()), ['report', 'uncover']],
+  ['with a check that takes too long', () => check.mockReturnValue(new Promise(() => {})), ['uncover']],
   ['with new scripts', () => {}, ['cover', 'metric script_update_download', 'save', 'reload']],
   ['with a download that fails', () => download.mockRejectedValue(new Error()), ['cover', 'report', 'uncover']]
 ])('a start %s', async (_, prepare, expected) => {

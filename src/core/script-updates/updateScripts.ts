@@ -1,3 +1,4 @@
+import { TimeoutError } from '@core/network/errors'
 import { within } from '@core/network/exchange'
 import { networkState } from '@platform/networkState'
 import { PerformanceMonitor } from '@platform/performanceTraces'
@@ -45,7 +46,7 @@ export async function updateScripts({ setUpdating, save, report, patience }: Fla
     await scriptUpdates.reload()
     return false
   } catch (error) {
-    report(error)
+    if (!(error instanceof TimeoutError)) report(error)
     setUpdating(false)
     return true
   }

@@ -22,6 +22,9 @@ const PreparedApp = late(async () => {
 // Begins before anything is drawn; whoever draws it tries again if this fails.
 void PreparedApp.load().catch(() => undefined)
 
+/** Once the agent is at work, newer scripts wait for the next start. */
+const PATIENCE = 5000
+
 /** The flavour of Singapore, Malaysia and Thailand. */
 export function KelvaroApp() {
   const [initialDeepLink, setInitialDeepLink] = useState<Link | null>(null)
@@ -32,7 +35,8 @@ export function KelvaroApp() {
     const ignore = () => undefined
     incomingLinks.opening().then(keep, ignore)
     messaging.openingNotification().then(payload => keep(payload?.url), ignore)
-    void updateScripts({ setUpdating, save: savedStores, report: ErrorReporter.captureException })
+    const report = ErrorReporter.captureException
+    void updateScripts({ setUpdating, save: savedStores, report, patience: PATIENCE })
   }, [])
 
   const renderApp = () => <PreparedApp initialDeepLink={initialDeepLink} />
