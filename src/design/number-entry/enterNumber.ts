@@ -29,7 +29,8 @@ export const placeOfChange = (text: string, shown: string): number => {
 }
 
 /** Whether a point has been typed into a number, and nothing else. */
-export const isPointAlone = (text: string, shown: string) => text.includes('.') && text.replace('.', '') === shown
+export const isPointAlone = (text: string, shown: string) =>
+  shown !== '' && text.includes('.') && text.replace('.', '') === shown
 
 /** What a changed text stands for: its digits, and a point where a fraction is kept. Too long a one changes nothing. */
 export function enterNumber(text: string, typed: string, rules: NumberRules, deletion?: Deletion): string {
@@ -37,6 +38,8 @@ export function enterNumber(text: string, typed: string, rules: NumberRules, del
   const shown = groupDigits(typed)
   if (!hasFraction && isPointAlone(text, shown)) return typed
   const [whole = '', ...fraction] = withoutDigitBeside(text, shown, deletion)
+    // "RM. 2,500" has a point that belongs to no number.
+    .replace(/\p{L}\./gu, '')
     .replace(/[^\d.]/g, '')
     .split('.')
   const digits = whole.replace(/^0+(?=\d)/, '')

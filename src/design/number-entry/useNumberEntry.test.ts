@@ -10,3 +10,11 @@ test('a comma is a point where an iPhone has no key for one', () => {
   type('1,200,5', false)
   expect(onEnter).toHaveBeenLastCalledWith('12005')
 })
+
+test('a point typed first does not keep the digits after it away', () => {
+  const onEnter = jest.fn()
+  const { result } = renderHook(() => useNumberEntry({ typed: '', onEnter }))
+  result.current.onChangeText('.')
+  result.current.onChangeText('5')
+  expect(onEnter).toHaveBeenLastCalledWith('5')
+})

@@ -197,6 +197,15 @@ describe('the input', () => {
     expect(screen.getByTestId('counter')).toHaveTextContent('0/8')
   })
 
+  it('leaves room for a text that was longer before, so that it can be shortened', () => {
+    render(
+      <Field maxLength={8}>
+        <Input testID="input" value="A text from elsewhere" />
+      </Field>
+    )
+    expect(input().props.maxLength).toBe(21)
+  })
+
   it.each<[string, Partial<FieldInputProps>, string]>([
     ['the digit keyboard', { keyboardType: 'number-pad' }, '6591234567'],
     ['the digit input mode', { inputMode: 'numeric' }, '6591234567'],

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Platform, type TextInputProps } from 'react-native'
 import { digitsOf, fitDigits, watchDigits } from './digits'
+import { roomFor } from './roomFor'
 
 type Field = Pick<TextInputProps, 'value' | 'defaultValue' | 'maxLength' | 'onChangeText' | 'onFocus'>
 
@@ -15,9 +16,9 @@ export function useDigits(field: Field, isOn = true): Field {
     watchDigits(event.target, isOn)
     field.onFocus?.(event)
   }
-  if (!isOn) return { ...field, onFocus }
-
   const shown = value ?? typed
+  if (!isOn) return { ...field, maxLength: roomFor(maxLength, shown), onFocus }
+
   const signs = shown.length - digitsOf(shown).length
   return {
     value: shown,

@@ -2,6 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { withoutRing } from '@vimble/foundation/withoutRing'
+import { roomFor } from '@vimble/text-field/roomFor'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -62,7 +63,7 @@ export function TextEntryScreen() {
         accessibilityLabel={headerTitle}
         placeholder={placeholder}
         placeholderTextColor={colors.textThird}
-        maxLength={limit}
+        maxLength={roomFor(limit, text)}
         value={text}
         style={[typography.bodyRegular1, styles.input, withoutRing, { color: colors.textPrimary }]}
         onFocus={onStartEditing}

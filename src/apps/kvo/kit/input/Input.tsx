@@ -3,6 +3,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { useAnnouncement } from '@vimble/text/useAnnouncement'
+import { roomFor } from '@vimble/text-field/roomFor'
 import { memo, type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -168,6 +169,7 @@ function InputBase({
                 {...(isMessageShown && invalid(errorId))}
                 ref={field}
                 value={shown.text}
+                maxLength={roomFor(rest.maxLength, shown.text)}
                 placeholder={isRaised || !label ? placeholder : undefined}
                 inputAccessoryViewID={inputAccessoryViewID}
                 onChangeText={change}

@@ -1,5 +1,6 @@
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { withoutRing } from '@vimble/foundation/withoutRing'
+import { roomFor } from '@vimble/text-field/roomFor'
 import type { Ref } from 'react'
 import { type TextInputProps as PlatformProps, TextInput as PlatformTextInput, StyleSheet } from 'react-native'
 import { Colors } from '../styles/Colors'
@@ -19,6 +20,7 @@ export const TextInput = ({ style, ...rest }: TextInputProps) => (
     // The form around it would take the click for one beside its fields, and close the keyboard.
     {...inBrowser({ onClick: (event: MouseEvent) => event.stopPropagation() })}
     {...rest}
+    maxLength={roomFor(rest.maxLength, rest.value ?? '')}
     style={[styles.input, withoutRing, style]}
   />
 )
