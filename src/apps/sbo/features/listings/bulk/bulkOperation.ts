@@ -10,9 +10,10 @@ import { LISTING_UPGRADE_QUERY } from '../../../stores/listings/LISTING_UPGRADE_
 import type { Listing } from '../../../stores/listings/Listing'
 import type { Order } from '../../../stores/payments/orders'
 import type { PaymentCalls } from '../../../stores/payments/payForListing'
+import { isPremiumTier } from '../actions/actionTable'
 import { reactivationCost } from './reactivationCost'
 
-const { bulkOperationType, productCodes } = referenceData
+const { bulkOperationType, productCodes, statusCodes } = referenceData
 
 export const EXPIRY_CUSTOMER = 'EXPIRY_CUSTOMER'
 
@@ -55,6 +56,10 @@ async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client
     case bulkOperationType.extend:
       return { action: 'extend', input: { id } }
     case bulkOperationType.upgrade: {
+      // Somebody may have bought a higher tier since it was chosen, or taken it offline.
+      if (isPremiumTier(listing) || listing.status?.code !== statusCodes.online) {
+        return translate('error_listing_changed')
+      }
       const quoteIds = QuotesHelper.getFeaturedQuoteId(listing, duration)
       if (quoteIds.length === 0) return translate('error_invalid_quote')
       return { action: 'upgrade', productCode: productCodes.featured, input: { id, quoteIds } }
