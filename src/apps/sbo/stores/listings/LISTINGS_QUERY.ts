@@ -90,6 +90,7 @@ export const LISTINGS_QUERY: TypedDocumentNode<ListingsAnswer, ListingsSearch> =
         grossArea
         grossAreaMeasurement { code }
         config { createdVersion }
+        isCrossListingActive
         images { id path url width height isKVOMedia }
       }
       pagination { total nextPageToken }

@@ -1,6 +1,8 @@
 export const actionTexts = {
   bulk_actions: 'Many listings at once',
   bulk_balance: 'You have',
+  bulk_copies_are_deleted: 'Those that are on Kelvaro are taken off there, too.',
+  bulk_copies_stay_online: 'Those that are on Kelvaro stay online there.',
   bulk_delete_description: 'They cannot be brought back.',
   bulk_delete_title: 'Listings to delete: {count}',
   bulk_done_delete: 'Listings deleted: {count}',
@@ -13,6 +15,7 @@ export const actionTexts = {
   bulk_online_description: 'They come back in the tiers that they have. This takes no credits.',
   bulk_online_expired_description: 'They are published anew, as standard listings. This takes credits:\n{cost}',
   bulk_online_title: 'Listings to reactivate: {count}',
+  bulk_renewal_goes_on: 'Some of them have tiers that renew themselves. You can stop that only while they are online.',
   bulk_upgrade_option: 'Feature for {duration} days',
   button_title_delete: 'Delete',
   cancel_auto_upgrade: 'Stop renewing',
@@ -49,6 +52,7 @@ export const actionTexts = {
   reactivate_expired_listing_message:
     'This listing is published anew, and takes credits again. You choose its tier, and see what it costs, on the next page.',
   reactivate_now: 'Reactivate now',
+  renewal_goes_on: 'Its tier renews itself. You can stop that only while the listing is online.',
   select_first_50: 'First 50',
   select_max_50_listings: 'Up to 50 at once',
   set_offline: 'Take offline',

@@ -121,7 +121,15 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       order: { action: 'offline', input: { id: listing.id } },
       confirm: {
         title: translate('set_offline'),
-        message: about(listing, withCopy(listing, 'set_offline_message', 'copy_stays_online')),
+        message: about(
+          listing,
+          [
+            withCopy(listing, 'set_offline_message', 'copy_stays_online'),
+            listing.isAutoUpgrade && translate('renewal_goes_on')
+          ]
+            .filter(Boolean)
+            .join(' ')
+        ),
         button: translate('yes_offline')
       },
       says: 'offline',
@@ -164,10 +172,13 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       order: { action: 'cancelAutoUpgrade', input: { id: listing.id } },
       confirm: {
         title: translate('cancel_auto_upgrade'),
-        message: translate('cancel_auto_upgrade_description', {
-          remainingDays: Number.isNaN(remainingDays) ? NO_VALUE : remainingDays,
-          expiredDate: DateFormatter.dateWith12HourTimeFormat(productExpiryDate) || NO_VALUE
-        }),
+        message: about(
+          listing,
+          translate('cancel_auto_upgrade_description', {
+            remainingDays: Number.isNaN(remainingDays) ? NO_VALUE : remainingDays,
+            expiredDate: DateFormatter.dateWith12HourTimeFormat(productExpiryDate) || NO_VALUE
+          })
+        ),
         button: translate('cancel_auto_upgrade'),
         cancel: translate('nope_keep_it_text')
       },

@@ -23,6 +23,8 @@ interface BulkTexts {
   done: TextId
   /** What is asked before it is done. Without it, the quote summary asks. */
   alert?: { alertTitle: TextId; alertDesc: TextId; actionButtonTitle: TextId }
+  /** What becomes of the same listings on the other marketplace. */
+  ofCopies?: TextId
 }
 
 const reactivated = { title: 'reactivate', done: 'bulk_done_online' } as const
@@ -39,6 +41,7 @@ const bulkTexts: Partial<Record<number, BulkTexts>> = {
   [offline]: {
     title: 'set_offline',
     done: 'bulk_done_offline',
+    ofCopies: 'bulk_copies_stay_online',
     alert: {
       alertTitle: 'bulk_offline_title',
       alertDesc: 'set_offline_bulk_message',
@@ -48,6 +51,7 @@ const bulkTexts: Partial<Record<number, BulkTexts>> = {
   [deletion]: {
     title: 'button_title_delete',
     done: 'bulk_done_delete',
+    ofCopies: 'bulk_copies_are_deleted',
     alert: {
       alertTitle: 'bulk_delete_title',
       alertDesc: 'bulk_delete_description',
@@ -106,16 +110,24 @@ export const ListingActionTexts = {
     listings: readonly Listing[],
     isCreditFlattening?: boolean | null
   ) {
-    const alert = bulkTexts[bulkActionCode]?.alert
+    const { alert, ofCopies } = bulkTexts[bulkActionCode] ?? {}
     if (!alert) return undefined
     const count = listings.length
     const cost = translate('listing_balance_template', {
       count: reactivationCost(listings),
       listingOrAd: getListingOrAdCreditLabel(isCreditFlattening)
     })
+    const hasCopies = listings.some(({ isCrossListingActive }) => isCrossListingActive)
+    const renews = bulkActionCode === offline && listings.some(({ isAutoUpgrade }) => isAutoUpgrade)
     return {
       alertTitle: translate(alert.alertTitle, { count }),
-      alertDesc: translate(alert.alertDesc, { cost }),
+      alertDesc: [
+        translate(alert.alertDesc, { cost }),
+        hasCopies && ofCopies && translate(ofCopies),
+        renews && translate('bulk_renewal_goes_on')
+      ]
+        .filter(Boolean)
+        .join(' '),
       actionButtonTitle: translate(alert.actionButtonTitle)
     }
   },
