@@ -2,6 +2,7 @@ import { aiServiceUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, type Country, type Locale } from '../../../base/constants/build'
 import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { emptyHidden } from '../rules/emptyHidden'
 import {
   type AiDescriptionAnswer,
   type AiDescriptionAttempts,
@@ -112,6 +113,8 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
   const count = (key: EventPath, value: unknown) =>
     eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
 
+  // What was answered for another kind of property would be told of this one.
+  emptyHidden(store)
   const own = { ...ownTexts.get(store), ...ownTextsOf(store) }
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
   await ask({

@@ -73,6 +73,28 @@ test('the request says what is known, and leaves the rest out', () => {
   expect(request()).not.toHaveProperty('availability')
 })
 
+test('the request gives no house away that buyers see only roughly, and calls a room a room', () => {
+  const addresses = [{ postal_code: '238858', street_no: '12', street_name: 'Arc Road', country: 'Singapore' }]
+  visit.store.appDispatch({
+    type: AppActions.UpdateProjectDetails,
+    payload: { addresses } as unknown as Project
+  })
+  const property = { typeGroup: 'N', typeCode: 'CONDO' }
+  update({ typeCode: 'RENT', property, location: { postalCode: '238858', latitude: 1.30456, longitude: 103.83127 } })
+  expect(getAiDescriptionRequest(visit.store)).toMatchObject({
+    address: '12, Arc Road, Singapore',
+    latitude: 1.30456,
+    propertyType: 'Condominium'
+  })
+  update({ rentalType: 'ROOM', location: { maskLocation: true } })
+  expect(getAiDescriptionRequest(visit.store)).toMatchObject({
+    address: 'Arc Road, Singapore',
+    latitude: 1.305,
+    longitude: 103.831,
+    propertyType: 'Room in Condominium'
+  })
+})
+
 test('texts are written in the place of those that are there, unless that fails', async () => {
   update({ localizedHeadline: 'Mine', localizedDescription: 'My own words' })
   await drawStep(visit.store, <Description />)

@@ -1,17 +1,30 @@
 import { COUNTRY } from '../../../base/constants/build'
 import { TenancyType } from '../../../base/constants/listingCodes'
+import { factsOf } from '../rules/facts'
+import { addressOf } from '../rules/mask'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { getPropertyTypeCodeForAIDescription } from './propertyTypeNames'
 
 const join = (entries: readonly { description: string }[]) =>
   entries.length > 0 ? entries.map(({ description }) => description).join(',') : undefined
 
-function getAddress({ app, listing }: Lcv3Store): string {
-  const { postalCode } = listing.data.location
-  const address = app.projectDetail?.addresses?.find(
-    ({ postal_code }) => postalCode && String(postal_code) === postalCode
-  )
-  return address ? [address.street_no, address.street_name, address.country].filter(Boolean).join(', ') : ''
+/** Of a home that buyers may see only roughly, its number is left out. */
+function getAddress(store: Lcv3Store, isMasked: boolean): string {
+  const address = addressOf(store)
+  return address
+    ? [!isMasked && address.street_no, address.street_name, address.country].filter(Boolean).join(', ')
+    : ''
+}
+
+/** Three decimals are about a hundred metres. */
+const getPosition = (degrees: number | null, isMasked: boolean) =>
+  degrees === null ? undefined : isMasked ? Number(degrees.toFixed(3)) : degrees
+
+/** A room is not the home that it is in. */
+function getPropertyType(store: Lcv3Store): string | undefined {
+  const { type, isRoom, isForRent } = factsOf(store)
+  const name = getPropertyTypeCodeForAIDescription(COUNTRY, type)
+  return name && isRoom && isForRent ? `Room in ${name}` : name
 }
 
 /** What the texts are written from. Members without a value are not sent. */
@@ -20,15 +33,16 @@ export function getAiDescriptionRequest(store: Lcv3Store) {
   const [floor] = sizes.floorArea
   const [land] = sizes.landArea
   const { tenancy } = propertyUnit
+  const isMasked = location.maskLocation === true
   return {
     bedroom: sizes.bedrooms.value || 0,
     bathroom: sizes.bathrooms.value || 0,
-    address: getAddress(store),
+    address: getAddress(store, isMasked),
     amenities: store.globals.formatMessage({ id: 'ai_description_generator.amenities' }),
     saleType: typeCode ?? '',
-    latitude: location.latitude ?? undefined,
-    longitude: location.longitude ?? undefined,
-    propertyType: getPropertyTypeCodeForAIDescription(COUNTRY, property.typeCode),
+    latitude: getPosition(location.latitude, isMasked),
+    longitude: getPosition(location.longitude, isMasked),
+    propertyType: getPropertyType(store),
     diversityFriendly: propertyUnit.diversityFriendly === true,
     availability: tenancy.value === TenancyType.Tenanted ? tenancy.tenantedUntilDate?.date : null,
     selectedProjectAmenities: join(property.amenities),

@@ -1,3 +1,4 @@
+import { doTextsNameHouse, maskOfType, rememberMask } from '../rules/mask'
 import { ListingActions } from '../store/actions'
 import type { FieldListener } from '../store/useEventCallback'
 import type { OnChangeFunctionName } from '../tables/names'
@@ -24,6 +25,29 @@ const postalCodeChangeListener: FieldListener = ({ listingDispatch }) =>
     payload: { location: { latitude: null, longitude: null } }
   })
 
+/** A house is shown roughly from the moment that it is one. */
+const propertyTypeChangeListener: FieldListener = (store, _field, typeGroup) =>
+  store.listingDispatch({
+    type: ListingActions.UpdateListingData,
+    payload: { location: { maskLocation: maskOfType(store, typeGroup as string | null) } },
+    isAutomatic: true
+  })
+
+/** The texts may have been written while buyers were to see the very house. */
+const maskLocationChangeListener: FieldListener = (store, _field, isMasked) => {
+  rememberMask(store, isMasked === true)
+  if (!isMasked || !doTextsNameHouse(store)) return
+  const { formatMessage, globalAlert } = store.globals
+  globalAlert.show({
+    color: 'orange',
+    heading: formatMessage({ id: 'location_mask.house_named.heading' }),
+    description: formatMessage({ id: 'location_mask.house_named' }),
+    offsetBottomNav: true,
+    dismissable: true,
+    autoHide: false
+  })
+}
+
 /** The register has confirmed another number. */
 const ceaNumberChangeListener: FieldListener = ({ listingDispatch }) =>
   listingDispatch({
@@ -34,5 +58,7 @@ const ceaNumberChangeListener: FieldListener = ({ listingDispatch }) =>
 export const OnChangeFunctionEnum: Readonly<Record<OnChangeFunctionName, FieldListener>> = {
   addressChangeListener,
   postalCodeChangeListener,
+  propertyTypeChangeListener,
+  maskLocationChangeListener,
   ceaNumberChangeListener
 }

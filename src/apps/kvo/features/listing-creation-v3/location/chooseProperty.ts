@@ -1,5 +1,6 @@
 import { ask } from '../../../base/network/ask'
 import { fetchProjectDetailFromPellwyn } from '../requests/operations'
+import { maskElsewhere } from '../rules/mask'
 import { AppActions, ListingActions } from '../store/actions'
 import { formerOf, giveBack, leaveAnswer, takeAway } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
@@ -77,8 +78,12 @@ export function enableTemporaryLocation(name: string, store: Lcv3Store): void {
   // What has been filled in of such a building stays.
   if (!listing.isTemporaryProperty) {
     leaveAnswer(store, PLACE, placeOf(listing))
+    const isMasked = maskElsewhere(store, null)
     takeAway(store, () => {
       listingDispatch({ type: ListingActions.ResetListing })
+      if (isMasked) {
+        listingDispatch({ type: ListingActions.UpdateListingData, payload: { location: { maskLocation: true } } })
+      }
       dropProjectMedia(store)
     })
     appDispatch({ type: AppActions.UpdateProjectDetails, payload: null })

@@ -1,4 +1,5 @@
 import { COUNTRY } from '../../../base/constants/build'
+import { rememberMaskAsRead } from '../rules/mask'
 import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, Partly } from '../store/ListingData'
@@ -27,6 +28,7 @@ export async function fetchListingDetails(
   const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store)
+  rememberMaskAsRead(store)
   return listingData
 }
 

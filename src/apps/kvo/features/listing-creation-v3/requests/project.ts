@@ -2,6 +2,7 @@ import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { selectHasCommercialAccess, selectHasResidentialAccess } from '../rules/accounts'
 import { PropertyTypeGroup } from '../rules/groups'
+import { maskElsewhere } from '../rules/mask'
 import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, ProjectMedium } from '../store/ListingData'
@@ -45,7 +46,7 @@ function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store
   const address = building && addresses.find(({ building_ids }) => building_ids?.includes(building.id))
   const { level1, level2, level3 } = address?.administrative_levels ?? {}
   const { typeCode, typeGroup } = typeOf(project, store)
-  const { isCommercial, location: before } = store.listing.data
+  const { location: before } = store.listing.data
   return {
     location: {
       id: address ? Number.parseInt(address.external_id, 10) || null : null,
@@ -56,7 +57,7 @@ function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store
       hdbEstateCode: address?.estate_code ?? null,
       latitude: location?.lat ?? null,
       longitude: location?.lon ?? null,
-      maskLocation: isAutoFetch ? before.maskLocation : typeGroup === 'L' || isCommercial === true
+      maskLocation: isAutoFetch ? before.maskLocation : maskElsewhere(store, typeGroup)
     },
     property: {
       id: project.property_id ?? null,

@@ -212,4 +212,9 @@ export const ValidationMapperEnum = {
 export type ValidationMapperName = (typeof ValidationMapperEnum)[keyof typeof ValidationMapperEnum]
 
 /** What a change of a field changes elsewhere. */
-export type OnChangeFunctionName = 'addressChangeListener' | 'postalCodeChangeListener' | 'ceaNumberChangeListener'
+export type OnChangeFunctionName =
+  | 'addressChangeListener'
+  | 'postalCodeChangeListener'
+  | 'propertyTypeChangeListener'
+  | 'maskLocationChangeListener'
+  | 'ceaNumberChangeListener'

@@ -89,7 +89,8 @@ export const locationConfig: FieldsConfig = {
     dataAutomationId: 'property-type',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'propertyTypeReferenceMapper',
-    referenceDataMapperFields: category
+    referenceDataMapperFields: category,
+    onChangeFunction: 'propertyTypeChangeListener'
   },
   [Fields.PropertySubType]: {
     field: 'listing.data.property.typeCode',
@@ -162,6 +163,7 @@ export const locationConfig: FieldsConfig = {
     label: 'Location on the map',
     placeholder: 'Show buyers only the area',
     dataAutomationId: 'mask-location',
-    validations: { type: 'boolean' }
+    validations: { type: 'boolean' },
+    onChangeFunction: 'maskLocationChangeListener'
   }
 }
