@@ -1,6 +1,7 @@
 type Branch = Partial<Record<string, unknown>>
 
-const isBranch = (value: unknown): value is Branch =>
+/** Whether it has members; a list is one value. */
+export const isBranch = (value: unknown): value is Branch =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** What is missing is empty, and forms hold numbers as texts. */

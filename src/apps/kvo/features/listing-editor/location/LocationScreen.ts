@@ -11,7 +11,7 @@ import type { FieldRecord } from '../model/FieldRecord'
 import { PLACE } from '../model/FormerAnswers'
 import type { Screen } from '../model/Screen'
 import { ExistingPostalCodeSerializer } from '../record/location'
-import { dropLibrary, type LocationSuggestion } from '../record/property'
+import { dropLibrary, type LocationSuggestion, masksOf } from '../record/property'
 import type { AddressRecord } from '../record/Serializer'
 import { rememberProjectType } from '../rules/projectTypes'
 import type { FieldRule } from '../rules/RuleSet'
@@ -135,7 +135,7 @@ export class LocationScreen extends DataScreen {
       this.moveTo(name, () =>
         editor.edit(listing => {
           listing.property = { name }
-          listing.location = { name }
+          listing.location = { name, ...masksOf(listing) }
           dropLibrary(listing)
         })
       )

@@ -13,6 +13,7 @@ import { LocationScreen } from '../location/LocationScreen'
 import { MediaDetailScreen } from '../media/MediaDetailScreen'
 import { readUntilThere } from '../media/readUntilThere'
 import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
+import { emptyHidden } from '../rules/emptyHidden'
 import { FieldTags } from '../rules/kinds'
 import type { RuleSet } from '../rules/RuleSet'
 import { rulesApiResponse } from '../rules/rulesApiResponse'
@@ -263,8 +264,11 @@ export class EditListingContainer implements Editor {
     const { formerAnswers } = this.opening
     const before = this.workingCopyListing
     change()
-    this.workingCopyListing = copyOf(formerAnswers.return(question, to, this.workingCopyListing))
-    formerAnswers.leave({ question, answer: from, before, after: this.workingCopyListing })
+    this.workingCopyListing = copyOf(formerAnswers.return(question, to, before, this.workingCopyListing))
+    // What is not asked any more goes with the next save.
+    const after = copyOf(this.workingCopyListing)
+    emptyHidden(after, before, this.config)
+    formerAnswers.leave({ question, answer: from, before, after })
   }
 
   /** Whether something would be lost if the editor were closed now. Media are on the server already. */

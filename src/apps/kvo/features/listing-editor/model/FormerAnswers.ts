@@ -1,4 +1,4 @@
-import { carryOver, isAlike } from '@core/network/carryOver'
+import { carryOver, isAlike, isBranch } from '@core/network/carryOver'
 import type { ListingRecord } from '../record/ListingRecord'
 
 interface Departure {
@@ -12,6 +12,14 @@ interface Departure {
 /** Where the listing is: all other answers are about the home there. */
 export const PLACE = 'place'
 
+/** Of `kept`, takes what had a value in `known`; all else is as in `others`. A list is one value. */
+function keepKnown(known: unknown, kept: unknown, others: unknown): unknown {
+  if (!isBranch(known)) return isAlike(known, undefined) ? others : kept
+  const [own, rest] = [isBranch(kept) ? kept : {}, isBranch(others) ? others : {}]
+  const names = Object.keys({ ...rest, ...known })
+  return Object.fromEntries(names.map(name => [name, keepKnown(known[name], own[name], rest[name])]))
+}
+
 /** What went from the record together with an answer. It comes back when the agent returns to that one. */
 export class FormerAnswers {
   private departures: Departure[] = []
@@ -21,11 +29,17 @@ export class FormerAnswers {
     this.departures = [...others, departure]
   }
 
-  /** Gives the record with all that had gone since the agent left this answer. */
-  return(question: string, answer: unknown, listing: ListingRecord): ListingRecord {
+  /**
+   * Gives the record with all that had gone since the agent left this answer. `now` is the record with the answer, which
+   * may have emptied what was known already `before` that.
+   */
+  return(question: string, answer: unknown, before: ListingRecord, now: ListingRecord): ListingRecord {
     const own = this.departures.filter(each => each.question === question)
     const last = own.findLastIndex(each => isAlike(each.answer, answer))
     const undone = last < 0 ? [] : own.slice(last)
-    return undone.reduceRight((record, { before, after }) => carryOver(after, before, record), listing)
+    if (!undone[0]) return now
+    const undo = (listing: ListingRecord) =>
+      undone.reduceRight((record, departure) => carryOver(departure.after, departure.before, record), listing)
+    return keepKnown(undone[0].before, undo(before), undo(now)) as ListingRecord
   }
 }

@@ -48,13 +48,19 @@ function moveTo(listing: ListingRecord, { objectId, displayText, displayType, pr
     typeCode: [properties?.propertyTypeGroup ?? ''],
     typeGroup: displayType
   }
-  listing.location = { name: displayText, postalCode: listing.location?.postalCode }
+  listing.location = { name: displayText, postalCode: listing.location?.postalCode, ...masksOf(listing) }
   keepMembers(listing, lasting)
   dropLibrary(listing)
   if (isRoom) listing.sizes = { bedrooms: { value: ROOM_MARK } }
   else delete listing.sizes
   listing.propertyUnit = { furnishingCode: null, furnishingText: null }
 }
+
+/** For a listing that moves: what the agent hides from buyers stays hidden, and unit numbers are unless the agent shows them. */
+export const masksOf = ({ location }: ListingRecord) => ({
+  maskUnitNumber: location?.maskUnitNumber ?? true,
+  ...(location?.maskLocation && { maskLocation: true })
+})
 
 /** For a listing that moves: what the agent has uploaded stays, and what came with the former project goes. */
 export function dropLibrary(listing: ListingRecord): void {

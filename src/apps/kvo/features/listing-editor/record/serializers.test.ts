@@ -181,7 +181,7 @@ describe('another property', () => {
     subTypeCode: 'OPT',
     agent: { id: 1 },
     property: { id: 5, name: 'Old' },
-    location: { postalCode: '238858', unit: '1-2' },
+    location: { postalCode: '238858', unit: '1-2', maskUnitNumber: false, maskLocation: true },
     media: { ...own, property: [{ id: 3 }], propertyFloorplans: [{ id: 4 }], excluded: [5] },
     sizes: { bedrooms: { value: -1 }, bathrooms: { value: 1 } },
     price: { value: 900 }
@@ -196,7 +196,7 @@ describe('another property', () => {
       subTypeCode: 'OPT',
       agent: { id: 1 },
       property: { id: 9, name: 'New', typeCode: ['N'], typeGroup: 'Condo' },
-      location: { name: 'New', postalCode: '238858' },
+      location: { name: 'New', postalCode: '238858', maskUnitNumber: false, maskLocation: true },
       media: own,
       sizes: { bedrooms: { value: -1 } },
       propertyUnit: { furnishingCode: null, furnishingText: null }
