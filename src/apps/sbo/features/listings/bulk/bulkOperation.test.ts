@@ -61,8 +61,8 @@ test('of fifty, three are refused and one answer is lost: each is told, and paid
   const refused = [3, 20, 49]
   for (const place of refused) worldListing(listings[place]!).status = 'SUSP'
   const before = agent.credits.listingCredit
-  // Each listing is read before it is paid for.
-  sandbox().faults.plan({ path, kind: 'slow:1', times: 50 })
+  // Each listing is read before it is paid for, and four are under way at a time.
+  sandbox().faults.plan({ path, kind: 'slow:1', times: 4 })
   sandbox().faults.plan({ path, kind: 'lost', times: 1 })
   const reasons = reasonsOf(await run(extend, listings))
   expect(reasons.flatMap((reason, place) => (reason === 'done' ? [] : [place]))).toEqual(refused)

@@ -5,11 +5,13 @@ import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
+import { fewAtOnce } from '../../../base/requests/fewAtOnce'
 import { translate } from '../../../base/texts/translate'
 import { LISTING_UPGRADE_QUERY } from '../../../stores/listings/LISTING_UPGRADE_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { Order } from '../../../stores/payments/orders'
 import type { PaymentCalls } from '../../../stores/payments/payForListing'
+import { session } from '../../../stores/payments/session'
 import { isPremiumTier } from '../actions/actionTable'
 import { reactivationCost } from './reactivationCost'
 
@@ -85,11 +87,15 @@ function reasonOf({ extension }: Listing, message: string, error?: unknown): str
     : message
 }
 
-async function runOne(listing: Listing, run: BulkRun): Promise<BulkResult | typeof EXPIRY_CUSTOMER> {
+async function runOne(
+  listing: Listing,
+  run: BulkRun,
+  wanted: () => Order | string
+): Promise<BulkResult | typeof EXPIRY_CUSTOMER> {
   const failure = (errorMessage: string) => ({ listing, hasError: true, errorMessage })
   let result: BulkResult | typeof EXPIRY_CUSTOMER = failure(translate('action_outcome_unknown'))
   try {
-    const order = await orderFor(listing, run)
+    const order = wanted()
     if (typeof order === 'string') return failure(order)
     const outcome = await run.pay(order, {
       onSuccess: () => {
@@ -110,5 +116,20 @@ async function runOne(listing: Listing, run: BulkRun): Promise<BulkResult | type
   }
 }
 
-/** Does the same to many listings at once. What becomes of one does not touch the others; the order stays. */
-export const bulkOperation = (run: BulkRun) => Promise.all(run.listings.map(listing => runOne(listing, run)))
+/** Does the same to many listings. What becomes of one does not touch the others; the order stays. */
+export async function bulkOperation(run: BulkRun) {
+  const { turn } = session
+  const orders = await fewAtOnce(run.listings, listing =>
+    orderFor(listing, run).then(
+      order => () => order,
+      error => () => {
+        throw error
+      }
+    )
+  )
+  return fewAtOnce(run.listings, async (listing, index) => {
+    // Nothing is sent in the name of whoever signs in next.
+    if (turn !== session.turn) return { listing, hasError: true }
+    return runOne(listing, run, orders[index]!)
+  })
+}
