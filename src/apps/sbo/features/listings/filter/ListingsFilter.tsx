@@ -10,7 +10,6 @@ import { UserHelper } from '../../../base/formats/UserHelper'
 import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { translate } from '../../../base/texts/translate'
-import type { UserRecord } from '../../../base/user/UserRecord'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { DropDown } from '../../../kit/form/DropDown'
 import { SearchSelector } from '../../../kit/form/SearchSelector'
@@ -20,6 +19,7 @@ import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../../kit/RootView'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useStudio } from '../../../stores/studio/useStudio'
+import { useUser } from '../../../stores/user/useUser'
 import { type Choice, getLCv3PropertyTypeValues, propertyTypeValues, unitTypesWithAny, withAny } from './choices'
 import { ANY, AUCTION, choose, type FilterState, type ListingsFilterValues, stateOf, valuesOf } from './filterValues'
 import { PriceField } from './PriceField'
@@ -30,8 +30,6 @@ const { agent, organisation: organisationScreen } = referenceData.selectorScreen
 export interface FilterParams {
   filterParams?: ListingsFilterValues | null
   onSubmitFilter: (values: ListingsFilterValues) => void
-  /** The signed-in agent, whose organisation decides whom the choosers offer. */
-  user?: UserRecord
 }
 
 const logFilter = (label: string, search?: EventSearch) =>
@@ -49,7 +47,9 @@ const roles = [undefined, 'primary', 'secondary'] as const
 /** Narrows the list of listings. */
 export function ListingsFilter() {
   const navigation = useNavigation<ScreenNavigation>()
-  const { filterParams, onSubmitFilter, user } = useRoute<ScreenRoute<'Filter'>>().params
+  const { filterParams, onSubmitFilter } = useRoute<ScreenRoute<'Filter'>>().params
+  // Their organisation decides whom the choosers offer.
+  const { user } = useUser()
   const [state, setState] = useState(() => stateOf(filterParams))
   const change = (next: Partial<FilterState>) => setState(current => choose(current, next))
   const { appData } = useStudio()
