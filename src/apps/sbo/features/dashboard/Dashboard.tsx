@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
 import { fetchVerifiedAgent } from '@feature/verified-agent/fetchVerifiedAgent'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useFocusEffect } from '@react-navigation/native'
 import { late } from '@vimble/foundation/late'
 import { memo, useCallback, useEffect, useRef, useState } from 'react'
@@ -65,8 +64,6 @@ const Content = memo(({ contract, dashboard }: Answers) => {
     if (shown.current !== dashboard) verification.current?.refresh()
     shown.current = dashboard
   }, [dashboard])
-  // Agents are verified outside the app.
-  useAppStateUtils(useCallback(() => verification.current?.refresh(), []))
   return (
     <>
       <SubscriptionWarning endDate={contract?.subscription?.[0]?.endDate} />

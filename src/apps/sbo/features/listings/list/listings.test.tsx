@@ -146,6 +146,15 @@ test('further pages come once each; a refresh keeps them, and a failed one takes
   act(() => states.management.setUpdateListingDetail())
   await waitFor(() => expect(list().data).not.toBe(before))
   expect(list().data!.map(({ id }) => id)).toEqual(before!.map(({ id }) => id))
+  // Cards are drawn anew only where they say something else, as all do tomorrow.
+  const again = list().data!
+  expect(again.every((each, index) => each === before![index])).toBe(true)
+  const { now } = Date
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000)
+  act(() => states.management.setUpdateListingDetail())
+  await waitFor(() => expect(list().data).not.toBe(again))
+  clock.mockRestore()
+  expect(list().data!.some((each, index) => each === again[index])).toBe(false)
 })
 
 test('cards that have changed their places take no press that was meant for another one', async () => {
