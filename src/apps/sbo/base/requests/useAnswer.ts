@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useNewest } from './newest'
 import { useReturn } from './useReturn'
@@ -19,22 +19,25 @@ export interface Answer<T> {
 export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
   const newest = useNewest()
   const [state, setState] = useState<Omit<Answer<T>, 'reload'>>({ isLoading: true })
+  /** What has read the data. */
+  const source = useRef(load)
 
   const read = useCallback(
     async (isUnasked: boolean) => {
       setState(({ data }) => ({ data, isLoading: true }))
       try {
         const data = await newest(load())
+        source.current = load
         setState({ data, isLoading: false })
       } catch (error) {
-        const keeps = isUnasked && !VerifyAccountExpired(error)
+        const keeps = isUnasked && source.current === load && !VerifyAccountExpired(error)
         setState(({ data }) => ({ data: keeps ? data : undefined, error, isLoading: false }))
       }
     },
     [load, newest]
   )
   const reload = useCallback(() => read(false), [read])
-  useFocusEffect(useCallback(() => void reload(), [reload]))
+  useFocusEffect(useCallback(() => void read(true), [read]))
   useReturn(() => read(true))
 
   return { ...state, reload }
