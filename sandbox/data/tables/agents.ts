@@ -26,7 +26,8 @@ export const kinds = {
       type: 'CORPORATE',
       subType: 'DEVELOPER',
       code: 'CORPORATE_DEVELOPER',
-      description: 'Corporate developer'
+      description: 'Corporate developer',
+      commercial: false
     }
   },
   /** Refused: an account of somebody who looks for a home. */

@@ -60,6 +60,21 @@ test('a choice clears what depended on the one before, and nothing else', async 
   })
 })
 
+test('a unit is hidden until the agent shows it, also where the category is chosen for them', async () => {
+  const { id } = await listings.prepareListing(undefined, 'R')
+  expect(await listings.get(id)).toMatchObject({ locationMaskUnitNumber: true })
+})
+
+test('another building stays shown only roughly, and a house does not take that over from land', async () => {
+  const { id } = await listings.prepareListing(undefined, 'R')
+  await listings.choosePropertySubType(id, 'SEMI')
+  await listings.updateMaskedLocation(id, true)
+  expect(await listings.clearLocationFields(id)).toMatchObject({ maskedLocation: true })
+  await listings.choosePropertySubType(id, 'RLAND')
+  expect(await listings.choosePropertySubType(id, 'ALAND')).toMatchObject({ maskedLocation: true })
+  expect(await listings.choosePropertySubType(id, 'SEMI')).toMatchObject({ maskedLocation: null })
+})
+
 test('the register names the lister; a number entered meanwhile stays unchecked', async () => {
   const { id } = await listings.prepareListing()
   const colleague = sandbox().world.agents.find(({ username }) => username === 'agent.sg@example.com')!

@@ -2,6 +2,7 @@ import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import type { ProjectAddress } from '@service/project-details/ProjectDetails'
+import { keepChosenMask } from '../locationMask'
 import { projectAddress } from '../projectData'
 import { clearFields } from './clearFields'
 import { type Draft, FormerAnswers } from './FormerAnswers'
@@ -47,7 +48,7 @@ export class ListingLocationRepository {
   clearLocationFields(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       this.former.leave(draft, buildingOf(draft))
-      clearFields(draft, placeAndBuilding)
+      keepChosenMask(draft, () => clearFields(draft, placeAndBuilding))
       draft.projectName = ''
       draft.mediaIncluded = []
       draft.mediaExcluded = []
@@ -57,7 +58,7 @@ export class ListingLocationRepository {
   /** For an agent who has come back to a building: all that was said of it before is there again. */
   returnToBuilding(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      this.former.giveBack(draft, buildingOf(draft), ofBuilding)
+      keepChosenMask(draft, () => this.former.giveBack(draft, buildingOf(draft), ofBuilding))
     })
   }
 }

@@ -2,8 +2,9 @@ import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
+import { keepChosenMask } from '../locationMask'
 import { projectData, projectTitles } from '../projectData'
-import { FormerAnswers } from './FormerAnswers'
+import { type Draft, FormerAnswers } from './FormerAnswers'
 import { kind } from './ListingUnitDetailsRepository'
 
 @singleton(ListingDao, FormerAnswers)
@@ -28,14 +29,18 @@ export class ListingTypeRepository {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { propertyType: code, projectPropertyTypeText: text }
       const dependent = ['propertySubType', 'projectPropertySubTypeText', 'unitDetailsPropertyUse'] as const
-      this.former.change(draft, ['projectId', 'propertyType'], answer, dependent)
+      if (draft.propertyType !== code) hideUnit(draft)
+      keepChosenMask(draft, () => this.former.change(draft, ['projectId', 'propertyType'], answer, dependent))
     })
   }
 
   choosePropertySubType(draftId: string, code?: string | null, text?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { propertySubType: code, projectPropertySubTypeText: text }
-      this.former.change(draft, ['projectId', 'propertySubType'], answer, ['unitDetailsPropertyUse'])
+      if (draft.propertySubType !== code) hideUnit(draft)
+      keepChosenMask(draft, () =>
+        this.former.change(draft, ['projectId', 'propertySubType'], answer, ['unitDetailsPropertyUse'])
+      )
     })
   }
 
@@ -52,6 +57,11 @@ export class ListingTypeRepository {
       draft.mediaExcluded = []
     })
   }
+}
+
+/** Houses and land are saved as if their unit were shown, although nobody was asked. A flat must not take that over. */
+function hideUnit(draft: Draft) {
+  if (!draft.locationAddressUnit) draft.locationMaskUnitNumber = true
 }
 
 const freshCategory = {

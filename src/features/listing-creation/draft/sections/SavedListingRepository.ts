@@ -15,6 +15,7 @@ import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
 import { firstValueFrom } from 'rxjs'
 import { named } from '../ApiFailureError'
 import { type FieldsVisibility, fieldsVisibility } from '../fieldsVisibility'
+import { isMaskedByItself } from '../locationMask'
 import { listingMediaFields } from '../media/listingMediaFields'
 import { mapMediaImages } from '../media/mapMedia'
 import { besideChanges } from '../payload/besideChanges'
@@ -80,7 +81,9 @@ export class SavedListingRepository {
     if (!listingId) {
       return this.drafts.upsertListing(null, draft => {
         // Without a choice there is nothing to ask.
-        if (categories && !categories.includes(',')) draft.projectCategoryTypeCode = categories
+        if (!categories || categories.includes(',')) return
+        draft.projectCategoryTypeCode = categories
+        draft.locationMaskUnitNumber = true
       })
     }
     const [listing, { permissions }] = await Promise.all([
@@ -97,6 +100,8 @@ export class SavedListingRepository {
     ])
     const prepared = await this.drafts.upsertListing(null, draft => {
       Object.assign(draft, place, present(answers), kind, listingMediaFields(listing))
+      // A saved "no" may stand for no answer, and must not hold for the land that this home may become.
+      if (!isMaskedByItself(draft)) draft.maskedLocation ||= undefined
       draft.listingId = listing.id
       draft.listingVersion = listing.version
       draft.statusCode = listing.statusCode
