@@ -23,6 +23,8 @@ export interface PaymentCalls<T> {
 export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'isDone'> {
   /** What is paid for, as in "slot CONDO 1001". */
   subjects: readonly string[]
+  /** What is bought for them: an unanswered payment holds back only another one for the same. */
+  product?: string
   /** What the app itself knows to stand in the way. */
   obstacle: () => Promise<Refusal | undefined>
   /** What `isDone` compares with: what is there before the first attempt. */
@@ -62,6 +64,9 @@ async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B
  */
 const namesOfFree = <T, B>({ before }: SinglePayment<T, B>, keys: readonly string[]) =>
   before ? keys.map(key => `${key} for nothing`) : []
+
+const namesOfPaid = ({ product }: { product?: string }, keys: readonly string[]) =>
+  product ? keys.map(key => `${key} ${product}`) : keys
 
 interface Question<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
   onSuccess: (answer: T) => unknown
@@ -138,7 +143,7 @@ export class SinglePayments {
           isRead = true
           return isSameAgent() ? lookUp(payment, before) : undefined
         },
-        once: payment.isRepeatable ? namesOfFree(payment, keys) : keys,
+        once: payment.isRepeatable ? namesOfFree(payment, keys) : namesOfPaid(payment, keys),
         isRepeatable: payment.isRepeatable,
         isInDoubt: error => error instanceof UnreadableAnswer || isInDoubt(error)
       })

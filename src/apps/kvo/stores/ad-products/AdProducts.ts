@@ -57,6 +57,7 @@ export class AdProducts {
     const userId = this.authStore.data?.user.agentId
     const readStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
     return this.payments.payForListings<PaidAnswer, Listing['repostStatus']>([listingId], {
+      product: 'repost',
       charge,
       isCovering: true,
       send: () =>

@@ -93,14 +93,14 @@ export class ListingPrices {
       failureCallback = NOOP
     } = activation
     return this.busy(
-      this.payments.payForListings<PaidAnswer, string>([listingId], {
+      this.payments.payForListings<PaidAnswer>([listingId], {
+        product: productType,
         charge,
-        order: `${productType} ${isAuto}`,
-        before: () => productType,
+        order: `${isAuto}`,
         send: () =>
           this.post('/listing/product/activate', { listingId, productType, expectedCredit: charge, isAuto, origin }),
         log: 'Error while activating ad product',
-        isDone: async ordered => (await this.productOf(listingId, ordered))?.isActive === true,
+        isDone: async () => (await this.productOf(listingId, productType))?.isActive === true,
         onSuccess: () => successCallback(),
         onFailure: refusal => failureCallback(refusal)
       })

@@ -233,6 +233,7 @@ export class PromotedListingService {
     return this.payments.pay<{ answer: unknown }>({
       ...payment,
       subjects: [`campaign ${listingId}`],
+      product: name,
       credits: this.features.data['promoted-listing-adcredits'] ? 'ad' : 'prime',
       send: async () => {
         const answer = await NetworkService.post(

@@ -17,7 +17,7 @@ interface Charge {
 }
 
 interface Order<S> {
-  /** Tells orders of one kind apart; neither their price nor where they came from does. */
+  /** Tells orders of one product apart; neither their price nor where they came from does. */
   order?: string
   /** Reads what `isDone` compares with, before anything is sent. */
   before?: () => S | Promise<S>
@@ -36,8 +36,8 @@ export interface Payment<T, S = undefined>
 interface Before<S> {
   balance?: number
   at: number
-  /** Tells one kind of payment from another. */
-  log?: string
+  /** Missing where nothing shows whether it is paid, or only a part of it may be. */
+  charge?: number
   order?: string
   state?: S
 }
@@ -45,6 +45,7 @@ interface Before<S> {
 interface Spending extends Pick<Payment<unknown>, 'credits'> {
   agentId: unknown
   charge: number
+  /** When it was sent. */
   at: number
 }
 
@@ -62,7 +63,7 @@ export class Payments {
   private readonly single: SinglePayments
   /** What payments read again, one after the other: what is overtaken counts for nothing. */
   private reading: Promise<unknown> = Promise.resolve()
-  /** What answers have confirmed since the app began: it says nothing of a payment without one. */
+  /** What is known to be paid since the app began: it says nothing of a payment without an answer. */
   private readonly spent: Spending[] = []
   /** Something has been paid since the credits were read. */
   private isSpent = false
@@ -79,9 +80,12 @@ export class Payments {
   /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
   pay<T, S = undefined>(payment: Payment<T, S>): Promise<Outcome> {
     const { charge, credits, order, before, send, reread, isDone, onSuccess, onFailure, ...others } = payment
-    const { log } = payment
     const { agentId } = this.session()
     let state: S | undefined
+    let sentAt = 0
+    const note = (paid: number | null | undefined, at: number) => {
+      if (paid) this.spent.push({ agentId, credits, charge: paid, at })
+    }
     const work = this.single.pay<T, Before<S>>({
       ...others,
       obstacle: async () => {
@@ -90,9 +94,16 @@ export class Payments {
         if (!obstacle) state = await before?.()
         return obstacle
       },
-      before: () => ({ balance: this.balance(credits), at: Date.now(), log, order, state }),
+      before: () => ({
+        balance: this.balance(credits),
+        at: Date.now(),
+        charge: isDone ? (charge ?? undefined) : undefined,
+        order,
+        state
+      }),
       send: () => {
         this.isSpent = true
+        sentAt = Date.now()
         return send()
       },
       reread: () => {
@@ -104,21 +115,24 @@ export class Payments {
         return reading
       },
       isDone: async earlier => {
-        // Another kind of payment stands in nobody's way.
-        if (!earlier || earlier.log !== log) return false
+        if (!earlier) return false
         const isThere = isDone ? await isDone(earlier.state as S) : false
-        if (isThere) return earlier.order === order || 'earlier'
-        if (isThere === undefined || !charge) return isThere
+        if (isThere) {
+          note(earlier.charge, earlier.at)
+          return earlier.order === order || 'earlier'
+        }
+        if (isThere === undefined || !charge || earlier.balance === undefined) return isThere
         // What is not there may still have been paid.
         const onOthers = this.spent
           .filter(each => each.agentId === agentId && each.credits === credits && each.at > earlier.at)
           .map(each => -each.charge)
-        const isSpent =
-          earlier.balance !== undefined && sumOfCredits([earlier.balance, ...onOthers]) !== this.balance(credits)
+        const left = this.balance(credits) ?? Number.NEGATIVE_INFINITY
+        const missing = sumOfCredits([earlier.balance, -left, ...onOthers])
+        const isSpent = earlier.charge === undefined ? !isDone && missing !== 0 : missing >= earlier.charge
         return isSpent && Date.now() - earlier.at < longestDoubt ? undefined : false
       },
       onSuccess: answer => {
-        if (answer && charge) this.spent.push({ agentId, credits, charge, at: Date.now() })
+        if (answer) note(charge, sentAt)
         return onSuccess?.(answer)
       },
       onFailure: (refusal, error) => {
@@ -132,7 +146,7 @@ export class Payments {
   /** Pays for something that is done to listings, with ad credits. Whoever can read them together again, does. */
   payForListings<T extends PaidAnswer, S = undefined>(
     ids: readonly ListingId[],
-    calls: Omit<PaymentCalls<T>, 'isDone'> & Order<S> & Charge & Partial<Pick<Payment<T>, 'reread'>>
+    calls: Omit<PaymentCalls<T>, 'isDone'> & Order<S> & Charge & Partial<Pick<Payment<T>, 'reread' | 'product'>>
   ): Promise<Outcome> {
     return this.pay({
       subjects: ids.map(id => `listing ${id}`),

@@ -55,6 +55,7 @@ function pay(
   let fresh: FeaturedAgentSlot | null = null
   return store.payments.pay<BookingAnswer, string[]>({
     subjects: [`slot ${type} ${slot.objectId}`],
+    product: action === 'extendBooking' ? 'extension' : 'booking',
     credits: 'prime',
     charge: bookingCharge,
     order: `${duration}`,

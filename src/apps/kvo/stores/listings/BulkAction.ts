@@ -105,6 +105,7 @@ export class BulkAction {
     const { auth, payments } = this.stores
     const userId = auth.data?.user.agentId
     return payments.payForListings<PaidAnswer & { batchId: string }>(listingIds, {
+      product: 'repost',
       charge,
       isCovering: true,
       send: () =>

@@ -282,6 +282,7 @@ export function activateListing(
   const { auth, appState, payments } = this.stores
   const userId = auth.data?.user.agentId
   return payments.payForListings<PaidAnswer>([id], {
+    product: 'activation',
     charge,
     isCovering,
     send: () =>

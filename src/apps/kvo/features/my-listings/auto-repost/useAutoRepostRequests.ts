@@ -80,7 +80,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
       onFailure: fail
     }
     // Each repost takes its credits when it runs. What starts them is guarded as a payment is.
-    if (order) return payments.payForListings([id], { charge: 0, order, ...work })
+    if (order) return payments.payForListings([id], { product: 'auto-repost', charge: 0, order, ...work })
     return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...work })
   }
 
