@@ -31,7 +31,7 @@ export function findListings(c: Context<SignedInEnv>): Listing[] {
     return (...own: string[]) => values.length === 0 || own.some(each => values.includes(each.toUpperCase()))
   }
   const [status, type] = [named('status_code'), named('listing_type')]
-  const ids = c.req.queries('listing_id[]') ?? []
+  const ids = ['listing_id', 'listing_id[]'].flatMap(name => c.req.queries(name) ?? [])
   const [market, propertyType, performance] = [named('market'), named('property_type'), named('performance')]
   const products = listed(c, 'ad_products')
   const [prefix = '', title = ''] = [query('listing_id_prefix'), query('property_name_or_title')?.trim().toLowerCase()]

@@ -48,6 +48,7 @@ const shared = [
   ...Object.keys(initialListing.location)
     .filter(name => !['id', 'districtText', 'areaCode'].includes(name))
     .map(name => `location.${name}`),
+  'location.maskUnitNumber',
   ...['id', 'temporaryId', 'name', 'typeCode', 'tenureCode'].map(name => `property.${name}`),
   ...[
     'hdbTypeCode',

@@ -58,6 +58,10 @@ test('a new listing becomes one draft, however often it is asked for, and reads 
 
   expect(await updateListingHandler(visit.store)).toBe(true)
   expect([own().price, unsaved()]).toEqual([1600, 0])
+  // Nobody is asked here whether buyers may see it.
+  for (const method of ['POST', 'PUT']) {
+    expect(sent(method).at(-1)!.body).toMatchObject({ location: { maskUnitNumber: true } })
+  }
 
   const other = await openVisit()
   await fetchListingDetails(data().id!, other.store)
@@ -156,6 +160,15 @@ describe('a listing that exists', () => {
     const read = store.listing.data.location.id
     await updateListingHandler(store)
     expect([read, store.listing.data.location.id]).toEqual([Number(external_id), Number(external_id)])
+  })
+
+  test('is sent with nothing of the building that it was in by mistake', async () => {
+    await fetchProjectDetailFromPellwyn({ propertyId: 1002, isAutoFetch: false }, visit.store)
+    const { location } = data()
+    await updateListingHandler(visit.store)
+    const body = sent('PUT').at(-1)!.body as ListingData
+    expect(body.property.id).toBe(1002)
+    expect(body.location).toMatchObject(location)
   })
 
   test('leaves the floor plans of its former project behind', async () => {

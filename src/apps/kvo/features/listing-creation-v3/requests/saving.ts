@@ -118,12 +118,21 @@ function catchUp(store: Lcv3Store, answer: ListingAnswer): boolean {
   const listingData = toShown(answer, store)
   const payload = { listingData, locale: store.globals.locale }
   const { data: newest } = updateListingAfterFetching(listingInitialState, { payload })
-  const merged = carryOver(known.get(store) ?? own, own, newest)
+  const former = known.get(store) ?? own
+  const merged = carryOver(former, own, newest)
   const open = unanswered.get(store)
   // What is there may be what the agent has sent, and taken back since.
   const { media, ...others } = open ? carryOver(open.typed, own, merged) : merged
   const { propertyFloorplans, property, excluded } = media
-  const data = { ...others, products: own.products, media: { ...own.media, propertyFloorplans, property, excluded } }
+  // What is there of another building is none of this one, also where the agent has left that open.
+  const hasMoved = own.property.id !== former.property.id
+  const data = {
+    ...others,
+    products: own.products,
+    ...(hasMoved
+      ? { location: own.location, property: own.property, media: own.media }
+      : { media: { ...own.media, propertyFloorplans, property, excluded } })
+  }
   store.listingDispatch({ type: ListingActions.CatchUp, payload: { fetchedData: newest, data } })
   rememberSaved(store, newest)
   // Its photos and addresses are those of another place.

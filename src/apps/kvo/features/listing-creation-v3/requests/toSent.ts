@@ -24,6 +24,8 @@ export function toSent({ listing: { data, fetchedData }, globals: { locale } }: 
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),
     descriptions: withText('descriptions', 'localizedDescription'),
+    // Agents are asked for the unit to value the home, not to show it.
+    location: { ...data.location, maskUnitNumber: fetchedData ? fetchedData.location.maskUnitNumber : true },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {
       ...propertyUnit,

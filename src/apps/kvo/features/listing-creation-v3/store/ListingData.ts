@@ -90,6 +90,8 @@ export interface ListingData {
     latitude: Answer<number>
     longitude: Answer<number>
     maskLocation: Answer<boolean>
+    /** Hides the unit from buyers. Other editors ask for it. */
+    maskUnitNumber?: Answer<boolean>
   }
   property: {
     id: Answer<number>
