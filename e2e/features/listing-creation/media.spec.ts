@@ -24,6 +24,10 @@ async function addPhotos(page: Page, ...names: string[]) {
 
 const act = (page: Page, action: string) =>
   page.getByTestId(`test-listing-images-viewer-action-option-${action}`).click()
+const remove = async (page: Page) => {
+  await act(page, 'delete')
+  await page.getByTestId('test-listing-images-deletion-footer-primary-button').click()
+}
 
 test('photos join a live listing; a suspended one is turned, named, appealed for and deleted', async ({
   openFeature,
@@ -63,7 +67,7 @@ test('photos join a live listing; a suspended one is turned, named, appealed for
   await expect.poll(() => suspended.caption).toBe('Front door')
   await send('appeal', 'It is the house number')
   await expect.poll(() => suspended.suspension?.appeal).toBe('It is the house number')
-  await act(page, 'delete')
+  await remove(page)
   await expect.poll(() => photosOf(listing).length).toBe(before + 2)
   await expect(tile).toHaveCount(0)
 })
@@ -87,7 +91,7 @@ test('without a connection nothing is lost, and the agent is told what failed', 
     .getByRole('button')
     .first()
     .click()
-  await act(page, 'delete')
+  await remove(page)
   await expect(page.getByText('It was not deleted.').last()).toBeVisible()
   await page.getByText('Done').click()
 

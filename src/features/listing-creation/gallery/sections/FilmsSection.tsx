@@ -57,6 +57,7 @@ function FilmsSection({ id, section, heading, films, actionsOf }: FilmsSectionPr
             id: 'option-delete',
             title: t('media_item_cta_delete'),
             icon: DeleteRemoveGarbageWasteTrashCanOutline,
+            isFinal: true,
             onPress: () => remove(section, film.id)
           }
         ]}

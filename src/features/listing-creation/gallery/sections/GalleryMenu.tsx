@@ -1,5 +1,5 @@
 import type { BottomSheetHandle } from '@vimble/bottom-sheet/createBottomSheet'
-import { useAtomValue } from 'jotai'
+import { useAtom } from 'jotai'
 import { useEffect, useRef } from 'react'
 import { useTexts } from '../../texts/useTexts'
 import { MediaMenuBottomSheet } from '../views/MediaMenuBottomSheet'
@@ -9,9 +9,11 @@ import { menuActionsAtom } from './menuAtom'
 export function GalleryMenu() {
   const t = useTexts()
   const sheet = useRef<BottomSheetHandle>(null)
-  const actions = useAtomValue(menuActionsAtom)
+  const [actions, open] = useAtom(menuActionsAtom)
   useEffect(() => {
     if (actions.length > 0) sheet.current?.open()
   }, [actions])
+  // Otherwise it opens by itself when the agent comes back.
+  useEffect(() => () => open([]), [open])
   return <MediaMenuBottomSheet bottomSheetRef={sheet} title={t('media_item_menu_title')} actions={actions} />
 }

@@ -44,7 +44,12 @@ export function ListingFloorplansSection() {
           const floorplan = floorplans.find(each => each.id === medium.id)!
           return [
             ...appeal.actionsFor(floorplan),
-            { ...bin, id: 'option-delete-listing-floorplan', onPress: () => remove(section, floorplan.id) }
+            {
+              ...bin,
+              id: 'option-delete-listing-floorplan',
+              isFinal: true,
+              onPress: () => remove(section, floorplan.id)
+            }
           ]
         }}
       >

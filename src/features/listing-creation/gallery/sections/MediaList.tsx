@@ -27,7 +27,12 @@ export function MediaList(props: MediaListProps<GalleryMedium>) {
         add: t('gallery_section_add'),
         cover: t('module_gallery_common_cover_media'),
         suspended: t('media_grid_label_suspended'),
-        suspension: t('edit_media_gallery_photo_suspension_alert_title')
+        suspension: t('edit_media_gallery_photo_suspension_alert_title'),
+        deletion: {
+          heading: t('media_item_delete_heading'),
+          warning: t('media_item_delete_warning'),
+          cancel: t('cancel')
+        }
       }}
     />
   )

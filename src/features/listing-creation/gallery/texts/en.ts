@@ -91,6 +91,8 @@ export const gallery = {
   media_item_cta_shrink: 'Show all',
   media_item_cta_update_floorplan: 'Change floor plans',
   media_item_cta_delete: 'Delete',
+  media_item_delete_heading: 'Delete it for good?',
+  media_item_delete_warning: 'It goes at once, also from a live listing.',
   media_item_cta_include: 'Show in listing',
   media_item_cta_exclude: 'Hide from listing',
   media_item_name: 'Photo {{number}}',

@@ -90,6 +90,8 @@ export const gallery: Record<keyof typeof english, string> = {
   media_item_cta_shrink: 'ดูทั้งหมด',
   media_item_cta_update_floorplan: 'เปลี่ยนแปลนห้อง',
   media_item_cta_delete: 'ลบ',
+  media_item_delete_heading: 'ลบถาวรหรือไม่',
+  media_item_delete_warning: 'ไฟล์จะถูกลบทันที รวมถึงในประกาศที่เผยแพร่อยู่',
   media_item_cta_include: 'แสดงในประกาศ',
   media_item_cta_exclude: 'ซ่อนจากประกาศ',
   media_item_name: 'รูปที่ {{number}}',

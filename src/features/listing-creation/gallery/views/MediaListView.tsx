@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { EditMediaGallery } from './EditMediaGallery'
 import { GallerySectionGrid } from './GallerySectionGrid'
 import type { GalleryMedium, GallerySectionGridProps, MediaMenuAction } from './types'
+import { useFinalActions } from './useFinalActions'
 
 /** The viewer, for actions that change what it shows. */
 export interface ViewerHandle {
@@ -45,13 +46,15 @@ interface MediaListViewProps<M extends GalleryMedium>
     /** The badge of a suspended medium, and the title of the notice on it. */
     suspended: string
     suspension: string
+    /** The question before a medium is deleted. */
+    deletion: { heading: string; warning: string; cancel: string }
   }
 }
 
 /** The media of one section as tiles, and the viewer that opens from them. */
 export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps<M>) {
-  const { id, heading, media, actionsOf, onCaption, labelOf, picked, addMedia, children, ...rest } = props
-  const { openMenu, viewerAlert, texts, ...grid } = rest
+  const { id, heading, media, onCaption, labelOf, picked, addMedia, ...rest } = props
+  const { actionsOf: allActionsOf, children: ownModals, openMenu, viewerAlert, texts, ...grid } = rest
   const [index, setIndex] = useState<number>()
   const isOpen = index !== undefined && media.length > 0
   // The last one may have been deleted.
@@ -59,6 +62,14 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
   const inView = media[selected]
   const close = () => setIndex(undefined)
   const viewer = { close, showFirst: () => setIndex(shown => shown && 0) }
+  const final = useFinalActions({ id: `${id}-deletion`, texts: texts.deletion })
+  const actionsOf = (medium: M) => allActionsOf(medium, viewer).map(final.asked)
+  const modals = (
+    <>
+      {ownModals}
+      {final.modal}
+    </>
+  )
 
   const tiles = media.map((medium, place) => {
     const onPress = () => setIndex(place)
@@ -67,7 +78,7 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
       medium,
       label: labelOf?.(medium),
       onClick: onPress,
-      edit: { label: texts.edit, onClick: () => openMenu([expand, ...actionsOf(medium, viewer)]) }
+      edit: { label: texts.edit, onClick: () => openMenu([expand, ...actionsOf(medium)]) }
     }
   })
   return (
@@ -86,7 +97,7 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
         mediaItems={media}
         selectedMediaIndex={selected}
         onMediaItemsClick={setIndex}
-        callToActions={inView ? actionsOf(inView, viewer) : []}
+        callToActions={inView ? actionsOf(inView) : []}
         updateCaptionCta={onCaption && inView && { text: texts.caption, onClick: () => onCaption(inView) }}
         confirmCTA={{ text: texts.done, onClick: close }}
         addMedia={
@@ -100,10 +111,10 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
         pickedProjectMediaItems={picked}
         texts={{ cover: texts.cover, suspended: texts.suspension, add: texts.add }}
       >
-        {isOpen && children}
+        {isOpen && modals}
         {isOpen && viewerAlert}
       </EditMediaGallery>
-      {!isOpen && children}
+      {!isOpen && modals}
     </>
   )
 }

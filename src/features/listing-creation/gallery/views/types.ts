@@ -35,6 +35,8 @@ export interface MediaMenuAction {
   title: string
   icon?: Glyph
   disabled?: boolean
+  /** It can't be undone, so the agent is asked first. */
+  isFinal?: boolean
   /** In the viewer, this choice is the present one. */
   isSelected?: boolean
   /** The viewer blocks its buttons until a promise has ended. */

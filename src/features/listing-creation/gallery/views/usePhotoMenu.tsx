@@ -51,6 +51,7 @@ export function usePhotoMenu<P extends Photo>(props: PhotoMenuProps<P>) {
       id: 'option-delete',
       title: texts.delete,
       icon: DeleteRemoveGarbageWasteTrashCanOutline,
+      isFinal: true,
       onPress: () => remove(photo, viewer)
     }
   ]

@@ -40,6 +40,7 @@ function FilmsSection({ id, section, actionsOf }: FilmsSectionProps) {
             id: 'option-delete',
             title: formatMessage({ id: 'media_item.cta.delete' }),
             icon: DeleteRemoveGarbageWasteTrashCanOutline,
+            isFinal: true,
             onPress: () => deleteMedium(section, film, store)
           }
         ]}

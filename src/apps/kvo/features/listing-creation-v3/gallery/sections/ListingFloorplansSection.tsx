@@ -39,6 +39,7 @@ export function ListingFloorplansSection({ openLibrary }: { openLibrary: () => v
           {
             ...bin,
             id: 'option-delete-listing-floorplan',
+            isFinal: true,
             onPress: () => deleteMedium(section, floorplan, store)
           }
         ]}

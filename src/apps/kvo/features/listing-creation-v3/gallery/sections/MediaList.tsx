@@ -30,7 +30,12 @@ export function MediaList<M extends GalleryMedium>(props: Props<M>) {
         add: say('gallery_section.add.photos'),
         cover: say('module.gallery.common.cover_media'),
         suspended: say('media_grid.label.suspended'),
-        suspension: say(suspensionTitle)
+        suspension: say(suspensionTitle),
+        deletion: {
+          heading: say('media_item.delete.heading'),
+          warning: say('media_item.delete.warning'),
+          cancel: say('common.cancel')
+        }
       }}
     />
   )

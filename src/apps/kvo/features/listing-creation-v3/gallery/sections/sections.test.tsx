@@ -251,7 +251,9 @@ describe('the media of a listing', () => {
     await add('a', 'b')
     await drawStep(visit.store, <Gallery />)
     fireEvent.press(screen.getAllByRole('button', { name: /^media_tile.photo/ })[0]!)
-    await act(async () => fireEvent.press(screen.getByTestId('test-listing-images-viewer-action-option-delete')))
+    fireEvent.press(screen.getByTestId('test-listing-images-viewer-action-option-delete'))
+    expect(names()).toBe('a b')
+    await act(async () => fireEvent.press(screen.getByTestId('test-listing-images-deletion-footer-primary-button')))
     await waitFor(() => expect(names()).toBe('b'))
     expect(screen.getByText('edit_media_gallery.toast.photo_deleted')).toBeTruthy()
 

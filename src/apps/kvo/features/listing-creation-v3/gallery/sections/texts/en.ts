@@ -23,6 +23,8 @@ export const en = {
   'media_item.cta.appeal_sent': 'Review requested',
   'media_item.cta.update_floorplan': 'Change floor plans',
   'media_item.cta.delete': 'Delete',
+  'media_item.delete.heading': 'Delete it for good?',
+  'media_item.delete.warning': 'It goes at once, also from a live listing.',
   'media_item.cta.include': 'Show in listing',
   'media_item.cta.exclude': 'Hide from listing',
   'media_grid.label.library': 'Library',

@@ -1,0 +1,52 @@
+import { Text } from '@vimble/packages/listing-creation'
+import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
+import { useState } from 'react'
+import type { MediaMenuAction } from './types'
+
+interface FinalActionsProps {
+  /** Names the question in test ids. */
+  id: string
+  texts: { heading: string; warning: string; cancel: string }
+}
+
+interface Question {
+  label: string
+  answer: (isSure: boolean) => void
+}
+
+/** Asks before what can't be undone: the actions stand next to harmless ones. */
+export function useFinalActions({ id, texts }: FinalActionsProps) {
+  const [question, ask] = useState<Question>()
+  const [label, setLabel] = useState('')
+  // It stays until the modal has gone.
+  if (question && question.label !== label) setLabel(question.label)
+  const answer = (isSure: boolean) => {
+    ask(undefined)
+    question?.answer(isSure)
+  }
+  const isSure = (action: string) => new Promise<boolean>(resolve => ask({ label: action, answer: resolve }))
+  return {
+    asked: (action: MediaMenuAction): MediaMenuAction =>
+      action.isFinal ? { ...action, onPress: async () => (await isSure(action.title)) && action.onPress?.() } : action,
+    modal: (
+      <VimbleCompactModal
+        isVisible={question !== undefined}
+        headline={texts.heading}
+        onClose={() => answer(false)}
+        onBackdropPress={() => answer(false)}
+        dataAutomationId={id}
+      >
+        <VimbleCompactModal.Body>
+          <Text typography="body/s">{texts.warning}</Text>
+        </VimbleCompactModal.Body>
+        <VimbleCompactModal.Footer
+          id={`${id}-footer`}
+          primaryLabel={label}
+          onPressPrimary={() => answer(true)}
+          secondaryLabel={texts.cancel}
+          onPressSecondary={() => answer(false)}
+        />
+      </VimbleCompactModal>
+    )
+  }
+}
