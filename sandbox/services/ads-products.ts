@@ -13,6 +13,7 @@ import { localTime } from '../localTime'
 import { perWorld } from '../perWorld'
 import { listed } from '../queries'
 import { refuse, type SignedInEnv, service } from '../service'
+import { isEntitled } from './gravono'
 
 type Request = Context<SignedInEnv>
 
@@ -81,7 +82,10 @@ adsProducts.post('/api/v1/listing/product/activate', async c => {
   const { world, agent, clock } = c.var
   const { listingId, ...booking } = await c.req.json()
   const listing = ownListing(world, agent, listingId)
-  return c.json({ status: listing ? bookProduct(world, clock.date(), agent, listing, booking) : notAllowed })
+  const isLocked = booking.productType === 'zephra-pro' && !isEntitled(agent, 'zephraPro', 'access')
+  return c.json({
+    status: listing && !isLocked ? bookProduct(world, clock.date(), agent, listing, booking) : notAllowed
+  })
 })
 
 adsProducts.post('/api/v1/listing/product/autoRenewal', async c => {

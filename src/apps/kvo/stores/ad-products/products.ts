@@ -30,13 +30,21 @@ export const isProductActive = (
   type: string
 ): boolean => getProductFromListing(products, type)?.isActive === true
 
-/** The listing's product that this market sells under the key. */
-export function getProductByKey<P extends { productType: string }>(
+/** Kinds that are not sold any more. Some still run, and renew themselves. */
+const formerKinds: Partial<Record<string, string>> = {
+  [ProductTypes.BoostV2]: ProductTypes.Boost,
+  [ProductTypes.RankedSpotlight]: ProductTypes.Spotlight
+}
+
+/** The listing's product that this market sells under the key, or the former kind of it that runs. */
+export function getProductByKey<P extends { productType: string; isActive?: boolean }>(
   key: ProductKey,
-  listing: { products?: Products<P> }
+  { products }: { products?: Products<P> }
 ): P | undefined {
   const type = ofMarket(AD_PRODUCTS_CONFIG)[key]?.type
-  return type && getProductFromListing(listing.products, type)
+  const product = type && getProductFromListing(products, type)
+  const former = products?.find(each => each.isActive && type && each.productType === formerKinds[type])
+  return former && !product?.isActive ? former : product
 }
 
 export const getIsProductPaused = ({ isPaused }: Pick<Product, 'isPaused'>): boolean => isPaused === true

@@ -27,6 +27,12 @@ test.each<[string, Partial<Sold>, object, string[]]>([
     [...always, 'zephra', 'zephra-pro']
   ],
   [
+    'what runs, also where it is not sold any more',
+    { charges: {}, isCommercial: true, products: [product('zephra'), product('zephra-pro'), product('boost')] },
+    {},
+    ['repost', 'auto-repost', 'ranked-spotlight', 'boost', 'zephra', 'zephra-pro']
+  ],
+  [
     'no spotlight once it is phased out',
     { charges: {} },
     { 'sunset-spotlight': true },

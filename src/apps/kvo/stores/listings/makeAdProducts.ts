@@ -9,6 +9,7 @@ import {
 import { ofMarket } from '../../base/constants/build'
 import type { FeatureFlags } from '../../base/constants/features'
 import { PropertyTypeGroup } from '../../base/constants/transactions'
+import { getProductByKey, isProductActive } from '../ad-products/products'
 import { getIsSpotlightProductHidden } from '../ad-products/spotlight'
 import type { AdProduct, Listing } from './Listing'
 
@@ -19,18 +20,21 @@ const config = ofMarket(AD_PRODUCTS_CONFIG)
 /** The ad products that an active listing's card offers, in their order there. */
 export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProduct[] {
   const { charges = {}, property, isCommercial } = listing
-  const own = new Map(listing.products?.map(product => [product.productType, product]))
   const productOf = (key: ProductKey): AdProduct | undefined => {
     const type = config[key]?.type
-    return type && { isDisabled: false, ...(own.get(type) ?? { productType: type, isActive: false, isAuto: false }) }
+    if (!type) return undefined
+    const own = getProductByKey(key, listing) ?? { productType: type, isActive: false, isAuto: false }
+    return { isDisabled: false, ...own }
   }
-  const isProActive = own.get(ProductTypes.ZephraPro)?.isActive === true
-  const isWithoutProject = !property?.id && property?.typeGroup === PropertyTypeGroup.Condo && !isProActive
+  const isProActive = isProductActive(listing.products, ProductTypes.ZephraPro)
+  const isWithoutProject = !property?.id && property?.typeGroup === PropertyTypeGroup.Condo
 
-  const hasZephra = charges.zephra !== undefined && (flags['enable-zephra-for-commercial'] === true || !isCommercial)
+  // What runs stays until its end, also where it is not sold: only its own page ends its renewal.
+  const isZephraSold = charges.zephra !== undefined && (flags['enable-zephra-for-commercial'] === true || !isCommercial)
+  const hasZephra = isZephraSold || isProductActive(listing.products, ProductTypes.Zephra)
   const zephra = hasZephra ? productOf(ProductKeys.Zephra) : undefined
-  const hasPro = charges['zephra-pro'] !== undefined && flags['zephra-pro-sg'] === true && !isWithoutProject
-  const pro = hasPro ? productOf(ProductKeys.ZephraPro) : undefined
+  const isProSold = charges['zephra-pro'] !== undefined && flags['zephra-pro-sg'] === true && !isWithoutProject
+  const pro = isProSold || isProActive ? productOf(ProductKeys.ZephraPro) : undefined
 
   // Zephra Pro takes the place of Zephra, and both take that of the smaller ones.
   const isOutdone = isProActive || zephra?.isActive === true

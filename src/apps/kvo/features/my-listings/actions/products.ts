@@ -7,11 +7,14 @@ import { ZephraProAnalyticsMapper } from '../../../base/analytics/mappers/Zephra
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, SupportedLocales } from '../../../base/constants/build'
 import { SnackbarDuration } from '../../../base/constants/common'
+import { EntitlementProductKey, ZephraProFeatureKey } from '../../../base/constants/entitlements'
+import { ZEPHRA_PRO_ENTITLEMENT_BENEFITS_MAP } from '../../../base/constants/entitlementTexts'
 import { ListingStatusCodes } from '../../../base/constants/listings'
-import { AD_PRODUCT } from '../../../base/constants/screenNames'
+import { AD_PRODUCT, PACK_UPGRADE } from '../../../base/constants/screenNames'
 import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { knownText } from '../../../base/localization/messages'
+import { covered } from '../../../base/network/ask'
 import type { TextId } from '../../../base/texts/Texts'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
@@ -82,6 +85,27 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
   const isZephraProUnlocked = () => {
     const { isDorvelleAppEntitlementEnabled, entitlements } = store.entitlementEngine
     return !isDorvelleAppEntitlementEnabled || entitlements.zephraPro?.access === true
+  }
+
+  const showUpgrade = () =>
+    navigation.navigate(PACK_UPGRADE, {
+      benefits: (ZEPHRA_PRO_ENTITLEMENT_BENEFITS_MAP[ZephraProFeatureKey.Access] ?? []).map(({ title }) => ({
+        icon: 'kvo-check',
+        text: formatMessage({ id: title })
+      }))
+    })
+
+  /** Only a reading that says so locks it, and an upgrade may be news. Without one, the service decides. */
+  const openZephraPro = async (product: AdProduct) => {
+    if (!product.isActive && !isZephraProUnlocked()) {
+      const { auth, entitlementEngine } = store
+      const { turn } = auth
+      const grants = await covered(() => entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro))
+      if (turn !== auth.turn || !navigation.isFocused()) return
+      if (grants?.[ZephraProFeatureKey.Access] === false) return showUpgrade()
+    }
+    if (isSoldOut(product)) showNoSlots(product)
+    else navigation.navigate(AD_PRODUCT, { listing, productType: product.productType })
   }
 
   const sendZephraPro = (label: string, plan: Parameters<ZephraProAnalyticsMapper['map']>[0]) =>
@@ -228,8 +252,7 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
       ]
     })
 
-  const isSoldOut = ({ productType, slotsLeft, isActive: isRunning }: AdProduct) =>
-    productType === ZephraPro && slotsLeft === 0 && !isRunning
+  const isSoldOut = ({ slotsLeft, isActive: isRunning }: AdProduct) => slotsLeft === 0 && !isRunning
 
   const pressProduct: PressProduct = (product, isRemovedFromList = false) => {
     const { productType } = product
@@ -245,7 +268,7 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
       })
     } else if (productType === ProductTypes.AutoRepost) {
       void readAnew(tools, listing, read => openAutoRepost(navigation, read, formatMessage))
-    } else if (isSoldOut(product)) showNoSlots(product)
+    } else if (productType === ZephraPro) void openZephraPro(product)
     else navigation.navigate(AD_PRODUCT, { listing, productType })
   }
 
