@@ -8,7 +8,7 @@ type Dimensions = NonNullable<NonNullable<ListingPayload['unitDetails']>['dimens
 type Value = number | null | undefined
 
 /** The unit of floors and rooms, where a size was stored without one. */
-const usualUnit = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'sqm' : 'sqft')
+export const usualUnit = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'sqm' : 'sqft')
 
 export function constructUnitDimensions(source: PayloadSource, landAreaUnit: string | undefined): Dimensions {
   const { draft, profile } = source

@@ -1,4 +1,5 @@
 import { singleton } from '@core/container/container'
+import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import { insightHomeOf } from '@core/database/insightHome'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
@@ -12,10 +13,10 @@ import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { defer, map, type Observable } from 'rxjs'
+import { fieldsVisibility } from '../fieldsVisibility'
+import { constructDescriptionRequest } from '../payload/constructDescriptionRequest'
 import { RepositoryHelpers } from '../payload/RepositoryHelpers'
-
-/** Looked for around the home. */
-const amenities = 'subway_station,school,supermarket,shopping_mall'
+import { ReferenceDataRepository } from '../ReferenceDataRepository'
 
 /** In the phone's language, by the market's clocks. */
 const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
@@ -29,13 +30,14 @@ export interface Rewrite {
   after: ListingCreationEntity
 }
 
-@singleton(ListingDao, ListingsApi, PriceInsightsApi, ChatGptApi, buildProfileId)
+@singleton(ListingDao, ListingsApi, PriceInsightsApi, ChatGptApi, ReferenceDataRepository, buildProfileId)
 export class ListingPricingRepository {
   constructor(
     private drafts: ListingDao,
     private listings: ListingsApi,
     private insights: PriceInsightsApi,
     private chatGpt: ChatGptApi,
+    private references: ReferenceDataRepository,
     private profile: BuildProfile
   ) {}
 
@@ -93,23 +95,15 @@ export class ListingPricingRepository {
     const home = await this.drafts.upsertListing(draftId, draft => {
       draft.attemptsMade = (draft.attemptsMade ?? 0) + 1
     })
-    const hasFloorSize = home.unitDetailsFloorSizeValue !== null
+    const visibility = fieldsVisibility(home, getFieldsConfig(this.profile))
+    const rooms = await this.references.get(['roomTypes', 'rentalTypes'])
+    const nameOf = (answer: string | null) => rooms.find(({ code }) => code === answer)?.description
+    const room = nameOf(home.unitDetailsRoomType) ?? nameOf(home.unitDetailsRentalType) ?? undefined
     const { remainingAttempts, headline, text } = await this.chatGpt.generateDescription(
       {
-        saleType: home.listingTypeCode,
-        bedroom: home.unitDetailsBedrooms,
-        bathroom: home.unitDetailsBathrooms,
-        area: hasFloorSize ? home.unitDetailsFloorSizeValue : home.unitDetailsLandSizeValue,
-        areaType: hasFloorSize ? home.unitDetailsFloorSizeUom : home.unitDetailsLandSizeUom,
-        propertyType: home.projectPropertySubTypeText,
-        address: [home.streetNumber, home.streetName, home.country].filter(Boolean).join(', '),
-        amenities,
-        latitude: home.latitude,
-        longitude: home.longitude,
+        ...constructDescriptionRequest(home, visibility, this.profile, room),
         availability: dateText(home.datesAvailable, { day: 'numeric', month: 'short', year: 'numeric' }),
-        diversityFriendly: Boolean(home.unitDetailsTenantEligibility),
-        selectedProjectAmenities: home.propertyFacilities ?? undefined,
-        selectedFeatures: [...selectedFeatures]
+        selectedFeatures: visibility.isUnitFeaturesVisible ? [...selectedFeatures] : []
       },
       agentId
     )

@@ -344,3 +344,15 @@ test('land is masked by itself until the agent says otherwise', async () => {
   await until(() => store.get(types.maskedLocationAtom).value === false)
   expect((await read()).maskedLocation).toBe(false)
 })
+
+test.each([
+  ['A home at 12, Elm Walk, Singapore', true],
+  ['A home of 1,200 sqft, close to Elm Walk', false]
+])('a home that is shown only roughly has its address in "%s": %s', async (primaryDescriptionText, expected) => {
+  const place = { streetNumber: '12', streetName: 'Elm Walk', primaryDescriptionText }
+  const { store, change, until } = await openStep('sg', { ...home, ...place }, types.isAddressInTextsAtom)
+  expect(store.get(types.isAddressInTextsAtom)).toBe(false)
+  await change({ maskedLocation: true })
+  await until(() => store.get(listingAtom)?.maskedLocation)
+  expect(store.get(types.isAddressInTextsAtom)).toBe(expected)
+})

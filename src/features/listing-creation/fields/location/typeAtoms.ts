@@ -5,7 +5,7 @@ import { EMPTY } from 'rxjs'
 import { isMaskedByItself } from '../../draft/locationMask'
 import { ProjectType } from '../../draft/ProjectType'
 import { buildProfileAtom } from '../../flow/accountAtoms'
-import { draftFieldFamily } from '../../flow/draftAtoms'
+import { draftFieldFamily, listingAtom } from '../../flow/draftAtoms'
 import { isActiveListingAtom, isPastListingAtom } from '../../flow/listingAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
@@ -123,6 +123,21 @@ export const maskedLocationAtom = atom(get => ({
   value: get(draftFieldFamily('maskedLocation')) ?? (get(isMaskedByItselfAtom) || undefined),
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.MaskLocation))
 }))
+
+const numbersIn = (text: string | null): string[] => text?.match(/\d[\w/-]*/g) ?? []
+
+/** Whether the texts give away the address of a home that is shown only roughly. */
+export const isAddressInTextsAtom = atom(get => {
+  const draft = get(listingAtom)
+  const street = draft?.streetName || draft?.street
+  if (!draft || !street || !get(maskedLocationAtom).value) return false
+  const { primaryHeadlineText, primaryDescriptionText, secondaryHeadlineText, secondaryDescriptionText } = draft
+  return [primaryHeadlineText, primaryDescriptionText, secondaryHeadlineText, secondaryDescriptionText].some(
+    text =>
+      text?.toLowerCase().includes(street.toLowerCase()) &&
+      numbersIn(draft.streetNumber).every(number => numbersIn(text).includes(number))
+  )
+})
 
 /** Stores what is masked by itself, while somebody looks. */
 export const autoSetMaskedLocationResultAtom = atomWithResult((invoke, get) => {

@@ -6,11 +6,13 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { View } from 'react-native'
 import {
   autoSetMaskedLocationResultAtom,
+  isAddressInTextsAtom,
   maskedLocationAtom,
   setMaskedLocationActionAtom
 } from '../../../fields/location/typeAtoms'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
+import { FieldError } from '../../frame/FieldError'
 
 export function MaskLocation() {
   const t = useTexts()
@@ -21,6 +23,7 @@ export function MaskLocation() {
     fieldKey: ListingEditPermissionsKey.MaskLocation
   })
   const store = useSetAtom(setMaskedLocationActionAtom)
+  const isAddressInTexts = useAtomValue(isAddressInTextsAtom)
   useAtomValue(autoSetMaskedLocationResultAtom)
   if (!isFieldVisible) return null
   return (
@@ -35,6 +38,7 @@ export function MaskLocation() {
       >
         <Switch.Label>{t('location_mask_approximate_location_label')}</Switch.Label>
       </Switch>
+      {isAddressInTexts && <FieldError>{t('location_mask_address_in_texts')}</FieldError>}
     </View>
   )
 }

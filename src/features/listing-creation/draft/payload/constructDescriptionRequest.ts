@@ -1,0 +1,51 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import type { BuildProfile } from '@platform/BuildProfile'
+import type { DescriptionRequest } from '@service/experiment-agent/ChatGptApi'
+import type { FieldsVisibility } from '../fieldsVisibility'
+import { isMaskedByItself } from '../locationMask'
+import { usualUnit } from './constructUnitDimensions'
+
+/** Looked for around the home. */
+const amenities = 'subway_station,school,supermarket,shopping_mall'
+
+/** What buyers may read of the home, by the questions that it is asked. `room` is what a rented room is called. */
+export function constructDescriptionRequest(
+  home: ListingCreationEntity,
+  visibility: FieldsVisibility,
+  profile: BuildProfile,
+  room: string | undefined
+): Omit<DescriptionRequest, 'availability' | 'selectedFeatures'> {
+  const isMasked = home.maskedLocation ?? isMaskedByItself(home)
+  const isRoom = visibility.isUnitDetailsRoomSizeValueVisible
+  const type = home.projectPropertySubTypeText
+  return {
+    saleType: home.listingTypeCode,
+    bedroom: visibility.isBedroomVisible ? home.unitDetailsBedrooms : null,
+    bathroom: visibility.isBathroomVisible ? home.unitDetailsBathrooms : null,
+    ...sizeOf(home, visibility, profile),
+    propertyType: isRoom && room ? [room, type && `(${type})`].filter(Boolean).join(' ') : type,
+    address: [!isMasked && home.streetNumber, home.streetName, home.country].filter(Boolean).join(', '),
+    amenities,
+    latitude: isMasked ? rough(home.latitude) : home.latitude,
+    longitude: isMasked ? rough(home.longitude) : home.longitude,
+    diversityFriendly: visibility.isTenantEligibilityVisible && Boolean(home.unitDetailsTenantEligibility),
+    selectedProjectAmenities: home.propertyFacilities ?? undefined
+  }
+}
+
+function sizeOf(home: ListingCreationEntity, visibility: FieldsVisibility, profile: BuildProfile) {
+  if (visibility.isUnitDetailsRoomSizeValueVisible) {
+    return { area: home.unitDetailsRoomSizeValue, areaType: usualUnit(profile) }
+  }
+  if (visibility.isUnitDetailsFloorSizeValueVisible && home.unitDetailsFloorSizeValue !== null) {
+    return { area: home.unitDetailsFloorSizeValue, areaType: home.unitDetailsFloorSizeUom }
+  }
+  const isLandShown = visibility.isUnitDetailsLandSizeUomVisible
+  return {
+    area: isLandShown ? home.unitDetailsLandSizeValue : null,
+    areaType: isLandShown ? home.unitDetailsLandSizeUom : null
+  }
+}
+
+/** To about a hundred metres. */
+const rough = (degrees: number | string | null) => (degrees ? Number(Number(degrees).toFixed(3)) : degrees)
