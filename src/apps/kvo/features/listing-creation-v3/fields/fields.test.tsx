@@ -80,6 +80,15 @@ test('the unit details of a flat for sale are written as the listing keeps them'
   expect(data().location.unit).toBeNull()
 })
 
+test('a comma of an iPhone’s keys begins a fraction, a pasted one groups digits', async () => {
+  const property = { typeGroup: 'I', typeCode: 'FAC' }
+  const store = await show(Module.UnitDetails, { isCommercial: true, typeCode: 'SALE', property })
+  for (const text of ['3', '3,', '3.5']) await type('Supply in amperes', text)
+  expect(store.listing.data.propertyUnit.electricitySupply).toBe(3.5)
+  await type('Supply in amperes', '1,200')
+  expect(store.listing.data.propertyUnit.electricitySupply).toBe(1200)
+})
+
 test('an empty price is wrong once the agent wants to go on, a low one at once', async () => {
   const store = await show(Module.Price, forSale)
   expect(screen.queryByText('Please fill this in.')).toBeNull()

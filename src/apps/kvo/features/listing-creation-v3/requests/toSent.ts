@@ -1,5 +1,6 @@
 import { COUNTRY } from '../../../base/constants/build'
 import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
+import { emailsOf } from '../rules/emailsOf'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { getFilteredFeatures } from './listingFeatures'
 import type { SentListing } from './listingRequests'
@@ -26,6 +27,7 @@ export function toSent({ listing: { data, fetchedData }, globals: { locale } }: 
     descriptions: withText('descriptions', 'localizedDescription'),
     // Agents are asked for the unit to value the home, not to show it.
     location: { ...data.location, maskUnitNumber: fetchedData ? fetchedData.location.maskUnitNumber : true },
+    agent: { ...data.agent, alternativeEmail: emailsOf(data.agent.alternativeEmail ?? '').join(',') || null },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {
       ...propertyUnit,

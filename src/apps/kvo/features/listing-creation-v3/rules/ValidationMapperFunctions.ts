@@ -8,6 +8,7 @@ import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ValidationMapperName } from '../tables/names'
 import { isDeveloperAccount, validateAgentCeaDetails } from './accounts'
+import { emailsOf } from './emailsOf'
 import { factsOf } from './facts'
 import { getValidationRules } from './serverRules'
 import type { FieldRules, ValidatorRecord } from './validation'
@@ -28,12 +29,7 @@ const ceaValidator = (store: Lcv3Store): ValidatorRecord => ({
 const emailValidator: ValidatorRecord = {
   field: 'listing.data.agent.alternativeEmail',
   async callbackFn(addresses) {
-    const isRight =
-      typeof addresses === 'string' &&
-      addresses
-        .split(',')
-        .filter(each => each.trim())
-        .every(isEmail)
+    const isRight = typeof addresses === 'string' && emailsOf(addresses).every(isEmail)
     return answer(isRight ? undefined : 'custom_error.listing.data.agent.alternativeEmail.regex')
   },
   params: []
@@ -72,13 +68,17 @@ const headlineRules = (store: Lcv3Store): FieldRules => {
   return { ...getValidationRules('headline', store), ...more, biasValidator: { field: 'headline', bias: true } }
 }
 
+/** Warehouses cost a fraction of what homes do. */
+const lowestPerAreaOfBusiness = { sale: 50, rent: 0.25 }
+
 /** A price with a digit too few is refused where the other editors refuse it. */
 function priceRules(store: Lcv3Store): FieldRules {
-  const { isForRent, isRoom } = factsOf(store)
+  const { isForRent, isRoom, isCommercial } = factsOf(store)
   const kind = !isForRent ? 'sale' : isRoom ? 'room' : 'rent'
   const lowest = lowestPrices[BuildProfile.Singapore][kind]
   const size = kind === 'room' ? 0 : (store.listing.data.sizes.floorArea[0]?.value ?? 0)
-  const perArea = Number(lowestPricesPerArea[BuildProfile.Singapore][isForRent ? 'rent' : 'sale'])
+  const lowestPerArea = isCommercial ? lowestPerAreaOfBusiness : lowestPricesPerArea[BuildProfile.Singapore]
+  const perArea = Number(lowestPerArea[isForRent ? 'rent' : 'sale'])
   return { min: Math.max(lowest, Math.ceil(perArea * size)) }
 }
 

@@ -107,12 +107,22 @@ const check = (store: Lcv3Store, mapper: (typeof Mapper)[keyof typeof Mapper], v
 test.each([
   ['a@x.sg', false],
   ['a@x.sg,b@y.sg,', false],
-  ['a@x.sg, b@y.sg', true],
+  ['a@x.sg, b@y.sg ', false],
+  ['a@x.sg b@y.sg', true],
   ['a@x', true],
   ['', false],
   [null, true]
 ])('the addresses %j are refused: %s', async (addresses, hasError) => {
   expect(await check(openVisit(), Mapper.CorporateAgentEmailValidationMapper, addresses)).toMatchObject({ hasError })
+})
+
+test.each([
+  [condo, 300_000],
+  [{ ...condo, typeCode: 'RENT' }, 1500],
+  [{ isCommercial: true, typeCode: 'RENT', property: { typeGroup: 'I', typeCode: 'WAR' } }, 400]
+])('a thousand square feet of %j cost at least %d', (listing, min) => {
+  const store = openVisit({ ...listing, sizes: { floorArea: [{ value: 1000, unit: 'sqft' }] } })
+  expect(mapValidationsApiDataWithConfig(store, {}, Mapper.PriceValidationMapper)).toMatchObject({ min })
 })
 
 test('a company names an agent whose number was confirmed; a developer may name none', async () => {

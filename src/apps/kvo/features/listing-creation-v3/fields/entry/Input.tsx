@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import type { FieldProps } from '../../tables/FieldConfig'
 import { useField } from '../useField'
 import { useOnFocus } from '../useOnFocus'
@@ -16,6 +17,9 @@ export function Input({ data, ...input }: FieldProps & InputProps) {
   const [typed, enter] = useTypedNumber(value as number | null, change)
   const inputMode = numbers[rules.type as keyof typeof numbers]
   const shown = inputMode ? typed : String(value ?? '')
+  // In many regions an iPhone's keys for numbers have a comma and no point.
+  const withPoint = (text: string) =>
+    inputMode === 'decimal' && Platform.OS === 'ios' && text === `${shown},` ? `${shown}.` : text
   return (
     <TextEntry
       {...input}
@@ -24,7 +28,7 @@ export function Input({ data, ...input }: FieldProps & InputProps) {
       error={validationError.hasError ? validationError : apiError}
       {...(inputMode && { inputMode, isFiltered: true })}
       value={shown}
-      onChangeText={text => (inputMode ? enter : change)(sanitiseInput(text, rules.type as 'text'))}
+      onChangeText={text => (inputMode ? enter : change)(sanitiseInput(withPoint(text), rules.type as 'text'))}
     />
   )
 }

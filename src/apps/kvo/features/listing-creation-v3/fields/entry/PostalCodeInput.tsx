@@ -15,7 +15,7 @@ import { useApiValidation } from './useApiValidation'
 export function PostalCodeInput({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<string>(data)
-  const { value, change, rules, validationError } = field
+  const { value, change, validationError } = field
   const focus = useOnFocus()
   const isPlaced = useStoreValue('listing.data.location.latitude') !== null
   const isComplete = value?.length === data.children?.[0]?.props?.maxLength
@@ -29,7 +29,7 @@ export function PostalCodeInput({ data }: FieldProps) {
         focus={focus}
         inputMode="numeric"
         value={value ?? ''}
-        onChangeText={text => change(sanitiseInput(text, rules.type))}
+        onChangeText={text => change(sanitiseInput(text, 'integer'))}
       />
       {answer?.hasError && (
         <ErrorAlert
