@@ -5,11 +5,12 @@ import type { TextId } from '../../../base/texts/Texts'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { change } from '../../../stores/change'
 import { faultText } from './faultText'
+import { consequencesOf, readConsequences, runningProducts } from './takenDown'
 import type { ActedOn, ActionTools } from './useActionTools'
 
 /** Takes a listing off the market, or away altogether. */
 export function removal(tools: ActionTools, { listing, onRemoved, setListCardExpanded }: ActedOn) {
-  const { store, dialog, formatMessage, locale, say } = tools
+  const { store, dialog, formatMessage, locale, navigation, say } = tools
   const { appState, auth, listings, promotedListingService } = store
   const listingTitle = getListingTitle(listing, locale) ?? ''
   const fail = (otherwise: TextId) => (description: string | undefined, code: Refusal['code']) => {
@@ -18,10 +19,10 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
     else say(description || formatMessage({ id: otherwise }))
   }
 
-  const confirm = (title: TextId, description: (TextId | false)[], action: TextId, onPress: () => void) =>
+  const confirm = (title: TextId, description: string[], action: TextId, onPress: () => void) =>
     dialog.show({
       title: formatMessage({ id: title }),
-      description: description.flatMap(id => (id ? formatMessage({ id }, { listingTitle }) : [])).join(' '),
+      description: description.join(' '),
       buttons: [
         { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
         { text: formatMessage({ id: action }), onPress }
@@ -40,17 +41,19 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
       fail('common.unexpected_error')
     )
 
-  const deactivateListing = () => {
-    if (COUNTRY === Countries.Th) return deactivate()
-    const isPromoted = promotedListingService.selectedCampaignsStatusById[listing.id]?.active
-    const isMisplaced = listings.lsotAffectedListingIds.includes(Number(listing.id))
+  const deactivateListing = async () => {
+    // Thai agents are asked only where something that runs would end.
+    if (COUNTRY === Countries.Th && !runningProducts([listing], formatMessage)) return deactivate()
+    const { turn } = auth
+    const isKnown = await readConsequences(store)
+    if (turn !== auth.turn || !navigation.isFocused()) return
+    const isPromoted = promotedListingService.isActivePromotedListing(listing.id)
+    const opening = isPromoted
+      ? 'promote_listing.deactivate.confirmation.desc'
+      : 'listings.deactivate_confirmation_title'
     confirm(
       'listing.card.deactivate.confirm',
-      [
-        isPromoted ? 'promote_listing.deactivate.confirmation.desc' : 'listings.deactivate_confirmation_title',
-        isMisplaced ? 'listings.deactivate_for_good' : 'listings.deactivate_for_now',
-        listing.isSboCrossListed === true && 'listings.deactivate_copy_stays'
-      ],
+      [formatMessage({ id: opening }, { listingTitle }), ...consequencesOf(store, [listing], isKnown, formatMessage)],
       'listings.deactivate',
       deactivate
     )
@@ -81,6 +84,19 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
       fail('common.unexpected_error')
     )
 
+  const askToMarkAsSold = () => {
+    const products = runningProducts([listing], formatMessage)
+    confirm(
+      'listings.confirm_sold_title',
+      [
+        formatMessage({ id: 'listings.confirm_sold' }, { listingTitle }),
+        ...(products ? [formatMessage({ id: 'listings.deactivate_ends_products' }, { products })] : [])
+      ],
+      'listings.mark_sold',
+      markListingAsSold
+    )
+  }
+
   return {
     deactivateListing,
     deleteListing,
@@ -88,11 +104,13 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
     askToDelete: () =>
       confirm(
         'listings.confirm_delete_title',
-        ['listings.confirm_delete', listing.isSboCrossListed === true && 'listings.confirm_delete_copy'],
+        [
+          formatMessage({ id: 'listings.confirm_delete' }, { listingTitle }),
+          ...(listing.isSboCrossListed ? [formatMessage({ id: 'listings.confirm_delete_copy' })] : [])
+        ],
         'common.delete',
         () => void deleteListing()
       ),
-    askToMarkAsSold: () =>
-      confirm('listings.confirm_sold_title', ['listings.confirm_sold'], 'listings.mark_sold', markListingAsSold)
+    askToMarkAsSold
   }
 }

@@ -36,11 +36,12 @@ export function ListingAvailabilityAgentActionOptionList({
   const { listingAvailabilityBottomSheet: look } = useTheme()
   const { formatMessage } = useLocalize()
   const [known, setKnown] = useState(options)
-  const [selected, setSelected] = useState(() => selectionOf(options))
+  const [preselected, setPreselected] = useState(() => selectionOf(options))
+  const [pressed, setPressed] = useState<AvailabilityActionType>()
+  const selected = pressed ?? preselected
   if (known !== options) {
     setKnown(options)
-    const preselected = selectionOf(options)
-    if (preselected) setSelected(preselected)
+    setPreselected(selectionOf(options) ?? preselected)
   }
   return (
     <View style={look.container}>
@@ -56,7 +57,7 @@ export function ListingAvailabilityAgentActionOptionList({
           isSelected={option.value === selected}
           onPress={() => {
             onAgentSelect?.(option.value)
-            setSelected(option.value)
+            setPressed(option.value)
           }}
         />
       ))}

@@ -11,6 +11,7 @@ import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../s
 import { isSameId, type ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { faultText } from '../actions/faultText'
+import { runningProducts } from '../actions/takenDown'
 import type { SheetProps } from '../list/ListingSheets'
 import { getOptionList } from './getOptionList'
 import { getPayloadForListingTransparencyEvent, LISTING_TRANSPARENCY } from './getPayloadForListingTransparencyEvent'
@@ -27,7 +28,7 @@ interface PromptActionProps extends SheetProps {
 /** The sheet in which an agent tells whether a listing can still be had. */
 export const ListingAvailabilityPromptAction = observer(
   ({ listingId, triggerLocation, isVisible, onClose }: PromptActionProps) => {
-    const { auth, listings } = useStore()
+    const { auth, listings, promotedListingService } = useStore()
     const { listingAvailabilityBottomSheet: look } = useTheme()
     const { formatMessage, locale } = useLocalize()
     const { manageListingsAnalytics } = useAnalytics()
@@ -39,23 +40,26 @@ export const ListingAvailabilityPromptAction = observer(
     const [listing] = useState(() => listings.getListingById(listingId))
     const listingTypeCode = listing?.listingTypeCode || listing?.typeCode || ''
     const isCopied = listing?.isSboCrossListed === true
+    const hasCampaign = promotedListingService.isActivePromotedListing(listingId)
     const [reason, setReason] = useState<string>()
 
-    const options = useMemo(
-      () =>
-        getOptionList({ promptInfo: { type, source }, listingTypeCode }).map(({ text, description, value }) => ({
-          text: formatMessage(text),
-          description: [
-            formatMessage(description),
-            ...(isCopied && value === AvailabilityActionTypes.Completed
-              ? [formatMessage({ id: 'listings.deactivate_copy_stays' })]
-              : [])
-          ].join('. '),
-          value,
-          isSelected: value === AgentActionOptionSelected[type]
-        })),
-      [type, source, listingTypeCode, isCopied, formatMessage]
-    )
+    const options = useMemo(() => {
+      const products = listing && runningProducts([listing], formatMessage)
+      const consequences = [
+        ...(products ? [formatMessage({ id: 'listings.deactivate_ends_products' }, { products })] : []),
+        ...(hasCampaign ? [formatMessage({ id: 'listings.deactivate_ends_campaigns' })] : []),
+        ...(isCopied ? [formatMessage({ id: 'listings.deactivate_copy_stays' })] : [])
+      ].join(' ')
+      return getOptionList({ promptInfo: { type, source }, listingTypeCode }).map(({ text, description, value }) => ({
+        text: formatMessage(text),
+        description: [
+          formatMessage(description),
+          ...(consequences && value === AvailabilityActionTypes.Completed ? [consequences] : [])
+        ].join('. '),
+        value,
+        isSelected: value === AgentActionOptionSelected[type]
+      }))
+    }, [type, source, listingTypeCode, listing, hasCampaign, isCopied, formatMessage])
 
     const update = (status: AvailabilityActionType) => {
       const payload = getPayloadForListingTransparencyEvent({

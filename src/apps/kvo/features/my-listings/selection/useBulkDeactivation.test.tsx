@@ -12,13 +12,6 @@ import { StoreProvider } from '../../../stores/StoreProvider'
 import { selectMultiple } from './selection'
 import { useBulkDeactivation } from './useBulkDeactivation'
 
-let mockIsSingapore = true
-jest.mock('../../../base/constants/build', () =>
-  Object.defineProperty({ ...jest.requireActual('../../../base/constants/build') }, 'isSG', {
-    get: () => mockIsSingapore
-  })
-)
-
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 jest.spyOn(console, 'warn').mockImplementation()
@@ -28,7 +21,6 @@ let dialogs: AlertDialogContent[]
 let said: SnackbarContent['message'][]
 const refresh = jest.fn()
 beforeEach(async () => {
-  mockIsSingapore = true
   store = await signedInStore()
   await store.listings.fetchListing({ fetchNew: true })
   selectMultiple(store, store.listings.data[0]!)
@@ -95,25 +87,34 @@ test('a refused deactivation leaves everything selected', async () => {
   ])
 })
 
-test('where nobody knows what "all" stands for, nothing is sent', async () => {
+test('where nobody knows what "all" stands for, nothing is asked and nothing is sent', async () => {
   store.listings.selectAll()
   sandbox().faults.plan({ path: '/bff', kind: '500', times: 1 })
   await press()
-  await confirm()
-  expect([said, delistings(), store.appState.isLoading]).toEqual([['common.unexpected_error'], [], false])
+  expect([said, dialogs, delistings()]).toEqual([['common.unexpected_error'], [], []])
 })
 
-test('when "all" stands for another number of listings than was agreed to, the agent is asked again', async () => {
-  store.listings.selectAll()
+test('the question tells also of listings that are not loaded, and counts those that there are', async () => {
+  const all = active()
+  const { listings } = store
+  const hidden = all.find(({ id }) => !listings.getListingById(id))!
+  for (const each of all) Object.assign(each, { products: [], autoRepost: undefined, otherBrand: undefined })
+  hidden.otherBrand = { brand: 'sbo', status: 'ACT' }
+  listings.selectAll()
   // Left out, and no longer in the list.
-  change(store.listings.selected, { value: [-1] })
-  mockIsSingapore = false
-  const all = active().length
+  change(listings.selected, { value: [-1] })
+  sandbox().faults.plan({ path: '*/listingStatuses', kind: '500' })
   await press()
+  expect(dialogs.at(-1)!.description).toBe(
+    [
+      'listings.deactivate_confirmation_description_plural',
+      'listings.deactivate_ends_campaigns',
+      'listings.deactivate_many_for_credits',
+      'listings.deactivate_copies_stay'
+    ].join(' ')
+  )
   await confirm()
-  expect([dialogs.length, delistings(), store.appState.isLoading]).toEqual([2, [], false])
-  await confirm()
-  expect([all > 1, active(), dialogs.length]).toEqual([true, [], 2])
+  expect([all.length > 20, active(), dialogs.length]).toEqual([true, [], 1])
 })
 
 test('nothing selected, or nobody there any more: nothing is asked', async () => {

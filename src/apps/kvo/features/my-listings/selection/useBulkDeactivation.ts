@@ -6,7 +6,6 @@ import {
   BULK_ACTION_SUCCESSFUL_DEACTIVATE
 } from '../../../base/analytics/listingEvents'
 import { BulkActionsAnalyticsMapper } from '../../../base/analytics/mappers/BulkActionsAnalyticsMapper'
-import { isSG } from '../../../base/constants/build'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { SelectionType } from '../../../base/constants/listings'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
@@ -17,11 +16,11 @@ import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { useTell } from '../../../kit/message/useTell'
 import { Platform } from '../../../kit/theme'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
-import { change } from '../../../stores/change'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing, ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { faultText } from '../actions/faultText'
+import { consequencesOf, readConsequences } from '../actions/takenDown'
 import { countSelected, namedListings } from './selection'
 
 /** With fewer rows than these, the list is read anew. */
@@ -32,7 +31,8 @@ const withoutMarks = (text: string) => text.replaceAll(/<\/?b>/g, '')
 
 /** Takes all selected listings off the market. */
 export function useBulkDeactivation(onRefresh: () => void) {
-  const { appState, auth, bulkAction, listings, promotedListingService } = useStore()
+  const store = useStore()
+  const { auth, bulkAction, listings, promotedListingService } = store
   const { formatMessage } = useLocalize()
   const { manageListingsAnalytics } = useAnalytics()
   const dialog = useAlertDialog()
@@ -46,27 +46,14 @@ export function useBulkDeactivation(onRefresh: () => void) {
     manageListingsAnalytics.sendAnalytics(event, mapper.map({ listingIds, numberOfListings }))
   }
   const idsOf = (list: readonly { id: ListingId }[]) => list.map(({ id }) => id)
-  const isPromoted = (list: readonly { id: ListingId }[]) =>
-    isSG && findActivePromotedListing(list, promotedListingService.selectedCampaignsStatusById)
 
-  /** Of "all", some may not be loaded. */
-  const showConfirmationDialog = (
-    amount: number,
-    known: readonly Listing[],
-    hasPromoted: boolean,
-    onOk: () => void
-  ) => {
+  const showConfirmationDialog = (list: readonly Listing[], isKnown: boolean) => {
+    const amount = list.length
     const id = localeSingularOrMultiple('listings.deactivate_confirmation_description', amount)
-    const misplaced = new Set(listings.lsotAffectedListingIds)
+    const hasPromoted = findActivePromotedListing(list, promotedListingService.selectedCampaignsStatusById)
     const description = [
       ...(hasPromoted ? [formatMessage({ id: 'promote_listing.bulk.deactivate.confirmation.desc' })] : []),
-      formatMessage({ id }, { amount }),
-      ...(known.some(listing => misplaced.has(Number(listing.id)))
-        ? [formatMessage({ id: 'listings.deactivate_some_for_good' })]
-        : []),
-      ...(known.some(listing => listing.isSboCrossListed)
-        ? [formatMessage({ id: 'listings.deactivate_copies_stay' })]
-        : [])
+      [formatMessage({ id }, { amount }), ...consequencesOf(store, list, isKnown, formatMessage)].join(' ')
     ]
     dialog.show({
       title: formatMessage({ id: 'listings.deactivate_listings' }),
@@ -74,7 +61,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
       configs: { description: { ...marked, renderText: withoutMarks } },
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },
-        { text: formatMessage({ id: 'common.ok' }), onPress: onOk }
+        { text: formatMessage({ id: 'common.ok' }), onPress: () => confirmed(list) }
       ]
     })
   }
@@ -107,41 +94,23 @@ export function useBulkDeactivation(onRefresh: () => void) {
     void deactivateListings(list)
   }
 
-  /** "All" also stands for listings that the app has not loaded. */
-  const deactivateAll = async () => {
-    const { value } = listings.selected
-    const { turn } = auth
-    const excluded = [...value]
-    let chosen: readonly Listing[] | undefined
-    if (isSG) {
-      setBusy(true)
-      chosen = await bulkAction.estimateListings(excluded)
-      setBusy(false)
-    }
-    const amount = chosen?.length ?? countSelected(listings)
-    // The agent may have left meanwhile.
-    if (amount === 0 || turn !== auth.turn) return
-    sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, amount)
-    showConfirmationDialog(amount, chosen ?? listings.getDataSource(), isPromoted(chosen ?? []), async () => {
-      change(appState, { isLoading: true })
-      if (!isSG) chosen = await bulkAction.estimateListings(excluded)
-      if (turn !== auth.turn) return
-      const found = chosen
-      if (found?.length === amount) return confirmed(found)
-      change(appState, { isLoading: false })
-      // Those that were left out may not be in the list any more: the agent has agreed to another number.
-      if (found?.length) showConfirmationDialog(found.length, found, false, () => confirmed(found))
-      else tell()
-    })
-  }
-
   const deactivateSelectedListings = async () => {
     if (countSelected(listings) <= 0) return
-    if (listings.selected.type === SelectionType.AllSelect) return deactivateAll()
-    const chosen = namedListings(listings)
-    if (chosen.length === 0) return
-    sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))
-    showConfirmationDialog(chosen.length, chosen, isPromoted(chosen), () => confirmed(chosen))
+    const { turn } = auth
+    const isAll = listings.selected.type === SelectionType.AllSelect
+    setBusy(true)
+    // "All" also stands for listings that the app has not loaded.
+    const [chosen, isKnown] = await Promise.all([
+      isAll ? bulkAction.estimateListings([...listings.selected.value]) : namedListings(listings),
+      readConsequences(store)
+    ])
+    setBusy(false)
+    // The agent may have left meanwhile.
+    if (turn !== auth.turn || !listings.isMultiselectMode || chosen?.length === 0) return
+    if (!chosen) return tell()
+    if (isAll) sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, chosen.length)
+    else sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))
+    showConfirmationDialog(chosen, isKnown)
   }
 
   return { deactivateSelectedListings, isBusy }

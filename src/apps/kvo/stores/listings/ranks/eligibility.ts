@@ -12,9 +12,10 @@ export interface VerificationEligibility {
 }
 
 /** Reads which listings have a location that is no longer valid. */
-export async function getLSOTAffectedListingIds(this: Listings): Promise<void> {
+/** Tells whether that worked. */
+export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean> {
   const address = bffUrl(this.stores.appState.locale)
-  await ask({
+  return ask({
     place: [this, 'lsotAffectedListingIds'],
     send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
     write: ids => {

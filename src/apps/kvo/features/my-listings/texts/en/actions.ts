@@ -26,7 +26,10 @@ export const actions = {
   'listings.deactivate_confirmation_title': '{listingTitle} won’t be found in searches any more.',
   'promote_listing.deactivate.confirmation.desc':
     '{listingTitle} is being promoted. Its campaign ends when you deactivate it.',
+  'listings.deactivate_ends_products': 'This also ends: {products}.',
+  'listings.deactivate_ends_campaigns': 'Any running campaign ends, too.',
   'listings.deactivate_for_now': 'You can bring it back later.',
+  'listings.deactivate_for_credits': 'You can bring it back later, for credits.',
   'listings.deactivate_for_good':
     'You can’t bring it back, as its location is no longer valid. Left alone, it stays up until it expires.',
   'listings.deactivate_copy_stays': 'It stays online on Sembrio.',
@@ -59,7 +62,6 @@ export const actions = {
   'ad_product.disabled.product.warning.description.boost': 'The listing’s Zephra product includes boosts.',
   'ad_product.disabled.product.warning.description.boost-v2': 'Zephra Pro includes boosts.',
   'ad_product.disabled.product.warning.description.spotlight': 'Zephra includes the spotlight.',
-  'ad_product.disabled.product.still_renews': 'This one still renews each week, for credits.',
   'ad_product.disabled.product.end_renewal': 'Stop renewing it',
   'ad_product.disabled.product.renewal_ended': 'It won’t renew any more.',
   'alert.listing_select.warning.title': 'This listing can’t be reposted',

@@ -5,9 +5,11 @@ export const selection = {
   'listings.unselect_all': 'Clear',
   'listings.deactivate_listings': 'Deactivate listings?',
   'listings.deactivate_confirmation_description_singular':
-    '<b>{amount} listing</b> won’t be found in searches any more. You can bring it back later.',
+    '<b>{amount} listing</b> won’t be found in searches any more.',
   'listings.deactivate_confirmation_description_plural':
-    '<b>{amount} listings</b> won’t be found in searches any more. You can bring them back later.',
+    '<b>{amount} listings</b> won’t be found in searches any more.',
+  'listings.deactivate_many_for_now': 'You can bring them back later.',
+  'listings.deactivate_many_for_credits': 'You can bring them back later, for credits.',
   'listings.deactivate_some_for_good': 'Those whose location is no longer valid can’t be brought back.',
   'listings.deactivate_copies_stay': 'Those that are on Sembrio, too, stay online there.',
   'promote_listing.bulk.deactivate.confirmation.desc':

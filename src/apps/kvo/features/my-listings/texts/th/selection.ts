@@ -6,11 +6,11 @@ export const selection: Record<keyof typeof english, string> = {
   'listings.select_all': 'เลือกทั้งหมด',
   'listings.unselect_all': 'ล้างที่เลือก',
   'listings.deactivate_listings': 'ปิดประกาศที่เลือกไหม',
-  'listings.deactivate_confirmation_description_singular':
-    'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก คุณเปิดใหม่ได้ภายหลัง',
-  'listings.deactivate_confirmation_description_plural':
-    'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก คุณเปิดใหม่ได้ภายหลัง',
-  'listings.deactivate_some_for_good': 'ประกาศที่ทำเลใช้ไม่ได้แล้วจะเปิดใหม่ไม่ได้',
+  'listings.deactivate_confirmation_description_singular': 'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก',
+  'listings.deactivate_confirmation_description_plural': 'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก',
+  'listings.deactivate_many_for_now': 'คุณเผยแพร่อีกครั้งได้ภายหลัง',
+  'listings.deactivate_many_for_credits': 'คุณเผยแพร่อีกครั้งได้ภายหลังโดยใช้เครดิต',
+  'listings.deactivate_some_for_good': 'ประกาศที่ทำเลใช้ไม่ได้แล้วจะเผยแพร่อีกครั้งไม่ได้',
   'listings.deactivate_copies_stay': 'ประกาศที่อยู่บน Sembrio ด้วยจะยังแสดงอยู่ที่นั่น',
   'promote_listing.bulk.deactivate.confirmation.desc': 'ในจำนวนนี้มีประกาศที่กำลังโปรโมตอยู่ แคมเปญจะสิ้นสุดเมื่อคุณปิดประกาศ',
   'listings.deactivated_successfully_singular': 'ปิดประกาศแล้ว {amount} รายการ',
