@@ -1,0 +1,73 @@
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { covered } from '../../../base/network/ask'
+import { briefly } from '../../../kit/listing-actions/briefly'
+import type { AppStore } from '../../../stores/AppStore'
+import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
+import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
+import type { Listing } from '../../../stores/listings/Listing'
+import { activationChargeKey } from './activation'
+
+type Listings = readonly (Listing | ManagedListing)[]
+
+/** Reads what the agent is told before listings are taken down. Tells whether that is known now. */
+export const readConsequences = async ({ listings, promotedListingService }: AppStore): Promise<boolean> => {
+  if (COUNTRY === Countries.Th) return true
+  const read = () =>
+    isSG ? promotedListingService.fetchCampaignListingStatuses() : listings.getLSOTAffectedListingIds()
+  return (await covered(() => briefly(read()))) === true
+}
+
+/** The names of what was paid for and ends with the listings. */
+export function runningProducts(listings: Listings, formatMessage: FormatMessage): string {
+  const types = listings.flatMap(({ products, autoRepostSchedule }) => [
+    ...(products ?? []).flatMap(({ productType, isActive }) => (isActive ? productType : [])),
+    ...(autoRepostSchedule ? [ProductTypes.AutoRepost] : [])
+  ])
+  const names = types.map(type => formatMessage({ id: getProductDisplayedNameId(mapAdProduct(type)) }))
+  return [...new Set(names)].join(', ')
+}
+
+const texts = {
+  one: {
+    isBack: 'listings.deactivate_for_now',
+    isPaid: 'listings.deactivate_for_credits',
+    isGone: 'listings.deactivate_for_good',
+    copy: 'listings.deactivate_copy_stays'
+  },
+  many: {
+    isBack: 'listings.deactivate_many_for_now',
+    isPaid: 'listings.deactivate_many_for_credits',
+    isGone: 'listings.deactivate_some_for_good',
+    copy: 'listings.deactivate_copies_stay'
+  }
+} as const
+
+/** What comes of taking these listings down, in sentences. What is not known is not promised. */
+export function consequencesOf(
+  { listings: { lsotAffectedListingIds }, promotedListingService }: AppStore,
+  listings: Listings,
+  isKnown: boolean,
+  formatMessage: FormatMessage
+): string[] {
+  const { isBack, isPaid, isGone, copy } = listings.length === 1 ? texts.one : texts.many
+  const misplaced = new Set(lsotAffectedListingIds.map(String))
+  const lost = listings.filter(({ id }) => misplaced.has(String(id)))
+  const products = runningProducts(listings, formatMessage)
+  const hasCampaign = findActivePromotedListing(listings, promotedListingService.selectedCampaignsStatusById)
+  const isCharged = listings.some(listing => {
+    const key = activationChargeKey({ ...listing, statusCode: ListingStatusCodes.Exp })
+    return Number(listing.charges?.[key]) > 0
+  })
+  const canReturn = lost.length < listings.length && (isKnown || isSG)
+  return [
+    ...(products ? [formatMessage({ id: 'listings.deactivate_ends_products' }, { products })] : []),
+    ...(isSG && !isKnown && !hasCampaign ? [formatMessage({ id: 'listings.deactivate_ends_campaigns' })] : []),
+    ...(canReturn ? [formatMessage({ id: isCharged ? isPaid : isBack })] : []),
+    ...(lost.length > 0 ? [formatMessage({ id: isGone })] : []),
+    ...(listings.some(({ isSboCrossListed }) => isSboCrossListed) ? [formatMessage({ id: copy })] : [])
+  ]
+}
