@@ -6,7 +6,10 @@ import {
 } from '@react-navigation/native'
 import type { RouteName, RouteParams } from './Routes'
 
-type Navigator = Pick<NavigationContainerRef<Record<string, object | undefined>>, 'dispatch' | 'getRootState'>
+type Navigator = Pick<
+  NavigationContainerRef<Record<string, object | undefined>>,
+  'dispatch' | 'getCurrentRoute' | 'getRootState'
+>
 
 /** What a navigator knows of itself; one that has not been drawn yet has no key and no names. */
 interface State {
@@ -25,6 +28,9 @@ export const NavigationService = {
   },
 
   getNavigatorRef: () => navigator,
+
+  /** The screen that the agent is looking at. */
+  inFront: () => navigator?.getCurrentRoute(),
 
   /** Whether a screen of this name can be opened now. */
   hasScreen: (name: RouteName) => holderOf(name) !== undefined,

@@ -162,6 +162,7 @@ export async function updateMultipleListings(
   failureCallback: (error: unknown) => unknown = NOOP
 ): Promise<void> {
   const { appState } = this.stores
+  const asking = NavigationService.inFront()?.key
   const again = () => void this.updateMultipleListings(listings, successCallback, failureCallback)
   await ask({
     isCovering: true,
@@ -176,7 +177,8 @@ export async function updateMultipleListings(
     write: answer => this.replace(this.complete(answer.listings)),
     onSuccess: () => successCallback(),
     onFailure: error => {
-      if (error === NO_INTERNET_ERROR) {
+      // Whoever has left that screen is busy with something else.
+      if (error === NO_INTERNET_ERROR && asking === NavigationService.inFront()?.key) {
         const onTryAgain = () => {
           appState.isLoading = true
           again()

@@ -10,7 +10,7 @@ import {
   type LeadFilterState
 } from '../../../base/constants/leads'
 import { STATUS } from '../../../base/constants/network'
-import { NET_INFO } from '../../../base/constants/screenNames'
+import { LEADS, NET_INFO } from '../../../base/constants/screenNames'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { NavigationService } from '../../../base/navigation/NavigationService'
 import { ask, forget } from '../../../base/network/ask'
@@ -235,7 +235,9 @@ export class LeadsService extends LeadSearch {
       },
       log: 'Error while fetchLeads'
     })
-    if (isUnreachable) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
+    // Whoever is elsewhere by now finds the offer in the list.
+    const isAwaited = NavigationService.inFront()?.name === LEADS
+    if (isUnreachable && isAwaited) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
   }
 
   /** An answer does not know what the agent has done with the lead since it was asked for. */

@@ -8,6 +8,7 @@ import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 
 const sandbox = freshSandbox()
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+const inFront = jest.spyOn(NavigationService, 'inFront').mockReturnValue({ key: 'leads', name: 'Leads' })
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const path = '/lead-management/v2/lead-management'
 
@@ -154,6 +155,14 @@ test('what cannot be loaded is offered again, and fetched when the screen sees t
   expect([leads.fetchInfo.loading, leads.isRetryDue]).toEqual([true, true])
   await leads.fetchLeads()
   expect([shown().length, leads.isRetryDue]).toEqual([20, false])
+
+  await countArrives()
+  navigate.mockClear()
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  const late = leads.refreshLeads()
+  inFront.mockReturnValueOnce({ key: 'editor', name: 'EditListing' })
+  await late
+  expect(navigate).not.toHaveBeenCalled()
 })
 
 test('a list that could not be loaded anew stays, and is offered again; under new filters it does not stay', async () => {
