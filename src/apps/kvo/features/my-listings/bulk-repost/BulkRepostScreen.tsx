@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { isoDateStringToHumanReadableDate } from '../../../base/dates/formats'
 import { creditsText } from '../../../base/formats/creditsText'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { Button } from '../../../kit/button/Button'
@@ -16,6 +17,7 @@ import { useTheme } from '../../../kit/theme'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
+import { canBeReposted } from '../actions/canBeReposted'
 import { ListCardHeader } from '../card/ListCardHeader'
 import { ListPlaceholder } from '../list/ListPlaceholder'
 import { isListingSelected } from '../selection/selection'
@@ -32,18 +34,20 @@ interface CandidateProps {
 const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
   const { listings } = useStore()
   const { bulkActionResultStyle: look } = useTheme()
-  const { locale } = useLocalize()
+  const { formatMessage, locale } = useLocalize()
   const toggleListingSelection = useSelectionToggle()
   const { MultiselectCheckbox, SquareBlank } = IconDorvelle.icons
-  const isChosen = isTaken ?? isListingSelected(listings, listing.id, 0)
+  const isResting = isTaken === undefined && !canBeReposted(listing)
+  const isChosen = isTaken ?? (!isResting && isListingSelected(listings, listing.id, 0))
   const title = getListingTitle(listing, locale)
+  const next = isoDateStringToHumanReadableDate(listing.repostStatus?.next, locale)
   return (
     <Touchable
       id={`bulk-repost-${listing.id}`}
       role="checkbox"
       aria-checked={isChosen}
       accessibilityLabel={title}
-      disabled={isTaken !== undefined}
+      disabled={isTaken !== undefined || isResting}
       style={look.candidate}
       onPress={() => toggleListingSelection(listing.id, 0, listings.selected.type)}
     >
@@ -51,14 +55,22 @@ const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
         name={isChosen ? MultiselectCheckbox : SquareBlank}
         style={[look.box, isChosen && look.tickedBox]}
       />
-      <ListCardHeader
-        item={listing}
-        title={title}
-        showPerformance={false}
-        showMoreIcon={false}
-        isDisabled={!isChosen}
-        containerStyle={look.facts}
-      />
+      <View style={look.facts}>
+        <ListCardHeader
+          item={listing}
+          title={title}
+          showPerformance={false}
+          showMoreIcon={false}
+          isDisabled={!isChosen}
+        />
+        {isResting && (
+          <Text type={Text.types.Caption} style={look.reason}>
+            {next
+              ? formatMessage({ id: 'bulk_action.resting' }, { date: next })
+              : formatMessage({ id: 'listings.repost_not_allowed_yet' })}
+          </Text>
+        )}
+      </View>
     </Touchable>
   )
 })

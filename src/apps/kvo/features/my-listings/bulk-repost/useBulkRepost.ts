@@ -13,6 +13,7 @@ import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/fault
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
+import { canBeReposted } from '../actions/canBeReposted'
 import { isListingSelected, namedListings } from '../selection/selection'
 import { FAILURE_GROUP_TITLES_MAP } from './failureGroups'
 import { type Batch, type BatchResult, followBatch } from './followBatch'
@@ -80,7 +81,8 @@ export function useBulkRepost() {
   const { candidates, hasFailed, fetchCandidates } = useCandidates()
   /** The listings that the service has taken on. */
   const [accepted, setAccepted] = useState<Batch>()
-  const chosen = accepted?.listings ?? candidates?.filter(({ id }) => isListingSelected(listings, id, 0)) ?? []
+  const isChosen = (listing: Listing) => canBeReposted(listing) && isListingSelected(listings, listing.id, 0)
+  const chosen = accepted?.listings ?? candidates?.filter(isChosen) ?? []
   const { estimate, hasNoPrice, fetchEstimate } = useEstimate(chosen)
 
   const isThere = useRef(true)

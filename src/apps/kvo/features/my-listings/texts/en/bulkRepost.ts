@@ -2,6 +2,7 @@ export const bulkRepost = {
   'bulk_action.cost': 'Cost',
   'bulk_action.balance': 'Your balance',
   'bulk_action.no_price': 'We couldn’t work out the price.',
+  'bulk_action.resting': 'Can be reposted from {date}',
   'bulk_action.repost_singular': 'Repost {amount} listing',
   'bulk_action.repost_plural': 'Repost {amount} listings',
 

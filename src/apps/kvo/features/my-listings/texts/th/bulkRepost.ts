@@ -4,6 +4,7 @@ export const bulkRepost: Record<keyof typeof english, string> = {
   'bulk_action.cost': 'ค่าใช้จ่าย',
   'bulk_action.balance': 'เครดิตคงเหลือ',
   'bulk_action.no_price': 'คำนวณค่าใช้จ่ายไม่ได้',
+  'bulk_action.resting': 'โพสต์ใหม่ได้ตั้งแต่ {date}',
   'bulk_action.repost_singular': 'โพสต์ใหม่ {amount} รายการ',
   'bulk_action.repost_plural': 'โพสต์ใหม่ {amount} รายการ',
 
