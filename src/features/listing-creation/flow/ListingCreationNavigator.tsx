@@ -18,6 +18,7 @@ import { ExitGuard } from './leaving/ExitGuard'
 import { HostNavigation } from './leaving/HostNavigation'
 import { ProgressPanel } from './panel/ProgressPanel'
 import {
+  canBuyCreditsAtom,
   creditConversionUrlParamAtom,
   type ListingCreationParams,
   lcv2ProjectPhotosAppSboEnabledParamAtom,
@@ -80,7 +81,8 @@ function Ground({ route: { params = {} }, steps = allSteps }: ListingCreationNav
             [lcv2ProjectPhotosAppSboEnabledParamAtom, params.lcv2ProjectPhotosAppSboEnabled ?? false],
             [unifiedAdProductAppEnabledAtom, Boolean(params.unifiedAdProductAppEnabled)],
             [nkvPackageAppEnabledAtom, Boolean(params.nkvPackageAppEnabled)],
-            [creditConversionUrlParamAtom, params.creditConversionUrl]
+            [creditConversionUrlParamAtom, params.creditConversionUrl],
+            [canBuyCreditsAtom, Boolean(params.canBuyCredits)]
           ]}
         >
           <HostNavigation>

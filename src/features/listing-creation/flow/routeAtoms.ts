@@ -8,6 +8,8 @@ export interface ListingCreationParams {
   nkvPackageAppEnabled?: boolean
   lcv2ProjectPhotosAppSboEnabled?: boolean
   creditConversionUrl?: string
+  /** Whether the agent's package may buy credits in the flavour's shop, if it has one. */
+  canBuyCredits?: boolean
 }
 
 export const listingIdParamAtom = atom<number | undefined>(undefined)
@@ -15,6 +17,7 @@ export const lcv2ProjectPhotosAppSboEnabledParamAtom = atom(false)
 export const unifiedAdProductAppEnabledAtom = atom(false)
 export const nkvPackageAppEnabledAtom = atom(false)
 export const creditConversionUrlParamAtom = atom<string | undefined>(undefined)
+export const canBuyCreditsAtom = atom(false)
 
 /** The draft that this opening of the flow edits. Set once, when it has loaded. */
 export const listingCreationIdAtom = atom<string | undefined>(undefined)

@@ -35,7 +35,11 @@ function open(flags: string[], press: (editors: Editors) => void, isListingV3Flo
   return opened
 }
 const create = ({ navigateToCreateListing }: Editors) => navigateToCreateListing()
-const flagsOf = (unified?: boolean) => ({ unifiedAdProductAppEnabled: unified, nkvPackageAppEnabled: undefined })
+const flagsOf = (unified?: boolean) => ({
+  unifiedAdProductAppEnabled: unified,
+  nkvPackageAppEnabled: undefined,
+  canBuyCredits: false
+})
 
 test.each([
   [[], false, 'navigate', EDIT_LISTING, {}],

@@ -1,4 +1,6 @@
 import type { ListingCreationParams } from '@feature/listing-creation/flow/routeAtoms'
+import { COUNTRY } from '../../base/constants/build'
+import { isInAppPurchaseEnabled } from '../../base/constants/creditPackages'
 import type { AppStore } from '../../stores/AppStore'
 
 type KnownAgent = Pick<AppStore, 'features' | 'profile'>
@@ -11,8 +13,9 @@ export const hasNativeEditor = (agent: KnownAgent): boolean =>
   hasNewestEditor(agent) && Boolean(agent.features.data['lcv3-native'])
 
 /** What the native editor has to know of the agent. */
-export const nativeEditorFlags = ({ features }: KnownAgent) =>
+export const nativeEditorFlags = ({ features, profile }: KnownAgent) =>
   ({
     unifiedAdProductAppEnabled: features.data['unified-ad-product-app'] as boolean | undefined,
-    nkvPackageAppEnabled: features.data['nkv-package-app'] as boolean | undefined
+    nkvPackageAppEnabled: features.data['nkv-package-app'] as boolean | undefined,
+    canBuyCredits: isInAppPurchaseEnabled(profile.profileData?.webUser?.accountRule?.code, COUNTRY)
   }) satisfies ListingCreationParams

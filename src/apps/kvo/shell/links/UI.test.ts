@@ -280,7 +280,7 @@ test('the newest editor opens by links, too, once it is known whose it is', () =
   }
   root.features.offLoading()
   UI.openCTA('https://a.example/create-listing')
-  const flags = { unifiedAdProductAppEnabled: true, nkvPackageAppEnabled: undefined }
+  const flags = { unifiedAdProductAppEnabled: true, nkvPackageAppEnabled: undefined, canBuyCredits: false }
   expect(opened.splice(0)).toEqual([
     ['ListingCreation', flags],
     ['ListingCreation', { id: 500012, screen: 'Details', ...flags }],

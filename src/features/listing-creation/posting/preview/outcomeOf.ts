@@ -26,6 +26,8 @@ export interface PostOutcome {
   isPosted: boolean
   /** The agent has too few credits. */
   isShort?: boolean
+  /** There, if the answer names it. */
+  shortOn?: Marketplace
   alert: GalleryAlertOptions
 }
 
@@ -89,7 +91,7 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
     const [first] = refused as [PostingResult]
     if (refused.length === answer.results.length) {
       const isShort = first.denialReasons?.includes(DenialReasonType.InsufficientBalance)
-      return { ...failed(refusalOf(first, posted, t)), isShort }
+      return { ...failed(refusalOf(first, posted, t)), isShort, shortOn: isShort ? first.brand : undefined }
     }
     const marketplace = t(marketplaceLooks[first.brand].titleKey)
     const reason = reasonsOf(first, packageNameOf(posted.user), t) || t('preview_partly_refused', { marketplace })

@@ -94,8 +94,8 @@ export function usePosting() {
     confirm(null)
     const result = await post(details)
     if (!result) return
-    const { isPosted, isShort, alert } = outcomeOf({ result, actionType: details.actionType, user }, t)
-    showAlert({ ...(isShort ? getShortageAlert(details, alert) : alert), offsetBottomNav: true })
+    const { isPosted, isShort, shortOn, alert } = outcomeOf({ result, actionType: details.actionType, user }, t)
+    showAlert({ ...(isShort ? getShortageAlert(details, alert, shortOn) : alert), offsetBottomNav: true })
     if (isPosted) await finish(alert, { host, track })
     else release()
   }

@@ -1,23 +1,32 @@
-import { atom, useSetAtom } from 'jotai'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { CreditNavigationPage, navigateToCreditPage } from '../../flow/credits/creditPages'
 import { useHostNavigation } from '../../flow/leaving/HostNavigation'
 import { findHost } from '../../flow/openHostRoute'
+import { canBuyCreditsAtom } from '../../flow/routeAtoms'
 import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import { useTexts } from '../../texts/useTexts'
 import { creditKeys, creditText } from '../platforms/creditTexts'
+import { getAppMarketplaceOrder, marketplaceLooks } from '../platforms/marketplaces'
 import { platformPostingOptionsAtom } from '../platforms/optionAtoms'
 import { isPaidWithUniversalCredits, type ListingActionDetails, totalCostOf } from './actionAtoms'
 
-/** What the agent has for the first marketplace that they cannot pay, and what that takes; nothing while nobody knows. */
-const shortageAtom = atom(null, (get, _set, details: ListingActionDetails) => {
+/**
+ * The marketplace that the agent cannot pay, what they have for it, and what it takes. Where the answer has not named it,
+ * it is the first one whose balance is known to be too small.
+ */
+const shortageAtom = atom(null, (get, _set, details: ListingActionDetails, shortOn?: Marketplace) => {
   const options = get(platformPostingOptionsAtom)
   const isUniversal = isPaidWithUniversalCredits(details)
-  return details.offers
+  const prices = details.offers
+    .filter(({ brand }) => !shortOn || brand === shortOn)
     .map(({ brand, cost }) => ({
+      brand,
       remaining: options.find(({ id }) => id === brand)?.remaining,
       cost: isUniversal ? totalCostOf(details) : cost
     }))
-    .find(({ remaining, cost }) => remaining !== undefined && remaining < cost)
+  const known = prices.find(({ remaining, cost }) => remaining !== undefined && remaining < cost)
+  return { known, brand: known?.brand ?? (prices.length === 1 ? prices[0]!.brand : shortOn) }
 })
 
 /** Gives what an agent is told who has too few credits: how many they have, and the way to more. */
@@ -25,19 +34,30 @@ export function useShortage() {
   const t = useTexts()
   const host = useHostNavigation()
   const shortageOf = useSetAtom(shortageAtom)
+  const canBuyCredits = useAtomValue(canBuyCreditsAtom)
 
-  return function getShortageAlert(details: ListingActionDetails, alert: GalleryAlertOptions): GalleryAlertOptions {
-    const shortage = shortageOf(details)
+  return function getShortageAlert(
+    details: ListingActionDetails,
+    alert: GalleryAlertOptions,
+    shortOn?: Marketplace
+  ): GalleryAlertOptions {
+    const { known, brand } = shortageOf(details, shortOn)
     const amount = (credits = 0) => creditText(t, credits, creditKeys[details.currencyTypeCode])
-    const shop = findHost(host, 'BuyAdCredits')
-    const buy = isPaidWithUniversalCredits(details)
+    const isUniversal = isPaidWithUniversalCredits(details)
+    // The flavour's shop sells credits for its own marketplace alone.
+    const isOwn = brand === getAppMarketplaceOrder()[0]
+    const shop = canBuyCredits && isOwn ? findHost(host, 'BuyAdCredits') : undefined
+    const buy = isUniversal
       ? () => navigateToCreditPage(host, CreditNavigationPage.TopUpUniversalCredit)
       : shop && (() => shop.navigate('BuyAdCredits'))
+    const isElsewhere = brand && !isOwn && !isUniversal
     return {
       ...alert,
-      heading: t('platform_posting_not_enough_credits'),
-      description: shortage
-        ? t('preview_short_of_credits', { credits: amount(shortage.remaining), cost: amount(shortage.cost) })
+      heading: isElsewhere
+        ? t('preview_short_elsewhere', { marketplace: t(marketplaceLooks[brand].titleKey) })
+        : t('platform_posting_not_enough_credits'),
+      description: known
+        ? t('preview_short_of_credits', { credits: amount(known.remaining), cost: amount(known.cost) })
         : alert.description,
       ctas: buy && [{ label: t('preview_top_up'), onClick: buy, variant: 'secondary' }],
       autoHide: false

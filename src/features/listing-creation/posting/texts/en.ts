@@ -108,6 +108,7 @@ export const posting = {
     '{{count}} photos are suspended. A listing needs at least {{minUnitPhotos}} that buyers can see.',
 
   preview_short_of_credits: 'You have {{credits}}, and posting takes {{cost}}.',
+  preview_short_elsewhere: 'Not enough credits on {{marketplace}}',
   preview_top_up: 'Get more credits',
 
   errors_ad_products_repost_failed: 'The listing was not reposted. Please try again.',

@@ -105,6 +105,7 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
   preview_suspended_alert_description_plural: 'มี {{count}} รูปถูกระงับ ประกาศต้องมีรูปที่ผู้ซื้อเห็นอย่างน้อย {{minUnitPhotos}} รูป',
 
   preview_short_of_credits: 'คุณมี {{credits}} แต่การลงประกาศใช้ {{cost}}',
+  preview_short_elsewhere: 'เครดิตบน {{marketplace}} ไม่พอ',
   preview_top_up: 'เพิ่มเครดิต',
 
   errors_ad_products_repost_failed: 'ดันประกาศไม่ได้ โปรดลองอีกครั้ง',
