@@ -3,6 +3,7 @@ import { Module } from '../../../base/constants/listingModules'
 import { logFailure } from '../../../base/logging/logFailure'
 import { stores } from '../../../base/network/stores'
 import type { TextId } from '../../../base/texts/Texts'
+import { confirmCover } from '../gallery/sections/cover'
 import { createListingHandler, updateListingHandler } from '../requests/operations'
 import { mapValidationsApiDataWithConfig, validateRules } from '../rules/validation'
 import { AppActions, ListingActions, type Move } from '../store/actions'
@@ -81,6 +82,7 @@ async function saveBefore(store: Lcv3Store, target: ModuleName | undefined): Pro
   if (target !== Module.Gallery && target !== Module.Preview) return true
   if (!store.listing.data.id) return createListingHandler(store)
   if (!(await isFitForBuyers(store))) return false
+  if (target === Module.Preview) await confirmCover(store)
   return updateListingHandler(store, target === Module.Gallery ? [Module.Gallery, Module.Preview] : [])
 }
 

@@ -8,7 +8,7 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, Partly } from '../../store/ListingData'
 import { hasEnded } from '../../store/visitEnd'
 import { chooseCover } from '../uploads/chooseCover'
-import { inTurn } from '../uploads/lostUploads'
+import { inTurn } from '../uploads/inTurn'
 import { sameAgent } from '../uploads/sameAgent'
 import { tellFailure, tellOfUnknown, tellSuccess } from './alerts'
 

@@ -6,6 +6,8 @@ import { isCoverVideoEnabledForAgent } from '../../rules/accounts'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { CoverMedia } from '../../store/states'
+import { inTurn } from '../uploads/inTurn'
+import { sameAgent } from '../uploads/sameAgent'
 import { isSuspended } from './moderation'
 
 /** Makes a medium the cover on the server. */
@@ -16,6 +18,28 @@ export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
     { headers: { 'Content-Type': 'application/json' } },
     bffUrl(LOCALE)
   )
+}
+
+/** The cover that the app has chosen, until the service has it. */
+const unconfirmed = new WeakMap<Lcv3Store, number>()
+
+/** Sends the app's own choice again that has not arrived. The agent may have chosen since. */
+export function confirmCover(store: Lcv3Store): Promise<void> {
+  const isSameAgent = sameAgent(store)
+  const confirm = async () => {
+    const id = unconfirmed.get(store)
+    if (id === undefined || !isSameAgent()) return
+    if (store.listing.coverMedia.id === id) await updateListingCoverApi(id)
+    unconfirmed.delete(store)
+  }
+  return inTurn('cover', store, confirm).catch(() => undefined)
+}
+
+/** Gives the listing a cover that the agent has not asked for, and so is not told of. */
+export function makeCover(store: Lcv3Store, mediaType: CoverMedia['mediaType'], mediaId: number): Promise<void> {
+  store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType, mediaId } })
+  unconfirmed.set(store, mediaId)
+  return confirmCover(store)
 }
 
 /** Puts a medium in the place of another. */
@@ -34,7 +58,5 @@ export async function updateListingCover({
   const video = isCoverVideoEnabledForAgent(store) ? videos.find(each => !isSuspended(each)) : undefined
   const next = deleted === 'video' ? (video ?? photo) : (photo ?? video)
   if (!next) return store.listingDispatch({ type: ListingActions.ResetCoverMedia })
-  const payload = { mediaType: next === video ? 'video' : 'image', mediaId: next.id } as const
-  store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload })
-  await updateListingCoverApi(next.id).catch(() => undefined)
+  await makeCover(store, next === video ? 'video' : 'image', next.id)
 }

@@ -9,6 +9,7 @@ import { mediaListOf } from '../../store/mediaOperations'
 import { tellFailure, tellSuccess } from '../sections/alerts'
 import { chooseCover } from './chooseCover'
 import type { NewMedium } from './formatFormData'
+import { inTurn } from './inTurn'
 import { mediaOf } from './mediaLimits'
 import { sameAgent } from './sameAgent'
 
@@ -25,20 +26,6 @@ export const tellOfUploads = (section: MediaSection, files: number, store: Lcv3S
 export async function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.AddMedia, payload: { section, item } })
   await chooseCover(store)
-}
-
-/** What is sent next to each section, or of each photo's name, waits for what is under way there. */
-type Line = MediaSection | 'cover' | `caption ${number}`
-const queues = new WeakMap<Lcv3Store, { [L in Line]?: Promise<unknown> }>()
-
-/**
- * Each section has one upload under way at a time. So the places follow each other, and what the service has and the
- * store has not can only be what was sent last.
- */
-export function inTurn<T>(line: Line, store: Lcv3Store, run: () => Promise<T>): Promise<T> {
-  const running = Promise.resolve(queues.get(store)?.[line]).then(run)
-  queues.set(store, { ...queues.get(store), [line]: running.catch(() => undefined) })
-  return running
 }
 
 /** What was sent to a section without an answer, until it is found. */

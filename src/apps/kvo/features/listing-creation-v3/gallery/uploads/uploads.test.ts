@@ -162,6 +162,19 @@ test('a name that the agent gives while the machine is naming stays', async () =
   expect(captions).toEqual(['My own words', 'My own words'])
 })
 
+test('a cover that has not arrived goes out again with the next photo, and only until it has', async () => {
+  const path = '/bff/v1/media/coverMedia'
+  const covers = () => sandbox().requests.filter(each => each.path.startsWith(path)).length
+  // With the photo, and with what moderation says of it.
+  sandbox().faults.plan({ path, kind: '500', times: 2 })
+  await add(['a'])
+  const saved = () => sandbox().world.listings.get(visit.store.listing.data.id!)!.coverId
+  expect([covers(), saved()]).toEqual([2, undefined])
+  await add(['b'])
+  await add(['c'])
+  expect([covers(), saved()]).toEqual([3, media().listing[0]!.id])
+})
+
 test('what moderation suspends is marked, and no longer the cover', async () => {
   jest.spyOn(moderation, 'fetchMediaStatus').mockImplementation(async ids => {
     const [first, second] = ids as number[]
