@@ -4,12 +4,14 @@ import { resetCreditTypeAtom, resetUniversalCreditHeadsUpShownInFlowAtom } from 
 import { listingAtom } from './draftAtoms'
 import { listingCreationIdAtom } from './routeAtoms'
 import { savedListingAtom } from './savedAtoms'
+import { openSecondTextsAtom } from './saving/secondTexts'
 
 /** From here on every atom addresses the draft that has loaded. */
 export function SyncListingId() {
   const draft = useAtomValue(listingAtom)
   const [draftId, setDraftId] = useAtom(listingCreationIdAtom)
   const setSavedListing = useSetAtom(savedListingAtom)
+  const openSecondTexts = useSetAtom(openSecondTextsAtom)
   const resetCreditType = useSetAtom(resetCreditTypeAtom)
   const resetHeadsUp = useSetAtom(resetUniversalCreditHeadsUpShownInFlowAtom)
 
@@ -22,7 +24,8 @@ export function SyncListingId() {
     if (draftId || !draft) return
     setDraftId(draft.id)
     setSavedListing(draft)
-  }, [draft, draftId, setDraftId, setSavedListing])
+    openSecondTexts(draft)
+  }, [draft, draftId, setDraftId, setSavedListing, openSecondTexts])
 
   return null
 }

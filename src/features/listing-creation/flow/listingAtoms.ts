@@ -18,12 +18,17 @@ export const isPastListingAtom = atom(get => {
 
 const marketplaceNames = { [Marketplace.Kvo]: 'Kelvaro', [Marketplace.Sbo]: 'Sembrio' }
 
-/** Whether the listing that the agent edits is on another marketplace too, and what that is called. */
-export const editCrossListedListingModalAtom = atom(get => {
+/** What the other marketplace is called, and whether the listing is there, too. */
+export const otherMarketplaceAtom = atom(get => {
   const own = brandOf(get(buildProfileAtom))
   const other = own === Marketplace.Kvo ? Marketplace.Sbo : Marketplace.Kvo
-  const isThere = get(draftFieldFamily('postedOnBrands'))?.includes(other) ?? false
-  return { shouldShowModal: isThere && get(listingIdParamAtom) !== undefined, market: marketplaceNames[other] }
+  return { market: marketplaceNames[other], isThere: get(draftFieldFamily('postedOnBrands'))?.includes(other) ?? false }
+})
+
+/** Whether the listing that the agent edits is on another marketplace too, and what that is called. */
+export const editCrossListedListingModalAtom = atom(get => {
+  const { market, isThere } = get(otherMarketplaceAtom)
+  return { shouldShowModal: isThere && get(listingIdParamAtom) !== undefined, market }
 })
 
 /** The event of the flow, and what every step tells with it. */

@@ -24,10 +24,12 @@ const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
     ? new Intl.DateTimeFormat(undefined, format).format(marketDate(date))
     : undefined
 
-/** A draft, before and after others have written its texts. */
+type FirstTexts = Partial<Record<'primaryHeadlineText' | 'primaryDescriptionText', string>>
+
+/** The draft before others wrote its texts, and what they have put into it. */
 export interface Rewrite {
   before: ListingCreationEntity
-  after: ListingCreationEntity
+  written: FirstTexts
 }
 
 @singleton(ListingDao, ListingsApi, PriceInsightsApi, ChatGptApi, ReferenceDataRepository, buildProfileId)
@@ -83,8 +85,8 @@ export class ListingPricingRepository {
   }
 
   /**
-   * Has the first texts written. An attempt counts also when it fails. What the agent types meanwhile stays, and so do
-   * both texts when they are not wanted any more.
+   * Has the first texts written. An attempt counts also when it fails. What the agent types meanwhile stays, and so does
+   * whatever is there when they are not wanted any more.
    */
   async generateDescription(
     draftId: string,
@@ -107,19 +109,25 @@ export class ListingPricingRepository {
       },
       agentId
     )
-    const after = await this.drafts.upsertListing(draftId, draft => {
+    const written: FirstTexts = {}
+    await this.drafts.upsertListing(draftId, draft => {
       const locale = this.profile === BuildProfile.Thailand ? 'th' : 'en'
       const brand = brandOf(this.profile)
       draft.remainingAttempts = remainingAttempts
-      if (!areWanted()) return
-      if (draft.primaryHeadlineText === home.primaryHeadlineText) draft.primaryHeadlineText = headline
-      if (draft.primaryDescriptionText === home.primaryDescriptionText) draft.primaryDescriptionText = text
-      draft.primaryHeadlineLocale = locale
-      draft.primaryDescriptionLocale = locale
-      draft.primaryHeadlineBrand = brand
-      draft.primaryDescriptionBrand = brand
+      const isFree = (name: keyof FirstTexts) => draft[name] === home[name] && (!draft[name] || areWanted())
+      if (isFree('primaryHeadlineText')) {
+        written.primaryHeadlineText = headline
+        draft.primaryHeadlineLocale = locale
+        draft.primaryHeadlineBrand = brand
+      }
+      if (isFree('primaryDescriptionText')) {
+        written.primaryDescriptionText = text
+        draft.primaryDescriptionLocale = locale
+        draft.primaryDescriptionBrand = brand
+      }
+      Object.assign(draft, written)
     })
-    return { before: home, after }
+    return { before: home, written }
   }
 
   /** Copies the first texts over the second ones. Gives nothing where one of the first is missing. */

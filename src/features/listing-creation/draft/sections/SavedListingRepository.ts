@@ -146,6 +146,11 @@ export class SavedListingRepository {
     await this.readNewListing(draft.id)
   }
 
+  /** From now on, those for the other marketplace are made of the first ones. */
+  giveUpSecondTexts(draftId: string): void {
+    this.withSecondTexts.delete(draftId)
+  }
+
   /** Whether texts are to be made of the first ones for the other marketplace, since these are new. */
   async needsSecondTexts(draftId: string): Promise<boolean> {
     if (this.withSecondTexts.has(draftId)) return false

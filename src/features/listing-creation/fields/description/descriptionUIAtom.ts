@@ -4,6 +4,7 @@ import { type Atom, atom } from 'jotai'
 import { ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO } from '../../draft/media/mediaConstants'
 import { buildProfileAtom, currentUserAtom } from '../../flow/accountAtoms'
 import { listingAtom } from '../../flow/draftAtoms'
+import { secondTextsAtom } from '../../flow/saving/secondTexts'
 import { fieldsVisibilityAtom } from '../../flow/visibilityAtoms'
 import { memberAtom } from '../useMember'
 import { generateDescriptionResultAtom } from './generationAtoms'
@@ -17,7 +18,6 @@ export const descriptionUIAtom = atom(get => {
   const attempts = draft?.remainingAttempts ?? 0
   const user = get(currentUserAtom)
   const isVideoOffered = user?.accountType !== 'CORPORATE' && draft?.statusCode !== ListingStatus.Active
-  const hasOtherMarketplace = buildProfile === BuildProfile.Malaysia || buildProfile === BuildProfile.Sembrio
   return {
     buildProfile,
     attempts,
@@ -28,8 +28,8 @@ export const descriptionUIAtom = atom(get => {
     isAiVideoNoteVisible:
       isVideoOffered && ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(draft?.propertySubType ?? ''),
     descriptionMinWordCount: MIN_DESCRIPTION_WORDS,
-    /** For an agent with an account there, the first save has the texts rewritten for the other marketplace. */
-    isDisclaimerVisible: hasOtherMarketplace && typeof user?.overlappedUserId === 'number' && !draft?.listingId,
+    /** The next save has the texts rewritten for the other marketplace. */
+    isDisclaimerVisible: get(secondTextsAtom) === 'written',
     referenceNote: draft?.referenceNote ?? null,
     isReferenceNoteVisible: get(fieldsVisibilityAtom).isReferenceNoteVisible,
     isSecondaryHeadlineVisible: isThailand,

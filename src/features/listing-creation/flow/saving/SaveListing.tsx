@@ -19,12 +19,13 @@ import { listingCreationAlertAtom, saveListingErrorAtom } from '../frame/stepAle
 import { goToStepAtom } from '../goToStep'
 import { validationActionsAtom } from '../header/headerAtoms'
 import { askIsHeldAtom, exitAtom, leaveFlowAtom } from '../leaving/exitAtoms'
-import { isActiveListingAtom } from '../listingAtoms'
+import { isActiveListingAtom, otherMarketplaceAtom } from '../listingAtoms'
 import { Screen } from '../Screen'
 import { fieldsVisibilityAtom } from '../visibilityAtoms'
 import { type SaveOptions, UnansweredCreateError } from './SaveListingUseCase'
 import { isSavingAtom, triggerSaveListingAtom } from './saveAtoms'
 import { saveFailureText } from './saveFailureText'
+import { answerSecondTextsAtom, secondTextsAtom } from './secondTexts'
 
 interface SaveListingParams {
   /** The step that needs the listing on the server. */
@@ -38,6 +39,8 @@ const checkAtom = atom(null, async (get, set) => {
   await set(settleEditsAtom)
   return get(isActiveListingAtom) ? (await set(validationActionsAtom)).spoilt : undefined
 })
+
+const readSecondTextsAtom = atom(null, get => get(secondTextsAtom))
 
 const sendAtom = atom(null, (get, set, options?: SaveOptions) =>
   set(triggerSaveListingAtom, get(fieldsVisibilityAtom), options)
@@ -57,7 +60,11 @@ export function SaveListing() {
   const isUploading = useAtomValue(isUploadingAtom)
   const isAsked = useAtomValue(exitAtom)?.state === 'asked'
   const isSaving = useAtomValue(isSavingAtom)
-  const [stage, setStage] = useState<'checking' | 'waiting' | 'saving'>('checking')
+  const { market, isThere } = useAtomValue(otherMarketplaceAtom)
+  const readSecondTexts = useSetAtom(readSecondTextsAtom)
+  const answerSecondTexts = useSetAtom(answerSecondTextsAtom)
+  const [stage, setStage] = useState<'checking' | 'asking' | 'waiting' | 'saving'>('checking')
+  const [areSecondTextsGivenUp, setGivenUp] = useState(false)
   const [isUnanswered, setUnanswered] = useState(false)
   const [next, setNext] = useState<{ go: () => void }>()
 
@@ -76,30 +83,36 @@ export function SaveListing() {
     else goToStep(Screen.Description, { from: Screen.SaveListing })
   }
 
-  const warn = (title: string, description: string) =>
-    setAlert({ isVisible: true, title, description, color: 'orange' })
+  const tell = (title: string, description: string, color = 'orange') =>
+    setAlert({ isVisible: true, title, description, color })
 
   function tellFailure(exception: unknown) {
     if (exception instanceof UnansweredUpdateError) {
-      warn(t('update_unanswered_title'), t('update_unanswered_description'))
+      tell(t('update_unanswered_title'), t('update_unanswered_description'))
     } else if (exception instanceof UnreadListingError) {
-      warn(t('created_unread_title'), t('created_unread_description'))
+      tell(t('created_unread_title'), t('created_unread_description'))
     } else setError(saveFailureText(exception, t))
   }
 
-  function leaveSaved({ listingId, statusCode }: ListingCreationEntity) {
+  function leaveSaved({ listingId, statusCode }: ListingCreationEntity, areTextsKept: boolean) {
     leave()
     const isDraft = (statusCode ?? ListingStatus.Draft) === ListingStatus.Draft
-    const description = t(isDraft ? 'saved_in_drafts' : 'preview_success_save')
+    const saved = t(isDraft ? 'saved_in_drafts' : 'preview_success_save')
+    const description = areTextsKept ? t('saved_second_texts_kept', { saved, market }) : saved
     const alert = { color: 'green', description }
     postedListingSubject.next({ listingId: String(listingId ?? ''), alert, asksForFeedback: false })
   }
 
   async function save(options?: SaveOptions) {
     setUnanswered(false)
-    const saved = await send(options)
+    const areTextsKept = isThere && readSecondTexts() === 'kept'
+    const saved = await send({ ...options, areSecondTextsGivenUp })
     if (saved.status === 'success') {
-      const go = () => (isLeaving ? leaveSaved(saved.data) : goToStep(destination, { from: Screen.SaveListing }))
+      const go = () => {
+        if (isLeaving) return leaveSaved(saved.data, areTextsKept)
+        if (areTextsKept) tell(t('second_texts_kept', { market }), t('second_texts_kept_description'), 'gray')
+        goToStep(destination, { from: Screen.SaveListing })
+      }
       return setNext({ go })
     }
     const exception = saved.status === 'failure' ? saved.exception : undefined
@@ -113,13 +126,19 @@ export function SaveListing() {
 
   async function begin() {
     const spoilt = await check()
-    if (!spoilt) return setStage('waiting')
+    if (!spoilt) return setStage(readSecondTexts() === 'asked' ? 'asking' : 'waiting')
     const go = () => {
       const step = spoilt.title
       setAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
       goToStep(spoilt.screen, { from: Screen.SaveListing })
     }
     setNext({ go })
+  }
+
+  function answer(way: 'written' | 'kept') {
+    answerSecondTexts(way)
+    setGivenUp(way === 'written')
+    setStage('waiting')
   }
 
   const start = useEffectEvent(begin)
@@ -130,7 +149,7 @@ export function SaveListing() {
 
   return (
     <>
-      {!isUnanswered && (
+      {!isUnanswered && stage !== 'asking' && (
         <LoaderOverlay text={t(isDue || !isUploading ? 'saving' : 'waiting_for_uploads')}>
           {stage === 'waiting' && (
             <Button type="light" small onPress={goBack}>
@@ -139,6 +158,23 @@ export function SaveListing() {
           )}
         </LoaderOverlay>
       )}
+      <VimbleCompactModal
+        isVisible={stage === 'asking'}
+        headline={t('second_texts_title', { market })}
+        dataAutomationId="second-texts"
+        onClose={goBack}
+        onBackdropPress={goBack}
+      >
+        <VimbleCompactModal.Body>
+          <Text typography="body/s">{t('second_texts_description')}</Text>
+        </VimbleCompactModal.Body>
+        <VimbleCompactModal.Footer
+          primaryLabel={t('second_texts_write')}
+          secondaryLabel={t('second_texts_keep')}
+          onPressPrimary={() => answer('written')}
+          onPressSecondary={() => answer('kept')}
+        />
+      </VimbleCompactModal>
       <VimbleCompactModal
         isVisible={isUnanswered}
         headline={t('save_unanswered_title')}

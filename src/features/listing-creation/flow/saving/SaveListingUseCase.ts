@@ -25,6 +25,8 @@ export class UnansweredCreateError extends Error {
 export interface SaveOptions {
   /** The agent has been told of a lost answer, and wants the draft to be sent again. */
   isSentAgain?: boolean
+  /** The agent does not keep the texts that the listing had for the other marketplace. */
+  areSecondTextsGivenUp?: boolean
 }
 
 type SaveArguments = [
@@ -53,12 +55,13 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
     userId: string,
     hasOtherBrandAccount: boolean,
     visibility: FieldsVisibility,
-    { isSentAgain = false }: SaveOptions = {}
+    { isSentAgain = false, areSecondTextsGivenUp = false }: SaveOptions = {}
   ): Observable<Result<ListingCreationEntity>> {
     const save = async () => {
       const { listingId } = await this.listings.get(draftId)
       const isUnanswered = !listingId && this.unanswered.has(draftId)
       if (isUnanswered && !isSentAgain) throw new UnansweredCreateError(this.unanswered.get(draftId))
+      if (areSecondTextsGivenUp) this.listings.giveUpSecondTexts(draftId)
       if (hasOtherBrandAccount && (await this.listings.needsSecondTexts(draftId))) {
         await this.writeForOtherBrand(draftId, userId)
       }

@@ -81,7 +81,11 @@ test('what the agent corrects later reaches the other marketplace, too', async (
   expect(rewrites()).toBe(before)
 })
 
-test('texts that a listing has for the other marketplace stay when those for this one are corrected', async () => {
+test.each([
+  ['stay where buyers read them', 'ACT', undefined, 'Home on sbo', 'Home on sbo'],
+  ['stay if the agent wants it so', 'DRAFT', 'Keep it', 'Home on sbo', 'Home on sbo'],
+  ['are written anew', 'DRAFT', 'Write it anew', 'Now available: Corner', 'Now available: Corner unit']
+] as const)('texts that a listing has for the other marketplace %s', async (_, status, answer, first, second) => {
   jest.replaceProperty(BuildProfile, 'current', 'my')
   const { world } = sandbox()
   const own = world.listingsOf(world.agentNamed('agent.my@example.com').id)
@@ -89,16 +93,26 @@ test('texts that a listing has for the other marketplace stay when those for thi
   const inBoth = (text: string) =>
     (['kvo', 'sbo'] as const).map(brand => ({ brand, locale: 'en' as const, text: `${text} on ${brand}` }))
   listing.details = { ...listing.details, headlines: inBoth('Home'), descriptions: inBoth('Bright and quiet') }
+  listing.otherBrand = { brand: 'sbo', status }
   const { go, at, write } = await openFlow(sandbox(), {
     username: 'agent.my@example.com',
     id: listing.id,
     screen: Screen.Description
   })
   await at(Screen.Description)
+  await write('Corner')
+  await go(Screen.Preview, Screen.Description)
+  if (answer) fireEvent.press(await screen.findByText(answer))
+  await at(Screen.Preview)
+  expect(screen.queryByText('Sembrio keeps its own text') !== null).toBe(status === 'ACT')
+  expect(listing.details?.headlines).toMatchObject([{ text: 'Corner' }, { text: first }])
+
+  // Asked once is enough.
+  await go(Screen.Description)
   await write('Corner unit')
   await go(Screen.Preview, Screen.Description)
   await at(Screen.Preview)
-  expect(listing.details?.headlines).toMatchObject([{ text: 'Corner unit' }, { text: 'Home on sbo' }])
+  expect(listing.details?.headlines).toMatchObject([{ text: 'Corner unit' }, { text: second }])
 })
 
 test('a listing whose texts are being rewritten when its agent signs out is not made in the next one’s account', async () => {

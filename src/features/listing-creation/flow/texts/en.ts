@@ -41,6 +41,13 @@ export const flow = {
   created_unread_title: 'It’s in your drafts',
   created_unread_description: 'Your listing couldn’t be loaded again, though. Please try once more.',
   save_again: 'Send again',
+  second_texts_title: '{{market}} has its own text',
+  second_texts_description: 'Write it anew from this one?',
+  second_texts_write: 'Write it anew',
+  second_texts_keep: 'Keep it',
+  second_texts_kept: '{{market}} keeps its own text',
+  second_texts_kept_description: 'Your new headline and description are not shown there.',
+  saved_second_texts_kept: '{{saved}}. {{market}} keeps its own text.',
 
   exit: 'Leave',
   exit_title: 'Leave without saving?',

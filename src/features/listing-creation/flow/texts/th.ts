@@ -42,6 +42,13 @@ export const flow: Record<keyof typeof english, string> = {
   created_unread_title: 'อยู่ในฉบับร่างแล้ว',
   created_unread_description: 'แต่เราโหลดประกาศของคุณกลับมาไม่สำเร็จ โปรดลองอีกครั้ง',
   save_again: 'ส่งอีกครั้ง',
+  second_texts_title: '{{market}} มีข้อความของตัวเอง',
+  second_texts_description: 'เขียนใหม่จากข้อความนี้หรือไม่',
+  second_texts_write: 'เขียนใหม่',
+  second_texts_keep: 'คงไว้ตามเดิม',
+  second_texts_kept: '{{market}} ยังใช้ข้อความเดิม',
+  second_texts_kept_description: 'หัวข้อและคำบรรยายใหม่ของคุณจะไม่แสดงที่นั่น',
+  saved_second_texts_kept: '{{saved}} {{market}} ยังใช้ข้อความเดิม',
 
   exit: 'ออก',
   exit_title: 'ออกโดยไม่บันทึกใช่ไหม',
