@@ -60,6 +60,7 @@ export const Field = observer(function Field({
         // Its link alone does not say what it unfolds.
         showTitle={type === FieldTypes.ToggleButtonGroupViewMore || undefined}
         onValueChange={type === FieldTypes.ListingV3Toggle ? chooseNewerEditor : value => step.change(item, value)}
+        onBlur={() => step.settle(item)}
         onSubmitEditing={handleSubmitEditing}
         {...componentImmutableProps}
       >

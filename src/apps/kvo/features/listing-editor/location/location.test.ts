@@ -83,7 +83,7 @@ test('of a project without addresses, the former one’s postal code is not kept
   expect(editor.listing.location?.postalCode).toBeTruthy()
   jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ addresses: [], tenure_code: 'F' })
   expect(await step.choose({ objectId: String(other.id), displayText: other.name.en })).toBe(true)
-  expect(editor.listing.location).toEqual({ name: other.name.en })
+  expect(editor.listing.location).toEqual({ name: other.name.en, maskUnitNumber: true })
   expect(step.getRecord('existingPostalCode')?.value).toBeFalsy()
 })
 

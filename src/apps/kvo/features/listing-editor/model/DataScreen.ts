@@ -242,6 +242,11 @@ export class DataScreen {
     this.editor.refreshFields()
   }
 
+  /** The agent has left the field: it shows its answer as it will be saved. */
+  settle(record: FieldRecord): void {
+    if (isFilled(record.lastRead)) runInAction(() => Object.assign(record, { value: record.lastRead }))
+  }
+
   changeFieldData<K extends 'value' | 'isVisible' | 'isEditable' | 'data'>(
     name: string,
     member: K,

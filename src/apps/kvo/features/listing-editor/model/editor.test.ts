@@ -288,6 +288,15 @@ test('floor plans of the library that are chosen for other rooms wait for the sa
   expect(shown()).toEqual([next!.id])
 })
 
+test('more rooms than this editor offers are saved unchanged', async () => {
+  const { editor, listing } = await open()
+  listing.bedrooms = 12
+  editor.open(Screen.UnitDetails)
+  await editor.fetchListingInfo(listing)
+  expect(await save(editor)).toBe('saved')
+  expect(listing.bedrooms).toBe(12)
+})
+
 test('an error of the size stays when the price is right', async () => {
   const { editor } = await open()
   type(editor, 'floor_area', '10')

@@ -1,4 +1,5 @@
-import { AvailabilityStatusSerializer, DateSerializer, YearSerializer } from './dates'
+import { EmailsSerializer, PhoneSerializer, PlusCodeSerializer } from './cleaned'
+import { AvailabilityStatusSerializer, DateSerializer, DaySerializer, YearSerializer } from './dates'
 import { ElectricityOptionSerializer } from './ElectricityOptionSerializer'
 import { FieldNumericSerializer } from './FieldNumericSerializer'
 import { FieldSerializer } from './FieldSerializer'
@@ -58,7 +59,11 @@ const classes: Record<Kind, new (path: string) => Serializer> = {
   [Kind.Ramp]: RampOptionSerializer,
   [Kind.FloorLoading]: FloorLoadingOptionSerializer,
   [Kind.LiveTour]: LiveTourOptionSerializer,
+  [Kind.Phone]: PhoneSerializer,
+  [Kind.Emails]: EmailsSerializer,
+  [Kind.PlusCode]: PlusCodeSerializer,
   [Kind.DateSerializerType]: DateSerializer,
+  [Kind.Day]: DaySerializer,
   [Kind.Year]: YearSerializer,
   [Kind.AvailabilityStatus]: AvailabilityStatusSerializer,
   [Kind.HeadlineSerializerType]: HeadlineSerializer,

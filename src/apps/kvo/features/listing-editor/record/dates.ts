@@ -19,17 +19,28 @@ export class YearSerializer extends FieldNumericSerializer {
   }
 }
 
-/** A day to come; one that has passed is none. */
-export class DateSerializer extends Serializer {
-  deserialize(listing: ListingRecord) {
+/** One that has passed is shown, too, so that it can be taken off the listing. */
+export class DaySerializer extends Serializer {
+  protected timeOf(listing: ListingRecord): Dayjs | undefined {
     const unix = this.fieldName && read(listing, `${this.fieldName}.unix`)
-    const time = dayjs.unix(Number(unix || 0))
-    return time.isAfter(dayjs()) ? time.format(DAY_FORMAT) : undefined
+    return unix ? dayjs.unix(Number(unix)) : undefined
+  }
+
+  deserialize(listing: ListingRecord) {
+    return this.timeOf(listing)?.format(DAY_FORMAT)
   }
 
   serialize(listing: ListingRecord, value: unknown) {
     const day = typeof value === 'string' ? readDate(value, DAY_FORMAT) : undefined
     write(listing, this.fieldName, day ? recordOf(day.startOf('day')) : null)
+  }
+}
+
+/** A day to come; one that has passed is none. */
+export class DateSerializer extends DaySerializer {
+  protected override timeOf(listing: ListingRecord) {
+    const time = super.timeOf(listing)
+    return time?.isAfter(dayjs()) ? time : undefined
   }
 }
 

@@ -60,6 +60,9 @@ test.each<[Kind, unknown, unknown]>([
   [Kind.FloorArea, '1200', [{ value: 1200, unit: 'sqft' }]],
   [Kind.FloorArea, undefined, [{ value: null, unit: 'sqft' }]],
   [Kind.FloorAreaTh, '35.5', [{ value: '35.5', unit: 'sqm' }]],
+  [Kind.Phone, '9123-4567 ', '91234567'],
+  [Kind.Emails, 'ann@example.com ', 'ann@example.com'],
+  [Kind.PlusCode, '4p59+2x Kuala Lumpur', '4P59+2X Kuala Lumpur'],
   [Kind.Price, '1,500,000', 1_500_000],
   [Kind.Price, '1,500.50', 1500],
   [Kind.Price, '1.500', 1500],
@@ -95,9 +98,10 @@ test('a text stands in each member that the service reads', () =>
 describe('dates', () => {
   const day = (date: Date) => ({ unix: date.getTime() / 1000 })
 
-  test('only those to come are shown, and a day that does not exist is none', () => {
+  test('one that is over can be taken off where that matters, and a day that does not exist is none', () => {
     expect(shown(Kind.DateSerializerType, { a: day(new Date(2026, 0, 6)) })).toBe('06/01/2026')
     expect(shown(Kind.DateSerializerType, { a: day(new Date(2026, 0, 5)) })).toBeUndefined()
+    expect(shown(Kind.Day, { a: day(new Date(2026, 0, 5)) })).toBe('05/01/2026')
     const { a } = sent(Kind.DateSerializerType, {}, '06/01/2026')
     expect(a).toEqual({ ...day(new Date(2026, 0, 6)), date: '2026-01-06T00:00:00' })
     expect(sent(Kind.DateSerializerType, { a }, '31/02/2026')).toEqual({ a: null })
@@ -135,6 +139,7 @@ test('floor and unit share a text', () => {
     undefined
   ])
   expect(sent(Kind.Floor, at('12-34'), '5')).toEqual({ ...at('5-34'), propertyUnit: { floorPosition: '5' } })
+  expect(sent(Kind.Floor, at('12-34'), '5-07')).toMatchObject(at('5-07'))
   expect(sent(Kind.Unit, at('12'), '7')).toEqual(at('12-7'))
   expect([shown(Kind.Unit, at('12-A-05')), sent(Kind.Floor, at('-A-05'), '12').location.unit]).toEqual([
     'A-05',
@@ -229,7 +234,7 @@ test('the place follows what is known of it', () => {
     areaCode: ''
   })
   const placed = { location: { latitude: 1.3, longitude: 103.9, postalCode: '1' } }
-  expect(sent(Kind.Postcode, placed, '2').location).toEqual({ latitude: 1.3521, longitude: 103.8198, postalCode: '2' })
+  expect(sent(Kind.Postcode, placed, '2 ').location).toEqual({ latitude: 1.3521, longitude: 103.8198, postalCode: '2' })
   const addresses = [{ postal_code: '238858', street_no: '12', street_name: 'Orchard Road', external_id: '123' }]
   const chosen = sent(Kind.ExistingPostalCodeSerializerType, placed, '238858', '$.location.postalCode', addresses)
   const beside = { ...addresses[0], street_no: '14', external_id: '124' }

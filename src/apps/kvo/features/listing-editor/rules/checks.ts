@@ -22,6 +22,7 @@ const everywhere: Record<string, ValidationRule> = {
   postal_code_known: { should: Condition.PostalCode, ...saying('postal_code_unknown') },
   phone: { should: Condition.Regex, value: '^\\+?\\d[\\d ]*$', ...saying('phone') },
   email: { should: Condition.Emails, ...saying('email') },
+  auction_over: { should: Condition.AuctionIsOver, ...saying('auction_over') },
 
   price_min: { should: Condition.IsSmallerThan, value: 100, ...saying('minimum', 'price') },
   floor_area_price: {

@@ -42,6 +42,8 @@ test.each<[Condition, Partial<ValidationRule>, unknown, ListingRecord, boolean]>
   [Condition.EqualsV2, { field: '$.typeCode', value: ['RENT', 'ROOM'] }, 'x', { typeCode: 'ROOM' }, true],
   [Condition.IgnoreRestValidationIf, { field: size }, 'x', {}, true],
   [Condition.IgnoreRestValidationIf, { field: size }, 'x', floor, false],
+  [Condition.AuctionIsOver, {}, '05/01/2020', { statusCode: 'DRAFT' }, false],
+  [Condition.AuctionIsOver, {}, '05/01/2020', { statusCode: 'ACT' }, true],
   [Condition.ValueInData, {}, ['a', 'b'], {}, false],
   [Condition.ValueInData, {}, undefined, {}, true],
   [Condition.MinPsf, { field: size, value: 50 }, 49_999, floor, false],
@@ -67,6 +69,7 @@ const place = { postalCode: '238858', latitude: 1.3, longitude: 103.8 }
 test.each<[Kind, Partial<AttributeRule>, ListingRecord, boolean]>([
   [Kind.Asked, { value: 'unitDetailsBedrooms' }, flat, true],
   [Kind.Asked, { value: 'unitDetailsBedrooms' }, { ...flat, typeCode: 'ROOM' }, false],
+  [Kind.Asked, { value: 'unitDetailsBedrooms' }, { property: { typeCode: 'FAC', typeGroup: 'I' } }, false],
   [Kind.Asked, { value: 'unitDetailsHdbTypeCode' }, { property: { typeCode: ['HDB'] } }, true],
   [Kind.OfGroup, { value: 'C' }, { property: { typeCode: ['COMMERCIAL'] } }, true],
   [Kind.UnitNumberField, {}, plot, false],

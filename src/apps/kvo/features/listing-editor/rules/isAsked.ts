@@ -15,7 +15,8 @@ function draftOf(listing: ListingRecord): Record<string, unknown> {
   const isRoom = typeCode === Room
   const isRent = isRoom || typeCode === Rent
   return {
-    projectCategoryTypeCode: group && (group === 'C' ? 'C' : 'R'),
+    // D is land for business.
+    projectCategoryTypeCode: group && (group === 'C' || group === 'D' ? 'C' : 'R'),
     propertyType: group,
     propertySubType: type,
     listingTypeCode: typeCode && (isRent ? Rent : Sale),

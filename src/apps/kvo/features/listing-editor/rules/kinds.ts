@@ -59,6 +59,8 @@ export const ReferenceDataCodeType = {
   Blank: 'blank',
   DependentOnParent: 'dependentOnParent',
   Field: 'field',
+  /** With what the listing has, at the path. Other editors know more answers. */
+  FieldOrStored: 'fieldOrStored',
   GeoDistricts: 'geoDistricts',
   CommercialListingType: 'commercialListingType',
   GeoRegions: 'geoRegions',

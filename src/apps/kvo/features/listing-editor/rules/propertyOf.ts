@@ -10,7 +10,9 @@ const groups: Record<string, string> = {
   TERRACED: 'L',
   SEMI: 'L',
   BUNGALOW: 'L',
-  COMMERCIAL: 'C'
+  COMMERCIAL: 'C',
+  // Factories and warehouses, which some services list by themselves.
+  I: 'C'
 }
 
 interface Property {

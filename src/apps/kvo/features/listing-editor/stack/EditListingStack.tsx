@@ -1,3 +1,4 @@
+import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
@@ -72,9 +73,11 @@ export function EditListingStack() {
   const { confirm } = useConfirmDismiss()
   const opening = useOpening(params ?? {})
 
+  const wouldLose = useEffectEvent(() => auth.isLoggedIn && !editor.opening.isGivenUp && editor.hasUnsavedData)
+  useEffect(() => askBeforePageGoes(wouldLose), [])
   // Back, a link and a swipe go by here, too.
   const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {
-    if (!auth.isLoggedIn || editor.opening.isGivenUp || !editor.hasUnsavedData) return
+    if (!wouldLose()) return
     event.preventDefault()
     // A save that runs now decides what there is to lose.
     if (!appState.isLoading) confirm(() => navigation.dispatch(event.data.action as never))

@@ -43,7 +43,7 @@ export function DatePicker(props: FieldProps) {
         isVisible={sheet.isOpen}
         mode="date"
         title={field.label ?? ''}
-        date={(day ?? tomorrow).toDate()}
+        date={(day?.isAfter(tomorrow) ? day : tomorrow).toDate()}
         minimumDate={tomorrow.toDate()}
         onCancel={sheet.close}
         onConfirm={date => {

@@ -90,7 +90,9 @@ export const TextField = observer(function TextField(props: FieldProps) {
           enterKeyHint="next"
           submitBehavior="submit"
           onSubmitEditing={onSubmitEditing}
-          {...(isNumber ? entry : { inputMode: keyboard, value: text, onChangeText: onValueChange })}
+          {...(isNumber
+            ? entry
+            : { inputMode: keyboard, value: text, onChangeText: onValueChange, onBlur: props.onBlur })}
         />
       </FieldFrame>
       {field.name === 'postalCode' && <ApproximateLocationNote />}

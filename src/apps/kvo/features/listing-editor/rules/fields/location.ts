@@ -123,7 +123,7 @@ export const locationFields = (market: Country): Sketches => ({
   googleMapsPlusCode: {
     id: FieldName.GoogleMapsPlusCode,
     type: FieldTypes.Text,
-    ...at(As.FieldSerializerType, '$.location.googleMapsPlusCode'),
+    ...at(As.PlusCode, '$.location.googleMapsPlusCode'),
     validations: ['plus_code']
   },
 

@@ -53,7 +53,8 @@ export const terms = (market: Country): Sketches => ({
   auctionDate: {
     id: FieldName.AuctionListing,
     type: FieldTypes.DatePicker,
-    ...at(As.DateSerializerType, '$.dates.auction')
+    ...at(As.Day, '$.dates.auction'),
+    validations: ['auction_over']
   },
   leaseTerm: {
     id: FieldName.LeaseCode,
@@ -70,19 +71,19 @@ export const contacts: Sketches = {
   listerMobile: {
     id: FieldName.ListerMobile,
     type: FieldTypes.Text,
-    ...at(As.FieldSerializerType, '$.lister.mobile'),
+    ...at(As.Phone, '$.lister.mobile'),
     validations: ['phone']
   },
   listerPhone: {
     id: FieldName.ListerPhone,
     type: FieldTypes.Text,
-    ...at(As.FieldSerializerType, '$.lister.phone'),
+    ...at(As.Phone, '$.lister.phone'),
     validations: ['phone']
   },
   listerEmail: {
     id: FieldName.ListerEmail,
     type: FieldTypes.Text,
-    ...at(As.FieldSerializerType, '$.lister.email'),
+    ...at(As.Emails, '$.lister.email'),
     validations: ['email']
   },
   listerLicence: {

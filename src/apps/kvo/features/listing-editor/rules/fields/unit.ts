@@ -38,7 +38,7 @@ export const rooms = (market: Country): Sketches => ({
     id: FieldName.UnitDetailsBedrooms,
     type: FieldTypes.SlideUpDropdown,
     ...count('$.sizes.bedrooms.value'),
-    ...choice('bedrooms'),
+    ...choice('bedrooms', From.FieldOrStored, '$.sizes.bedrooms.value'),
     validations: ['required', 'option']
   },
   bathrooms: {
@@ -94,7 +94,7 @@ export const sizes = (market: Country): Sketches => ({
       landUnit: {
         type: FieldTypes.SlideUpDropdown,
         ...text('$.sizes.landArea.0.unit'),
-        ...choice('landareaUnits'),
+        ...choice('landareaUnits', From.FieldOrStored, '$.sizes.landArea.0.unit'),
         validations: ['enough_without_land', 'required']
       }
     }

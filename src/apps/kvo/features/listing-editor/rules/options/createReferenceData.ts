@@ -4,6 +4,7 @@ import { ReferenceData } from './ReferenceData'
 import {
   BumiLotOptions,
   CommercialListingTypeReferenceData,
+  FieldOrStoredReferenceData,
   FieldReferenceData,
   GeoAreas,
   GeoDistrictsReferenceData,
@@ -21,6 +22,7 @@ const classes: Record<ReferenceDataCodeType, typeof ReferenceData> = {
   [ReferenceDataCodeType.Blank]: ReferenceData,
   [ReferenceDataCodeType.DependentOnParent]: ParentReferenceData,
   [ReferenceDataCodeType.Field]: FieldReferenceData,
+  [ReferenceDataCodeType.FieldOrStored]: FieldOrStoredReferenceData,
   [ReferenceDataCodeType.GeoDistricts]: GeoDistrictsReferenceData,
   [ReferenceDataCodeType.CommercialListingType]: CommercialListingTypeReferenceData,
   [ReferenceDataCodeType.GeoRegions]: GeoRegionsReferenceData,

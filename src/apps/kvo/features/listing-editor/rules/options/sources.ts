@@ -2,6 +2,7 @@ import { COUNTRY, Countries } from '../../../../base/constants/build'
 import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
 import { ReferenceData as Tables } from '../../../../stores/reference-data/ReferenceData'
 import type { ListingRecord } from '../../record/ListingRecord'
+import { ROOM_MARK } from '../../record/listingType'
 import { read } from '../../record/paths'
 import { propertyOf } from '../propertyOf'
 import { type Option, ReferenceData } from './ReferenceData'
@@ -19,6 +20,16 @@ abstract class TableOptions extends ReferenceData {
 export class FieldReferenceData extends TableOptions {
   override getOptions(_listing: ListingRecord): Promise<Option[]> {
     return this.tables.getAllReferenceDataChildrenFor(this.code, true)
+  }
+}
+
+/** Other editors offer more: what the listing has can stay. */
+export class FieldOrStoredReferenceData extends FieldReferenceData {
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    const options = await super.getOptions(listing)
+    const code = this.parentOf(listing)
+    if (!code || code === String(ROOM_MARK) || options.some(option => option.code === code)) return options
+    return [...options, { code, description: code === 'sqm' ? this.text('sqm') : code }]
   }
 }
 

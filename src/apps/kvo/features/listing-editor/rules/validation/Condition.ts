@@ -19,6 +19,7 @@ export const Condition = {
   AtLeastThreePhoto: 'atLeastThreePhoto',
   MinPricePerSize: 'minPricePerSize',
   EqualsV2: 'equalsV2',
+  AuctionIsOver: 'auctionIsOver',
   PostalCode: 'postalCode',
   PostalCodeRegex: 'postalCodeRegex'
 } as const

@@ -1,4 +1,5 @@
 import type { ValidationRule } from '../RuleSet'
+import { AuctionIsOverValidation } from './AuctionIsOverValidation'
 import { Condition } from './Condition'
 import {
   EqualsV2Validation,
@@ -43,6 +44,7 @@ const classes: Record<Condition, new (rule: ValidationRule, tag: string) => Vali
   [Condition.AtLeastThreePhoto]: PhotoValidation,
   [Condition.MinPricePerSize]: MinPricePerSizeValidation,
   [Condition.EqualsV2]: EqualsV2Validation,
+  [Condition.AuctionIsOver]: AuctionIsOverValidation,
   [Condition.PostalCode]: PostalCodeValidation,
   [Condition.PostalCodeRegex]: PostalCodeRegexValidation
 }

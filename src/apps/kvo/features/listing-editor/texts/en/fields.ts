@@ -148,7 +148,8 @@ export const options = {
   unspecified: 'Unspecified',
   other: 'Other',
   available_now: 'Now',
-  available_later: 'Later'
+  available_later: 'Later',
+  sqm: 'sqm'
 }
 
 /** "{0}" is the field, and "{1}" the limit. */
@@ -166,5 +167,6 @@ export const messages = {
   year: 'Enter a year with four digits',
   phone: 'Enter a phone number with digits alone',
   email: 'Enter an email address, such as name@example.com',
+  auction_over: 'The auction is over. Choose another date, or remove it',
   option: 'Please choose again'
 }

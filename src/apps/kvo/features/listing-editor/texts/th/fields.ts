@@ -147,7 +147,8 @@ export const options: typeof english.options = {
   unspecified: 'ไม่ระบุ',
   other: 'อื่น ๆ',
   available_now: 'ทันที',
-  available_later: 'ภายหลัง'
+  available_later: 'ภายหลัง',
+  sqm: 'ตร.ม.'
 }
 
 export const messages: typeof english.messages = {
@@ -164,5 +165,6 @@ export const messages: typeof english.messages = {
   year: 'กรุณากรอกปี ค.ศ. 4 หลัก',
   phone: 'กรุณากรอกเบอร์โทรศัพท์เป็นตัวเลขเท่านั้น',
   email: 'กรุณากรอกอีเมลให้ถูกต้อง เช่น name@example.com',
+  auction_over: 'การประมูลสิ้นสุดแล้ว กรุณาเลือกวันอื่นหรือลบวันที่',
   option: 'กรุณาเลือกใหม่'
 }

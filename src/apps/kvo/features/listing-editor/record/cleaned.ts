@@ -1,0 +1,31 @@
+import { emailAddresses, phoneNumber } from '@feature/listing-creation/draft/contactTexts'
+import { FieldSerializer } from './FieldSerializer'
+import type { ListingRecord } from './ListingRecord'
+
+/** What phones add to a text that they suggest or copy does not count, neither for the checks nor for buyers. */
+abstract class CleanedSerializer extends FieldSerializer {
+  protected abstract clean(text: string): string
+
+  private take = (value: unknown) => (typeof value === 'string' ? this.clean(value) : value)
+
+  override deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    return this.take(super.deserialize(listing, defaultValue))
+  }
+
+  override serialize(listing: ListingRecord, value: unknown) {
+    super.serialize(listing, this.take(value))
+  }
+}
+
+export class PhoneSerializer extends CleanedSerializer {
+  protected clean = (text: string) => phoneNumber(text)
+}
+
+export class EmailsSerializer extends CleanedSerializer {
+  protected clean = emailAddresses
+}
+
+/** The name of a place may follow the code. */
+export class PlusCodeSerializer extends CleanedSerializer {
+  protected clean = (text: string) => text.trim().replace(/^\S+/, code => code.toUpperCase())
+}
