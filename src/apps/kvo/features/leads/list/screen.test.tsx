@@ -84,6 +84,53 @@ test('"View all" shows all leads, also after those of one listing were looked at
   expect([leads.isSearched, leads.searchOptions.count > count]).toEqual([false, true])
 })
 
+test("a listing's leads give way to the agent's own list in another tab, not for a lead; what they choose stays", async () => {
+  await open()
+  const { leads } = store
+  const { listingId } = leads.data[0]!.data[0]!
+  const ask = () =>
+    act(() => navigation.dispatch(CommonActions.navigate('Leads', { listingId, timestamp: Date.now() })))
+  const leave = async () => {
+    act(() => navigation.dispatch(StackActions.push('Other')))
+    await settled()
+    act(() => navigation.goBack())
+  }
+  await act(() => leads.setQuickFilters('lead-quality', ['HOT']))
+  const own = leads.searchOptions.count
+  ask()
+  await settled()
+  act(() => navigation.dispatch(StackActions.push('Lead')))
+  act(() => navigation.goBack())
+  await settled()
+  expect([leads.isSearched, leads.totalFilterCount]).toEqual([true, 0])
+  await leave()
+  expect([leads.isSearched, leads.totalFilterCount, leads.searchText]).toEqual([false, 1, ''])
+  expect(leads.searchOptions.count).toBe(own)
+
+  ask()
+  await settled()
+  await act(() => leads.setQuickFilters('status', ['NEW']))
+  await leave()
+  expect([leads.isSearched, leads.totalFilterCount]).toEqual([true, 1])
+})
+
+test('what was answered at the computer is marked when the agent is back, where it stands', async () => {
+  await open()
+  const ids = () => store.leads.data.flatMap(({ data }) => data.map(({ leadId }) => leadId))
+  const before = ids()
+  const { leadId } = store.leads.data.flatMap(({ data }) => data).find(lead => !lead.isRead)!
+  const stored = sandbox()
+    .world.leadsOf(store.auth.data!.user.agentId as number)
+    .find(({ id }) => id === leadId)!
+  Object.assign(stored, { isRead: true, isContacted: true })
+  act(() => navigation.dispatch(StackActions.push('Other')))
+  act(() => navigation.goBack())
+  await settled()
+  const lead = store.leads.data.flatMap(({ data }) => data).find(each => each.leadId === leadId)
+  expect(lead).toMatchObject({ isRead: true, isContacted: true })
+  expect(ids()).toEqual(before)
+})
+
 const receive = async (agent = 'agent.sg@example.com') => {
   const body = JSON.stringify({ agent, name: 'Dana' })
   await sandbox().fetch(new Request('http://localhost:4010/_sandbox/leads', { method: 'POST', body }))
@@ -127,12 +174,14 @@ test("after a night, today's leads are yesterday's", async () => {
   await receive()
   await act(() => store.leads.refreshLeads())
   expect(store.leads.data[0]?.title).toBe('lead.section.today')
+  const timed = screen.getAllByText(/ [AP]M$/).length
   jest.useFakeTimers({ now: Date.now() + 24 * 3600 * 1000 })
   act(() => {
     for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
   })
   jest.useRealTimers()
   expect(store.leads.data[0]?.title).toBe('lead.section.yesterday')
+  expect(screen.queryAllByText(/ [AP]M$/).length).toBeLessThan(timed)
 })
 
 test('leads that came while the stream was down are not missed', async () => {

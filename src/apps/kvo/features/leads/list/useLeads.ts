@@ -10,6 +10,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { Routes, ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
+import { useLentList } from './useLentList'
 
 /** Loads the agent's leads while their tab is there, and follows what opens it. */
 export function useLeads(scrollToTop: () => void) {
@@ -54,6 +55,7 @@ export function useLeads(scrollToTop: () => void) {
     [downloadLeadsService]
   )
 
+  const lend = useLentList()
   /** Parameters are new with each opening, even if they say the same; a mere return brings none. */
   const follow = useEffectEvent((wanted: Routes[typeof LEADS]) => {
     const { leadId, listingId, linkParamsSource } = wanted ?? {}
@@ -62,9 +64,11 @@ export function useLeads(scrollToTop: () => void) {
     change(appState, { isViewAllLeadsOnPress: false })
     if (leadId) navigation.navigate(LEADS_DETAIL, { leadId, origin: linkParamsSource })
     if (!leadId && filters) {
-      leads.clearSearch()
-      void leads.setFilters(Object.assign({}, INITIAL_FILTER_DATA, ...filters), true)
-    } else if (!leadId && listingId) void leads.getListingLeads(listingId)
+      lend(() => {
+        leads.clearSearch()
+        void leads.setFilters(Object.assign({}, INITIAL_FILTER_DATA, ...filters), true)
+      })
+    } else if (!leadId && listingId) lend(() => void leads.getListingLeads(listingId))
     else {
       if (!leads.initialLoaded && !leads.isListLoading) void leads.fetchLeads(true)
       return

@@ -1,5 +1,6 @@
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
@@ -12,6 +13,7 @@ import {
   checkIfLeadMatchesFilter,
   checkIfLeadMatchesListingSearch
 } from '../model/matching'
+import { useIsChosen } from './useIsChosen'
 
 /** Whether the list, as it is filtered and searched now, is worth loading again. */
 export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadRecord): boolean {
@@ -24,19 +26,9 @@ export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadReco
   return comparer.structural(filters, INITIAL_FILTER_DATA) || checkIfLeadMatchesFilter(lead, filters)
 }
 
-/** Whether the tab is the chosen one, also while a lead lies open above it. */
-function useIsChosen(): () => boolean {
-  const navigation = useNavigation()
-  const { key } = useRoute()
-  return () => {
-    const { index, routes } = navigation.getState() ?? {}
-    return routes?.[index ?? 0]?.key === key
-  }
-}
-
 /**
  * Tells that leads have come while the agent works through the list; nothing moves until they want it. What came
- * while they were in another tab is loaded when they come back.
+ * while they were in another tab is loaded when they come back, and so is what became of leads elsewhere.
  */
 export function useNewLeads(refresh: () => Promise<void>) {
   const store = useStore()
@@ -100,9 +92,15 @@ export function useNewLeads(refresh: () => Promise<void>) {
   }, [refresh])
   const catchUp = useEffectEvent(() => {
     if (isBehind.current) void showNewLeads()
+    else void store.leads.updateNewest()
   })
   useEffect(() => {
     if (isFocused) catchUp()
   }, [isFocused])
+  useAppStateUtils(
+    useCallback(() => {
+      if (isFocused) catchUp()
+    }, [isFocused])
+  )
   return { hasNewLead, showNewLeads }
 }

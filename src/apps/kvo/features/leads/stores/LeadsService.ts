@@ -1,7 +1,8 @@
+import { dayjs } from '@core/dates/dayjs'
 import { readDate } from '@core/dates/readDate'
 import { isVerdict } from '@core/network/isVerdict'
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
-import { action, computed, makeObservable, observable, when } from 'mobx'
+import { action, comparer, computed, makeObservable, observable, when } from 'mobx'
 import {
   DEFAULT_PAGE_SIZE,
   type FilterCategory,
@@ -78,6 +79,10 @@ export class LeadsService extends LeadSearch {
 
   isListLoading = false
   private countAskedAt = 0
+  /** Numbers requests and marks in their order: the phone's clock may be set back. */
+  private moment = 0
+  /** The day for which the list was put together. */
+  private day = ''
 
   /** What the agent has done since the sign-in with leads that other screens may hold, too, and when. */
   readonly marks = observable.map<string, { at: number; isRead: true; isContacted?: true }>({}, { deep: false })
@@ -120,6 +125,8 @@ export class LeadsService extends LeadSearch {
       tryAgain: action.bound,
       fetchMoreLeads: action.bound,
       refreshLeads: action.bound,
+      updateNewest: action.bound,
+      narrow: action.bound,
       setQuickFilters: action.bound,
       setFilters: action.bound,
       resetFilters: action.bound,
@@ -196,6 +203,7 @@ export class LeadsService extends LeadSearch {
     }
     let isUnreachable = false
     const askedAt = Date.now()
+    const moment = ++this.moment
     await ask({
       place: [this, 'data'],
       loading: isLoading => {
@@ -217,14 +225,14 @@ export class LeadsService extends LeadSearch {
         const { pagination } = answer
         const data = answer.data ?? []
         this.setResultCount(pagination?.totalRecords ?? 0)
-        const leads = data.map(lead => this.marked(lead, askedAt))
+        const leads = data.map(lead => this.marked(lead, moment))
         const held = new Set(isFurtherPage ? this.data.flatMap(section => section.data.map(lead => lead.leadId)) : [])
         const isLast = leads.every(({ leadId }) => held.has(leadId))
         this.data = mergeDataWithSections(isFurtherPage ? this.data : [], leads, this.formatMessage)
         this.paginationInfo = { ...pagination, updatedBefore: isLast ? '' : data.at(-1)?.updatedOn }
         end()
         // The press that has opened the tab, or a lead that was read meanwhile, has asked for it.
-        if (askedAt - this.countAskedAt > 1000) void this.fetchLeadCount()
+        if (Math.abs(askedAt - this.countAskedAt) > 1000) void this.fetchLeadCount()
       },
       writeFailure: error => {
         // The list that is held belongs to other filters or to another search.
@@ -241,9 +249,9 @@ export class LeadsService extends LeadSearch {
   }
 
   /** An answer does not know what the agent has done with the lead since it was asked for. */
-  private marked(lead: LeadRecord, askedAt: number): LeadRecord {
+  private marked(lead: LeadRecord, moment: number): LeadRecord {
     const { at = 0, ...mark } = this.marks.get(lead.leadId) ?? {}
-    return at >= askedAt ? { ...lead, ...mark } : lead
+    return at > moment ? { ...lead, ...mark } : lead
   }
 
   /** Only says that the list is wanted again. */
@@ -262,6 +270,38 @@ export class LeadsService extends LeadSearch {
     await this.fetchLeads()
   }
 
+  /** Takes over what the agent has done with the newest leads elsewhere, without a sign of it. Each stays in its place. */
+  async updateNewest(): Promise<void> {
+    if (this.data.length === 0 || this.isListLoading) return
+    const moment = ++this.moment
+    await ask({
+      place: [this, 'newest'],
+      send: () =>
+        this.requests.get<LeadAnswer<LeadRecord[]>>(
+          '/lead-management/leads',
+          { page: 1, pageSize: initialPagination.limit },
+          'v2'
+        ),
+      write: answer => {
+        assertSuccess(answer, 'The leads were refused')
+        const newest = new Map(answer.data?.map(lead => [lead.leadId, this.marked(lead, moment)]))
+        let hasChanged = false
+        const update = (lead: LeadRecord): LeadRecord => {
+          const { isRead, isContacted, labels } = newest.get(lead.leadId) ?? lead
+          const updated = { ...lead, isRead, isContacted, labels }
+          if (!newest.has(lead.leadId) || comparer.structural(updated, lead)) return lead
+          hasChanged = true
+          return updated
+        }
+        const data = this.data.map(section => ({ ...section, data: section.data.map(update) }))
+        if (!hasChanged) return
+        this.data = data
+        void this.fetchLeadCount()
+      },
+      log: 'Error while updating the newest leads'
+    })
+  }
+
   async setQuickFilters(category: FilterCategory, values: readonly string[], initial = false): Promise<void> {
     await this.setFilters({ ...this.filters, [category]: values }, initial)
   }
@@ -276,6 +316,14 @@ export class LeadsService extends LeadSearch {
     await this.fetchLeads(initial)
   }
 
+  /** Shows the list as it was narrowed before. */
+  async narrow({ filters, searchOptions }: Pick<LeadsService, 'filters' | 'searchOptions'>): Promise<void> {
+    this.forgetSuggestions()
+    this.searchOptions = searchOptions
+    this.searchText = searchOptions.selectedTitle
+    await this.setFilters(filters)
+  }
+
   resetFilters() {
     this.filters = INITIAL_FILTER_DATA
   }
@@ -287,7 +335,7 @@ export class LeadsService extends LeadSearch {
       write: answer => {
         assertSuccess(answer, 'Error while marking as contacted')
         this.unreported.delete(leadId)
-        this.marks.set(leadId, { at: Date.now(), isRead: true, isContacted: true })
+        this.marks.set(leadId, { at: ++this.moment, isRead: true, isContacted: true })
         if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
         void this.fetchLeadCount()
       },
@@ -319,7 +367,7 @@ export class LeadsService extends LeadSearch {
       send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
       write: answer => {
         assertSuccess(answer, 'The lead was not marked as read')
-        this.marks.set(leadId, { ...this.marks.get(leadId), at: Date.now(), isRead: true })
+        this.marks.set(leadId, { ...this.marks.get(leadId), at: ++this.moment, isRead: true })
         this.updateLead(leadId, { isRead: true })
         report(ended())
         void this.fetchLeadCount()
@@ -432,9 +480,12 @@ export class LeadsService extends LeadSearch {
     await this.refreshLeads()
   }
 
-  /** The titles of the list's sections follow the language. */
+  /** The titles of the list's sections follow the language. After a night, each card is drawn anew, now with its day. */
   setFormatMessage(formatMessage: FormatMessage) {
     this.formatMessage = formatMessage
+    const today = dayjs().format('YYYY-MM-DD')
+    if (today !== this.day) this.data = this.data.map(each => ({ ...each, data: each.data.map(lead => ({ ...lead })) }))
+    this.day = today
     this.data = mergeDataWithSections(this.data, [], formatMessage)
   }
 
