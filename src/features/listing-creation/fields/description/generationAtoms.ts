@@ -5,6 +5,7 @@ import { atom } from 'jotai'
 import { EMPTY, lastValueFrom } from 'rxjs'
 import type { Rewrite } from '../../draft/sections/ListingPricingRepository'
 import { currentUserAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
 import { currentScreenAtom } from '../../flow/header/headerAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { settleEditsAtom } from '../edits'
@@ -44,23 +45,26 @@ type Texts = Partial<Record<(typeof texts)[number], string | null>>
 
 const writtenTextsAtom = atom<Texts>({})
 
-/** What the agent had before other texts were written in its place. */
-export const ownTextsAtom = atom<Texts>({})
+/** What the draft's texts can be exchanged for: those that the agent had before others were written, or the written ones. */
+export const otherTextsAtom = atom<{ areOwn: boolean; texts: Texts }>({ areOwn: true, texts: {} })
 
-const keepOwnTextsAtom = atom(null, (get, set, { before, after }: Rewrite) => {
-  for (const text of texts) {
-    if (after[text] === before[text]) continue
-    const isOwn = before[text] && before[text] !== get(writtenTextsAtom)[text]
-    if (isOwn) set(ownTextsAtom, own => ({ ...own, [text]: before[text] }))
-    set(writtenTextsAtom, written => ({ ...written, [text]: after[text] }))
-  }
+const keepOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => {
+  const isOwn = (name: (typeof texts)[number]) =>
+    name in written && before[name] && before[name] !== get(writtenTextsAtom)[name]
+  const own = Object.fromEntries(texts.filter(isOwn).map(name => [name, before[name]]))
+  set(otherTextsAtom, other => ({ areOwn: true, texts: { ...(other.areOwn && other.texts), ...own } }))
+  set(writtenTextsAtom, others => ({ ...others, ...written }))
 })
 
-export const returnToOwnTextsAtom = atom(null, (get, set) => {
-  const { primaryHeadlineText: headline, primaryDescriptionText: description } = get(ownTextsAtom)
-  set(ownTextsAtom, {})
-  if (headline) set(setPrimaryHeadlineActionAtom, headline)
-  if (description) set(setPrimaryDescriptionActionAtom, description)
+/** What has been polished since stays within reach. */
+export const exchangeTextsAtom = atom(null, async (get, set) => {
+  await set(settleEditsAtom)
+  const { areOwn, texts: others } = get(otherTextsAtom)
+  const present = texts.filter(name => name in others).map(name => [name, get(draftFieldFamily(name))])
+  set(otherTextsAtom, { areOwn: !areOwn, texts: Object.fromEntries(present) })
+  const { primaryHeadlineText: headline, primaryDescriptionText: description } = others
+  if (headline != null) set(setPrimaryHeadlineActionAtom, headline)
+  if (description != null) set(setPrimaryDescriptionActionAtom, description)
 })
 
 /** Has the texts written, and gives whether that has worked. While they are being written, it does nothing. */

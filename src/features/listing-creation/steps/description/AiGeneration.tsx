@@ -10,11 +10,11 @@ import { StyleSheet, View } from 'react-native'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import {
   attemptDetailResultAtom,
+  exchangeTextsAtom,
   generateDescriptionActionAtom,
   generateDescriptionResultAtom,
   loadAttemptDetailActionAtom,
-  ownTextsAtom,
-  returnToOwnTextsAtom
+  otherTextsAtom
 } from '../../fields/description/generationAtoms'
 import { detailsReferencesDataResultAtom } from '../../fields/referenceAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
@@ -38,8 +38,9 @@ function GenerationCard() {
   // The names of the unit's features are sent along, and this may be the first step that reads them.
   useAtomValue(detailsReferencesDataResultAtom)
 
-  const hasOwnTexts = Object.keys(useAtomValue(ownTextsAtom)).length > 0
-  const returnToOwnTexts = useSetAtom(returnToOwnTextsAtom)
+  const others = useAtomValue(otherTextsAtom)
+  const hasOthers = Object.keys(others.texts).length > 0
+  const exchange = useSetAtom(exchangeTextsAtom)
   const store = useStore()
 
   async function write() {
@@ -64,9 +65,9 @@ function GenerationCard() {
         </Button.Icon>
         <Button.Text>{t(outcome === 'loading' ? 'writing' : outcome ? 'rewrite' : 'auto_fill')}</Button.Text>
       </Button>
-      {hasOwnTexts && outcome !== 'loading' && (
-        <Button type="link" testID="test-ai-generation-undo-button" onPress={returnToOwnTexts}>
-          <Button.Text>{t('return_to_own_texts')}</Button.Text>
+      {hasOthers && outcome !== 'loading' && (
+        <Button type="link" testID="test-ai-generation-undo-button" onPress={exchange}>
+          <Button.Text>{t(others.areOwn ? 'return_to_own_texts' : 'return_to_written_texts')}</Button.Text>
         </Button>
       )}
       {isCounted && <Attempts />}

@@ -55,6 +55,11 @@ test('what the agent types while the texts are being written stays', async () =>
   expect(primaryDescriptionText).not.toBe('Draft')
   expect(screen.getByDisplayValue('My own')).toBeVisible()
   expect((await read()).primaryHeadlineText).toBe('My own')
+
+  fireEvent.press(screen.getByText('Go back to my own texts'))
+  await screen.findByText('Go back to the AI texts')
+  await waitFor(async () => expect((await read()).primaryDescriptionText).toBe('Draft'))
+  expect((await read()).primaryHeadlineText).toBe('My own')
 })
 
 test('who has gone on to the next step keeps their texts, and an own text that was replaced can be had again', async () => {
@@ -73,8 +78,22 @@ test('who has gone on to the next step keeps their texts, and an own text that w
     await screen.findByText(`${left} of 10 left this month`)
     await screen.findByText('Go back to my own texts')
   }
+  fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'Polished')
   fireEvent.press(screen.getByText('Go back to my own texts'))
   await waitFor(async () => expect(await read()).toMatchObject(own))
+  fireEvent.press(await screen.findByText('Go back to the AI texts'))
+  await waitFor(async () => expect((await read()).primaryHeadlineText).toBe('Polished'))
+})
+
+test('texts that arrive once the agent has gone on fill what is still empty', async () => {
+  const { read, store } = await drawStep('sg', { primaryHeadlineText: 'My own' })
+  await screen.findByText('Write it for me')
+  sandbox().faults.plan({ path: '*/listing-description', kind: 'slow:200', times: 1 })
+  fireEvent.press(screen.getByTestId(write))
+  await waitFor(async () => expect((await read()).attemptsMade).toBe(1))
+  act(() => store.set(currentScreenAtom, 'Gallery'))
+  await waitFor(async () => expect((await read()).primaryDescriptionText).toBeTruthy())
+  expect((await read()).primaryHeadlineText).toBe('My own')
 })
 
 test('a failure is told, and leaves the texts alone', async () => {

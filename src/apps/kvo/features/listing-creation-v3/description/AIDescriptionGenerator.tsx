@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { AiDescriptionGenerationStatus as Status } from '../store/states'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
-import { fetchAiDescriptionTotalAttempts, generateDescription, hasOwnTexts, returnToOwnTexts } from './aiDescription'
+import { exchangeTexts, fetchAiDescriptionTotalAttempts, generateDescription, kindOfOtherTexts } from './aiDescription'
 
 const labels = {
   [Status.Idle]: 'ai_description_generator.button.title.idle',
@@ -21,7 +21,7 @@ export function AIDescriptionGenerator() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()
   const { status, remainingAttempts, totalAttempts } = useLcv3Selector(({ experiments }) => experiments.aiDescription)
-  const canReturn = useLcv3Selector(hasOwnTexts)
+  const others = useLcv3Selector(kindOfOtherTexts)
   const isInert = remainingAttempts === 0 || status === Status.Loading
   const used = Math.max(0, totalAttempts - remainingAttempts)
 
@@ -59,13 +59,13 @@ export function AIDescriptionGenerator() {
           </Button.Icon>
           <Button.Text>{formatMessage({ id: labels[status] })}</Button.Text>
         </Button>
-        {canReturn && (
+        {others && (
           <Button
             {...injectViewId('ai-description-generator-own-texts')}
             type="link"
-            onPress={() => returnToOwnTexts(store)}
+            onPress={() => exchangeTexts(store)}
           >
-            <Button.Text>{formatMessage({ id: 'ai_description_generator.own_texts' })}</Button.Text>
+            <Button.Text>{formatMessage({ id: `ai_description_generator.${others}_texts` })}</Button.Text>
           </Button>
         )}
         <Text

@@ -83,15 +83,20 @@ const texts = {
 } as const
 type Texts = Partly<Pick<ListingData, (typeof texts)[keyof typeof texts][number]>>
 
-/** What the agent had before other texts were written in its place. */
-const ownTexts = new WeakMap<Lcv3Store, Texts>()
+/** What the agent had before other texts were written in its place or, once they have gone back to it, the written ones. */
+const otherTexts = new WeakMap<Lcv3Store, { kind: 'own' | 'written'; texts: Texts }>()
 
-export const hasOwnTexts = (store: Lcv3Store): boolean => ownTexts.has(store)
+/** For what the present texts can be exchanged. */
+export const kindOfOtherTexts = (store: Lcv3Store) => otherTexts.get(store)?.kind
 
-export function returnToOwnTexts(store: Lcv3Store): void {
-  const payload = ownTexts.get(store)
-  ownTexts.delete(store)
-  if (payload) store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+/** What has been polished since stays within reach. */
+export function exchangeTexts(store: Lcv3Store): void {
+  const others = otherTexts.get(store)
+  if (!others) return
+  const names = Object.keys(others.texts) as (keyof Texts)[]
+  const present: Texts = Object.fromEntries(names.map(name => [name, store.listing.data[name]]))
+  otherTexts.set(store, { kind: others.kind === 'own' ? 'written' : 'own', texts: present })
+  store.listingDispatch({ type: ListingActions.UpdateListingData, payload: others.texts })
 }
 
 /** What was written for them before is none of theirs. */
@@ -115,13 +120,14 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
 
   // What was answered for another kind of property would be told of this one.
   emptyHidden(store)
-  const own = { ...ownTexts.get(store), ...ownTextsOf(store) }
+  const others = otherTexts.get(store)
+  const own = { ...(others?.kind === 'own' && others.texts), ...ownTextsOf(store) }
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
   await ask({
     send: () => fetchAiDescription(getAiDescriptionRequest(store), store),
     write({ headline, text }) {
       const market = COUNTRY.toUpperCase()
-      if (Object.keys(own).length > 0) ownTexts.set(store, own)
+      if (Object.keys(own).length > 0) otherTexts.set(store, { kind: 'own', texts: own })
       set('listing.data.localizedHeadline', headline)
       set('listing.data.headlines', { [market]: headline })
       set('listing.data.localizedDescription', text)

@@ -91,7 +91,7 @@ test('the request gives no house away that buyers see only roughly, and calls a 
     address: 'Arc Road, Singapore',
     latitude: 1.305,
     longitude: 103.831,
-    propertyType: 'Room in Condominium'
+    propertyType: 'Room (Condominium)'
   })
 })
 
@@ -126,9 +126,11 @@ test('texts are written in the place of those that are there, unless that fails'
   expect(screen.getByRole('button', { name: 'Write it again' })).toBeEnabled()
 
   await write('Write it again')
+  update({ localizedHeadline: 'Polished' })
   await act(async () => fireEvent.press(screen.getByText('Go back to my own texts')))
   expect(data()).toMatchObject({ localizedHeadline: 'Mine', localizedDescription: 'My own words' })
-  expect(screen.queryByText('Go back to my own texts')).toBeNull()
+  await act(async () => fireEvent.press(screen.getByText('Go back to the AI texts')))
+  expect(data().localizedHeadline).toBe('Polished')
 })
 
 test('without the count of attempts nothing can be written', async () => {

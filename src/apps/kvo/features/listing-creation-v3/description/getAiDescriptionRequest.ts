@@ -24,7 +24,10 @@ const getPosition = (degrees: number | null, isMasked: boolean) =>
 function getPropertyType(store: Lcv3Store): string | undefined {
   const { type, isRoom, isForRent } = factsOf(store)
   const name = getPropertyTypeCodeForAIDescription(COUNTRY, type)
-  return name && isRoom && isForRent ? `Room in ${name}` : name
+  if (!name || !isRoom || !isForRent) return name
+  const { roomType } = store.listing.data.propertyUnit
+  const room = store.referenceData.roomTypes?.find(({ code }) => code === roomType)?.description ?? 'Room'
+  return `${room} (${name})`
 }
 
 /** What the texts are written from. Members without a value are not sent. */

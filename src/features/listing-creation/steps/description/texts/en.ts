@@ -13,6 +13,7 @@ export const description = {
   ai_generation_failed_description: 'Your own texts are as they were. Please try again in a moment.',
   ai_generation_used_up: 'We can’t write any more texts for you this month. Your own texts are as they were.',
   return_to_own_texts: 'Go back to my own texts',
+  return_to_written_texts: 'Go back to the AI texts',
 
   headline: 'Headline',
   thai_headline: 'Headline in Thai',

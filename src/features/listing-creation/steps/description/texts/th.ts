@@ -16,6 +16,7 @@ export const description: Record<Keys, string> = {
   ai_generation_failed_description: 'ข้อความเดิมของคุณยังอยู่ครบ กรุณาลองใหม่อีกครั้งในอีกสักครู่',
   ai_generation_used_up: 'เดือนนี้คุณใช้สิทธิ์ให้ AI เขียนครบแล้ว ข้อความเดิมของคุณยังอยู่ครบ',
   return_to_own_texts: 'กลับไปใช้ข้อความเดิมของฉัน',
+  return_to_written_texts: 'กลับไปใช้ข้อความของ AI',
 
   headline: 'หัวข้อ',
   thai_headline: 'หัวข้อภาษาไทย',

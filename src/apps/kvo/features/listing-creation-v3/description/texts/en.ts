@@ -12,6 +12,7 @@ export const en = {
 
   'errors.ai_description_used_up': 'We can’t write any more texts for you this month. Your own texts are as they were.',
   'ai_description_generator.own_texts': 'Go back to my own texts',
+  'ai_description_generator.written_texts': 'Go back to the AI texts',
 
   'description.min_words': 'At least {count} words',
   'description.ai_video': 'With {count} characters, it can become a video',
