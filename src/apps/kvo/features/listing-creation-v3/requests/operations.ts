@@ -21,7 +21,8 @@ export async function fetchListingDetails(
   const { agentId, locale } = store.globals
   const [answer, [latest]] = await Promise.all([
     getListingDetailsById({ listingId, agentId, locale }),
-    getLatestProduct(listingId, agentId, locale)
+    // Nothing here depends on them.
+    getLatestProduct(listingId, agentId, locale).catch(() => [])
   ])
   const propertyId = answer.property?.id
   if (propertyId && withProject) await fetchProjectDetailFromPellwyn({ propertyId }, store)

@@ -1,4 +1,5 @@
 import type { ProjectDetails } from '@service/project-details/ProjectDetails'
+import { RequestError } from '../../../base/network/RequestError'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { selectHasCommercialAccess, selectHasResidentialAccess } from '../rules/accounts'
 import { PropertyTypeGroup } from '../rules/groups'
@@ -13,7 +14,7 @@ const newest = new WeakMap<Lcv3Store, object>()
 
 /**
  * Takes the project's facts over into the listing. `isAutoFetch` is false when the agent has just chosen it. Gives
- * nothing when the agent has chosen another place meanwhile.
+ * nothing when the agent has chosen another place meanwhile, or when the project of a listing is gone.
  */
 export async function fetchProjectDetailFromPellwyn(
   { propertyId, isAutoFetch = true }: { propertyId: number; isAutoFetch?: boolean },
@@ -35,6 +36,8 @@ export async function fetchProjectDetailFromPellwyn(
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
     return project
   } catch (error) {
+    // A listing outlives its project.
+    if (isAutoFetch && error instanceof RequestError && error.response?.status === 404) return undefined
     throw error instanceof Error ? error.message : String(error)
   }
 }

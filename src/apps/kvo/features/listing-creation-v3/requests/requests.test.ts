@@ -199,6 +199,15 @@ describe('a listing that exists', () => {
     expect(propertyUnit.tenancy.tenantedUntilDate!.unix).toBeGreaterThan(1)
   })
 
+  test('opens also when its project is gone, and without its products', async () => {
+    sandbox().faults.plan({ path: '/project-details', kind: '404' })
+    sandbox().faults.plan({ path: '/ads-products', kind: '500' })
+    const { store } = await openVisit()
+    await fetchListingDetails(data().id!, store)
+    expect(store.listing.data).toMatchObject({ id: data().id, property: { id: 1001 } })
+    expect(store.app.projectDetail).toBeNull()
+  })
+
   test('has prices, or is known to have none', async () => {
     await fetchListingPrices(data().id!, visit.store)
     expect(visit.store.listing.listingPrices!.result!.charges!.activate).toBeGreaterThan(0)
