@@ -97,7 +97,12 @@ module.exports = {
     buildNumber: version,
     supportsTablet: false,
     // The phone's own pieces, such as pickers, speak the agent's language.
-    infoPlist: { ...reasons, CFBundleAllowMixedLocalizations: true }
+    infoPlist: {
+      ...reasons,
+      CFBundleAllowMixedLocalizations: true,
+      // An iPhone tells only of apps that are named here.
+      LSApplicationQueriesSchemes: ['whatsapp']
+    }
   },
   ...(market === 'thailand' && { locales: { th: { ios: thaiReasons } } }),
   android: {

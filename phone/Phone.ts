@@ -2,6 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises'
 import { createSandbox } from '../sandbox/createSandbox'
 import { type Market, type Platform, scriptFor } from './builds'
 import { Engine, type Globals } from './Engine'
+import { Connection } from './native/Connection'
 import { installExpo } from './native/expo'
 import { Files } from './native/files'
 import { Gestures } from './native/Gestures'
@@ -11,6 +12,7 @@ import { reactNativeModules, screen } from './native/reactNative'
 import { installNitro, Memory } from './native/storage'
 import { networking } from './native/uploads'
 import { viewShot } from './native/viewShot'
+import { type LinkPlace, WebPages } from './native/WebPages'
 import { installWorklets } from './native/worklets'
 import { find, isField, isScroller, linesOf, nameOf, type What } from './shown'
 import { type View, Views } from './Views'
@@ -20,6 +22,7 @@ export class Phone {
   readonly sandbox = createSandbox()
   readonly files: Files
   readonly otherApps = new OtherApps()
+  readonly connection: Connection
   readonly #faults: string[] = []
   /** What the app is to report, since the journey lets it fail. */
   expected?: RegExp
@@ -28,6 +31,7 @@ export class Phone {
   #views!: Views
   #questions!: Questions
   #gestures!: Gestures
+  #webPages!: WebPages
   /** Scripts of React Native that native code calls. */
   #callable: Record<string, () => Globals> = {}
 
@@ -36,6 +40,7 @@ export class Phone {
     readonly market: Market
   ) {
     this.files = new Files(platform)
+    this.connection = new Connection(platform, this.sandbox.fetch)
   }
 
   /** Starts the app, or ends it and starts it again. */
@@ -49,14 +54,16 @@ export class Phone {
     this.files.openPicker = openOwn
     const emit = (event: string, values: unknown) => this.#callable.RCTDeviceEventEmitter!().emit(event, values)
     this.#gestures = new Gestures(engine, this.#views, emit)
+    this.#webPages = new WebPages(engine, this.platform, this.#views)
     const modules = reactNativeModules(engine, this.platform, this.memory, this.#views, this.#questions, {
       RNGestureHandlerModule: this.#gestures.module,
       ImageLoader: this.files.imageLoader(engine),
+      RNCWebViewModule: this.#webPages.module,
       RNViewShot: viewShot(engine, this.#views, this.files),
       // Android's dialogs: the agent agrees with what they show.
       RNCDatePicker: agreesWith(engine, 'dateSetAction'),
       RNCTimePicker: agreesWith(engine, 'timeSetAction'),
-      Networking: networking(engine, this.platform, this.sandbox.fetch, this.files, emit),
+      Networking: networking(engine, this.platform, this.connection.fetch, this.files, emit),
       ...this.otherApps.modules(engine, openOwn)
     })
     Object.assign(engine.globals, {
@@ -69,7 +76,7 @@ export class Phone {
     })
     installWorklets(engine)
     installNitro(engine, this.memory)
-    await installExpo(engine, this.memory, this.files, this.sandbox.fetch, () => void this.start())
+    await installExpo(engine, this.memory, this.files, this.connection, () => void this.start())
     engine.run(scriptFor(this.platform, this.market))
     this.#throwFaults()
     this.#callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
@@ -146,6 +153,16 @@ export class Phone {
   /** Another app hands over a link. */
   open(url: string): void {
     this.#callable.RCTDeviceEventEmitter!().emit('url', this.#engine.copy({ url }))
+  }
+
+  /** Touches a link in the page of others that the app shows. Says whether the page goes there itself. */
+  async follow(url: string, place: LinkPlace = 'page'): Promise<boolean> {
+    const page = await this.until('a page of others', () =>
+      find(this.#views.roots, ({ name }) => name === 'RNCWebView')
+    )
+    return this.#webPages.follow(page, url, place, event =>
+      this.#callable.RNCWebViewMessagingModule!().onShouldStartLoadWithRequest(event)
+    )
   }
 
   /** Android's back button. On iPhones, press the one of the screen. */

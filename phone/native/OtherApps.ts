@@ -1,5 +1,8 @@
 import type { Engine, Globals } from '../Engine'
 
+/** Phones say that nothing opens the other schemes, unless the app's own description names them. */
+const known = /^(https?|tel|mailto|sms|whatsapp):/
+
 /** The other apps on the phone. All that the app asks for are there. */
 export class OtherApps {
   /** What the app has handed to them: addresses, and what it has shared. */
@@ -8,7 +11,12 @@ export class OtherApps {
   modules(engine: Engine, openOwn: (name: string) => Promise<void>): Globals {
     const openURL = async (address: string) => this.opened.push(address) > 0
     const openSettings = async () => void this.opened.push('settings')
-    const linking = { openURL, openSettings, canOpenURL: async () => true, getInitialURL: async () => null }
+    const linking = {
+      openURL,
+      openSettings,
+      canOpenURL: async (address: string) => known.test(address),
+      getInitialURL: async () => null
+    }
     const open = async ({ urls, url = urls?.[0], message }: Globals) => {
       await openOwn('the share sheet')
       this.opened.push(url ?? message)

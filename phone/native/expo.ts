@@ -1,9 +1,10 @@
 import type { Engine, Globals } from '../Engine'
 import { appStore } from './appStore'
+import type { Connection } from './Connection'
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses'
 import type { Files } from './files'
 import { mediaLibrary } from './library'
-import { expoFetch, type Network } from './network'
+import { expoFetch } from './network'
 import { standIn, unseen } from './standIn'
 import { expoSqlite, type Memory, secureStore } from './storage'
 import { VideoPlayer } from './video'
@@ -25,18 +26,17 @@ export async function installExpo(
   engine: Engine,
   memory: Memory,
   files: Files,
-  network: Network,
+  connection: Connection,
   reload: () => void
 ): Promise<void> {
-  const online = { type: 'WIFI', isConnected: true, isInternetReachable: true }
   const members: Globals = {
     ...files.modules(engine),
     ExpoMediaLibrary: mediaLibrary(engine, files),
     ExpoVideo: { VideoPlayer },
-    ExpoFetchModule: expoFetch(engine, network, memory),
+    ExpoFetchModule: expoFetch(engine, connection.fetch, memory),
     ExpoSQLite: await expoSqlite(engine),
     ExpoSecureStore: secureStore(memory),
-    ExpoNetwork: { getNetworkStateAsync: async () => online },
+    ExpoNetwork: connection.module(engine),
     ExpoCrypto: {
       getRandomValues: (values: Uint8Array) => {
         for (const index of values.keys()) values[index] = Math.random() * 256

@@ -32,7 +32,6 @@ const idle = [
     'ModalManager',
     'RNCMaterialDatePicker',
     'RNCMaterialTimePicker',
-    'RNCWebViewModule',
     'RNSModule',
     'ReanimatedModule'
   ],

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useReducer, useRef } from 're
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { watchBackPresses } from './backPresses'
+import { openOutside } from './outsideLinks'
 import { pageOrigin } from './pageOrigin'
 import { forgetIn } from './pageStorage'
 
@@ -31,7 +32,6 @@ export interface PhonePage
     | 'androidLayerType'
     | 'mixedContentMode'
     | 'injectedJavaScript'
-    | 'onShouldStartLoadWithRequest'
     | 'onScroll'
     | 'scrollEnabled'
     | 'bounces'
@@ -42,6 +42,12 @@ export interface PhonePage
     | 'thirdPartyCookiesEnabled'
   > {
   headers?: Record<string, string>
+  /** Whether the page itself may go to an address. What it holds in frames leads the agent nowhere, and is not asked about. */
+  follow?: (address: string, shown: { title: string; loading: boolean }) => boolean
+  /** Hears where the page lies. */
+  onMove?: (address: string) => void
+  /** Whether a link to a new window stays in this page, as it does within the page's own site. Others go to the browser. */
+  isOwn?: (address: string) => boolean
 }
 
 export interface WebPageProps {
@@ -65,6 +71,9 @@ export interface WebPageProps {
   ref?: Ref<WebPageHandle>
 }
 
+/** What a page may show itself. Everything else belongs to other apps. */
+const isPage = (address: string) => /^(https?|about|blob|data):/i.test(address)
+
 /** Shows a page of others inside the app. */
 export function WebPage(props: WebPageProps) {
   const {
@@ -76,7 +85,7 @@ export function WebPage(props: WebPageProps) {
     onLoad,
     onError,
     takesBack = false,
-    phone: { headers, ...phone } = {},
+    phone: { headers, follow, onMove, isOwn, ...phone } = {},
     ref,
     ...rest
   } = props
@@ -125,6 +134,13 @@ export function WebPage(props: WebPageProps) {
     canGoBack.current = hasFailed.current = false
     beginAnew()
   }
+  const openWindow = (address: string) => {
+    if (isPage(address) && follow?.(address, { title: '', loading: false }) === false) return
+    const site = pageOrigin({ uri: address.replace(/^blob:/, '') })
+    if (site && (isOwn ? isOwn(site) : site === origin))
+      view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)});true`)
+    else void openOutside(address)
+  }
   return (
     <WebView<object>
       {...rest}
@@ -133,9 +149,20 @@ export function WebPage(props: WebPageProps) {
       ref={view}
       aria-label={title}
       source={isText ? source : { uri: source.uri, headers }}
+      // The library would open other apps by itself, also for a frame that nobody has touched.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, title, loading, isTopFrame }) => {
+        // Android asks about the page alone, and does not say so.
+        const isFramed = isTopFrame === false
+        if (isPage(url)) return isFramed || (follow?.(url, { title, loading }) ?? true)
+        if (!isFramed) void openOutside(url)
+        return false
+      }}
+      onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       onLoadStart={() => forgetIn(view.current)}
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack
+        onMove?.(state.url)
       }}
       onLoad={() => {
         if (!hasFailed.current) onLoad?.()

@@ -11,6 +11,9 @@ const known = (state: { isConnected?: boolean; isInternetReachable?: boolean }):
   isInternetReachable: state.isInternetReachable ?? null
 })
 
+/** An iPhone falls silent for good once its last listener has gone. */
+let isWatched = false
+
 export const networkState = {
   fetch: async (): Promise<NetworkState> => known(await getNetworkStateAsync()),
 
@@ -25,6 +28,8 @@ export const networkState = {
       listener(state)
     }
     const subscription = addNetworkStateListener(state => tell(known(state)))
+    if (!isWatched) addNetworkStateListener(() => undefined)
+    isWatched = true
     networkState.fetch().then(
       state => last ?? tell(state),
       () => undefined

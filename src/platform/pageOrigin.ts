@@ -10,3 +10,9 @@ export function pageOrigin(source: PageSource): string | undefined {
     return undefined
   }
 }
+
+/** The host to which a page has been led away, unless it is one of the house's own. */
+export function strangerAt(address: string, from: string, isOwn: (address: string) => boolean): string | undefined {
+  const origin = pageOrigin({ uri: address })
+  return !origin || origin === pageOrigin({ uri: from }) || isOwn(address) ? undefined : new URL(origin).host
+}

@@ -24,3 +24,18 @@ test('an agent begins a listing, and signs out', async ({ phone }) => {
   await phone.see('login-button')
   await seeNothingKept(phone)
 })
+
+test('after a sign-out, too, the app hears of a connection that returns', async ({ phone }) => {
+  await logIn(phone)
+  await phone.press('navigation-menu-button')
+  await phone.press({ text: 'My profile' })
+  await phone.press({ text: 'Log out' })
+  await phone.answer('YES')
+  await logIn(phone)
+  phone.connection.turn(false)
+  await phone.press({ text: 'Listings' })
+  await phone.see({ text: /You are offline/ })
+  phone.connection.turn(true)
+  await phone.gone({ text: /You are offline/ })
+  await phone.see(/^listing-card-/)
+})

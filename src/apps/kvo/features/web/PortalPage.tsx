@@ -1,6 +1,6 @@
 import { DeeplinkWhatsapp } from '@platform/chatApps'
 import { openOutside } from '@platform/outsideLinks'
-import type { PhonePage } from '@platform/WebPage'
+import { strangerAt } from '@platform/pageOrigin'
 import { useNavigation } from '@react-navigation/native'
 import { OpenNewLinkOpenLinkBoxArrowFill } from '@vimble/icons/OpenNewLinkOpenLinkBoxArrowFill'
 import { Icon } from '@vimble/packages/kelvaro'
@@ -30,8 +30,6 @@ import { readMessage, transformUnifiedLCPayload, WebViewMessages } from './pageM
 import { usePostedListing } from './usePostedListing'
 import type { WebParams } from './WebParams'
 
-type LoadRequest = Parameters<NonNullable<PhonePage['onShouldStartLoadWithRequest']>>[0]
-
 const isBrowser = Platform.platform === 'web'
 
 /** A page of the agent portal inside the app. */
@@ -48,6 +46,8 @@ export const PortalPage = observer((params: WebParams) => {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [isRefreshing, setRefreshing] = useState(false)
   const [isBusy, setBusy] = useState(false)
+  /** The host of others to which something in the page has led. */
+  const [stranger, setStranger] = useState<string>()
   const { locale } = appState
   const openPostedListing = usePostedListing()
 
@@ -99,9 +99,7 @@ export const PortalPage = observer((params: WebParams) => {
     return destination.kind === 'page'
   }
 
-  function handleShouldStartLoading({ url, title, loading, isTopFrame }: LoadRequest): boolean {
-    // What a page holds of others, such as a virtual tour, leads the agent nowhere.
-    if (!isTopFrame) return true
+  function handleShouldStartLoading(url: string, { title, loading }: { title: string; loading: boolean }): boolean {
     if (title === '500' && reloadsLeft.current > 0) {
       reloadsLeft.current--
       page.current?.reload()
@@ -126,7 +124,7 @@ export const PortalPage = observer((params: WebParams) => {
   }
 
   // A page without our header brings its own way back, but only once it is there.
-  const hasToolbar = params.useToolbar || !params.isRemoveHeader || isBrowser || state !== 'loaded'
+  const hasToolbar = params.useToolbar || !params.isRemoveHeader || isBrowser || state !== 'loaded' || !!stranger
   return (
     <View
       style={[
@@ -140,7 +138,7 @@ export const PortalPage = observer((params: WebParams) => {
         <View style={styles.header}>
           <Toolbar
             id="webview-toolbar"
-            headerTitle={params.headerTitle ?? ' '}
+            headerTitle={stranger ?? params.headerTitle ?? ' '}
             iconGoBack={params.iconGoBack}
             iconStyle={params.iconStyle}
             onPressLeft={goBack}
@@ -185,7 +183,9 @@ export const PortalPage = observer((params: WebParams) => {
         phone={{
           userAgent: params.useDefaultUserAgent ? undefined : appState.userAgent,
           injectedJavaScript: clickScript,
-          onShouldStartLoadWithRequest: handleShouldStartLoading
+          follow: handleShouldStartLoading,
+          isOwn: address => isOwnHost(address, locale),
+          onMove: address => setStranger(strangerAt(address, params.uri, page => isOwnHost(page, locale)))
         }}
       />
       {isBusy && <OverlayLoadingView />}

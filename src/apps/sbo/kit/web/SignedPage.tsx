@@ -1,10 +1,12 @@
 import { holdCookies, lendCookies } from '@platform/cookies'
 import { networkState } from '@platform/networkState'
+import { strangerAt } from '@platform/pageOrigin'
 import { settings } from '@platform/settings'
 import { type PhonePage, WebPage, type WebPageHandle } from '@platform/WebPage'
 import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useEffect, useState } from 'react'
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { Urls } from '../../base/addresses/urls'
 import { useAppContext } from '../../base/app-context/AppContext'
 import { Application } from '../../base/services/Application'
 import { CrashReporter } from '../../base/services/CrashReporter'
@@ -13,6 +15,8 @@ import { translate } from '../../base/texts/translate'
 import { ErrorView } from '../message/ErrorView'
 import { Progress } from '../progress/Progress'
 import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+import { Text } from '../text/Text'
 
 export interface SignedPageProps {
   address: string
@@ -40,6 +44,9 @@ function isOn(address: string, site: string): boolean {
   }
 }
 
+/** Whether an address lies on a site that the app opens itself. */
+const isOwnSite = (address: string, urls: Urls) => Object.values(urls).some(url => isOn(address, url))
+
 /** Sembrio's own pages know the agent by the cookies of the sign-in, which no other page gets. */
 async function signIn(site: string, isOpen: () => boolean): Promise<void> {
   const { cookies = {} } = (await readSignIn()) ?? {}
@@ -58,12 +65,14 @@ export function SignedPage({
   style,
   ref
 }: SignedPageProps) {
-  const { consumerWeb } = useAppContext().urls
+  const { urls } = useAppContext()
+  const { consumerWeb } = urls
   const isOwn = isOn(address, consumerWeb)
   const isFocused = useIsFocused()
   const [attempt, setAttempt] = useState(0)
   const [isSigned, setSigned] = useState(Platform.OS === 'web')
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const [stranger, setStranger] = useState<string>()
 
   useEffect(() => {
     if (Platform.OS === 'web') return
@@ -105,6 +114,7 @@ export function SignedPage({
     )
   return (
     <View style={[styles.page, style]}>
+      {stranger ? <Text style={styles.stranger}>{stranger}</Text> : null}
       {isSigned ? (
         <WebPage
           key={attempt}
@@ -116,7 +126,13 @@ export function SignedPage({
           onLoad={finishLoading}
           onError={fail}
           takesBack={isFocused}
-          phone={{ basicAuthCredential: isOwn ? basicAuthCredential : undefined, sharedCookiesEnabled: true, ...phone }}
+          phone={{
+            basicAuthCredential: isOwn ? basicAuthCredential : undefined,
+            sharedCookiesEnabled: true,
+            isOwn: page => isOwnSite(page, urls),
+            onMove: page => setStranger(strangerAt(page, address, own => isOwnSite(own, urls))),
+            ...phone
+          }}
           style={styles.page}
         />
       ) : null}
@@ -127,5 +143,6 @@ export function SignedPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  stranger: { ...Fonts.weight500_14, padding: 8, textAlign: 'center', color: Colors.text02 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white, pointerEvents: 'none' }
 })

@@ -1,0 +1,52 @@
+import type { Platform } from '../builds'
+import type { Engine, Globals } from '../Engine'
+import type { Network } from './network'
+
+type Listener = (state: Globals) => void
+
+/** The phone's connection to the network. */
+export class Connection {
+  #isOn = true
+  #listeners = new Set<Listener>()
+  #isSilent = false
+
+  constructor(
+    readonly platform: Platform,
+    readonly network: Network
+  ) {}
+
+  /** Answers requests as long as there is a connection. */
+  readonly fetch: Network = async request => {
+    if (!this.#isOn) throw new TypeError('The Internet connection appears to be offline.')
+    return this.network(request)
+  }
+
+  /** The phone loses the connection, or has it again. */
+  turn(isOn: boolean): void {
+    this.#isOn = isOn
+    if (!this.#isSilent) for (const listener of [...this.#listeners]) listener(this.#state)
+  }
+
+  module(engine: Engine): Globals {
+    this.#listeners.clear()
+    this.#isSilent = false
+    return {
+      getNetworkStateAsync: async () => engine.copy(this.#state),
+      addListener: (_event: string, listener: Listener) => {
+        const hear: Listener = state => engine.guard(listener)(engine.copy(state))
+        this.#listeners.add(hear)
+        const remove = () => {
+          this.#listeners.delete(hear)
+          // An iPhone ends its watch with the last listener, and cannot begin it again.
+          if (this.platform === 'ios' && this.#listeners.size === 0) this.#isSilent = true
+        }
+        return { remove }
+      }
+    }
+  }
+
+  get #state() {
+    const isOn = this.#isOn
+    return { type: isOn ? 'WIFI' : 'NONE', isConnected: isOn, isInternetReachable: isOn }
+  }
+}
