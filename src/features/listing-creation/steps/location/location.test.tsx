@@ -3,6 +3,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { View } from 'react-native'
 import type { Fields } from '../../fields/testing/errorOf'
+import { savedListingAtom } from '../../flow/savedAtoms'
 import { drawFields } from '../testing/drawFields'
 import { views } from './views'
 
@@ -39,6 +40,24 @@ test('an address is typed by hand', async () => {
   press('test-property-type-option-L')
   await settle()
   expect(await read()).toMatchObject({ propertyName: 'Elm House', street: 'Jalan Elm', propertyType: 'L' })
+})
+
+test('a live listing keeps its unit type, but one that was tapped just now can be put right', async () => {
+  const types = { propertyType: 'N', propertySubType: 'CONDO' }
+  const { store, read } = await openStep('sg', { ...home, ...types, statusCode: 'ACT' })
+  store.set(savedListingAtom, await read())
+  const option = (code: string) => `test-property-unit-type-option-${code}`
+  await screen.findByTestId(option('CORNER'))
+  const unitType = async () => (await read()).propertyUnitType
+  press(option('CORNER'))
+  await waitFor(async () => expect(await unitType()).toBe('CORNER'))
+  press(option('INTER'))
+  await waitFor(async () => expect(await unitType()).toBe('INTER'))
+  const saved = await read()
+  act(() => store.set(savedListingAtom, saved))
+  press(option('CORNER'))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(await unitType()).toBe('INTER')
 })
 
 test('a building is reported, with what the step knows of it', async () => {

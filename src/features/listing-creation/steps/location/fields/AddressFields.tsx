@@ -15,6 +15,7 @@ import { useTexts } from '../../../texts/useTexts'
 import { KnownText } from '../controls/KnownText'
 import { SelectEntry } from '../controls/SelectEntry'
 import { TextEntry } from '../controls/TextEntry'
+import { useIsAsSaved } from './useIsAsSaved'
 
 export function State() {
   const { value, isFieldVisible } = useAtomValue(levels.stateAtom)
@@ -47,7 +48,8 @@ export function City() {
   const isActiveListing = useMember(levels.cityUIAtom, 'isActiveListing')
   const isFieldVisible = useMember(levels.cityUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.City, fieldKey: ListingEditPermissionsKey.City })
-  const isLocked = useAtomValue(locks.isCityLockedAtom) || (isActiveListing && Boolean(value))
+  const isAsSaved = useIsAsSaved('city')
+  const isLocked = useAtomValue(locks.isCityLockedAtom) || (isActiveListing && isAsSaved)
   const hasState = Boolean(useAtomValue(draftFieldFamily('state')))
   const store = useSetAtom(levels.setCityActionAtom)
   const retry = useSetAtom(levels.retryCitiesActionAtom)

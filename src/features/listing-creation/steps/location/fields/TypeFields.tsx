@@ -6,6 +6,7 @@ import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useMember } from '../../../fields/useMember'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { ChipsEntry } from '../controls/ChipsEntry'
+import { useIsAsSaved } from './useIsAsSaved'
 
 export function PropertyType() {
   const value = useMember(types.propertyTypeUIAtom, 'value')
@@ -13,6 +14,7 @@ export function PropertyType() {
   const isActiveListing = useMember(types.propertyTypeUIAtom, 'isActiveListing')
   const isFieldVisible = useMember(types.propertyTypeUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.PropertyType })
+  const isAsSaved = useIsAsSaved('propertyType')
   const store = useSetAtom(types.setPropertyTypeActionAtom)
   if (!isFieldVisible || options.length === 0) return null
   return (
@@ -22,7 +24,7 @@ export function PropertyType() {
       options={options}
       value={value}
       onSelect={store}
-      isEditable={isEditable && !(isActiveListing && value)}
+      isEditable={isEditable && !(isActiveListing && isAsSaved)}
       check={{ scrollKey: 'propertyType', verdictAtom: types.validatePropertyTypeResultAtom }}
     />
   )
@@ -60,6 +62,7 @@ export function PropertyUnitType() {
     fieldName: FieldName.PropertyUnitType,
     fieldKey: ListingEditPermissionsKey.PropertyUnitType
   })
+  const isAsSaved = useIsAsSaved('propertyUnitType')
   const store = useSetAtom(types.setPropertyUnitTypeActionAtom)
   if (!isFieldVisible) return null
   return (
@@ -69,7 +72,7 @@ export function PropertyUnitType() {
       options={options}
       value={code}
       onSelect={store}
-      isEditable={isEditable && !(isActiveListing && code)}
+      isEditable={isEditable && !(isActiveListing && isAsSaved)}
       check={{ scrollKey: 'propertyUnitType', verdictAtom: types.validatePropertyUnitTypeResultAtom }}
     />
   )
