@@ -7,6 +7,7 @@ import { localeContext } from '@kvo/base/contexts/useLocalize'
 import { numberWithCommas } from '@kvo/base/formats/numbers'
 import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
 import type { AppStore } from '@kvo/stores/AppStore'
+import type { AdProduct } from '@kvo/stores/listings/Listing'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
@@ -190,6 +191,20 @@ describe('the summary', () => {
     expect(sent('/listing/activate')).toHaveLength(1)
   })
 
+  test('a draft that was published late is told with the extras that it lacks', async () => {
+    const listing = draft()
+    await openSummary(listing)
+    press('summary-boost-v2-cta')
+    sandbox().faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: '422', times: 1 })
+    press('summary-main-cta')
+    await waitFor(() => expect(messages()).toHaveLength(1))
+    listing.status = 'ACT'
+    await act(async () => navigation.dispatch(CommonActions.navigate(EDIT_LISTING_DETAILS)))
+    await act(async () => navigation.dispatch(CommonActions.navigate(EDIT_LISTING_SUMMARY)))
+    await waitFor(() => expect(messages().at(-1)).toBe(`${listing.title.en} is live, but this is missing: Boost.`))
+    expect(sent('/product/activate')).toHaveLength(0)
+  })
+
   test('a published draft that cannot be read again is told as published', async () => {
     const listing = draft()
     await openSummary(listing)
@@ -226,6 +241,16 @@ describe('the summary', () => {
     act(() => step.takeCard({ ...step.card!, charges: { activate: 6 } }))
     await waitFor(() => expect(messages()).toHaveLength(1))
     expect([listing.status, sent('/listing/activate').length]).toEqual(['DRAFT', 1])
+  })
+
+  test('whoever brings back a listing with Zephra is not offered what that includes', async () => {
+    const listing = draft()
+    await openSummary(listing)
+    screen.getByTestId('test-summary-boost-v2-cta')
+    const { summaryScreen: step } = store.editListing
+    const zephra = { productType: 'zephra', isActive: true } as AdProduct
+    act(() => step.takeCard({ ...step.card!, products: [zephra] }))
+    expect(Object.keys(step.changes)).toEqual(['activate', 'repost'])
   })
 
   test('nothing is paid for a listing that cannot be saved', async () => {

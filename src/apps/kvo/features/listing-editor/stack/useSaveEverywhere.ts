@@ -27,9 +27,12 @@ export function useSaveEverywhere() {
 
   const updateCopy = async () => {
     const { turn } = auth
-    const isUpdated = await syncCrossListing()
-    if (isUpdated || turn !== auth.turn) return
-    tell(formatMessage({ id: isUpdated === false ? 'cross_listing.update_failed' : 'cross_listing.update_unknown' }))
+    const { isCopied, reason } = await syncCrossListing()
+    if (isCopied || turn !== auth.turn) return
+    const text = formatMessage({
+      id: isCopied === false ? 'cross_listing.update_failed' : 'cross_listing.update_unknown'
+    })
+    tell(reason ? `${text} ${reason}` : text)
   }
   const andThen =
     (follow: () => unknown): Save =>

@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable } from 'mobx'
 import { ProductTypes } from '../../../base/constants/adProducts'
+import { getIsProductDisabled, getProductFromListing } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
@@ -23,6 +24,13 @@ export const extras = [
   [BoostV2, 'ad_product.boost'],
   [RankedSpotlight, 'ad_product.spotlight']
 ] as const
+
+/** A listing that comes back may have it still, or something that includes it. */
+function isNeedless(product: SummaryProduct, card: Listing) {
+  if (!extras.some(([extra]) => extra === product)) return false
+  const own = getProductFromListing(card.products, product) ?? { productType: product, isActive: false }
+  return own.isActive || getIsProductDisabled(own, card, undefined)
+}
 
 /** The last step: what the listing costs, and what the agent adds to it. */
 export class SummaryScreen extends DataScreen {
@@ -85,7 +93,7 @@ export class SummaryScreen extends DataScreen {
     this.hasFailed = false
     this.changes = Object.fromEntries(
       products
-        .filter(product => typeof charges[product] === 'number')
+        .filter(product => typeof charges[product] === 'number' && !isNeedless(product, card))
         .map(product => [product, { isAdded: this.changes[product]?.isAdded ?? false, value: charges[product] }])
     )
   }

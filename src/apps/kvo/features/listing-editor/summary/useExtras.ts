@@ -3,13 +3,14 @@ import * as events from '../../../base/analytics/listingEvents'
 import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { SnackbarDuration } from '../../../base/constants/common'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { useTell } from '../../../kit/message/useTell'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
+import type { Copy } from './cross-listing/useMutateSyncCrossListing'
 import { type Changes, extras } from './SummaryScreen'
 
 interface Order {
@@ -17,7 +18,7 @@ interface Order {
   listingTitle: string
   changes: Changes
   /** Copies the listing to Sembrio, if the agent has chosen that; tells whether it worked. */
-  copy?: () => Promise<Outcome>
+  copy?: () => Promise<Copy>
 }
 
 /** Buys what was chosen with an activation. The editor may be closed by then. */
@@ -26,7 +27,7 @@ export function useExtras() {
   const { adproductAnalytics } = useAnalytics()
   const { formatMessage } = useLocalize()
   const tell = useTell()
-  const snackbar = useGlobalSnackbar()
+  const dialog = useAlertDialog()
 
   const buyExtras = async ({ listing, listingTitle, changes, copy }: Order) => {
     const { turn } = auth
@@ -37,8 +38,8 @@ export function useExtras() {
       if (outcome === false) missing.push(name)
       else if (outcome === undefined) unknown.push(name)
     }
-    const isCopied = await copy?.()
-    if (copy) note('Sembrio', isCopied)
+    const copied = await copy?.()
+    if (copied) note('Sembrio', copied.isCopied)
     // One after another: a listing's payments wait for each other.
     for (const [productType, name] of extras) {
       const { isAdded, value: charge } = changes[productType] ?? {}
@@ -66,12 +67,16 @@ export function useExtras() {
     ]
     if (turn !== auth.turn || texts.length === 0) return
     const message = texts.join(' ')
-    if (!copy || isCopied !== false) return tell(message, SnackbarDuration.DurationToRead)
-    snackbar.show({
-      message,
-      duration: SnackbarDuration.DurationToRead,
-      actionText: formatMessage({ id: 'edit_listings.copy_again' }),
-      onActionPress: () => turn === auth.turn && void buyExtras({ listing, listingTitle, changes: {}, copy })
+    if (copied?.isCopied !== false) return tell(message, SnackbarDuration.DurationToRead)
+    // Nothing else in the app leads there again.
+    const again = () => turn === auth.turn && void buyExtras({ listing, listingTitle, changes: {}, copy })
+    dialog.show({
+      description: copied.reason ? `${message} ${copied.reason}` : message,
+      buttons: [
+        { text: formatMessage({ id: 'common.close' }) },
+        { text: formatMessage({ id: 'edit_listings.copy_again' }), onPress: again }
+      ],
+      configs: { buttons: { isNotUppercase: true } }
     })
   }
   return { buyExtras }

@@ -1,11 +1,18 @@
+import { SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useTell } from '../../../kit/message/useTell'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
+import { extras } from './SummaryScreen'
 
 /** The listing as the agent's lists know it: with its prices, its ad products and its copy on Sembrio. */
 export function useListingCard(): { card: Listing | undefined; readCard: () => Promise<void> } {
   const { editListing: editor, listings } = useStore()
+  const { formatMessage, locale } = useLocalize()
+  const tell = useTell()
   const step = editor.getScreen(Screen.Summary)
   const { id, statusCode } = editor.originalListing
 
@@ -15,7 +22,17 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
     step.isReading = true
     await listings.updateListingAfterRepost(id, {
       onSuccess: updated => {
-        if (!opening.isOver) step.takeCard(updated)
+        if (opening.isOver) return
+        const { changes, postOnSbo } = step
+        const isNewlyPosted = !editor.isListingActive && updated.statusCode === ListingStatusCodes.Active
+        step.takeCard(updated)
+        if (!isNewlyPosted) return
+        // Its answer was lost, and so nothing was ordered with it.
+        const missing = extras.flatMap(([type, name]) => (changes[type]?.isAdded ? formatMessage({ id: name }) : []))
+        if (postOnSbo) missing.push('Sembrio')
+        if (missing.length === 0) return
+        const texts = { listingTitle: getListingTitle(updated, locale) ?? '', extras: missing.join(', ') }
+        tell(formatMessage({ id: 'edit_listings.extras_failed' }, texts), SnackbarDuration.DurationToRead)
       },
       onFailure: () => {
         if (opening.isOver) return
