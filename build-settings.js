@@ -25,6 +25,16 @@ function assertComplete(market, { addresses = {} }) {
   if (missing.length > 0) throw new Error(`SETTINGS_FILE has no production address of: ${missing.join(', ')}`)
 }
 
+/** Whoever has a release can read what is in it: the secrets of other back ends stay out. */
+function dropOtherSecrets(settings) {
+  const { backEnd = 'Production', clientIdentification, sembrioSignIn } = settings
+  const own = backEnd === 'Production' ? 'production' : 'nonProduction'
+  if (clientIdentification)
+    settings.clientIdentification = { production: {}, nonProduction: {}, [own]: clientIdentification[own] }
+  if (sembrioSignIn) settings.sembrioSignIn = { production: sembrioSignIn.production }
+  delete settings.sembrioWebCredentials
+}
+
 /** Xcode and Android Studio do not know the variables that a native project was made with. */
 const unnamed = `A release needs to know its market, as in BUILD_PROFILE=malaysia, and its SETTINGS_FILE.
 For Xcode, export both in ios/.xcode.env.local; for Android Studio, in the terminal that starts it.`
@@ -41,6 +51,7 @@ function readBuildSettings(env = process.env) {
   if (env.BUILD_FLAVOR) settings.flavor ??= env.BUILD_FLAVOR
   const flavor = settings.flavor ?? (env.NODE_ENV === 'production' ? 'release' : 'internal')
   if (env.SETTINGS_FILE && flavor === 'release' && !settings.sandboxUrl) assertComplete(market, settings)
+  if (flavor === 'release') dropOtherSecrets(settings)
   return { market, settings }
 }
 

@@ -82,3 +82,31 @@ test.each([
   if (missing) expect(read).toThrow(`of: ${missing}`)
   else expect(read().settings.addresses).toEqual(addresses)
 })
+
+test.each([
+  ['release', undefined, { production: 'p', nonProduction: undefined, sembrio: ['production'], web: false }],
+  ['release', 'Staging', { production: undefined, nonProduction: 'n', sembrio: ['production'], web: false }],
+  ['internal', undefined, { production: 'p', nonProduction: 'n', sembrio: ['production', 'staging'], web: true }]
+])('a build of the flavor "%s" for the back end %s carries the secrets that it needs', (flavor, backEnd, expected) => {
+  const file = write({
+    flavor,
+    backEnd,
+    sandboxUrl: 'https://all.example',
+    clientIdentification: { production: { all: { secret: 'p' } }, nonProduction: { all: { secret: 'n' } } },
+    sembrioSignIn: { production: { clientSecret: 'p' }, staging: { clientSecret: 'n' } },
+    sembrioWebCredentials: { password: 'n' }
+  })
+  const {
+    clientIdentification: clients,
+    sembrioSignIn,
+    sembrioWebCredentials
+  } = readBuildSettings({
+    SETTINGS_FILE: file
+  }).settings
+  expect({
+    production: clients.production.all?.secret,
+    nonProduction: clients.nonProduction.all?.secret,
+    sembrio: Object.keys(sembrioSignIn),
+    web: sembrioWebCredentials !== undefined
+  }).toEqual(expected)
+})

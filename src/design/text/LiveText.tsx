@@ -4,9 +4,10 @@ import { useAnnouncement } from './useAnnouncement'
 
 type LiveTextProps = TextProps & { ref?: Ref<Text> }
 
-/** A text with `aria-live`, which React Native drops. */
+/** A text with `aria-live`, which React Native drops. With the role "status" it is a value that agents change. */
 function LiveText({ 'aria-live': live, ...rest }: LiveTextProps) {
-  useAnnouncement([live !== 'off' && (rest['aria-label'] ?? rest.accessibilityLabel ?? rest.children)])
+  const words = rest['aria-label'] ?? rest.accessibilityLabel ?? rest.children
+  useAnnouncement([live !== 'off' && words], rest.role === 'status')
   return <Text accessibilityLiveRegion={live === 'off' ? 'none' : live} {...rest} />
 }
 

@@ -45,7 +45,13 @@ it('says on iPhones what a live text changes to, and no figure that stands there
       Wrong password
     </Text>
   )
-  expect(say.mock.calls.map(([words]) => words)).toEqual(['0', 'Photos: 3', 'Wrong password'])
+  for (const text of ['Select', '1 bedroom'])
+    rerender(
+      <Text key="value" role="status" aria-live="polite">
+        {text}
+      </Text>
+    )
+  expect(say.mock.calls.map(([words]) => words)).toEqual(['0', 'Photos: 3', 'Wrong password', '1 bedroom'])
 })
 
 it('colours a spinner by name or by value', () => {

@@ -62,7 +62,7 @@ export function Calendar({ id, start, end, minimum, maximum, opensAt, onPressDay
     <View>
       <View style={look.header}>
         {arrow('previous', minimum && !month.isAfter(minimum, 'month'))}
-        <Text aria-live="polite" type={Text.types.BodyBold1} style={look.dayText}>
+        <Text role="status" aria-live="polite" type={Text.types.BodyBold1} style={look.dayText}>
           {formatISODateForCurrentLocale(month, DATE_RANGE_CALENDAR_HEADER_DISPLAYED_DATE_FORMAT, locale)}
         </Text>
         {arrow('next', maximum && !month.isBefore(maximum, 'month'))}

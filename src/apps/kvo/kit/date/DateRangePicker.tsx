@@ -73,7 +73,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
           onPressDay={choose}
         />
       </View>
-      <Text id={id && `${id}-range`} aria-live="polite" type={Text.types.SectionLabel} style={look.range}>
+      <Text id={id && `${id}-range`} role="status" aria-live="polite" type={Text.types.SectionLabel} style={look.range}>
         {end && !isSameDay(start, end) ? `${text(start, DATE_SELECTED_RANGE_START_FORMAT)} – ` : ''}
         {text(end ?? start, DATE_SELECTED_RANGE_END_FORMAT)}
       </Text>

@@ -37,7 +37,7 @@ export function CounterRow({ name, label, text, canMinus, canPlus, onMinus, onPl
         >
           <MinusSmallOutline />
         </RoundButton>
-        <Text typography="body/xs" aria-live="polite" style={styles.text}>
+        <Text typography="body/xs" role="status" aria-live="polite" style={styles.text}>
           {text}
         </Text>
         <RoundButton

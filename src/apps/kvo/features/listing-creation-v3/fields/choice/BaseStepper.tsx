@@ -44,6 +44,7 @@ export function BaseStepper(props: BaseStepperProps) {
         <Text
           typography="body/xs"
           color={value < min ? 'text/active/secondary' : 'text/active/primary'}
+          role="status"
           aria-live="polite"
           style={styles.value}
         >
