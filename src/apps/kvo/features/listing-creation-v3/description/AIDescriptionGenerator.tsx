@@ -23,7 +23,6 @@ export function AIDescriptionGenerator() {
   const { status, remainingAttempts, totalAttempts } = useLcv3Selector(({ experiments }) => experiments.aiDescription)
   const others = useLcv3Selector(kindOfOtherTexts)
   const isInert = remainingAttempts === 0 || status === Status.Loading
-  const used = Math.max(0, totalAttempts - remainingAttempts)
 
   useEffect(() => void fetchAiDescriptionTotalAttempts(store), [store])
 
@@ -68,13 +67,18 @@ export function AIDescriptionGenerator() {
             <Button.Text>{formatMessage({ id: `ai_description_generator.${others}_texts` })}</Button.Text>
           </Button>
         )}
-        <Text
-          {...injectViewId('ai-description-generator-attempts')}
-          typography="caption/xs"
-          color="text/neutral/primary"
-        >
-          {formatMessage({ id: 'ai_description_generator.attempts' }, { remaining: used, total: totalAttempts })}
-        </Text>
+        {totalAttempts !== null && remainingAttempts !== null && (
+          <Text
+            {...injectViewId('ai-description-generator-attempts')}
+            typography="caption/xs"
+            color="text/neutral/primary"
+          >
+            {formatMessage(
+              { id: 'ai_description_generator.attempts' },
+              { remaining: Math.max(0, totalAttempts - remainingAttempts), total: totalAttempts }
+            )}
+          </Text>
+        )}
       </View>
     </View>
   )

@@ -133,11 +133,15 @@ test('texts are written in the place of those that are there, unless that fails'
   expect(data().localizedHeadline).toBe('Polished')
 })
 
-test('without the count of attempts nothing can be written', async () => {
-  sandbox().faults.plan({ path: '/ai-service', kind: '500' })
+test('texts can be written also when the attempts can’t be counted', async () => {
+  const counting = '/ai-service/v1/chatgpt/attempt-details'
+  sandbox().faults.plan({ path: counting, kind: '500' })
   await drawStep(visit.store, <Description />)
-  await screen.findByText('0 of 0 attempts used')
-  expect(screen.getByRole('button', { name: 'Write it for me' })).toBeDisabled()
+  await waitFor(() => expect(sandbox().requests.some(({ path }) => path === counting)).toBe(true))
+  expect(screen.queryByText(/attempts used/)).toBeNull()
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Write it for me' })))
+  await waitFor(() => expect(visit.store.app.loadingMessageId).toBe(''))
+  expect(screen.getByText('1 of 10 attempts used')).toBeOnTheScreen()
 })
 
 const headline = { biasValidator: { field: 'headline', bias: true } } as const

@@ -164,8 +164,9 @@ export interface ExperimentsState {
     executionTime: number | null
     feedback: string | null
     error: string | null
-    remainingAttempts: number
-    totalAttempts: number
+    /** Null until they are known. */
+    remainingAttempts: number | null
+    totalAttempts: number | null
   }
 }
 
@@ -177,8 +178,8 @@ export const experimentsInitialState: ExperimentsState = {
     executionTime: null,
     feedback: null,
     error: null,
-    remainingAttempts: 0,
-    totalAttempts: 0
+    remainingAttempts: null,
+    totalAttempts: null
   }
 }
 
