@@ -2,25 +2,28 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { BuildProfile } from '@platform/BuildProfile'
 import { shownLandUnit, squareMetres } from '../../draft/thaiLand'
 import { createSetUseCase } from '../createSetUseCase'
-import { decimalNumber, wholeNumber } from './numberText'
+import { decimalNumber, sizeNumber, wholeNumber } from './numberText'
 
 type Land = Pick<
   ListingCreationEntity,
   'unitDetailsLandSizeValue' | 'unitDetailsLandSizeUom' | 'unitDetailsLandSizeShownUom'
 >
 
+/** 1.1 rai are 1760 square metres, not 1760.0000000000002. */
+const exact = (size: number) => Number(size.toFixed(4))
+
 /** The land as the agent reads it. In Thailand it is kept in square metres. */
 export function shownLand(land: Land, profile: BuildProfile): { size: number | null; unit: string | null } {
   const { unitDetailsLandSizeValue: size, unitDetailsLandSizeUom: unit, unitDetailsLandSizeShownUom: shown } = land
   if (profile !== BuildProfile.Thailand) return { size, unit }
   const shownUnit = shown ?? (size === null ? undefined : shownLandUnit(size)) ?? unit
-  return { size: size === null ? null : size / (squareMetres[shownUnit ?? ''] ?? 1), unit: shownUnit }
+  return { size: size === null ? null : exact(size / (squareMetres[shownUnit ?? ''] ?? 1)), unit: shownUnit }
 }
 
 /** In square metres, or nothing for a unit that is not known. */
 const converted = (size: number | null | undefined, unit: string | null | undefined) => {
   const each = squareMetres[unit ?? '']
-  return size === null || size === undefined || each === undefined ? undefined : size * each
+  return size === null || size === undefined || each === undefined ? undefined : exact(size * each)
 }
 
 export interface LandArea {
@@ -32,7 +35,7 @@ export interface LandArea {
 export const SetLandAreaUseCase = createSetUseCase(
   (listings, { id, size, unit }: LandArea & { id: string }, profile) =>
     profile === BuildProfile.Thailand
-      ? listings.updateLandSize(id, converted(wholeNumber(size), unit), 'sqm', unit)
+      ? listings.updateLandSize(id, converted(sizeNumber(size, profile), unit), 'sqm', unit)
       : listings.updateLandSize(id, unit === 'acre' ? decimalNumber(size) : wholeNumber(size), unit)
 )
 

@@ -1,3 +1,5 @@
+import { BuildProfile } from '@platform/BuildProfile'
+
 type NumberText = string | null | undefined
 
 const finite = (number: number) => (Number.isFinite(number) ? number : undefined)
@@ -6,3 +8,9 @@ const finite = (number: number) => (Number.isFinite(number) ? number : undefined
 export const wholeNumber = (text: NumberText) => finite(Number.parseInt(/^[0-9]+/.exec(text ?? '')?.[0] ?? '', 10))
 
 export const decimalNumber = (text: NumberText) => finite(Number.parseFloat(text ?? ''))
+
+/** Thai homes are sold by the half square metre. */
+export const hasFractionalSizes = (profile: BuildProfile) => profile === BuildProfile.Thailand
+
+export const sizeNumber = (text: NumberText, profile: BuildProfile) =>
+  hasFractionalSizes(profile) ? decimalNumber(text) : wholeNumber(text)

@@ -1,18 +1,19 @@
 import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
-import { decimalNumber, wholeNumber } from './numberText'
+import { decimalNumber, sizeNumber, wholeNumber } from './numberText'
 
 type NumberText = string | null
 
 export const SetRoomTypeUseCase = storedAsGiven('code', 'updateRoomType')
 export const SetHdbTypeUseCase = storedAsGiven('code', 'updateHdbType')
-export const SetRoomSizeUseCase = createSetUseCase((listings, { id, size }: { id: string; size?: NumberText }) =>
-  listings.updateRoomSize(id, wholeNumber(size))
+export const SetRoomSizeUseCase = createSetUseCase(
+  (listings, { id, size }: { id: string; size?: NumberText }, profile) =>
+    listings.updateRoomSize(id, sizeNumber(size, profile))
 )
 
 /** Without a size, its unit goes, too. */
 export const SetFloorSizeUseCase = createSetUseCase(
-  (listings, { id, size, unit }: { id: string; size?: NumberText; unit?: string | null }) =>
-    size ? listings.updateFloorSize(id, wholeNumber(size), unit) : listings.updateFloorSize(id)
+  (listings, { id, size, unit }: { id: string; size?: NumberText; unit?: string | null }, profile) =>
+    size ? listings.updateFloorSize(id, sizeNumber(size, profile), unit) : listings.updateFloorSize(id)
 )
 export const SetFloorSizeLengthUseCase = createSetUseCase(
   (listings, { id, length }: { id: string; length?: NumberText }) => listings.updateFloorLength(id, wholeNumber(length))

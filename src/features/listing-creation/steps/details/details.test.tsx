@@ -66,6 +66,14 @@ test('counts go by their names, and stop at both ends', async () => {
   expect((await read()).unitDetailsBedrooms).toBe(2)
 })
 
+test('a Thai flat keeps its half square metre', async () => {
+  const { read, settle } = await drawStep('th', home)
+  await screen.findByTestId('test-floor-size-input-input')
+  type('test-floor-size', '28.5')
+  await settle()
+  expect((await read()).unitDetailsFloorSizeValue).toBe(28.5)
+})
+
 test('an optional count can be taken back', async () => {
   const { read, settle } = await drawStep('sg', { ...home, unitDetailsExtrarooms: 0 })
   await waitFor(() => expect(screen.getByTestId('test-extrarooms-stepper-minus-button')).toBeEnabled())

@@ -2,6 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
+import { hasFractionalSizes } from '../../../fields/unit-details/numberText'
 import {
   bathroomAtom,
   bedroomAtom,
@@ -10,6 +11,7 @@ import {
   roomTypeAtom
 } from '../../../fields/unit-details/options'
 import * as rooms from '../../../fields/unit-details/roomAtoms'
+import { buildProfileAtom } from '../../../flow/accountAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { NumberField } from '../../frame/NumberField'
@@ -66,6 +68,7 @@ function RoomSizeComponent() {
         valueAtom={detailsMember('roomSize')}
         onChange={useSetAtom(rooms.setRoomSizeActionAtom)}
         maxDigits={9}
+        hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
         suffix={unit?.description}
         check={{ scrollKey: 'roomSize', verdictAtom: rooms.validateRoomSizeResultAtom }}
       />

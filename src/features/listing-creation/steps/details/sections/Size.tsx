@@ -2,9 +2,11 @@ import { FieldName } from '@core/database/FieldName'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
+import { hasFractionalSizes } from '../../../fields/unit-details/numberText'
 import { floorSizeUnitAtom, landAreaUnitAtom } from '../../../fields/unit-details/options'
 import * as sizes from '../../../fields/unit-details/sizeAtoms'
 import { EmptyFloorSizeWidth, EmptyLandAreaWidth } from '../../../fields/unit-details/validateUseCases'
+import { buildProfileAtom } from '../../../flow/accountAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
@@ -33,6 +35,7 @@ function FloorSizeComponent() {
         valueAtom={detailsMember('floorSize')}
         onChange={useSetAtom(typeFloorSizeAtom)}
         maxDigits={9}
+        hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
         suffix={unit?.description}
         check={{ scrollKey: 'floorSize', verdictAtom: sizes.validateFloorSizeResultAtom }}
         errorText={({ message }) => t(message as TextKey, { type: t('floor_size'), size: minimum })}
@@ -90,6 +93,7 @@ const typeLandAreaAtom = atom(null, (get, set, size: string) =>
 function LandAreaComponent() {
   const unit = useAtomValue(shownLandUnitAtom)
   const suffix = useAtomValue(landUnitNameAtom)
+  const hasFractions = hasFractionalSizes(useAtomValue(buildProfileAtom))
   return (
     <Shown when={detailsMember('isLandAreaUnitVisible')}>
       <NumberField
@@ -100,7 +104,7 @@ function LandAreaComponent() {
         valueAtom={detailsMember('landArea')}
         onChange={useSetAtom(typeLandAreaAtom)}
         maxDigits={9}
-        hasFraction={unit === 'acre'}
+        hasFraction={unit === 'acre' || hasFractions}
         suffix={suffix}
         check={{ scrollKey: 'landArea', verdictAtom: sizes.validateLandAreaResultAtom }}
       />
