@@ -9,6 +9,7 @@ import type { TextId } from '../../base/texts/Texts'
 import { type GlyphName, IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
+import { getStillRenewsText } from '../../stores/ad-products/outdoneTexts'
 import { getProductByKey } from '../../stores/ad-products/products'
 import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
@@ -70,6 +71,14 @@ const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], kn
           {formatMessage({ id: 'zephra_heads_up.description' })}
         </Text>
         {running.map(key => renderActiveProduct(key, key !== running.at(-1)))}
+        {running.map(key => {
+          const product = getProductByKey(key, listing)
+          return product?.isAuto ? (
+            <Text key={key} type={Text.types.BodyRegular3} style={look.hint}>
+              {getStillRenewsText(product, formatMessage)}
+            </Text>
+          ) : null
+        })}
       </View>
     )
   })

@@ -71,10 +71,15 @@ export function useValidProduct(options: ValidProductOptions) {
   const hours = formatMessage({ id: 'hours' })
   const isFromNotification = () => listings.isDisplayedListingFromNotification
 
-  /** Nothing when it cannot be read: then the service decides. */
-  const readBalance = async () => {
-    if (balanceCredit.data === undefined) await hold(balanceCredit.getAvailableCredit)
-    return balanceCredit.data
+  /** Nothing when it cannot be read: then the service decides. Where it seems short, more may have been bought. */
+  const readBalance = async (needed = 0) => {
+    let isRead = (balanceCredit.data ?? Number.NEGATIVE_INFINITY) >= needed
+    if (!isRead) {
+      await hold(async () => {
+        isRead = await balanceCredit.getAvailableCredit()
+      })
+    }
+    return isRead ? balanceCredit.data : undefined
   }
   /** Tells also what each renewal costs, if that is known. */
   const withRenewalPrice = (detail?: string) => {
@@ -188,7 +193,7 @@ export function useValidProduct(options: ValidProductOptions) {
 
   const activateAdProduct = async () => {
     const { turn } = store.auth
-    const balance = await readBalance()
+    const balance = await readBalance(charge)
     // Nobody pays for an agent who has left meanwhile.
     if (turn !== store.auth.turn) return
     if (balance !== undefined && charge !== undefined && balance < charge) {
@@ -263,7 +268,7 @@ export function useValidProduct(options: ValidProductOptions) {
   const handleSetOnAuto = async () => {
     const { turn } = store.auth
     // Whoever has no credits left can still end what would take the next ones.
-    const balance = isAuto ? undefined : await readBalance()
+    const balance = isAuto ? undefined : await readBalance(1)
     if (turn !== store.auth.turn) return
     if (balance === 0) return tellNoCredits()
     if (!isActive) return setChosen(!isAuto)

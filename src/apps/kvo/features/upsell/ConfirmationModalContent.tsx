@@ -10,6 +10,8 @@ interface ConfirmationModalContentProps {
   days: number
   /** Campaigns are paid in ad credits. */
   adCreditsEnabled: boolean
+  /** What the listing loses by it. */
+  outdone?: string
 }
 
 /** Says what is about to be paid. */
@@ -18,7 +20,8 @@ export function ConfirmationModalContent({
   isPromoted,
   credit,
   days,
-  adCreditsEnabled
+  adCreditsEnabled,
+  outdone
 }: ConfirmationModalContentProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
@@ -34,6 +37,7 @@ export function ConfirmationModalContent({
       </Text>
       {isPromoted && days > 0 && formatMessage({ id: 'upsell.promote.confirmation.days' }, { days })}
       {isPromoted && formatMessage({ id: 'upsell.promote.confirmation.3' })}
+      {!isPromoted && outdone ? ` ${outdone}` : null}
     </Text>
   )
 }

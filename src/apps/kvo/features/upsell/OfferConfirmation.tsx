@@ -1,6 +1,9 @@
+import { useEffect, useState } from 'react'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { ConfirmationModal } from '../../kit/modal/ConfirmationModal'
 import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
+import { getOutdoneText } from '../../stores/ad-products/outdoneTexts'
+import type { ProductState } from '../../stores/ad-products/upsellContent'
 import { useStore } from '../../stores/StoreProvider'
 import { ConfirmationModalContent } from './ConfirmationModalContent'
 
@@ -16,7 +19,15 @@ interface OfferConfirmationProps {
 export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, onClose }: OfferConfirmationProps) {
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
-  const { promotedConfig } = useStore().upsellService.upsellContent
+  const { upsellService: service } = useStore()
+  const { promotedConfig, adProductStatus } = service.upsellContent
+  const { listingId } = service
+  // The post may have ordered some a moment ago.
+  const [products, setProducts] = useState<ProductState[]>()
+  const isDue = isVisible && !isPromoted
+  useEffect(() => {
+    if (isDue && listingId) void service.fetchAdProductStatus({ listingId, callback: setProducts })
+  }, [service, isDue, listingId])
   return (
     <ConfirmationModal
       id="upsell-confirmation"
@@ -35,6 +46,7 @@ export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, on
         credit={credit}
         days={promotedConfig.duration}
         adCreditsEnabled={adCreditsEnabled}
+        outdone={getOutdoneText(products ?? adProductStatus?.products, formatMessage)}
       />
     </ConfirmationModal>
   )

@@ -3,6 +3,7 @@ import '../signedIn'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { InAppPurchase } from '@platform/InAppPurchase'
 import { FIREBASE_DYNAMIC_LINK } from '../../base/constants/build'
+import { FreshCredits } from './FreshCredits'
 import { GlobalLoader } from '../../kit/GlobalLoader'
 import { RefreshToken } from '../../stores/auth/RefreshToken'
 import { DeepLinkService } from '../links/DeepLinkService'
@@ -45,6 +46,7 @@ export const AgentListeners = () => (
     <ProfileData />
     <ForcedUpdate />
     <Likely />
+    <FreshCredits />
     {InAppPurchase.isThere && <UnfinishedPurchases />}
   </>
 )

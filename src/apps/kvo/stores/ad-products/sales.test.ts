@@ -8,6 +8,7 @@ const load = () => ({
   ...(require('./getRepostErrorCodesToDescription') as typeof import('./getRepostErrorCodesToDescription')),
   ...(require('./isUserSubscripbedAfter1stNov') as typeof import('./isUserSubscripbedAfter1stNov')),
   ...(require('./listingFacts') as typeof import('./listingFacts')),
+  ...(require('./outdoneTexts') as typeof import('./outdoneTexts')),
   ...(require('./performanceTexts') as typeof import('./performanceTexts')),
   ...(require('./products') as typeof import('./products')),
   ...(require('../../base/localization/messages') as typeof import('../../base/localization/messages')),
@@ -61,6 +62,18 @@ test('only Thai agents read of paid reposts', () => {
   expect(read(singapore)[0]![0]).toBe('ad_product.last-repost')
   expect(singapore.getExpiryMessageId(paid, { productType: 'boost-v2' })).toBe('ad_product.last-boost-v2')
   expect(singapore.getExpiryMessageId(paid, { productType: 'new' })).toBe('ad_product.last-other')
+})
+
+test('whoever buys Zephra reads what it makes useless, and what still renews', () => {
+  const products = [
+    { productType: 'boost', isActive: true, isAuto: true },
+    { productType: 'ranked-spotlight', isActive: true },
+    { productType: 'spotlight', isActive: false, isAuto: true },
+    { productType: 'repost', isActive: true }
+  ]
+  expect(singapore.getOutdoneText(products, idOf)).toBe(
+    'ad_product.outdone.boost ad_product.still_renews.boost ad_product.outdone.spotlight'
+  )
 })
 
 test('a product that runs already is not proposed', () => {

@@ -161,8 +161,8 @@ export class FeaturedAgent {
     if (this.listingData) void this.fetchListingSlots(this.listedTabKey)
   }
 
-  /** The slots of a tab. Those of one object, or of stations, are for the rank of a listing, and leave the tab alone. */
-  async fetchListingSlots(tabKey?: string, objectIds: readonly string[] = []): Promise<void> {
+  /** The slots of a tab. Those of one object, or of stations, are for the rank of a listing, and leave the tab alone. Tells whether they were read. */
+  async fetchListingSlots(tabKey?: string, objectIds: readonly string[] = []): Promise<boolean> {
     const isForRank = objectIds.length === 1 || tabKey === FeaturedAgentTabKeys.Transit
     const featuredAgentType = mapFeaturedAgentType(tabKey)
     if (!isForRank && tabKey !== this.listedTabKey) {
@@ -172,7 +172,7 @@ export class FeaturedAgent {
     }
     const source = new AbortController()
     this.fetchListingSlotsCancelToken = source
-    await ask({
+    const isRead = await ask({
       place: isForRank ? [this, 'property', featuredAgentType, ...objectIds] : [this, 'listingData'],
       send: () =>
         this.requests.searchSlots({ featuredAgentType, objectIds: objectIds.join(', ') || undefined }, source.signal),
@@ -185,6 +185,7 @@ export class FeaturedAgent {
       log: 'Error while fetching featured agent listing slots'
     })
     if (this.fetchListingSlotsCancelToken === source) this.fetchListingSlotsCancelToken = null
+    return isRead
   }
 
   async fetchBookingSlots(): Promise<void> {

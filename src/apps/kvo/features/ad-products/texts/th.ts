@@ -6,7 +6,7 @@ export const th = {
     { 'boost-v2': 'บูสต์', spotlight: 'สปอตไลต์', zephra: ' Zephra ', 'zephra-pro': ' Zephra Pro ' },
     {
       'common.duration.label': 'ระยะเวลา',
-      'common.renewal.plan.value': '{value} วัน ต่ออายุเอง',
+      'common.renewal.plan.value': '{value} วัน ต่ออายุอัตโนมัติ',
       'inactive.end.date.label': 'ถึง',
       'active.duration.label': 'จำนวนสัปดาห์ที่จอง',
       'active.credits.used.so.far.label': 'เครดิตที่ใช้ไปแล้ว',
@@ -34,7 +34,7 @@ export const th = {
   'ad_product.renewal_day': 'dddd[ที่] D MMM',
   'ad_product.renewal_time': 'dddd [เวลา] HH:mm',
   'ad_product.book': 'จองด้วย {price}',
-  'ad_product.confirmed_auto': 'จะต่ออายุเองทุกสัปดาห์',
+  'ad_product.confirmed_auto': 'จะต่ออายุอัตโนมัติทุกสัปดาห์',
   'ad_product.confirmed_once': 'จะสิ้นสุดเองหลังจาก 7 วัน',
   'ad_product.renewal_cancelled_detail': 'คุณยังใช้ได้จนถึงวันสิ้นสุด',
   'ad_product.renewal_unknown': 'ไม่ทราบว่าการเปลี่ยนแปลงสำเร็จหรือไม่ โปรดตรวจสอบก่อนลองอีกครั้ง',

@@ -18,6 +18,7 @@ import { covered } from '../../../base/network/ask'
 import type { TextId } from '../../../base/texts/Texts'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { getStillRenewsText } from '../../../stores/ad-products/outdoneTexts'
 import { isProductActive } from '../../../stores/ad-products/products'
 import { changeFault } from '../../../stores/changeFault'
 import { PaymentFault } from '../../../stores/credits/faults'
@@ -195,11 +196,13 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
       if (!product.isAuto) return alert(title, description, button, true)
       // No other way leads to its switch now.
       const end = { text: formatMessage({ id: 'ad_product.disabled.product.end_renewal' }), onPress: endRenewal }
-      const more = formatMessage({ id: 'ad_product.disabled.product.still_renews' })
+      const more = getStillRenewsText(product, formatMessage)
       alert(title, `${description} ${more}`, button, true, [end])
     }
     if (product.isDisabled) {
       if (isActive(ZephraPro) && [Zephra, ...boosts].includes(productType)) warn(productType)
+      // Its switch is all that there is to it.
+      else if (isActive(ZephraPro) && spotlights.includes(productType) && product.isAuto) warn('spotlight')
       else if (isActive(Zephra) && boosts.includes(productType)) warn('boost')
       else if (isActive(Zephra) && spotlights.includes(productType)) warn('spotlight')
     } else if (productType === ProductTypes.Repost) {

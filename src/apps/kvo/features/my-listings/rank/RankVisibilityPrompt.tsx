@@ -36,8 +36,8 @@ export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing })
     )
   }
   const text = <RankPromptText rankObject={rank} isFaPriorityListing={isFaPriorityListing} />
-  // What stands first already has nothing to gain. While listings are selected, a press is for the card.
-  if (isFaPriorityListing || rank.rank === RANK_TOP || isSelecting) {
+  // What ranks first already has nothing to gain. While listings are selected, a press is for the card.
+  if (rank.rank === RANK_TOP || isSelecting) {
     return (
       <View {...injectViewId('rank-prompt-text')} style={look.prompt}>
         {text}

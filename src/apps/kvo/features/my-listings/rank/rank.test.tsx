@@ -239,7 +239,6 @@ async function openBooking() {
       slot,
       tabKey: 'CONDO',
       faTypeLabel: 'Condo',
-      bookingDate: new Date(`${slot.availableDate}T00:00:00`),
       creditToBeCharged: slot.creditCharge!['30d']!,
       reread: () => {},
       onBackPress
@@ -277,9 +276,17 @@ test('a refused booking names the day on which the slot opens; too few credits a
   expect(said.at(-1)).toMatch(/^This slot can be booked from \d\d \w{3} \d{4}\.$/)
   expect([onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([0, false])
 
-  change(store.balanceCredit, { prime: { ...store.balanceCredit.prime!, amount: open.creditCharge!['30d']! - 1 } })
+  // More was bought since they were read.
+  const price = open.creditCharge!['30d']!
+  change(store.balanceCredit, { prime: { ...store.balanceCredit.prime!, amount: price - 1 } })
   dialogs.length = 0
-  press(open)
+  await act(() => press(open))
+  expect([dialogs.length, onBackPress.mock.calls.length]).toEqual([1, 0])
+
+  sandbox().world.agentNamed('agent.sg@example.com').credits.primeCredit = price - 1
+  change(store.balanceCredit, { prime: { ...store.balanceCredit.prime!, amount: price - 1 } })
+  dialogs.length = 0
+  await act(() => press(open))
   expect([dialogs.length, onBackPress.mock.calls.length, bookings()]).toEqual([0, 1, 1])
 })
 
@@ -311,7 +318,7 @@ test('Zephra and reposts: paid once, and told when refused', async () => {
   const price = getExpectedCredit(listing, ACTIONS.ZEPHRA)
 
   await act(() => result.current.handleZephraActivate(price + 1, close))
-  expect([dialogs.at(-1)!.description, close.mock.calls.length]).toEqual([en['listing.product.auto.failure'], 0])
+  expect([dialogs.at(-1)!.description, close.mock.calls.length]).toEqual([shared['payment.price_changed'], 0])
 
   const before = credits()
   const activate = () => result.current.handleZephraActivate(price, close)

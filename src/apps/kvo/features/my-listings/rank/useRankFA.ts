@@ -23,9 +23,16 @@ export const getListingType = ({ typeCode }: Pick<Listing, 'typeCode'>) =>
 
 const isDefined = <T>(value: T | null | undefined): value is T => value !== null && value !== undefined
 
+/** The first day of a booking that is made now. The slot may have been read yesterday. */
+export function firstDayOf(slot: FeaturedAgentSlot | undefined): Date {
+  const today = calculateBookingStartDate()
+  const first = readDate(slot?.availableDate)
+  return first?.isAfter(today) ? first.startOf('day').toDate() : today
+}
+
 /** What a slot offers whoever books it now. */
 function offerOf(slot: FeaturedAgentSlot | undefined) {
-  const startDate = readDate(slot?.availableDate)?.startOf('day').toDate() ?? calculateBookingStartDate()
+  const startDate = firstDayOf(slot)
   const charge = slot?.creditCharge?.[BOOKING_DURATION.id]
   return {
     startDate,
@@ -55,7 +62,8 @@ export function useIsSlotSold(): boolean {
 export function useRankFA(listing: Placed, type: RankType) {
   const { balanceCredit, featuredAgent } = useStore()
   const slots = useIsSlotSold() ? featuredAgent.listingDataByProperty : {}
-  const balance = balanceCredit.prime?.amount ?? 0
+  // Where nobody knows it, the payment itself will tell.
+  const balance = balanceCredit.prime?.amount ?? Number.POSITIVE_INFINITY
   const faPropertyData: FeaturedAgentSlot | undefined = slots[getPropertyId(type, listing)]
   const offer = offerOf(faPropertyData)
 

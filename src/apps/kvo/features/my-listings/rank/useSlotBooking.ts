@@ -9,6 +9,7 @@ import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { covered } from '../../../base/network/ask'
 import type { TextId } from '../../../base/texts/Texts'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
@@ -25,7 +26,7 @@ import type { Rank } from '../../../stores/listings/ListingState'
 import { useStore } from '../../../stores/StoreProvider'
 import { BOOKING_DURATION, type RankAction } from './constants'
 import { useCreditConsumed } from './useCreditConsumed'
-import { getListingType } from './useRankFA'
+import { firstDayOf, getListingType } from './useRankFA'
 
 interface Booked {
   listing: Listing
@@ -37,8 +38,6 @@ interface Booked {
   tabKey: string
   /** What kind of slot it is, to be read. */
   faTypeLabel: string
-  /** The first day, as the agent is told it. */
-  bookingDate: Date
   creditToBeCharged: number
   /** Reads again what the sheet showed. */
   reread: () => unknown
@@ -48,7 +47,7 @@ interface Booked {
 
 /** Books a slot on which the agent is featured, and puts the listing first on it. */
 export function useSlotBooking() {
-  const { appState, balanceCredit, featuredAgent } = useStore()
+  const { appState, auth, balanceCredit, featuredAgent } = useStore()
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const confirm = useSlotConfirmation()
@@ -115,18 +114,19 @@ export function useSlotBooking() {
     tellRefusal(reason, code)
   }
 
-  const handleBookSlot = async (booked: Booked) => {
+  /** Begins on the day that the agent was told. */
+  const handleBookSlot = async (booked: Booked, startDate: Date) => {
     if (isPressed.current) return
     // Why the last attempt failed is no news of this one.
     snackbar.close()
     hold(true)
-    const { listing, rankData, action, slot, tabKey, bookingDate, creditToBeCharged } = booked
+    const { listing, rankData, action, slot, tabKey, creditToBeCharged } = booked
     sendConsumed({ listingId: listing.id, rankData, type: 'Prime Credit', product: action, cost: creditToBeCharged })
     const booking = {
       slot,
       duration: BOOKING_DURATION.days,
       bookingCharge: creditToBeCharged,
-      startDate: bookingDate,
+      startDate,
       tabKey
     }
     let isAnswered = false
@@ -145,17 +145,23 @@ export function useSlotBooking() {
     if (!isAnswered) hold(false)
   }
 
-  const handleConfirmDurationPress = (booked: Booked) => {
-    const { bookingDate, creditToBeCharged: amount, faTypeLabel, onBackPress } = booked
-    if (balanceCredit.prime && amount > balanceCredit.prime.amount) {
+  const handleConfirmDurationPress = async (booked: Booked) => {
+    const { slot, creditToBeCharged: amount, faTypeLabel, onBackPress } = booked
+    const { turn } = auth
+    const isShort = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
+    // More may have been bought meanwhile.
+    const isRead = isShort() && (await covered(balanceCredit.fetchCreditInfo))
+    if (turn !== auth.turn) return
+    if (isRead && isShort()) {
       say(formatMessage({ id: 'insufficient_prime_credits' }))
       return onBackPress()
     }
     const id = localeSingularOrMultiple('featured_agent.booking.confirm_booking_rank_alert_description', amount)
+    const startDate = firstDayOf(slot)
     confirm(
       'featured_agent.booking.confirm_booking_alert_title',
-      formatMessage({ id }, { amount: numberWithCommas(amount), date: formatDay(bookingDate), faTypeLabel }),
-      () => void handleBookSlot(booked)
+      formatMessage({ id }, { amount: numberWithCommas(amount), date: formatDay(startDate), faTypeLabel }),
+      () => void handleBookSlot(booked, startDate)
     )
   }
   return { handleConfirmDurationPress, isBooking }

@@ -5,7 +5,9 @@ import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { getSevenDaysFromNow } from '../../../base/dates/formats'
 import { numberWithCommas } from '../../../base/formats/numbers'
-import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { getOutdoneText } from '../../../stores/ad-products/outdoneTexts'
+import { PaymentFault, paymentFaultText } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { Rank } from '../../../stores/listings/ListingState'
@@ -22,7 +24,8 @@ export function useZephra(listing: Listing) {
   return {
     creditToBeCharged,
     adProductData: productOf(listing, ACTIONS.ZEPHRA),
-    isCreditInsufficient: creditToBeCharged > (balanceCredit.data ?? balanceCredit.ad?.amount ?? 0)
+    isCreditInsufficient:
+      creditToBeCharged > (balanceCredit.data ?? balanceCredit.ad?.amount ?? Number.POSITIVE_INFINITY)
   }
 }
 
@@ -40,18 +43,20 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
     dialog.show({
       // Without an answer, it may have worked.
       title: code === PaymentFault.OutcomeUnknown ? undefined : formatMessage({ id: 'common.alert' }),
-      description: formatMessage({ id: PAYMENT_FAULT_TEXTS[code ?? ''] ?? 'listing.product.auto.failure' }),
+      description: formatMessage({ id: paymentFaultText(code) ?? 'listing.product.auto.failure' }),
       buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
     })
 
   const askToActivate = (expectedCredit: number, onConfirm: () => void) => {
     const balance = balanceCredit.data === undefined ? '–' : numberWithCommas(balanceCredit.data)
+    const price = formatMessage(
+      { id: 'ad_product.amount.needed.activate.zephra' },
+      { amount: numberWithCommas(expectedCredit) }
+    )
+    const outdone = getOutdoneText(item.products, formatMessage)
     dialog.show({
       title: formatMessage({ id: 'ad_product.zephra.title.confirm' }),
-      description: formatMessage(
-        { id: 'ad_product.amount.needed.activate.zephra' },
-        { amount: numberWithCommas(expectedCredit) }
-      ),
+      description: [getListingTitle(item, locale), price, outdone].filter(Boolean).join('\n'),
       subDescription: formatMessage({ id: 'ad_product.current.available.balance' }, { amount: balance }),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },

@@ -23,14 +23,13 @@ export const FeaturedAgent = observer(({ listing, type, name, rankData, onBackPr
   const press = () => {
     if (!slot) return
     const isNewLaunch = type === RankFeaturedAgentType.NewLaunch
-    handleConfirmDurationPress({
+    void handleConfirmDurationPress({
       listing,
       rankData,
       action: ACTIONS.FEATURED_AGENT,
       slot,
       tabKey: type,
       faTypeLabel: `${getPropertyTypeCodeWithCase(type)}${isNewLaunch ? ' New Launch' : ''}`,
-      bookingDate,
       creditToBeCharged,
       reread: () => void featuredAgent.fetchListingSlots(type, [slot.objectId]),
       onBackPress

@@ -8,6 +8,7 @@ import { formatISODateForCurrentLocale } from '../../../../base/dates/formats'
 import type { TextId } from '../../../../base/texts/Texts'
 import { BottomModalView } from '../../../../kit/bottom-sheet/BottomModalView'
 import { Loader } from '../../../../kit/Loader'
+import { LoadFailure } from '../../../../kit/message/LoadFailure'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import type { Listing } from '../../../../stores/listings/Listing'
@@ -53,7 +54,7 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
   const type = useAgentPropertyType(listing)
   const name = usePropertyName(listing, type, true) ?? ''
   const fa = useRankFA(listing, type)
-  const isReady = useSlots(listing, type)
+  const { isReady, hasFailed, retry } = useSlots(listing, type)
   const [chosen, setChosen] = useState<RankAction>()
   useEffect(() => void listings.fetchListingRankV2([id]), [listings, id])
 
@@ -98,7 +99,10 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
           </View>
         )}
         {!isReady && <Loader />}
-        {isReady && !first && (
+        {hasFailed && !first && (
+          <LoadFailure testID="rank-slots-failed" text="listing-rank-modal.failed" onRetry={retry} />
+        )}
+        {isReady && !hasFailed && !first && (
           <Text type={Text.types.BodyRegular2}>{formatMessage({ id: 'listing-rank-modal.nothing' })}</Text>
         )}
         {Panel && <Panel key={action} {...{ listing, type, name, rankData }} onBackPress={onClose} />}

@@ -26,14 +26,13 @@ export const MrtFeaturedAgent = observer(({ listing, type, rankData, onBackPress
     const slot = station && featuredAgent.listingDataByProperty[station.objectId]
     if (!slot) return
     const { Mrt, Transit } = FeaturedAgentTabKeys
-    handleConfirmDurationPress({
+    void handleConfirmDurationPress({
       listing,
       rankData,
       action: ACTIONS.MRT_FA,
       slot,
       tabKey: Mrt,
       faTypeLabel: station.transitName || Mrt,
-      bookingDate: station.bookingDate,
       creditToBeCharged: station.creditToBeCharged,
       reread: () =>
         void featuredAgent.fetchListingSlots(

@@ -4,6 +4,7 @@ import { ProductTypes } from '../../../../base/constants/adProducts'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { Button } from '../../../../kit/button/Button'
 import { useRepostListingConfirmationAlert } from '../../../../kit/listing-actions/confirmations'
+import { getListingTitle } from '../../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../../stores/StoreProvider'
 import { ACTIONS } from '../constants'
 import { getExpectedCredit } from '../credits'
@@ -14,7 +15,7 @@ import type { PanelProps } from './PanelProps'
 
 export const RepostPanel = observer(({ listing, rankData }: PanelProps) => {
   const { balanceCredit } = useStore()
-  const { formatMessage } = useLocalize()
+  const { formatMessage, locale } = useLocalize()
   const { handleRepost } = useRepost()
   const confirm = useRepostListingConfirmationAlert()
   const [isPaying, setPaying] = useState(false)
@@ -38,7 +39,13 @@ export const RepostPanel = observer(({ listing, rankData }: PanelProps) => {
         title={{ name: formatMessage({ id: 'ad_product.repost' }) }}
         isLoading={isPaying}
         withThrottle
-        onPress={() => void confirm.show({ credits: expectedCredit, onConfirm: () => void pay() })}
+        onPress={() =>
+          void confirm.show({
+            credits: expectedCredit,
+            listingTitle: getListingTitle(listing, locale),
+            onConfirm: () => void pay()
+          })
+        }
       />
     </>
   )

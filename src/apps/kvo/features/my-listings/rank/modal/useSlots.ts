@@ -5,26 +5,30 @@ import { useStore } from '../../../../stores/StoreProvider'
 import type { RankType } from '../propertyTypes'
 import { getPropertyId, useIsSlotSold } from '../useRankFA'
 
-/** Reads the slots of the listing's property and of the stations nearby. Tells when they are there. */
-export function useSlots(listing: Listing, type: RankType): boolean {
+/** Reads the slots of the listing's property and of the stations nearby. Tells when they are there, or could not be read. */
+export function useSlots(listing: Listing, type: RankType) {
   const { balanceCredit, featuredAgent, features } = useStore()
   const isSold = useIsSlotSold()
   const property = isSold ? getPropertyId(type, listing) : ''
   const hasStations = isSold && features.data['mrt-featured-agent'] === true
   const stations = hasStations ? (listing.pointOfInterest?.mrt ?? []).map(({ id }) => id).join() : ''
-  const asked = `${property} ${stations}`
-  const [read, setRead] = useState<string>()
+  const [attempt, setAttempt] = useState(0)
+  const asked = `${property} ${stations} ${attempt}`
+  const [read, setRead] = useState<{ asked: string; hasFailed: boolean }>()
   useEffect(() => {
     let isWanted = true
-    const requests = [
-      property && featuredAgent.fetchListingSlots(type, [property]),
-      stations && featuredAgent.fetchListingSlots(FeaturedAgentTabKeys.Transit, stations.split(',')),
-      !balanceCredit.prime && isSold && balanceCredit.fetchCreditInfo()
-    ]
-    void Promise.all(requests).then(() => isWanted && setRead(asked))
+    void Promise.all([
+      property === '' || featuredAgent.fetchListingSlots(type, [property]),
+      stations === '' || featuredAgent.fetchListingSlots(FeaturedAgentTabKeys.Transit, stations.split(',')),
+      // Where these are missing, the payment itself will tell.
+      isSold && !balanceCredit.prime && balanceCredit.fetchCreditInfo()
+    ]).then(
+      ([hasProperty, hasAllStations]) => isWanted && setRead({ asked, hasFailed: !hasProperty || !hasAllStations })
+    )
     return () => {
       isWanted = false
     }
   }, [balanceCredit, featuredAgent, isSold, type, property, stations, asked])
-  return read === asked
+  const isReady = read?.asked === asked
+  return { isReady, hasFailed: isReady && read.hasFailed, retry: () => setAttempt(attempt + 1) }
 }

@@ -10,6 +10,7 @@ export const rank = {
   'listing-rank-modal-rank-banner-updated': 'Updated {rankUpdatedAt}',
   'listing-rank-modal.featured_agent': 'Featured agent',
   'listing-rank-modal.station': 'Station nearby',
+  'listing-rank-modal.failed': 'We couldn’t find out what would lift this listing.',
   'listing-rank-modal.nothing': 'There is nothing more to do for this listing’s rank right now.',
   'listing-rank-modal.place': 'Shown for',
   'listing-rank-modal.period': 'From',

@@ -12,6 +12,7 @@ export const rank: Record<keyof typeof english, string> = {
   'listing-rank-modal-rank-banner-updated': 'อัปเดต {rankUpdatedAt}',
   'listing-rank-modal.featured_agent': 'เอเจนต์แนะนำ',
   'listing-rank-modal.station': 'สถานีใกล้เคียง',
+  'listing-rank-modal.failed': 'โหลดวิธีเพิ่มอันดับประกาศนี้ไม่ได้',
   'listing-rank-modal.nothing': 'ตอนนี้ยังไม่มีวิธีเพิ่มอันดับประกาศนี้อีก',
   'listing-rank-modal.place': 'แสดงที่',
   'listing-rank-modal.period': 'ตั้งแต่',

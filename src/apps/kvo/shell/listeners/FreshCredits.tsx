@@ -1,0 +1,16 @@
+import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useCallback } from 'react'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Reads the credits again once the agent is back: some are bought, and spent, elsewhere. */
+export function FreshCredits() {
+  const store = useStore()
+  useAppStateUtils(
+    useCallback(() => {
+      const { auth, balanceCredit, payments } = store
+      const isKnown = balanceCredit.data !== undefined || balanceCredit.prime !== null
+      if (auth.isLoggedIn && isKnown) void payments.readCredits()
+    }, [store])
+  )
+  return null
+}

@@ -1,0 +1,27 @@
+import { ProductTypes, UNABLE_COEXIST_WITH_ZEPHRA } from '../../base/constants/adProducts'
+import type { FormatMessage } from '../../base/contexts/useLocalize'
+
+interface Product {
+  productType: string
+  isActive?: boolean
+  isAuto?: boolean
+}
+
+const nameOf = (productType: string) => {
+  if (productType === ProductTypes.Zephra) return 'zephra'
+  return productType.endsWith('spotlight') ? 'spotlight' : 'boost'
+}
+
+/** For what renews itself while something better has taken its place. Named: "it" would mean the better one. */
+export const getStillRenewsText = ({ productType }: Product, formatMessage: FormatMessage): string =>
+  formatMessage({ id: `ad_product.still_renews.${nameOf(productType)}` })
+
+/** What whoever buys Zephra loses by it; empty where nothing runs that it would take the place of. */
+export const getOutdoneText = (products: readonly Product[] | null | undefined, formatMessage: FormatMessage): string =>
+  (products ?? [])
+    .filter(({ productType, isActive }) => isActive && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))
+    .flatMap(product => [
+      formatMessage({ id: `ad_product.outdone.${nameOf(product.productType) === 'boost' ? 'boost' : 'spotlight'}` }),
+      ...(product.isAuto ? [getStillRenewsText(product, formatMessage)] : [])
+    ])
+    .join(' ')
