@@ -17,7 +17,6 @@ import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 import { type TextKey, useTexts } from '../../texts/useTexts'
-import { NumberInput } from './NumberInput'
 
 interface PartProps {
   label: TextKey
@@ -26,8 +25,6 @@ interface PartProps {
   fieldKey: ListingEditPermissionsKey
   draftField: Extract<keyof ListingCreationEntity, `locationAddress${string}`>
   setAtom: WritableAtom<null, [text: string], Promise<void>>
-  /** Floors are counted; blocks and units may have letters. */
-  isNumber?: boolean
 }
 
 interface PartInputProps {
@@ -49,7 +46,7 @@ function PartInput({ stored, onChange, testID }: PartInputProps) {
   )
 }
 
-function Part({ label, testID, fieldName, fieldKey, draftField, setAtom, isNumber = false }: PartProps) {
+function Part({ label, testID, fieldName, fieldKey, draftField, setAtom }: PartProps) {
   const t = useTexts()
   const store = useSetAtom(setAtom)
   const stored = useAtomValue(draftFieldFamily(draftField))
@@ -57,16 +54,11 @@ function Part({ label, testID, fieldName, fieldKey, draftField, setAtom, isNumbe
   const isEditable = useIsFieldEditable({ fieldName, fieldKey })
   if (!isVisible) return null
 
-  const inputID = `${testID}-input-input`
   return (
     <TextField disabled={!isEditable} style={styles.part}>
       <TextField.TitleLayout.Title testID={`${testID}-label`}>{t(label)}</TextField.TitleLayout.Title>
       <TextField.InputLayout>
-        {isNumber ? (
-          <NumberInput value={stored} onChangeNumber={store} maxLength={3} testID={inputID} />
-        ) : (
-          <PartInput stored={stored} onChange={store} testID={inputID} />
-        )}
+        <PartInput stored={stored} onChange={store} testID={`${testID}-input-input`} />
       </TextField.InputLayout>
     </TextField>
   )
@@ -113,7 +105,6 @@ export function UnitNumberFields() {
           fieldKey={ListingEditPermissionsKey.UnitNumberFloor}
           draftField="locationAddressFloor"
           setAtom={setUnitFloorActionAtom}
-          isNumber
         />
         <Part
           label="unit_number"
