@@ -37,6 +37,7 @@ export const texts = {
   reactivate_free_confirmation_desc: 'Your listing comes back as {tier}. This takes no credits.',
   total_deductions: 'Total',
   upgrade_confirmation_desc: 'Your listing becomes {tier}.',
+  upgrade_confirmation_ends_tier: 'The days that it has left as a featured listing end with that.',
   upgrade_confirmation_header: 'This is what you have chosen',
   upgrade_listing_itself: 'The listing itself',
   upgrade_no_tiers: 'There is no tier for this listing right now.',

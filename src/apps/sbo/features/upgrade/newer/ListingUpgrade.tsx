@@ -2,9 +2,11 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { referenceData } from '../../../base/codes/referenceData'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { openScreen } from '../../../base/navigation/openScreen'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { type LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
+import { type Purchase, purchaseOf } from '../../../base/quotes/purchaseOf'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { AnswerView } from '../../../kit/AnswerView'
@@ -43,7 +45,12 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   const buttonTitle = translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')
   const chosen = options.find(({ selected }) => selected)
 
-  const confirmAction = () =>
+  function confirm(shown?: Purchase) {
+    // After midnight a tier may last longer than the listing, and take more than the agent has read.
+    if (String(purchaseOf(chosen, listing)?.quoteIds) !== String(shown?.quoteIds)) {
+      void reload()
+      return ApolloHelper.handleError(translate('error_invalid_quote'))
+    }
     void buy({
       listing,
       options,
@@ -53,6 +60,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
       reload,
       onDone: navigation.goBack
     })
+  }
 
   return (
     <>
@@ -77,8 +85,12 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
         secondButtonOnPress={() => {
           if (!chosen) return
           const renewsItself = enabledAutoUpgrade && chosen.productCode !== standard
+          const shown = purchaseOf(chosen, listing)
           openScreen(UPGRADE_CONFIRMATION, {
-            params: { headerTitle: buttonTitle, listing, selectedOption: chosen, renewsItself, confirmAction }
+            params: {
+              ...{ headerTitle: buttonTitle, listing, selectedOption: chosen, renewsItself },
+              confirmAction: () => confirm(shown)
+            }
           })
         }}
         loading={isPaying}

@@ -1,18 +1,33 @@
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { TierCardProps } from '../older/UpgradeOption'
 import { UpgradeOptions } from '../older/UpgradeOptions'
+import { renewsNow } from '../tier/renewsNow'
+import type { TierChoice } from '../tier/TierChoice'
 import { formatUpgradeOptions } from './formatUpgradeOptions'
 
 type UpgradeSelectionProps = Pick<TierCardProps, 'listing' | 'onAutoUpgradeChange' | 'onNavigateToMedia'>
 
 /** The tiers of a listing. The choice lies in the state of listing creation. */
 export function UpgradeSelection({ listing, ...rest }: UpgradeSelectionProps) {
-  const { upgradeOptions = [], setUpgradeOptions, enabledAutoUpgrade, sufficientPremiumImages } = useListingsCreation()
+  const {
+    upgradeOptions = [],
+    setUpgradeOptions,
+    enabledAutoUpgrade,
+    setEnabledAutoUpgrade,
+    sufficientPremiumImages
+  } = useListingsCreation()
+  function choose(choice: TierChoice) {
+    const options = formatUpgradeOptions({ items: upgradeOptions, listing, choice })
+    const renews = renewsNow(listing, options)
+    // The agent's own wish stays until the tier is the listing's own, or is that no longer.
+    if (renews !== renewsNow(listing, upgradeOptions)) setEnabledAutoUpgrade(renews)
+    setUpgradeOptions(options)
+  }
   return (
     <UpgradeOptions
       options={upgradeOptions}
       listing={listing}
-      onChoose={choice => setUpgradeOptions(formatUpgradeOptions({ items: upgradeOptions, listing, choice }))}
+      onChoose={choose}
       isAutoUpgrade={enabledAutoUpgrade}
       hasEnoughPhotos={sufficientPremiumImages}
       {...rest}

@@ -4,11 +4,11 @@ import type { Quote, TierOption } from '../../../base/quotes/Quote'
 import { getSelectedUpgradeIndex, markTier, quotesFormatter } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
 import { featureDurationIndex } from '../tier/featureDurationIndex'
+import { isTooLow } from '../tier/isTooLow'
 import { hasPremiumPhotos, lacksPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
-const { productCodes, statusCodes } = referenceData
-const { featured, standard } = productCodes
+const { statusCodes } = referenceData
 
 interface Offer {
   /** A listing's quotes, or the options that were made from them. */
@@ -18,7 +18,7 @@ interface Offer {
   choice?: TierChoice
 }
 
-/** The tiers that the agent chooses from. A featured listing does not become a standard one before its time. */
+/** The tiers that the agent chooses from. */
 export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOption[] {
   const isDraft = listing.status?.code === statusCodes.draft
   const current = isDraft ? undefined : listing.listingProduct?.code
@@ -30,8 +30,7 @@ export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOpt
   const first = { selectedTierIndex: getSelectedUpgradeIndex(marked), selectedFeatureDurationIndex }
   const options = quotesFormatter({ items: marked, ...first, ...choice }) ?? []
   if (isDraft) return options
-  const isBound = current === featured && !isPublished(listing)
-  return options.map(option => ({ ...option, disabled: isBound && option.productCode === standard }))
+  return options.map(option => ({ ...option, disabled: isTooLow(option.productCode, listing) }))
 }
 
 /** Whether the choice can be confirmed. */

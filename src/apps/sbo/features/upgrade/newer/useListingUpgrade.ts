@@ -6,6 +6,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import type { Listing } from '../../../stores/listings/Listing'
 import { fetchQuotedListing } from '../fetchQuotedListing'
 import { hasPremiumPhotos } from '../tier/photos'
+import { renewsNow } from '../tier/renewsNow'
 import { choiceOf } from '../tier/TierChoice'
 import { formatUpgradeOptions } from './formatUpgradeOptions'
 
@@ -38,9 +39,10 @@ export function useListingUpgrade(listingId: string) {
 
   const take = useEffectEvent((listing: Listing) => {
     const choice = upgradeOptions?.length ? choiceOf(upgradeOptions) : undefined
-    if (!choice) setEnabledAutoUpgrade(listing.isAutoUpgrade === true)
+    const options = formatUpgradeOptions({ items: listing.upgrade, listing, choice })
+    if (!choice) setEnabledAutoUpgrade(renewsNow(listing, options))
     setSufficientPremiumImages(hasPremiumPhotos(listing))
-    setUpgradeOptions(formatUpgradeOptions({ items: listing.upgrade, listing, choice }))
+    setUpgradeOptions(options)
   })
   const { data } = answer
   useLayoutEffect(() => {

@@ -26,6 +26,7 @@ import { fetchQuotedListing } from '../fetchQuotedListing'
 import { ListingName } from '../ListingName'
 import { CreditDeduction } from '../newer/CreditDeduction'
 import { hasPremiumPhotos } from '../tier/photos'
+import { renewsNow } from '../tier/renewsNow'
 import type { TierChoice } from '../tier/TierChoice'
 import { UpdateNotice } from '../UpdateNotice'
 import { useLowerEdge } from '../useLowerEdge'
@@ -61,7 +62,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
   const selectedOption = upgradeOptions.find(({ selected }) => selected)
   const buttonTitle = translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')
   const isExpired = listing.status?.code === expired
-  const isOn = autoUpgrade?.autoUpgradeToggleOn ?? listing.isAutoUpgrade === true
+  const isOn = autoUpgrade?.autoUpgradeToggleOn ?? renewsNow(listing, upgradeOptions)
   const isAutoUpgrade = isOn && selectedOption?.productCode !== standard
 
   const setIsAutoUpgrade = useCallback(

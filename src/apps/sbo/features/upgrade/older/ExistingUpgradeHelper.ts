@@ -5,6 +5,7 @@ import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
 import { getSelectedUpgradeIndex, markTier } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
 import { featureDurationIndex } from '../tier/featureDurationIndex'
+import { isTooLow } from '../tier/isTooLow'
 import { hasPremiumPhotos, isPremium, lacksPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
@@ -25,7 +26,8 @@ export const ExistingUpgradeHelper = {
   featureDurationIndex,
 
   /** Without a choice, the listing's own tier; an expired listing starts as a standard one. */
-  optionsOf({ upgrade, status, listingProduct, productDuration }: Listing, choice?: TierChoice): TierOption[] {
+  optionsOf(listing: Listing, choice?: TierChoice): TierOption[] {
+    const { upgrade, status, listingProduct, productDuration } = listing
     const items = markTier(upgrade ?? [], listingProduct?.code)
     const options = QuotesHelper.constructFinalQuotes({
       items,
@@ -33,7 +35,10 @@ export const ExistingUpgradeHelper = {
       selectedFeatureDurationIndex: featureDurationIndex(items, productDuration, listingProduct?.code),
       ...choice
     })
-    return options.map(option => ({ ...option, disabled: disabledUpgrade(option) }))
+    return options.map(option => ({
+      ...option,
+      disabled: disabledUpgrade(option) || isTooLow(option.productCode, listing)
+    }))
   },
 
   /** Whether the choice can be confirmed. */

@@ -1,11 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { referenceData } from '../../../base/codes/referenceData'
 import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import type { UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
-import { deductionOf } from '../../../base/quotes/purchaseOf'
+import { deductionOf, isPublished } from '../../../base/quotes/purchaseOf'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { Header } from '../../../kit/header/Header'
@@ -19,6 +20,7 @@ import { amountsOf } from '../amountsOf'
 import type { ConfirmationParams } from '../ConfirmationParams'
 import { ListingName } from '../ListingName'
 import { TotalDeduction } from '../summary/TotalDeduction'
+import { isPremium } from '../tier/photos'
 import { UpgradeConfirmationItems } from './UpgradeConfirmationItems'
 
 function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) {
@@ -26,6 +28,8 @@ function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) 
   const deduction = deductionOf(selectedOption, listing, isCreditFlattening)
   if (!deduction) return null
   const { listingCost, takesListing, quoteIds } = deduction
+  const isFeatured = listing.listingProduct?.code === referenceData.productCodes.featured
+  const endsTier = isFeatured && !isPublished(listing) && isPremium(selectedOption)
   const texts = {
     tier: selectedOption.selectedPremiumPlus ? translate('premiumPlus') : selectedOption.title,
     count: listingCost,
@@ -43,6 +47,7 @@ function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) 
             ? translate('reactivate_free_confirmation_desc', texts)
             : translate(takesListing ? 'reactivate_expired_confirmation_desc' : 'upgrade_confirmation_desc', texts)}
         </Text>
+        {endsTier ? <Text style={styles.text}>{translate('upgrade_confirmation_ends_tier')}</Text> : null}
         {renewsItself ? <Text style={styles.text}>{translate('auto_upgrade_confirmation')}</Text> : null}
       </View>
       <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>

@@ -16,7 +16,7 @@ import { TierHeader } from '../tier/TierHeader'
 import { tierLogicHandler } from '../tier/tierLogicHandler'
 import { TierContent } from './TierContent'
 
-const { featured, standard } = referenceData.productCodes
+const { featured, standard, premium, premiumPlus } = referenceData.productCodes
 
 export interface TierCardProps {
   listing: Listing
@@ -54,6 +54,11 @@ export function UpgradeOption({
     withoutCredit: deduction?.isCovered === false,
     premiumInsufficientImage: lacksPhotos(option, deduction, hasEnoughPhotos)
   }
+  // Premium that is paid for already is paid anew with its add-on.
+  const ownsPremium =
+    !isPublished(listing) && option.quotes.some(quote => quote.active && quote.productCode === premium)
+  const plus = option.quotes.find(quote => quote.productCode === premiumPlus)
+  const priced = ownsPremium && plus ? { ...option, premiumPlusCost: plus.cost ?? undefined } : option
   const canBeChosen = !footer.withoutCredit && !footer.premiumInsufficientImage
   return (
     <View role="group" aria-label={title} style={[styles.card, selected && !disabled && { borderColor: color }]}>
@@ -65,7 +70,7 @@ export function UpgradeOption({
         />
         <MarketAnalyticQuery listing={listing} productCode={productCode} activeTier={active} />
         <TierContent
-          upgradeOptionProps={option}
+          upgradeOptionProps={priced}
           isOwned={active === true && !isPublished(listing)}
           isLocked={footer.premiumInsufficientImage}
           handleOnPressPremiumPlusToggle={selectedPremiumPlus => onChoose({ selectedTierIndex, selectedPremiumPlus })}

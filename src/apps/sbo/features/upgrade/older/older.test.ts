@@ -1,6 +1,7 @@
 import { referenceData } from '../../../base/codes/referenceData'
 import { init } from '../../../base/texts/init'
 import type { Listing } from '../../../stores/listings/Listing'
+import { renewsNow } from '../tier/renewsNow'
 import { ExistingUpgradeHelper } from './ExistingUpgradeHelper'
 
 const { premium, featured, standard } = referenceData.productCodes
@@ -35,6 +36,11 @@ test.each([
   ['offline, in its tier', listing(offline, premium), `${premium}-30`]
 ])('a listing that is %s, starts so', (_, of, quoteId) => expect(chosenOf(of)).toBe(quoteId))
 
+test('that its tier renews itself says nothing of another one', () => {
+  const of = listing(online, featured, { isAutoUpgrade: true })
+  expect([1, 0].map(selectedTierIndex => renewsNow(of, optionsOf(of, { selectedTierIndex })))).toEqual([true, false])
+})
+
 test('what can be confirmed: not the tier of an online listing, and nothing beyond the balance', () => {
   const can = (of: Listing, selectedTierIndex?: number) =>
     validateForm(of, optionsOf(of, selectedTierIndex === undefined ? undefined : { selectedTierIndex }))
@@ -44,6 +50,8 @@ test('what can be confirmed: not the tier of an online listing, and nothing beyo
     true
   ])
   expect(can(listing(online, standard), 0)).toBe(true)
+  // The days that were paid for would be lost.
+  expect([can(listing(online, featured), 2), can(listing(expired, featured), 2)]).toEqual([false, true])
   expect(can(listing(online, standard, { images: [] }), 0)).toBe(false)
   expect(can(listing(expired, premium, { upgrade: [quote(premium, 10, 30)] }), 0)).toBe(false)
 
