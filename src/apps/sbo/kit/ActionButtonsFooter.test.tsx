@@ -43,7 +43,8 @@ test('the main action is pressed unless it is disabled or running', () => {
 test.each([
   [0, false, 'Ad credits: 1'],
   [3, false, 'Ad credits: 3'],
-  [3, true, undefined]
+  [3, true, undefined],
+  [null, false, undefined]
 ])('with a cost of %s and loading %s, publishing on both costs %s', (cost, isLoading, text) => {
   render(
     <FeatureToggleProvider value={{}}>
@@ -56,5 +57,5 @@ test.each([
     </FeatureToggleProvider>
   )
   expect(screen.queryByText(/Ad credits/)?.props.children).toBe(text)
-  expect(screen.queryAllByRole('progressbar')).toHaveLength(text ? 0 : 1)
+  expect(screen.queryAllByRole('progressbar')).toHaveLength(isLoading ? 1 : 0)
 })

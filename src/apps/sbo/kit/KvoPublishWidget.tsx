@@ -10,8 +10,8 @@ export interface KvoPublishWidgetProps {
   isPostCrossListing: boolean
   /** The caller turns its own `isPostCrossListing`. */
   onEnableCrossListing: () => void
-  /** In ad credits. Missing where it is the same for all. */
-  costPostCrossListing?: number
+  /** In ad credits. Missing where it is the same for all, and `null` before a tier is chosen that decides it. */
+  costPostCrossListing?: number | null
   isCostPostCrossListingLoading?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -49,18 +49,20 @@ export function KvoPublishWidget({
           <Text style={styles.description}>{translate('publish_widget_unchecked_desc')}</Text>
         )}
       </View>
-      <View style={[styles.row, styles.strip]}>
-        <Text style={styles.strong}>{translate('publish_widget_deduction')}</Text>
-        {isCostPostCrossListingLoading ? (
-          <Progress />
-        ) : (
-          <Text style={styles.strong}>
-            {cost > 0
-              ? translate('publish_widget_credit_dynamic', { count: cost, adCredit: cost })
-              : translate('publish_widget_credit')}
-          </Text>
-        )}
-      </View>
+      {cost === null ? null : (
+        <View style={[styles.row, styles.strip]}>
+          <Text style={styles.strong}>{translate('publish_widget_deduction')}</Text>
+          {isCostPostCrossListingLoading ? (
+            <Progress />
+          ) : (
+            <Text style={styles.strong}>
+              {cost > 0
+                ? translate('publish_widget_credit_dynamic', { count: cost, adCredit: cost })
+                : translate('publish_widget_credit')}
+            </Text>
+          )}
+        </View>
+      )}
     </View>
   )
 }

@@ -106,7 +106,7 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       ? {
           isPostCrossListing,
           onEnableCrossListing: () => setIsPostCrossListing(!isPostCrossListing),
-          costPostCrossListing: crossPostCostOf(listing, chosen)
+          costPostCrossListing: chosen ? crossPostCostOf(listing, chosen) : null
         }
       : undefined
   }
