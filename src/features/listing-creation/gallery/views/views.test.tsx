@@ -55,6 +55,10 @@ it('a caption has at most 40 characters, and can be taken away', () => {
   type('')
   save()
   expect(onUpdate).toHaveBeenLastCalledWith('')
+  screen.rerender(<AddMediaCaptionModal {...props} initialCaption={'z'.repeat(50)} />)
+  type('z'.repeat(49))
+  save()
+  expect(onUpdate).toHaveBeenLastCalledWith('z'.repeat(49))
 })
 
 it('the menu has closed before what was pressed begins', () => {
