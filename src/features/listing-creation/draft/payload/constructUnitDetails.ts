@@ -140,13 +140,16 @@ const tenancy = {
 } as const
 
 function constructUnitTenancy(source: PayloadSource): UnitDetails {
-  const { draft, visibility } = source
+  const { draft } = source
   const terms = Object.entries(tenancy).map(([member, field]) => [
     member,
     ofGroup<unknown>(source, 'isTenancyVisible', draft[field])
   ])
-  const isOpenToAll = visibility.isTenantEligibilityVisible ? draft.unitDetailsTenantEligibility : false
-  return { ...Object.fromEntries(terms), tenantEligibility: isOpenToAll ?? false }
+  return {
+    ...Object.fromEntries(terms),
+    // Whoever skips the question has not said "no".
+    tenantEligibility: ofGroup(source, 'isTenantEligibilityVisible', draft.unitDetailsTenantEligibility)
+  }
 }
 
 function landTitleType(source: PayloadSource) {

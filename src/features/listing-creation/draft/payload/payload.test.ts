@@ -40,9 +40,11 @@ test('a new listing says nothing of fields that are hidden, whatever the draft h
     listingType: { code: null, subTypeCode: null },
     headlines: [{ text: 'Corner home' }],
     descriptions: [{ text: 'Bright' }],
-    project: { type: 'unverified', metaByType: { unverified: { name: null } } },
-    unitDetails: { tenantEligibility: false }
+    project: { type: 'unverified', metaByType: { unverified: { name: null } } }
   })
+  // Whether all races are welcome, either, while nobody has said it.
+  const rental = create({ ...flat, listingTypeCode: 'RENT', unitDetailsBathrooms: 2 })
+  expect(rental.unitDetails).toEqual({ configuration: { bathrooms: 2 } })
   expect(() => create({ primaryHeadlineText: '' })).toThrow(new MissingTextError('The listing has no headline'))
 })
 
@@ -110,11 +112,6 @@ test.each<Case>([
     { unitDetails: { isHighCeiling: false, ceilingHeight: null } }
   ],
   [
-    'a note without its reference number',
-    () => update({ ...flat, referenceNumber: '', referenceNote: 'Keys' }, 'th'),
-    { referenceNumber: null, referenceNote: null }
-  ],
-  [
     'contacts that were taken away',
     () => update({ ...flat, listerPhone: '', listerMobile: '' }, 'th'),
     { lister: { type: 'agent', metaByType: { agent: { contacts: [] } } } }
@@ -144,6 +141,11 @@ test('an update empties fields that the listing no longer has, and keeps those t
     unitDetails: { furnishing: null }
   })
   expect(update({ ...office, ...furnished }, 'sg', office)).toEqual({})
+})
+
+test('a private note stays when the reference number that shows it is emptied', () => {
+  const noted = { ...flat, referenceNumber: 'A-17', referenceNote: 'Keys' }
+  expect(update({ ...noted, referenceNumber: '' }, 'th', noted)).toEqual({ referenceNumber: null })
 })
 
 test('an update takes away the point of a building that had one, and says nothing of it otherwise', () => {

@@ -84,9 +84,12 @@ export function constructPricingSection(source: PayloadSource): ListingPayload {
   }
 }
 
+/** The private note is written in another step. Whoever empties the number that shows it has not taken it away. */
 export const constructReferenceInfo = (source: PayloadSource): ListingPayload => ({
   referenceNumber: source.valueOf(FieldName.ReferenceNumber, source.draft.referenceNumber),
-  referenceNote: source.valueOf(FieldName.ReferenceNote, source.draft.referenceNote)
+  ...(source.visibility.isReferenceNoteVisible && {
+    referenceNote: source.valueOf(FieldName.ReferenceNote, source.draft.referenceNote)
+  })
 })
 
 export const getParkingFee = (source: PayloadSource): string | null | undefined =>
