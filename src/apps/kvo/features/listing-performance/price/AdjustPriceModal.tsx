@@ -65,7 +65,12 @@ export const AdjustPriceModal = observer(() => {
       <TextField error={Boolean(fault)}>
         <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
         <TextField.InputLayout>
-          <TextField.InputLayout.Input {...injectViewId('adjust-price-input')} aria-label={label} {...entry} />
+          <TextField.InputLayout.Input
+            {...injectViewId('adjust-price-input')}
+            aria-label={label}
+            {...entry}
+            isFiltered
+          />
         </TextField.InputLayout>
         <TextField.HelperLayout>
           <TextField.HelperLayout.HelpText {...injectViewId('adjust-price-fault')}>

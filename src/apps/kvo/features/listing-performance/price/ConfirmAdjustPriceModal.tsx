@@ -111,6 +111,11 @@ export const ConfirmAdjustPriceModal = observer(() => {
                     { from: priceText(listing?.price?.value ?? ''), to: priceText(price) }
                   )}
             </Text>
+            {listing?.isSboCrossListed ? (
+              <Text typography="body/s" style={styles.text}>
+                {formatMessage({ id: 'confirm_adjust_price_modal.copy' })}
+              </Text>
+            ) : null}
             {isSuccess ? (
               <Button {...injectViewId('confirm-price-done')} type="primary" style={styles.done} onPress={close}>
                 <Button.Text>{formatMessage({ id: 'common.done' })}</Button.Text>

@@ -6,6 +6,7 @@ import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberSeparatorFormatterV2 } from '../../../base/formats/numbers'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { isActive } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { useLpiEvent } from '../useLpiEvent'
 import { useShownListing } from '../useShownListing'
@@ -22,8 +23,11 @@ export const RecommendedActions = observer(() => {
   const sendLpiEvent = useLpiEvent()
   const { listingId, showAdjustPriceModal, showConfirmAdjustPriceModal } = service.data
   const { minValueError, loading } = service.status
-  const price = useShownListing()?.price?.value
-  const isTooHigh = (comparePrice(price, service.priceInsightsResponse) ?? 0) > 0
+  const listing = useShownListing()
+  const price = listing?.price?.value
+  // Off the market, nobody sees what it costs.
+  const isTooHigh =
+    listing !== undefined && isActive(listing) && (comparePrice(price, service.priceInsightsResponse) ?? 0) > 0
 
   const proposePrice = useEffectEvent(() => {
     // The agent is at it.
