@@ -2,6 +2,7 @@ import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingVersion } from '../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
+import { briefly } from '../../../kit/listing-actions/briefly'
 import { issueListingRoute } from '../../../stores/ad-products/listingFacts'
 import { issuesOf } from '../card/useListingIssues'
 import { canBeReposted } from './canBeReposted'
@@ -46,8 +47,9 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
     if (isMisplaced()) return showInvalidLocation('edit')
     if (isInNewEditor) return openNewEditor()
     const { turn } = store.auth
-    const route = issueListingRoute(listing, await issuesOf(listing))
-    if (turn !== store.auth.turn) return
+    const route = issueListingRoute(listing, (await briefly(issuesOf(listing))) ?? [])
+    // Over another open listing, the editor would drop what the agent has typed there.
+    if (turn !== store.auth.turn || !navigation.isFocused()) return
     navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })
   }
 
