@@ -6,10 +6,13 @@ import { listingsNews } from './hostBridge'
 /** For so long, the lists of the services may not know of a change yet. */
 const settling = 1500
 
-/** Calls `act` once for all that has happened to listings since, as soon as the screen is in front. */
-export function useListingsNews(act: () => void) {
+/**
+ * Calls `act` once for all that has happened to listings since, as soon as the screen is in front. It gets the moment
+ * from which the services' lists know of it.
+ */
+export function useListingsNews(act: (knownFrom: number) => void) {
   const take = useEffectEvent(act)
-  const [following] = useState(() => follow(() => take()))
+  const [following] = useState(() => follow(knownFrom => take(knownFrom)))
   useEffect(() => {
     const subscription = listingsNews.subscribe(following.hear)
     return () => subscription.unsubscribe()
@@ -17,17 +20,18 @@ export function useListingsNews(act: () => void) {
   useFocusEffect(useCallback(() => following.begin(), [following]))
 }
 
-function follow(take: () => void) {
+function follow(take: (knownFrom: number) => void) {
   let isInFront = false
   let due: number | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
   const plan = () => {
     clearTimeout(timer)
     if (!isInFront || due === undefined) return
+    const knownFrom = due
     timer = setTimeout(() => {
       due = undefined
-      take()
-    }, due - Date.now())
+      take(knownFrom)
+    }, knownFrom - Date.now())
   }
   return {
     hear() {

@@ -103,7 +103,7 @@ test('availability: completed listings leave, the others are read again', async 
   await listings.updateAvailabilityStatus(one!.id, 'in_offer', false, succeed, fail)
   expect(listings.getListingById(one!.id)!.promptInfo?.type).toBe('IN_OFFER_PROMPT')
   await listings.updateAvailabilityStatus(two!.id, 'completed', false, succeed, fail)
-  expect([ids().includes(two!.id), listings.data.length]).toEqual([false, 20])
+  expect([ids().includes(two!.id), listings.data.length]).toEqual([false, 19])
   await listings.updateAvailabilityStatus(one!.id, 'gone', false, succeed, fail)
   expect(told).toEqual(['done', 'done', ['failed', 'There is no such status', 400]])
 })

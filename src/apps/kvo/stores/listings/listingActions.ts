@@ -142,7 +142,6 @@ export async function updateAvailabilityStatus(
       const { turn } = auth
       if (!isRefreshSkipped && status === AvailabilityActionTypes.Completed) {
         this.removeListingFromList(listingId)
-        await this.fetchListing({ fetchNew: true })
       } else {
         void listingIssues.fetchAndUpdateListingIssues()
         if (!isRefreshSkipped) await this.updateListingAfterRepost(listingId)

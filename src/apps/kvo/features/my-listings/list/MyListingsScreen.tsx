@@ -114,6 +114,13 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const { translateY, onHeaderLayout, follow } = useFirstCardPlace()
   const rows = listings.getDataSource({ hasAdvertisement: true })
   const { hasFailed, hasMoreData, isAwaited, isRenewed } = useLoadingState(listings)
+  const drawn = useRef(rows)
+  const moves = useRef(0)
+  if (drawn.current !== rows) {
+    // Further pages move nothing.
+    if (drawn.current.some(({ id }, index) => rows[index]?.id !== id)) moves.current += 1
+    drawn.current = rows
+  }
 
   const toggle = useCallback(
     ({ id }: Listing, position: number) => {
@@ -131,7 +138,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
       'isAdvertising' in item ? (
         <Advertising />
       ) : (
-        <ListCard listing={item} position={index} onPress={toggle} onMorePress={openMenu} />
+        <ListCard listing={item} position={index} moves={moves.current} onPress={toggle} onMorePress={openMenu} />
       ),
     [toggle, openMenu]
   )

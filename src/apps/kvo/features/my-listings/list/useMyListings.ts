@@ -1,5 +1,5 @@
 import { useListingsNews } from '@core/host-bridge/useListingsNews'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { ProductTypes } from '../../../base/constants/adProducts'
@@ -7,7 +7,6 @@ import { COUNTRY, Countries } from '../../../base/constants/build'
 import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import type { LIST } from '../../../base/constants/screenNames'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { useLeadsNews } from '../../../kit/hooks/useLeadsNews'
 import type { Query } from '../../../kit/links/parseQuery'
 import type { AppStore } from '../../../stores/AppStore'
 import { MessageType } from '../../../stores/ad-products/helpMessages'
@@ -19,14 +18,10 @@ import { forgetReportedListings } from './reportedListings'
 
 /** What the cards and the header show beside the listings. Without it, they leave that out. */
 function fetchCompanions(store: AppStore) {
-  const { balanceCredit, entitlementEngine, featuredAgent, features, listingIssues, listings, promotedListingService } =
-    store
+  const { balanceCredit, entitlementEngine, featuredAgent, features } = store
   void balanceCredit.getAvailableCredit()
   void balanceCredit.fetchCreditInfo()
-  void listingIssues.fetchAndUpdateListingIssues()
-  void promotedListingService.fetchCampaignListingStatuses()
   void rereadRanks(store)
-  if (COUNTRY === Countries.My) void listings.getLSOTAffectedListingIds()
   if (COUNTRY !== Countries.Th) void featuredAgent.fetchFeaturedAgentTypes()
   if (features.data['zephra-pro-sg'] && entitlementEngine.isDorvelleAppEntitlementEnabled) {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro)
@@ -66,17 +61,20 @@ function followLink(store: AppStore, query: Query) {
   if (isNotification) explain(store, query)
 }
 
-/** Reads the list and all that belongs to it: anew from its start, or what is shown without a sign of it. */
-function read(store: AppStore, options: FetchOptions): Promise<void> {
-  fetchCompanions(store)
+/** Reads the listings, and what changes with them: anew from their start, or what is shown without a sign of it. */
+function readListings(store: AppStore, options: FetchOptions): Promise<void> {
+  const { listingIssues, listings, promotedListingService } = store
+  void listingIssues.fetchAndUpdateListingIssues()
+  void promotedListingService.fetchCampaignListingStatuses()
+  if (COUNTRY === Countries.My) void listings.getLSOTAffectedListingIds()
   void countStatus(store)
-  return store.listings.fetchListing(options)
+  return listings.fetchListing(options)
 }
 
 /**
- * Keeps the agent's listings up to date while their tab is there, and follows links. Whoever comes from another tab
- * finds no link's choice any more, and the service's order; whoever comes back from a screen above finds every row in
- * its place.
+ * Keeps the agent's listings up to date while their tab is there, and follows links. Whoever goes on to it from another
+ * tab finds no link's choice any more, and the service's order; whoever comes back to it, from there or from a screen
+ * above, finds everything in its place.
  */
 export function useMyListings(scrollToTop: () => void) {
   const store = useStore()
@@ -86,46 +84,65 @@ export function useMyListings(scrollToTop: () => void) {
   const { queryParams } = params ?? {}
   const [refreshing, setRefreshing] = useState(false)
   const followed = useRef<Query>(undefined)
-  const isFromElsewhere = useRef(true)
+  const isFirst = useRef(true)
+  /** The tab that the agent has been to since. */
+  const otherTab = useRef<string>(undefined)
   /** Not until the list has come as the visit wants it: news may ask for it again meanwhile. */
   const isOrderKept = useRef(false)
+  /** What the services knew by then is on show, or on its way. */
+  const readAt = useRef(0)
+
+  const read = useCallback(
+    (options: FetchOptions) => {
+      readAt.current = Date.now()
+      fetchCompanions(store)
+      return readListings(store, options)
+    },
+    [store]
+  )
 
   useEffect(
     () =>
       navigation.addListener('state', ({ data: { state } }) => {
-        if (state.routes[state.index]?.key !== key) isFromElsewhere.current = true
+        const front = state.routes[state.index]?.key
+        if (front !== key) otherTab.current = front
       }),
     [navigation, key]
   )
 
   useFocusEffect(
     useCallback(() => {
-      const isOpening = isFromElsewhere.current
-      isFromElsewhere.current = false
+      // Back takes the tab that it leaves out of the history.
+      const before = navigation.getState()?.history?.at(-2) as { key?: string } | undefined
+      const isOpening = isFirst.current || (otherTab.current !== undefined && before?.key === otherTab.current)
+      isFirst.current = false
+      otherTab.current = undefined
       const link = queryParams === followed.current ? undefined : queryParams
       followed.current = queryParams
       if (link) followLink(store, link)
       const isOther = link !== undefined || (isOpening && listings.leaveLink())
       const isNew = isOther || !listings.fetchInfo.loaded
       isOrderKept.current = !isOpening
-      void read(store, isNew ? { fetchNew: true } : { isUpdate: true, isOrderKept: !isOpening }).then(() => {
+      void read(isNew ? { fetchNew: true } : { isUpdate: true, isOrderKept: !isOpening }).then(() => {
         isOrderKept.current = true
       })
-    }, [store, listings, queryParams])
+    }, [store, listings, navigation, queryParams, read])
   )
 
-  const reread = useCallback(() => {
-    if (navigation.isFocused()) void read(store, { isUpdate: true, isOrderKept: isOrderKept.current })
-  }, [store, navigation])
-  useAppStateUtils(reread)
-  useListingsNews(reread)
-  useLeadsNews(reread)
+  useReturnToApp(
+    useCallback(() => {
+      if (navigation.isFocused()) void read({ isUpdate: true, isOrderKept: isOrderKept.current })
+    }, [navigation, read])
+  )
+  useListingsNews(knownFrom => {
+    if (knownFrom > readAt.current) void readListings(store, { isUpdate: true, isOrderKept: isOrderKept.current })
+  })
 
   const onRefresh = useCallback(async () => {
     setRefreshing(true)
-    await read(store, { fetchNew: true })
+    await read({ fetchNew: true })
     setRefreshing(false)
-  }, [store])
+  }, [read])
 
   /** For whoever has changed what is shown, and loads it. */
   const onChangeFilter = useCallback(() => {
