@@ -14,18 +14,29 @@ interface Reread {
 /** What was asked for last in the place of these issues. */
 const newest = new WeakMap<Issues, Issues>()
 
+/** When each record was read: "yesterday" and "ends today" are worked out from it when its card is drawn. */
+const days = new WeakMap<Listing, string>()
+
 const withoutIssues = (listing: Listing) => ({ ...listing, listingIssues: undefined })
 
 /**
- * Gives listings that say the same as before as the records that are held, so that their cards are not drawn anew.
- * Their issues are known later, and replaced then if they are others.
+ * Gives listings that say the same as before as the records that are held, so that their cards are not drawn anew
+ * until another day begins. Their issues are known later, and replaced then if they are others.
  */
 export function keepUnchanged(store: Listings, listings: readonly Listing[]): Listing[] {
   const reread: Reread[] = []
+  const today = new Date().toDateString()
   const records = listings.map(listing => {
+    days.set(listing, today)
     const held = store.getListingById(listing.id)
     const [before, now] = [held?.listingIssues, listing.listingIssues]
-    if (!held || !before !== !now || !comparer.structural(withoutIssues(held), withoutIssues(listing))) return listing
+    if (
+      !held ||
+      days.get(held) !== today ||
+      !before !== !now ||
+      !comparer.structural(withoutIssues(held), withoutIssues(listing))
+    )
+      return listing
     if (before && now && before !== now) reread.push({ id: listing.id, before, now })
     return held
   })
@@ -46,5 +57,6 @@ async function renewIssues(store: Listings, reread: readonly Reread[]) {
     const isWanted = isOther[index] && held?.listingIssues === before && newest.get(before) === now
     return isWanted ? { ...held, listingIssues: now } : []
   })
+  for (const listing of renewed) days.set(listing, new Date().toDateString())
   if (renewed.length > 0) store.put(renewed)
 }

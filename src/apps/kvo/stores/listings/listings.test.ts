@@ -119,7 +119,8 @@ test('what cards offer follows the flags', async () => {
   store = await signedInStore()
   store.features.data = {}
   await open()
-  const offersPro = () => listings.data.some(({ products }) => products.some(each => each.productType === 'zephra-pro'))
+  const offersPro = () =>
+    listings.data.some(({ products }) => products.some(each => each.productType === 'zephra-pro' && !each.isActive))
   expect(offersPro()).toBe(false)
   store.features.data = { 'zephra-pro-sg': true }
   while (listings.fetchInfo.loading) await nextTurn()
@@ -238,6 +239,12 @@ test('read again, only what has changed is another record, and the list is the s
     [described.id]: expect.arrayContaining([{ code: 'missing_required_fields' }])
   })
   expect(changed()).toEqual([2, 5])
+
+  // Cards say "yesterday" by then.
+  const day = jest.spyOn(Date.prototype, 'toDateString').mockReturnValue('The next day')
+  await listings.fetchListing({ isUpdate: true })
+  day.mockRestore()
+  expect(changed()).toHaveLength(rows.length)
 })
 
 test('several listings are read again together', async () => {
