@@ -8,7 +8,7 @@ import { useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import * as events from '../../../base/analytics/listingEvents'
-import { AUTO_REPOST, type AUTO_REPOST_CONFIRM, LIST } from '../../../base/constants/screenNames'
+import { AUTO_REPOST, AUTO_REPOST_CONFIRM, LIST } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import {
   getAutoRepostId,
@@ -26,6 +26,7 @@ import { DateRangePicker } from '../../../kit/date/DateRangePicker'
 import { WarningBulk } from '../../../kit/message/WarningBulk'
 import { useTheme } from '../../../kit/theme'
 import { getNextRecurringRepostDate } from '../../../stores/ad-products/autoRepostForecast'
+import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { formatDay } from './formatDay'
 import { InsufficientCredits } from './InsufficientCredits'
@@ -90,16 +91,24 @@ export const AutoRepostConfirmScreen = observer(() => {
     if (IS_TABS_UI_AVAILABLE) goToListings()
   }
 
+  /** An earlier order went through after all. From here, another one would run beside it. */
+  const leadToRunning = (held: Listing) => {
+    removeAutoRepostScreenFromNavigation(navigation)
+    const headerTitle = formatMessage({ id: 'auto_repost.header_title_summary' })
+    navigation.replace(AUTO_REPOST_CONFIRM, { listing: held, ...runningPlan(held), headerTitle })
+  }
+
   const scheduleNow = () => {
     sendEvent(events.ADPRODUCT_SCHEDULE_NOW, chosen)
     confirmEdit(
       cost,
       () => {
         sendEvent(events.ADPRODUCT_CONFIRM_SUBMIT, chosen)
-        void requests.create(plan, () => {
+        const done = () => {
           sendEvent(events.ADPRODUCT_SUBMIT_SUCCESS, chosen)
           completeCreation()
-        })
+        }
+        void requests.create(plan, done, leadToRunning)
       },
       () => sendEvent(events.ADPRODUCT_CANCEL_SUBMIT, chosen)
     )

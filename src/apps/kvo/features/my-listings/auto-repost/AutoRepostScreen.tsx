@@ -1,9 +1,9 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ADPRODUCT_SET_DURATION } from '../../../base/analytics/listingEvents'
@@ -21,6 +21,8 @@ import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Rou
 import { Button } from '../../../kit/button/Button'
 import { DateRangePicker } from '../../../kit/date/DateRangePicker'
 import { DatetimePicker } from '../../../kit/date/DatetimePicker'
+import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
+import { useStay } from '../../../kit/hooks/useStay'
 import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
@@ -55,6 +57,13 @@ export const AutoRepostScreen = observer(() => {
   const hasTabs = IS_TABS_UI_AVAILABLE && !isEditing
   useEffect(() => () => change(adProducts, { isDurationPickerVisible: false }), [adProducts])
 
+  const [opened] = useState(schedules)
+  const isPassedOn = useRef(false)
+  const ask = useLeaveDialog()
+  const isUnsaved = schedules !== opened && getSchedulesCount(schedules) > 0
+  // Below the confirmation, it goes once that is done.
+  useStay(useIsFocused() && isUnsaved, leave => (isPassedOn.current ? leave() : ask(leave)))
+
   const forecast = calculateCost(listing, plan, isEditing)
   // Without dates, the times are all that there can be.
   const isEmpty = tab === 0 && getSchedulesCount(schedules) === 0
@@ -72,6 +81,7 @@ export const AutoRepostScreen = observer(() => {
       recurring
     }
     if (!params.shouldComeBackToConfirmation) return navigation.navigate(AUTO_REPOST_CONFIRM, next)
+    isPassedOn.current = true
     navigation.setParams({ shouldComeBackToConfirmation: false })
     navigation.popTo(AUTO_REPOST_CONFIRM, next)
   }
@@ -80,6 +90,7 @@ export const AutoRepostScreen = observer(() => {
     if (!duration) return
     confirmEdit(forecast.cost, () => {
       const done = () => {
+        isPassedOn.current = true
         navigation.goBack()
         params.onEditAutoRepost?.(schedules, duration.start, duration.end, recurring)
         requests.say(formatMessage({ id: 'auto_repost.edited_successfully' }))

@@ -9,7 +9,7 @@ import {
 } from '../../../base/dates/autoRepost'
 import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
-import { PAYMENT_FAULT_TEXTS } from '../../../stores/credits/faults'
+import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import { type PaidAnswer, refusalOfListing } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -54,8 +54,14 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   }
   const isRunning = (held: Listing) => getAutoRepostId(held) !== undefined
 
-  /** With an order, it starts a new one. */
-  const commit = (send: Send, onDone: () => void, isDone: () => Promise<boolean | undefined>, order?: string) => {
+  /** With an order, it starts a new one, unless another one runs by now. */
+  const commit = (
+    send: Send,
+    onDone: () => void,
+    isDone: () => Promise<boolean | undefined>,
+    order?: string,
+    onRunning?: (held: Listing) => void
+  ) => {
     const work = {
       send: async () => {
         let answer: PaidAnswer | undefined
@@ -77,7 +83,11 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
         onDone()
         reread()
       },
-      onFailure: fail
+      onFailure: (refusal: Refusal) => {
+        fail(refusal)
+        const held = refusal.code === PaymentFault.DoneEarlier ? listings.getListingById(id) : undefined
+        if (held) onRunning?.(held)
+      }
     }
     // Each repost takes its credits when it runs. What starts them is guarded as a payment is.
     if (order) return payments.payForListings([id], { product: 'auto-repost', charge: 0, order, ...work })
@@ -97,12 +107,13 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
     }
   }
 
-  const create = (plan: Plan, onDone: () => void) =>
+  const create = (plan: Plan, onDone: () => void, onRunning?: (held: Listing) => void) =>
     commit(
       (succeed, refuse) => listings.createAutoRepost(requestOf(plan), succeed, refuse),
       onDone,
       find(isRunning),
-      `${dayjs(plan.duration?.start).format('YYYY-MM-DD')} ${changeableOf({ ...plan, endDate: plan.duration?.end })}`
+      `${dayjs(plan.duration?.start).format('YYYY-MM-DD')} ${changeableOf({ ...plan, endDate: plan.duration?.end })}`,
+      onRunning
     )
 
   const edit = (plan: Plan, onDone: () => void, isEndKept = false) => {

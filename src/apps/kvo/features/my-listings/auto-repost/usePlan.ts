@@ -36,7 +36,9 @@ const durationsOf = (tab: number, { startDate: start, endDate: end }: GivenPlan)
 
 const planOf = (given: GivenPlan) => {
   const tab = getFocusedTabIndex(given.recurring)
-  return { tab, schedules: given.schedules ?? {}, durations: durationsOf(tab, given) }
+  // Others than those of the tabs are chosen elsewhere.
+  const recurring = given.recurring ?? undefined
+  return { tab, recurring, schedules: given.schedules ?? {}, durations: durationsOf(tab, given) }
 }
 
 const timeOf = (date: Date) => dayjs(date).format(TIME_FORMAT)
@@ -56,14 +58,14 @@ export function withoutTime(schedules: SelectedSchedules, weekday: Weekday, time
 
 /** The auto-repost as the agent is putting it together. Each tab keeps its own duration. */
 export function usePlan(given: GivenPlan) {
-  const [{ tab, schedules, durations }, setPlan] = useState(() => planOf(given))
+  const [{ tab, recurring, schedules, durations }, setPlan] = useState(() => planOf(given))
   const change = (changes: Partial<ReturnType<typeof planOf>>) => setPlan(plan => ({ ...plan, ...changes }))
   return {
     tab,
     schedules,
     duration: durations[tab] as Duration | undefined,
-    recurring: recurrences[tab],
-    setTab: (index: number) => change({ tab: index }),
+    recurring,
+    setTab: (index: number) => change({ tab: index, recurring: recurrences[index] }),
     setDuration: (duration: Duration) => change({ durations: { ...durations, [tab]: duration } }),
     setSchedules: (changed: SelectedSchedules) => change({ schedules: changed }),
     /** Takes over a plan that was put together elsewhere. */
