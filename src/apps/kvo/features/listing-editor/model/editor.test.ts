@@ -1,4 +1,5 @@
 import { crashReports } from '@platform/crashReports'
+import { autorun } from 'mobx'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
@@ -230,6 +231,17 @@ test('media change at once, and nothing that is only typed goes with them', asyn
   expect(editor.listing.price!.value).toBe(former + 1000)
   expect(await save(editor)).toBe('saved')
   expect(listing).toMatchObject({ price: former + 1000, details: { media: { excludedProjectPhotos: [photo.id] } } })
+})
+
+test('what is typed is no news for the photos', async () => {
+  const { editor } = await open()
+  const draw = jest.fn()
+  const stop = autorun(() => draw(editor.pick(({ media }) => media)))
+  type(editor, 'headline', 'Near the park')
+  expect(draw).toHaveBeenCalledTimes(1)
+  editor.updateMedia(() => ({ listing: [] }))
+  expect(draw).toHaveBeenCalledTimes(2)
+  stop()
 })
 
 test('photos stand as they do for buyers when the answer to a move is lost', async () => {

@@ -33,7 +33,10 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
   const reviewRequest = useReviewRequest(mediaClass)
 
   const { limit } = mediaKinds[mediaClass]
-  const count = getCurrentlyUploaded(displayedData, editor.listing.media?.property)
+  const count = getCurrentlyUploaded(
+    displayedData,
+    editor.pick(({ media }) => media?.property)
+  )
   const add = useAddPhotos(mediaClass, count)
   const id = isImagesView ? 'photo' : 'floor-plan'
   return (

@@ -25,12 +25,12 @@ export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const { formatMessage } = useLocalize()
   const tell = useTellFailure()
   const { editListingMedia: look, colors } = useTheme()
-  const { listing, mediaDetailScreen: step } = editor
-  const propertyId = listing.property?.id
+  const { mediaDetailScreen: step } = editor
+  const propertyId = editor.pick(({ property }) => property?.id)
   useEffect(() => {
     void step.fetchLibraryFloorPlan(propertyId)
   }, [step, propertyId])
-  const plans = listing.media?.propertyFloorplans ?? []
+  const plans = editor.pick(({ media }) => media?.propertyFloorplans) ?? []
   if (!isSG || (plans.length === 0 && step.ourLibraryFloorPlan.size === 0)) return null
 
   const remove = (plan: FloorPlanRecord) => editor.deleteFloorplanLibraryPhoto(plan, tell)

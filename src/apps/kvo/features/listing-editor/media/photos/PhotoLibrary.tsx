@@ -22,14 +22,15 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
   const { formatMessage } = useLocalize()
   const { editListingMedia: look } = useTheme()
   const { change } = useLibraryChange()
-  const { listing, mediaDetailScreen: step } = editor
-  const propertyId = listing.property?.id
+  const { mediaDetailScreen: step } = editor
+  const propertyId = editor.pick(({ property }) => property?.id)
+  const title = editor.pick(listing => getListingTitle(listing, appState.locale) || listing.property?.name)
   useEffect(() => {
     void step.fetchLibraryMedia({ property: { id: propertyId } }, MediaClass.Pphotos)
   }, [step, propertyId])
 
   // A project that was chosen just now gives all of them.
-  const photos = listing.media?.property ?? [...step.ourLibraryPhotos.values()]
+  const photos = editor.pick(({ media }) => media?.property) ?? [...step.ourLibraryPhotos.values()]
   // The agent may have removed all of them, and want some back.
   const isOurLibraryPhotosVisible = photos.length > 0 || step.ourLibraryPhotos.size > 0
   if (!isOurLibraryPhotosVisible) return null
@@ -46,10 +47,7 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
         {headerTitle}
       </Text>
       <Text id="media-our-library-photo-description" type={Text.types.Caption} style={look.description}>
-        {formatMessage(
-          { id: 'edit_listings.our_library_photo_description' },
-          { amount: photos.length, title: getListingTitle(listing, appState.locale) || listing.property?.name }
-        )}
+        {formatMessage({ id: 'edit_listings.our_library_photo_description' }, { amount: photos.length, title })}
       </Text>
       <View style={libraryStyles.grid}>
         {photos.map(photo => (
