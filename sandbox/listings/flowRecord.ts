@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import { initialListing, type ListingData, type Partly } from '@kvo/features/listing-creation-v3/store/ListingData'
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import { singaporeReferences } from '../data/tables/references'
@@ -22,6 +23,7 @@ const sentRecords = perWorld(() => new Map<number, FlowRecord>())
 const renamed: Record<string, string> = {
   leaseTermCode: 'lease.code',
   'price.type': 'price.type.code',
+  'propertyUnit.diversityFriendly': 'propertyUnit.tenantEligibility',
   'propertyUnit.maintenanceFee': 'price.maintenanceFee',
   'propertyUnit.floorLevelCode': 'propertyUnit.floorLevel',
   'propertyUnit.floorLoading': 'propertyUnit.floorLoadingCapacity',
@@ -107,6 +109,8 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
     headlines: textsOf(editor.localizedHeadline),
     descriptions: textsOf(editor.localizedDescription),
     dates: { expiry: reach(editor, 'dates.expiry') ?? null },
+    // This flow keeps the size of a room in the place of the home's.
+    sizes: isRoom ? { floorArea: reach(editor, 'sizes.roomArea') } : {},
     location: { districtText: district?.name.en },
     property: {
       typeGroup: typeGroupOf(String(property?.typeCode), String(property?.typeGroup)),
@@ -160,6 +164,9 @@ function toEditor(world: World, before: ListingRecord, sent: FlowRecord): Listin
   for (const [at, place] of places) write(record, place, reach(sent, at) ?? undefined)
   const { typeCode, rentalType, isCommercial, property, location, propertyUnit, media } = sent
   write(record, 'typeCode', typeCode === 'RENT' && rentalType === 'ROOM' ? 'ROOM' : (typeCode ?? undefined))
+  const area = sent.sizes?.floorArea
+  const isNewArea = reach(before, 'sizes.roomArea') || !isDeepStrictEqual(area, reach(before, 'sizes.floorArea'))
+  if (typeCode === 'RENT' && rentalType === 'ROOM' && isNewArea) write(record, 'sizes.roomArea', area)
   write(record, 'property.typeGroup', property?.typeGroup ?? undefined)
   write(record, isCommercial ? 'propertyUnit.condition' : 'propertyUnit.furnishingCode', propertyUnit?.furnishingCode)
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }

@@ -40,6 +40,15 @@ const factory: FlowRecord = {
   propertyUnit: { features: ['ARCON'], furnishingCode: 'FITTED', ramp: true, liftCargo: 2, electricityPhase: '3' }
 }
 
+test('the size of a room is the same in every editor', async () => {
+  const { send } = open()
+  const floorArea = [{ value: 150, unit: 'sqft' }]
+  const room: FlowRecord = { isCommercial: false, typeCode: 'RENT', rentalType: 'ROOM', sizes: { floorArea } }
+  const { id } = await send('/listings/v1/listings?region=sg', 'POST', room)
+  const read = async () => (await send(`/wrapper-listings/v1/listings/${id}`)).unitDetails.dimensions.room
+  expect(await read()).toEqual({ size: floorArea })
+})
+
 test.each<[string, FlowRecord]>([
   ['a factory that nobody knows', factory],
   ['a room', { isCommercial: false, typeCode: 'RENT', rentalType: 'ROOM', sizes: { bedrooms: { value: -1 } } }],
