@@ -38,7 +38,7 @@ export const en = {
   'upload_virtual_tours_card.sub_heading.added.plural': '{virtualToursAdded} virtual tours added',
 
   'upload_media_modal.heading': 'Add to your listing',
-  'upload_media_modal.cta.upload_from_device': 'Choose from your phone',
+  'upload_media_modal.cta.upload_from_device': 'Choose from your device',
   'upload_media_modal.cta.floorplans_library': 'Choose from our library',
   'upload_media_modal.cta.floorplans_library.available': '{floorplans} of this project',
   'upload_media_modal.cta.floorplans_library.unavailable': 'It has none of this project yet',
