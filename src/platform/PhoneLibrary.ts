@@ -41,8 +41,12 @@ export interface PhoneLibrary {
   /** Browsers show no library: there, agents choose files from the picker of `photoLibrary`. */
   readonly isThere: boolean
   askForLibrary(): Promise<MediaAccess>
-  /** Where the agent has let the app see some photos only: lets them choose others. */
+  /** Whether the agent has let the app see some photos only, by now. Asks nothing. */
+  isLimited(): Promise<boolean>
+  /** Where it may: lets the agent choose others. An iPhone's answer comes before that is done. */
   chooseVisible(): Promise<void>
+  /** Calls back when the library holds something else, or shows it to the app. Gives what ends that. */
+  watch(onChange: () => void): () => void
   fetchAlbums(kind: MediaKind): Promise<PhotoAlbum[]>
   /** Newest first. */
   fetchPhotos(query: PhotoQuery): Promise<PhotoPage>

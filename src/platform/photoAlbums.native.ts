@@ -1,6 +1,7 @@
 // The newer interface of the package tells neither how much an album holds nor where a page ends.
 import {
   type Asset,
+  addListener,
   getAlbumsAsync,
   getAssetInfoAsync,
   getAssetsAsync,
@@ -23,9 +24,11 @@ const subtypes: Record<string, string> = { jpg: 'jpeg', mov: 'quicktime', '3gp':
 
 const ofLibrary = 'ph://'
 
+const knownAccess = () => getPermissionsAsync(false, ['photo', 'video'])
+
 /** Asks unless something may be seen already: Android would let the agent choose anew each time. */
 async function askForLibrary(): Promise<MediaAccess> {
-  const known = await getPermissionsAsync(false, ['photo', 'video'])
+  const known = await knownAccess()
   const isAllowed = known.granted || known.accessPrivileges === 'limited'
   const { granted, accessPrivileges } = isAllowed ? known : await requestPermissionsAsync(false, ['photo', 'video'])
   if (accessPrivileges === 'limited') return 'limited'
@@ -45,7 +48,14 @@ export const photoAlbums: PhoneLibrary = {
   isThere: true,
   askForLibrary,
 
+  isLimited: async () => (await knownAccess()).accessPrivileges === 'limited',
+
   chooseVisible: () => presentPermissionsPickerAsync(),
+
+  watch(onChange) {
+    const subscription = addListener(onChange)
+    return () => subscription.remove()
+  },
 
   async fetchAlbums(kind) {
     const access = await allowedAccess()

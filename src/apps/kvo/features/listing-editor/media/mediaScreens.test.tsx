@@ -1,5 +1,5 @@
 import '@kvo/shell/signedIn'
-import { DEVICE_GALLERY, HOME, REQUEST_REVIEW } from '@kvo/base/constants/screenNames'
+import { DEVICE_ALBUMS, DEVICE_GALLERY, HOME, REQUEST_REVIEW } from '@kvo/base/constants/screenNames'
 import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
 import { localeContext } from '@kvo/base/contexts/useLocalize'
 import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
@@ -9,17 +9,29 @@ import { CommonActions, createNavigationContainerRef, NavigationContainer } from
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MediaClass } from '../../../base/constants/media'
 import { BottomSheetDestination } from '../../../kit/bottom-sheet/BottomSheetDestination'
 import { Destination } from '../../../kit/bottom-sheet/Destination'
 import { GatewayProvider } from '../../../kit/bottom-sheet/Gateway'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import { AlbumsScreen } from './device/AlbumsScreen'
 import { GalleryScreen } from './device/GalleryScreen'
 import type { PickedFiles } from './QueueEntry'
 import { RequestReviewScreen } from './RequestReviewScreen'
 
-jest.mock('@platform/photoAlbums', () => ({ photoAlbums: { isThere: true, fetchPhotos: jest.fn() } }))
+jest.mock('@platform/photoAlbums', () => ({
+  photoAlbums: {
+    isThere: true,
+    fetchPhotos: jest.fn(),
+    fetchAlbums: jest.fn(async () => []),
+    askForLibrary: jest.fn(async () => 'limited'),
+    isLimited: jest.fn(async () => true),
+    chooseVisible: jest.fn(async () => {}),
+    watch: jest.fn()
+  }
+}))
 
 jest.spyOn(console, 'warn').mockImplementation()
 const sandbox = freshSandbox()
@@ -30,6 +42,7 @@ const initialMetrics = {
 const Home = () => null
 const Stack = createScreenStack({
   [HOME]: { component: Home },
+  [DEVICE_ALBUMS]: { component: AlbumsScreen },
   [DEVICE_GALLERY]: { component: GalleryScreen },
   [REQUEST_REVIEW]: { component: RequestReviewScreen }
 })
@@ -91,6 +104,22 @@ test('several photos of the phone are chosen, but no more than the listing can t
   press('ok-button')
   press('ok-button')
   expect(onAddPress.mock.calls.map(([files]) => [...files.keys()])).toEqual([['file:///b.jpg']])
+})
+
+test('whoever lets a phone show some photos only comes to the newer ones', async () => {
+  const { chooseVisible, fetchAlbums, watch } = jest.mocked(photoAlbums)
+  const params = { mediaClass: MediaClass.UploadedPhoto, there: 0, onAddPress: jest.fn() }
+  const system = jest.replaceProperty(Platform, 'OS', 'android')
+  await open(DEVICE_ALBUMS, params)
+  await waitFor(() => expect(fetchAlbums).toHaveBeenCalledTimes(1))
+  expect(chooseVisible).toHaveBeenCalledTimes(1)
+  screen.unmount()
+
+  system.restore()
+  await open(DEVICE_ALBUMS, params)
+  await waitFor(() => expect(watch).toHaveBeenCalledTimes(1))
+  await act(async () => watch.mock.calls[0]![0]())
+  expect([chooseVisible.mock.calls.length, fetchAlbums.mock.calls.length]).toEqual([1, 3])
 })
 
 test('a refused appeal keeps the comment and says why; one that is taken closes the screen', async () => {

@@ -1,8 +1,10 @@
+import { photoAlbums } from '@platform/photoAlbums'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NOOP } from '../../../../base/constants/common'
 import { type DEVICE_ALBUMS, DEVICE_GALLERY } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../../base/navigation/Routes'
@@ -42,6 +44,10 @@ function Albums() {
     })
   )
   const start = useEffectEvent(async () => {
+    // Android does not say that it hides photos, and has no other way to the newer ones.
+    if (Platform.OS === 'android' && (await photoAlbums.isLimited().catch(() => false))) {
+      await photoAlbums.chooseVisible().catch(NOOP)
+    }
     let isAllowed = false
     await request(undefined, isPartly => {
       isAllowed = true
@@ -51,6 +57,7 @@ function Albums() {
     if (!isAllowed) setLoading(false)
   })
   useEffect(() => void start(), [])
+  useEffect(() => (isLimited ? photoAlbums.watch(load) : undefined), [isLimited])
   const { renderLimitedAccess } = useCommon(load)
   return (
     <View style={look.container}>
