@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { type ReactNode, useContext } from 'react'
 import { COUNTRY, Countries } from '../../base/constants/build'
 import { type AlertDialogContent, useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -7,6 +8,7 @@ import { numberWithCommas } from '../../base/formats/numbers'
 import { useStore } from '../../stores/StoreProvider'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
+import { briefly } from './briefly'
 
 interface Confirmation {
   /** What it costs. */
@@ -24,11 +26,12 @@ function useConfirmation() {
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
   const { auth, balanceCredit } = useStore()
-  /** False when the agent has left meanwhile. */
+  const navigation = useContext(NavigationContext)
+  /** False when the agent has gone on meanwhile. */
   const readBalance = async () => {
     const { turn } = auth
-    await balanceCredit.getAvailableCredit()
-    return turn === auth.turn
+    await briefly(balanceCredit.getAvailableCredit())
+    return turn === auth.turn && navigation?.isFocused() !== false
   }
   const ask = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>
     dialog.show({

@@ -67,11 +67,15 @@ test('a repost is confirmed with the balance, which is read when nobody knows it
   expect(dialogs[1]!.subDescription).toBeUndefined()
 })
 
-test('a confirmation has no gap where the balance cannot be read', async () => {
+test('a confirmation has no gap where the balance cannot be read, or not soon', async () => {
   sandbox().faults.plan({ path: '/ads-products/api/v1/agent/credits', kind: '500' })
+  await use(usePublishListingConfirmationAlert).show({ credits: 1, onConfirm: () => {} })
+  sandbox().faults.clear()
+  sandbox().faults.plan({ path: '/ads-products/api/v1/agent/credits', kind: 'slow:60000' })
   await use(usePublishListingConfirmationAlert).show({ credits: 1, onConfirm: () => {} })
   await use(usePublishListingConfirmationAlert).show({ credits: 2, balance: 1, onConfirm: () => {} })
   expect(dialogs.map(({ description, subDescription }) => [description, subDescription])).toEqual([
+    ['Publishing it uses 1 credit.', undefined],
     ['Publishing it uses 1 credit.', undefined],
     ['Publishing it uses 2 credits.', 'You have 1 credit.']
   ])

@@ -93,7 +93,10 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
           title: activationTitle(listing, formatMessage)
         }),
         ...preview,
-        ...entry('remove', 'common.removed', removing.askToDelete)
+        // Suspended listings are never removed.
+        ...(listing.statusCode === ListingStatusCodes.Suspended
+          ? []
+          : entry('remove', 'common.removed', removing.askToDelete))
       ]
     }
     const openAvailability = () =>

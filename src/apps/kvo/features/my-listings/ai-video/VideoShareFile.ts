@@ -1,11 +1,13 @@
 import type { LocalFile } from '@platform/LocalFile'
 import { removeFile } from '@platform/localFiles'
 import { shareFile, shareFileOnWhatsApp } from '@platform/shareFile'
+import { Platform } from 'react-native'
 import { fetchVideo } from './fetchVideo'
 
 /** A film on its way to other apps. They are given the file itself. */
 export class VideoShareFile {
   #file?: LocalFile
+  #isHanded = false
 
   constructor(
     private readonly URL: string,
@@ -21,7 +23,9 @@ export class VideoShareFile {
   globalShare = () => this.#hand(shareFile)
   shareOnWhatsapp = () => this.#hand(shareFileOnWhatsApp)
 
+  /** On Android, other apps go on reading it. It is removed with the app's leftovers. */
   async deleteFile(): Promise<void> {
+    if (this.#isHanded && Platform.OS === 'android') return
     const file = this.#file
     this.#file = undefined
     if (file) await removeFile(file)
@@ -29,6 +33,8 @@ export class VideoShareFile {
 
   /** To give up a share sheet, or to have no WhatsApp, is no failure of the app. */
   async #hand(share: (file: LocalFile) => Promise<void>): Promise<void> {
-    if (this.#file) await share(this.#file).catch(() => undefined)
+    if (!this.#file) return
+    this.#isHanded = true
+    await share(this.#file).catch(() => undefined)
   }
 }
