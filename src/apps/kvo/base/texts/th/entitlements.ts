@@ -7,7 +7,7 @@ export const entitlements: typeof english = {
   'lead.download': 'ดาวน์โหลดรายชื่อลูกค้า',
   'lead.labels': 'ป้ายกำกับ',
 
-  'market.watch.masscobroke.button': 'โคโบรกกับเอเจนต์หลายคน',
+  'market.watch.masscobroke.button': 'โคเอเจนต์กับเอเจนต์หลายคน',
   'common.share': 'แชร์',
   'market.watch.watchlist_notifications.price_changes': 'การเปลี่ยนแปลงราคา',
   'upgrade.screen.entitlement.push_notification.title': 'การแจ้งเตือนรายชั่วโมง',

@@ -16,9 +16,9 @@ export const listingActions: typeof en = {
   'listings.confirm_publish_description_plural': 'การเผยแพร่จะใช้ {amount} เครดิต',
   'listings.confirm_publish_sub_description_singular': 'คุณมี {balance} เครดิต',
   'listings.confirm_publish_sub_description_plural': 'คุณมี {balance} เครดิต',
-  'listings.confirm_reactivate_title': 'เปิดใช้งานประกาศนี้อีกครั้งไหม',
-  'listings.confirm_reactivate_description_singular': 'การเปิดใช้งานอีกครั้งจะใช้ {amount} เครดิต',
-  'listings.confirm_reactivate_description_plural': 'การเปิดใช้งานอีกครั้งจะใช้ {amount} เครดิต',
+  'listings.confirm_reactivate_title': 'เผยแพร่ประกาศนี้อีกครั้งไหม',
+  'listings.confirm_reactivate_description_singular': 'การเผยแพร่อีกครั้งจะใช้ {amount} เครดิต',
+  'listings.confirm_reactivate_description_plural': 'การเผยแพร่อีกครั้งจะใช้ {amount} เครดิต',
 
   'ad_product.confirm_repost': 'โพสต์ประกาศนี้ใหม่ไหม',
   'ad_product.confirm_paid_repost': 'ใช้เครดิตโพสต์ประกาศนี้ใหม่ไหม',
@@ -37,7 +37,7 @@ export const listingActions: typeof en = {
   'ad_product.paid_repost_error_not_allowed': 'โพสต์ประกาศนี้ใหม่แบบชำระเครดิตไม่ได้',
   'ad_product.repost_error_credits_missmatch': 'ราคามีการเปลี่ยนแปลง โปรดดูราคาใหม่ก่อนลองอีกครั้ง',
   'ad_product.paid_repost_error_credits_missmatch': 'เครดิตที่ใช้โพสต์ใหม่แบบชำระเครดิตเปลี่ยนไปแล้ว โปรดดูราคาใหม่ก่อนลองอีกครั้ง',
-  'ad_product.activate_error_credits_missmatch': 'เครดิตที่ใช้เปิดใช้งานประกาศเปลี่ยนไปแล้ว โปรดดูราคาใหม่ก่อนลองอีกครั้ง',
+  'ad_product.activate_error_credits_missmatch': 'เครดิตที่ใช้เผยแพร่ประกาศเปลี่ยนไปแล้ว โปรดดูราคาใหม่ก่อนลองอีกครั้ง',
   'listing.missing_required_feld': 'รายละเอียดบางส่วนยังขาดอยู่ โปรดกรอกให้ครบแล้วลองอีกครั้ง',
 
   'ad_product.last-repost': 'ลงประกาศล่าสุดเมื่อ {date}',

@@ -22,15 +22,15 @@ export const listingFilters = {
   'listing_filters.detached_house': 'บ้านเดี่ยว',
   'listing_filters.office': 'สำนักงาน',
   'listing_filters.shop': 'ร้านค้า',
-  'listing_filters.ad_products': 'แพ็กเกจโฆษณา',
+  'listing_filters.ad_products': 'บริการโฆษณา',
   'listing_filters.repost': 'โพสต์ใหม่ล่าสุด',
   'listing_filters.repost_week': 'ภายใน 7 วันที่ผ่านมา',
   'listing_filters.repost_two_weeks': '8 ถึง 14 วันก่อน',
   'listing_filters.repost_month': '15 ถึง 30 วันก่อน',
   'listing_filters.repost_earlier': 'มากกว่า 30 วันก่อน',
   'listing_filters.performance': 'ผลงานของประกาศ',
-  'listing_filters.performance_lead': 'นำหน้า',
-  'listing_filters.performance_near_lead': 'ใกล้นำหน้า',
+  'listing_filters.performance_lead': 'อันดับต้น',
+  'listing_filters.performance_near_lead': 'ใกล้อันดับต้น',
   'listing_filters.performance_average': 'ปานกลาง',
   'listing_filters.performance_below_average': 'ต่ำกว่าค่าเฉลี่ย'
 }

@@ -39,7 +39,10 @@ export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: Vie
     <CardButton id="view-leads-button" onPress={open}>
       <Text type={Text.types.Button2} numberOfLines={1} style={look.buttonText}>
         {unreadLeads > 0
-          ? `${unreadLeads} ${formatMessage({ id: localeSingularOrMultiple('listings.unread_lead', unreadLeads) })}`
+          ? formatMessage(
+              { id: localeSingularOrMultiple('listings.unread_lead', unreadLeads) },
+              { amount: unreadLeads }
+            )
           : formatMessage({ id: 'listings.view_leads' })}
       </Text>
       <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.smallIcon} />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { ListingStatusCodes } from '../../../base/constants/listings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
 import { useConditionalNavigationToCreateListing } from '../../../kit/create-listing/useConditionalNavigationToCreateListing'
@@ -17,12 +18,18 @@ export const NoListings = observer(({ onChangeFilter, ...rest }: EmptyListProps 
   const options = getStatusCodeFilter(listings.filters)?.options ?? []
   const shown = options.find(option => option['filter-code'] === listings.displayedListingsCode)
   const status = formatMessage({ id: shown?.label ?? 'listing_filters.status' })
+  // A new listing is neither past nor suspended.
+  const isCreated = [ListingStatusCodes.Active, ListingStatusCodes.Draft].some(
+    code => code === listings.displayedListingsCode
+  )
   return (
     <EmptyList id={id} {...rest}>
       <NoListingsLayout
         id={id}
         title={formatMessage({ id: 'listings.no_listings_title' }, { status })}
-        description={formatMessage({ id: 'listings.no_listings_description' })}
+        description={formatMessage({
+          id: isCreated ? 'listings.no_listings_description' : 'listings.no_listings_elsewhere'
+        })}
         ctaTitle={formatMessage({ id: 'edit_listings.create_header' })}
         onPress={navigateToCreateListing}
       >

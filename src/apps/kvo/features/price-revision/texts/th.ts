@@ -1,8 +1,8 @@
 import type { en } from './en'
 
 export const th: typeof en = {
-  'price-revision.onboarding.title_1': 'ราคาของผลิตภัณฑ์โฆษณา',
-  'price-revision.onboarding.description_1': 'ราคาของผลิตภัณฑ์โฆษณาขึ้นอยู่กับประกาศที่คุณเลือกใช้',
+  'price-revision.onboarding.title_1': 'ราคาของบริการโฆษณา',
+  'price-revision.onboarding.description_1': 'ราคาของบริการโฆษณาขึ้นอยู่กับประกาศที่คุณเลือกใช้',
   'price-revision.onboarding.title_2': 'แต่ละประกาศมีราคาของตัวเอง',
   'price-revision.onboarding.description_2': 'ทำเล ประเภทอสังหาฯ และราคาที่ตั้งไว้เป็นตัวกำหนดจำนวนเครดิต',
   'price-revision.onboarding.title_3': 'คุณเห็นราคาก่อนเสมอ',

@@ -3,6 +3,7 @@ export const list = {
   'tab.listings.onboarding_tooltip': 'Your listings have a new home. Have a look around.',
   'listings.no_listings_title': 'No listings under “{status}”',
   'listings.no_listings_description': 'Create one, or look under another status:',
+  'listings.no_listings_elsewhere': 'Look under another status:',
   'listing.no_filtered_listings_title': 'Nothing matches',
   'listing.no_filtered_listings_description': 'None of your listings fits your search and filters.',
   'listing.no_filtered_listings_cta': 'Change filters',

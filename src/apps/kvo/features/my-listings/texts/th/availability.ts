@@ -19,7 +19,7 @@ export const availability: Record<keyof typeof english, string> = {
     'ประกาศยังแสดงอยู่ และจะไม่แสดงว่ามีข้อเสนออีก',
   'listing_availability_status.agent-action.option.ongoing-offer': 'มีข้อเสนอ/อยู่ระหว่างทำธุรกรรม',
   'listing_availability_status.agent-action.option.ongoing-offer.description':
-    'ผู้ใช้จะเห็นสถานะนี้ ประกาศยังแสดงอยู่และคุณยังได้รับลีดต่อไป',
+    'ผู้ใช้จะเห็นสถานะนี้ ประกาศยังแสดงอยู่และคุณยังได้รับลูกค้าต่อไป',
   'listing_availability_status.agent-action.option.sold': 'ขายแล้ว',
   'listing_availability_status.agent-action.option.sold.description': 'ประกาศจะถูกปิดและทำเครื่องหมายว่าขายแล้ว',
   'listing_availability_status.agent-action.option.rented': 'ให้เช่าแล้ว',

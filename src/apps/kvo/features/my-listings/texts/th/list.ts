@@ -5,6 +5,7 @@ export const list: Record<keyof typeof english, string> = {
   'tab.listings.onboarding_tooltip': 'ประกาศของคุณมีหน้าใหม่แล้ว ลองเข้าไปดูกัน',
   'listings.no_listings_title': 'ไม่มีประกาศในสถานะ “{status}”',
   'listings.no_listings_description': 'สร้างประกาศใหม่ หรือดูสถานะอื่นได้ที่นี่',
+  'listings.no_listings_elsewhere': 'ดูสถานะอื่นได้ที่นี่',
   'listing.no_filtered_listings_title': 'ไม่พบประกาศที่ตรงกัน',
   'listing.no_filtered_listings_description': 'ไม่มีประกาศของคุณที่ตรงกับคำค้นและตัวกรอง',
   'listing.no_filtered_listings_cta': 'เปลี่ยนตัวกรอง',
@@ -25,12 +26,12 @@ export const list: Record<keyof typeof english, string> = {
   'listings.show_all': 'ดูทั้งหมด',
 
   'listings.invalid_locations_title': 'บางทำเลใช้ไม่ได้แล้ว',
-  'listings.invalid_locations': 'ประกาศในทำเลเหล่านี้แก้ไขหรือเปิดใช้งานไม่ได้อีก',
+  'listings.invalid_locations': 'ประกาศในทำเลเหล่านี้แก้ไขหรือเผยแพร่ไม่ได้อีก',
 
   'listings.engagement_title': 'ประกาศของคุณเป็นอย่างไรบ้าง',
   'listings.engagement_description': 'ดูผลของทุกประกาศพร้อมกัน',
   'listings.advertising_title': 'ให้คนเห็นประกาศมากขึ้น',
-  'listings.advertising_description': 'แพ็กเกจโฆษณาช่วยดันประกาศของคุณขึ้นในผลการค้นหา',
+  'listings.advertising_description': 'บริการโฆษณาช่วยดันประกาศของคุณขึ้นในผลการค้นหา',
 
   'give_feedback.title': 'บอกเราว่าควรปรับปรุงรายการนี้อย่างไร',
   'give_feedback.btn_feedback': 'ให้ความเห็น',
