@@ -36,7 +36,10 @@ export const BuyAdCreditsScreen = observer(() => {
   const tell = useTell()
   const { hold } = useHeldScreen()
   const scroll = useRef<ScrollView>(null)
-  useEffect(() => void inAppPurchase.fetchCatalogue(), [inAppPurchase])
+  useEffect(() => {
+    void inAppPurchase.fetchCatalogue()
+    return inAppPurchase.forgetCompleted
+  }, [inAppPurchase])
 
   const { catalogue, catalogueInfo, isBuying, paymentNotificationFailure } = inAppPurchase
   const price = catalogue?.mobileBff?.grandTotal

@@ -103,6 +103,7 @@ export class InAppPurchaseStore {
     const { auth } = this.stores
     const { turn } = auth
     this.isBuying = true
+    this.forgetCompleted()
     try {
       const buyer = buyerOf(auth.data?.user.agentId)
       const { productId } = IN_APP_PURCHASE_PRICE_TIER
@@ -150,6 +151,11 @@ export class InAppPurchaseStore {
       logFailure('Error while looking for unfinished purchases', error)
       return undefined
     }
+  }
+
+  /** The success of one order is not to be taken for that of the next. */
+  forgetCompleted() {
+    if (this.adCreditOrder?.status === 'COMPLETED') this.adCreditOrder = null
   }
 
   /** Forgets what is shown. What was paid is still credited. */

@@ -71,14 +71,17 @@ test('an order that takes long is told as such until it is ready; one that fails
   const before = credits()
   shop.receipt = 'slow'
   await inAppPurchase.buyPack()
-  expect([inAppPurchase.paymentNotificationFailure, credits()]).toEqual([true, before])
+  inAppPurchase.forgetCompleted()
+  expect([inAppPurchase.adCreditOrder?.status, credits()]).toEqual(['PROCESSING', before])
   // As after a restart.
   inAppPurchase.clear()
   await inAppPurchase.deliverUnfinished()
   expect(inAppPurchase.paymentNotificationFailure).toBe(true)
   sandbox().clock.forward(30)
   await inAppPurchase.deliverUnfinished()
-  expect([inAppPurchase.paymentNotificationFailure, credits()]).toEqual([false, before + 100])
+  expect([inAppPurchase.adCreditOrder?.status, credits()]).toEqual(['COMPLETED', before + 100])
+  inAppPurchase.forgetCompleted()
+  expect(inAppPurchase.adCreditOrder).toBeNull()
 
   shop.receipt = 'failing'
   await inAppPurchase.buyPack()

@@ -15,6 +15,7 @@ import { LoadFailure } from '../../kit/message/LoadFailure'
 import { VimbleNotificationAlert } from '../../kit/notification-alert/VimbleNotificationAlert'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
+import { getEndsEarlyText } from '../../stores/ad-products/endsEarlyText'
 import { getIsLastSpotlight } from '../../stores/ad-products/spotlight'
 import { useStore } from '../../stores/StoreProvider'
 import { detailRows } from './detailRows'
@@ -53,6 +54,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
   const time = isoDateStringToHumanReadableDate(endDate, locale, undefined, formatMessage({ id: 'hours' }))
   const priceOf = (credits: number | undefined) => (credits === undefined ? '' : creditsText(credits, formatMessage))
   const cost = priceOf(charge)
+  const endsEarly = isActive ? '' : getEndsEarlyText(options.listing, formatMessage, locale)
   const renewalCost = priceOf(renewalCharge)
 
   const renderOutcome = () => {
@@ -88,6 +90,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
       : [
           isAuto ? rows.getRenewalPlan(product) : rows.getDefaultDurationOfAdProduct(product),
           !isAuto && rows.getInactiveAdproductEndDate(product),
+          rows.getListingExpiry(options.listing, 'DD MMM YYYY'),
           rows.getCreditsRequiredForInactiveProduct()
         ]
 
@@ -106,6 +109,11 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
             </Text>
           ) : null}
           {renderDetails()}
+          {endsEarly ? (
+            <Text id="ad-product-ends-early" type={Text.types.BodyRegular2} style={look.hint}>
+              {endsEarly}
+            </Text>
+          ) : null}
           {(isAuto || !getIsLastSpotlight(features.data, product)) && (
             <View style={look.renewal}>
               <View style={look.renewalTexts}>

@@ -62,10 +62,10 @@ beforeEach(async () => {
 })
 
 /** The screen of a product that does not run yet, for a listing on which nothing runs. */
-async function open(productType: string) {
+async function open(productType: string, expires?: string) {
   await store.listings.fetchListing({ fetchNew: true })
   const own = sandbox().world.listings.get(store.listings.data[0]!.id)!
-  own.products = []
+  Object.assign(own, { products: [] }, expires && { expires })
   await store.listings.reread(own.id)
   const listing = (): Listing => store.listings.getListingById(own.id)!
   const product = () => getProductFromListing(listing().products, productType)!
@@ -104,14 +104,16 @@ test('a boost that is pressed twice is paid once, and renews itself if the agent
   expect(store.balanceCredit.data).toBe(before - charge)
 })
 
-test('Zephra asks first, and a balance that just covers it is enough', async () => {
-  const { result, own, charge } = await open('zephra')
-  agent().credits.adCredit = charge
+test('Zephra asks first, names an early end, and credits that were just bought are enough', async () => {
+  const inTwoDays = new Date(sandbox().clock.now() + 48 * 3600_000).toISOString()
+  const { result, own, charge } = await open('zephra', inTwoDays)
+  agent().credits.adCredit = 0
   await store.balanceCredit.getAvailableCredit()
+  agent().credits.adCredit = charge
   await act(() => result.current.activateAdProduct())
   expect(dialogs[0]).toMatchObject({
     title: 'Book Zephra?',
-    description: `Credits needed: ${charge}`,
+    description: expect.stringMatching(`^Credits needed: ${charge}\nYour listing expires on .*, before the 7 days`),
     subDescription: `Your credit balance: ${charge}`
   })
   expect(own.products).toEqual([])

@@ -14,6 +14,7 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
 import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { useTell } from '../../kit/message/useTell'
+import { getEndsEarlyText } from '../../stores/ad-products/endsEarlyText'
 import { PAYMENT_FAULT_TEXTS, PaymentFault, REFUSAL_TEXTS } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
@@ -165,6 +166,7 @@ export function useValidProduct(options: ValidProductOptions) {
   const displayConfirmZephraAlert = () => {
     const type = productType as typeof ProductTypes.Zephra | typeof ProductTypes.ZephraPro
     const amount = balanceText()
+    const endsEarly = getEndsEarlyText(listing, formatMessage, locale)
     const content = isAuto
       ? {
           title: formatMessage({ id: `ad_product.${type}.title.confirm.auto` }),
@@ -183,6 +185,7 @@ export function useValidProduct(options: ValidProductOptions) {
         }
     dialog.show({
       ...content,
+      description: [content.description, endsEarly].filter(Boolean).join('\n'),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }), onPress: handleCancelAdProduct },
         { text: formatMessage({ id: 'common.confirm' }), onPress: () => void handleConfirmAdProduct() }

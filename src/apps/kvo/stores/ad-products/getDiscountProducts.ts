@@ -7,6 +7,7 @@ import { isProductActive } from './products'
 interface Product {
   productType: string
   isActive?: boolean
+  isDisabled?: boolean
 }
 
 /** What an active Zephra leaves no room for. */
@@ -24,9 +25,9 @@ export function getDiscountProducts<P extends Product>(
 ) {
   const hasZephra = isProductActive(products, ProductTypes.Zephra)
   return (products ?? []).flatMap(product => {
-    const { productType, isActive } = product
+    const { productType, isActive, isDisabled } = product
     const discount = getDiscountPercentage(charges, product)
-    if (!discount || isActive || productType === ProductTypes.AutoRepost) return []
+    if (!discount || isActive || isDisabled || productType === ProductTypes.AutoRepost) return []
     if (hasZephra && outdone.includes(productType)) return []
     const labelId = getProductDisplayedNameId(mapAdProduct(productType), getProductCharge(charges, product))
     return [{ ...product, discount, labelId }]

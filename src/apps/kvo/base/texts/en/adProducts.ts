@@ -15,6 +15,7 @@ export const adProducts = {
   'ad_product.active': 'Active',
   'ad_product.paused': 'Paused',
   'ad_product.recommended': 'Recommended',
+  'ad_product.ends_early': 'Your listing expires on {date}, before the 7 days are over.',
   'ad_product.outdone.boost': 'Your boost has no effect while Zephra runs.',
   'ad_product.outdone.spotlight': 'Your spotlight has no effect while Zephra runs.',
   'ad_product.still_renews.boost': 'Your boost still renews each week, for credits.',

@@ -1,13 +1,15 @@
 import { LISTING_SUGGESTION_CLICK } from '../../../base/analytics/listingEvents'
-import { ProductTypes } from '../../../base/constants/adProducts'
+import { ProductKeys, ProductTypes } from '../../../base/constants/adProducts'
 import { NOOP } from '../../../base/constants/common'
 import { PerformanceSuggestion } from '../../../base/constants/performance'
 import { AD_PRODUCT } from '../../../base/constants/screenNames'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { PerformanceAnalyticMapper } from '../../../stores/ad-products/PerformanceAnalyticMapper'
-import { getIsProductDisabled, getProductFromListing } from '../../../stores/ad-products/products'
+import { getIsProductDisabled, getProductByKey, getProductFromListing } from '../../../stores/ad-products/products'
+import { getIsSpotlightProductHidden } from '../../../stores/ad-products/spotlight'
 import { originOf } from '../../../stores/credits/originOf'
+import { canBeReposted } from './canBeReposted'
 import type { Editing } from './editing'
 import type { ProductActions } from './products'
 import type { ActedOn, ActionTools } from './useActionTools'
@@ -21,7 +23,6 @@ export function suggestionActions(
 ) {
   const { store, formatMessage, locale, navigation, analytics } = tools
   const { auth, features, listings, suggestions } = store
-  const productOf = (type: string) => getProductFromListing(listing.products, type)
 
   const report = () => {
     const record = suggestions.of(listing.id)
@@ -30,9 +31,10 @@ export function suggestionActions(
     analytics.manageListingsAnalytics.sendAnalytics(LISTING_SUGGESTION_CLICK, record && mapper.map(record))
   }
 
-  const openProduct = (productType: string) => {
-    const product = productOf(productType)
-    if (product?.isActive) return undefined
+  const openProduct = (key: typeof ProductKeys.Boost | typeof ProductKeys.Spotlight, productType: string) => {
+    const product = getProductByKey(key, listing)
+    const isGone = key === ProductKeys.Spotlight && getIsSpotlightProductHidden(features.data, listing)
+    if (product?.isActive || isGone) return undefined
     return () => {
       report()
       if (product && getIsProductDisabled(product, listing, features.data)) onDisabledProductPress(product)
@@ -41,7 +43,7 @@ export function suggestionActions(
   }
 
   const askToRepost = () => {
-    const product = productOf(ProductTypes.Repost)
+    const product = getProductFromListing(listing.products, ProductTypes.Repost)
     const charge = product && getProductCharge(listing.charges, product)
     if (charge === undefined) return
     report()
@@ -56,18 +58,18 @@ export function suggestionActions(
     void editListing()
   }
 
-  /** Nothing for what the listing has already. */
+  /** Nothing for what the listing has already, or cannot have now. */
   const getCTAAction = (suggestion: string): (() => void) | undefined => {
     switch (suggestion) {
       case PerformanceSuggestion.EditCover:
       case PerformanceSuggestion.IncScr:
         return edit
       case PerformanceSuggestion.RankedSpotlight:
-        return openProduct(ProductTypes.RankedSpotlight)
+        return openProduct(ProductKeys.Spotlight, ProductTypes.RankedSpotlight)
       case PerformanceSuggestion.Boost:
-        return openProduct(ProductTypes.BoostV2)
+        return openProduct(ProductKeys.Boost, ProductTypes.BoostV2)
       case PerformanceSuggestion.Repost:
-        return askToRepost
+        return canBeReposted(listing) ? askToRepost : undefined
       default:
         return NOOP
     }

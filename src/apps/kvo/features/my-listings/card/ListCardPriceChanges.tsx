@@ -45,9 +45,9 @@ export function ListCardPriceChanges({ listing }: { listing: Pick<Listing, 'prod
   const { products = [], pricingInfo, charges } = listing
   const hasZephra = isProductActive(products, ProductTypes.Zephra)
   const changes = products.flatMap(product => {
-    const { productType, isActive } = product
+    const { productType, isActive, isDisabled } = product
     const level = pricingInfo?.[productType]?.level
-    if (!level || isActive || (hasZephra && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))) return []
+    if (!level || isActive || isDisabled || (hasZephra && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))) return []
     const isPriceUp = UP_PRICE_LEVELS.includes(level)
     return isPriceUp || DOWN_PRICE_LEVELS.includes(level) ? [{ product, isPriceUp }] : []
   })

@@ -5,6 +5,7 @@ import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { getSevenDaysFromNow } from '../../../base/dates/formats'
 import { numberWithCommas } from '../../../base/formats/numbers'
+import { getEndsEarlyText } from '../../../stores/ad-products/endsEarlyText'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { getOutdoneText } from '../../../stores/ad-products/outdoneTexts'
 import { PaymentFault, paymentFaultText } from '../../../stores/credits/faults'
@@ -53,10 +54,11 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       { id: 'ad_product.amount.needed.activate.zephra' },
       { amount: numberWithCommas(expectedCredit) }
     )
+    const endsEarly = getEndsEarlyText(item, formatMessage, locale)
     const outdone = getOutdoneText(item.products, formatMessage)
     dialog.show({
       title: formatMessage({ id: 'ad_product.zephra.title.confirm' }),
-      description: [getListingTitle(item, locale), price, outdone].filter(Boolean).join('\n'),
+      description: [getListingTitle(item, locale), price, endsEarly, outdone].filter(Boolean).join('\n'),
       subDescription: formatMessage({ id: 'ad_product.current.available.balance' }, { amount: balance }),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },

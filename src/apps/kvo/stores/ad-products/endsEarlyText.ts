@@ -1,0 +1,16 @@
+import { dayjs } from '@core/dates/dayjs'
+import type { FormatMessage } from '../../base/contexts/useLocalize'
+import { toHumanReadableDate } from '../../base/dates/formats'
+import type { Listing } from '../listings/Listing'
+
+/** Warns whoever buys a week of an ad product for a listing that expires sooner; empty for others. */
+export function getEndsEarlyText(
+  { dates }: Pick<Listing, 'dates'>,
+  formatMessage: FormatMessage,
+  locale?: string
+): string {
+  const expiry = dates?.expiry?.unix
+  if (!expiry || dayjs.unix(expiry).isAfter(dayjs().add(7, 'day'))) return ''
+  const date = toHumanReadableDate(expiry, locale, 'DD MMM YYYY') ?? undefined
+  return formatMessage({ id: 'ad_product.ends_early' }, { date })
+}
