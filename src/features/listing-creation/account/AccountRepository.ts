@@ -2,7 +2,7 @@ import { singleton } from '@core/container/container'
 import { UserDao } from '@core/database/UserDao'
 import type { UserEntity } from '@core/database/UserEntity'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
-import { distinctUntilChanged, type Observable, of, switchMap } from 'rxjs'
+import { distinctUntilChanged, firstValueFrom, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from './CurrentUserIdRecord'
 
 /** Of agents whom the profile restricts in nothing. The listing service has the last word. */
@@ -31,6 +31,12 @@ export class AccountRepository {
         )
       })
     )
+  }
+
+  /** Reads a stored profile anew. One that is missing is on its way for whoever observes it. */
+  async refresh(): Promise<void> {
+    const key = await firstValueFrom(this.currentUserId.observe())
+    if (key && (await firstValueFrom(this.users.observeUserCount(key))) > 0) await this.load(key)
   }
 
   /** Everybody who asks while the profile is on its way waits for the same answer. */

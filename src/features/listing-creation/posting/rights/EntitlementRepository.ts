@@ -4,7 +4,7 @@ import type { EntitledProducts, EntitlementEntity } from '@core/database/Entitle
 import { buildProfileId } from '@core/environment/EnvModule'
 import { BuildProfile } from '@platform/BuildProfile'
 import { GravonoApi } from '@service/gravono/GravonoApi'
-import { distinctUntilChanged, map, type Observable, of, switchMap } from 'rxjs'
+import { distinctUntilChanged, firstValueFrom, map, type Observable, of, switchMap } from 'rxjs'
 import { AccountRepository } from '../../account/AccountRepository'
 import { CurrentUserIdRecord } from '../../account/CurrentUserIdRecord'
 
@@ -16,7 +16,7 @@ export interface EntitlementOptions {
 const isComplete = (products: EntitledProducts | null | undefined, { nkvPackageAppEnabled }: EntitlementOptions) =>
   !nkvPackageAppEnabled || Boolean(products?.listingCreation?.features?.stateGroup)
 
-/** What the agent's package allows, asked for once in a launch. */
+/** What the agent's package allows, asked for once in a launch and at each further opening of the flow. */
 @singleton(EntitlementDao, GravonoApi, CurrentUserIdRecord, AccountRepository, buildProfileId)
 export class EntitlementRepository {
   constructor(
@@ -41,6 +41,12 @@ export class EntitlementRepository {
         ? this.account.observeCurrentUser().pipe(map(user => user?.id))
         : this.currentUserId.observe()
     return id.pipe(map(text => (text && Number.isFinite(Number(text)) ? Number(text) : undefined)))
+  }
+
+  /** Reads what is stored anew. */
+  async refresh(): Promise<void> {
+    const userId = await firstValueFrom(this.observeEntitlementUserId())
+    if (userId !== undefined && (await this.entitlements.get(userId))) await this.fetch(userId)
   }
 
   private observeOf(userId: number, options: EntitlementOptions) {

@@ -6,8 +6,10 @@ import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
 import { GravonoApi } from '@service/gravono/GravonoApi'
 import type { Observable } from 'rxjs'
+import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import { LoadEntitlementsUseCase } from './LoadEntitlementsUseCase'
 import { LoadFeaturesUseCase } from './LoadFeaturesUseCase'
+import { RefreshRightsUseCase } from './RefreshRightsUseCase'
 
 const sandbox = freshSandbox()
 
@@ -41,6 +43,22 @@ test.each(['my', 'sembrio'] as const)('entitlements are asked for once in a laun
   await load()
   const requests = requestsTo('/agent/entitlements')
   expect(requests).toHaveLength(1)
+})
+
+test('at the next opening, what was paid for since is there', async () => {
+  const container = setUp('my')
+  const refresh = () => seenBy(container.get(RefreshRightsUseCase).invoke())
+  await refresh()
+  expect(requestsTo('/agent/entitlements')).toHaveLength(0)
+
+  const load = () => seenBy(container.get(LoadEntitlementsUseCase).invoke({}))
+  const user = () => seenBy(container.get(LoadCurrentUserUseCase).invoke())
+  await Promise.all([load(), user()])
+  const { agent } = sandbox().signIn('agent.my@example.com')
+  agent.package.code = 'NEWER'
+  await refresh()
+  expect(requestsTo('/agent/entitlements')).toHaveLength(2)
+  expect(await user()).toMatchObject([{ data: { packageInfoCode: 'NEWER' } }])
 })
 
 test.each([

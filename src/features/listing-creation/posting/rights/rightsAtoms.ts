@@ -6,6 +6,7 @@ import { currentLocaleResultAtom } from '../../flow/accountAtoms'
 import { nkvPackageAppEnabledAtom } from '../../flow/routeAtoms'
 import { LoadEntitlementsUseCase } from './LoadEntitlementsUseCase'
 import { LoadFeaturesUseCase } from './LoadFeaturesUseCase'
+import { RefreshRightsUseCase } from './RefreshRightsUseCase'
 
 /** Where the agent's package lets them list. */
 export const ListingCreationStateGroup = { All: 'All', Nkv: 'NKV' } as const
@@ -13,6 +14,9 @@ export type ListingCreationStateGroup = (typeof ListingCreationStateGroup)[keyof
 
 export const ListingCreationFeatureKey = { CoverVideo: 'coverVideo' } as const
 export type ListingCreationFeatureKey = (typeof ListingCreationFeatureKey)[keyof typeof ListingCreationFeatureKey]
+
+/** Whoever reads it first in an opening of the flow has the rights read anew. */
+export const freshRightsAtom = atomWithResult(invoke => invoke(RefreshRightsUseCase))
 
 const entitlementsResultAtom = atomWithResult((invoke, get) =>
   invoke(LoadEntitlementsUseCase, { nkvPackageAppEnabled: get(nkvPackageAppEnabledAtom) })
