@@ -26,6 +26,7 @@ beforeEach(async () => {
 const set = (payload: Partly<ListingData>) =>
   visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
 const data = () => visit.store.listing.data
+const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 const unsaved = () => visit.store.listing.changes - visit.store.listing.savedChanges
 const sent = (method: string) =>
   sandbox().requests.filter(each => each.method === method && each.path.startsWith(address))
@@ -46,7 +47,9 @@ const room: Partly<ListingData> = {
 test('a new listing becomes one draft, however often it is asked for, and reads as it was written', async () => {
   const before = drafts().length
   set(room)
+  sandbox().faults.plan({ path: address, method: 'POST', kind: 'slow:500', times: 1 })
   const both = [createListingHandler(visit.store), createListingHandler(visit.store)]
+  await pause(300)
   set({ price: { value: 1600 } })
   expect(await Promise.all(both)).toEqual([true, true])
   expect([drafts().length - before, data().statusCode, data().sizes.bedrooms.value, unsaved()]).toEqual([
@@ -75,21 +78,30 @@ test('a new listing becomes one draft, however often it is asked for, and reads 
 
 test.each([
   ['409', 'errors.could_not_create_listing', 2],
-  ['lost', 'errors.listing_may_exist', 1]
+  ['behind:300', 'errors.listing_may_exist', 1]
 ])('a create that ends with %s keeps the agent, and what was typed', async (kind, description, requests) => {
   const before = drafts().length
   set(room)
-  sandbox().faults.plan({ path: address, kind, times: 1 })
+  sandbox().faults.plan({ path: address, method: 'POST', kind, times: 1 })
   expect(await createListingHandler(visit.store)).toBe(false)
   expect(visit.alerts).toEqual([expect.objectContaining({ description, autoHide: false })])
   expect([data().id, data().localizedHeadline, unsaved()]).toEqual([null, 'Bright room', 1])
 
-  // After a lost answer, only the agent can say that there is no draft.
-  expect(await createListingHandler(visit.store)).toBe(kind === '409')
-  expect([sent('POST').length, drafts().length - before]).toEqual([requests, 1])
-  if (kind === '409') return
-  visit.alerts.at(-1)!.ctas![0]!.onClick!()
+  // By now, it may be there.
+  await pause(600)
+  set({ price: { value: 1600 } })
   expect(await createListingHandler(visit.store)).toBe(true)
+  expect([sent('POST').length, drafts().length - before]).toEqual([requests, 1])
+  expect([drafts().some(({ id }) => id === data().id), unsaved()]).toEqual([true, kind === '409' ? 0 : 1])
+})
+
+test('a new listing whose answer alone was lost is found among the drafts', async () => {
+  const before = drafts().map(({ id }) => id)
+  set(room)
+  sandbox().faults.plan({ path: address, method: 'POST', kind: 'lost', times: 1 })
+  expect(await createListingHandler(visit.store)).toBe(true)
+  expect(drafts().filter(({ id }) => !before.includes(id))).toMatchObject([{ id: data().id }])
+  expect([sent('POST').length, unsaved(), visit.alerts]).toEqual([1, 0, []])
 })
 
 describe('a listing that exists', () => {

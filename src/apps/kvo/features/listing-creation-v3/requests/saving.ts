@@ -22,6 +22,7 @@ import {
   type SentListing,
   updateListingDetailsById
 } from './listingRequests'
+import { makeDraft } from './makeDraft'
 import { toSent } from './toSent'
 import { toShown } from './toShown'
 
@@ -142,13 +143,10 @@ function catchUp(store: Lcv3Store, answer: ListingAnswer): boolean {
   return !isAlike(own, data)
 }
 
-export async function createListing(store: Lcv3Store): Promise<ListingAnswer> {
+export function createListing(store: Lcv3Store): Promise<ListingAnswer> {
   const { agentId, userId, locale } = store.globals
   emptyHidden(store)
-  const { data: typed } = store.listing
-  const answer = await createNewListing({ agentId, userId: String(userId), locale, data: toSent(store) })
-  rememberSaved(store, typed)
-  return answer
+  return createNewListing({ agentId, userId: String(userId), locale, data: toSent(store) })
 }
 
 function tell({ globals: { formatMessage, globalAlert } }: Lcv3Store, id: TextId, content: AlertContent = {}) {
@@ -165,54 +163,39 @@ function tell({ globals: { formatMessage, globalAlert } }: Lcv3Store, id: TextId
 }
 
 const creating = new WeakMap<Lcv3Store, Promise<boolean>>()
-/** Their drafts may exist although the answer was lost. */
-const doubtful = new WeakSet<Lcv3Store>()
+/** What was said of listings whose drafts may exist although the answer was lost. */
 const doubts = new WeakMap<Lcv3Store, AlertContent>()
 
-export const isInDoubt = (store: Lcv3Store): boolean => doubtful.has(store)
+export const isInDoubt = (store: Lcv3Store): boolean => doubts.has(store)
 
-/** Its button belongs to the visit. */
+/** It is of no use beyond the visit. */
 export function closeDoubt(store: Lcv3Store): void {
   const alert = doubts.get(store)
   if (alert) store.globals.globalAlert.close(alert)
 }
 
-function tellOfDoubt(store: Lcv3Store) {
-  const { formatMessage } = store.globals
-  const alert = tell(store, 'errors.listing_may_exist', {
-    color: 'orange',
-    heading: formatMessage({ id: 'errors.listing_may_exist.heading' }),
-    ctas: [
-      {
-        label: formatMessage({ id: 'errors.listing_may_exist.not_there' }),
-        variant: 'secondary',
-        onClick: () => void doubtful.delete(store)
-      }
-    ]
-  })
-  doubts.set(store, alert)
-}
-
 async function create(store: Lcv3Store): Promise<boolean> {
-  if (doubtful.has(store)) {
-    tellOfDoubt(store)
-    return false
-  }
-  const { changes } = store.listing
+  closeDoubt(store)
   return ask({
-    send: () => createListing(store),
-    write: ({ id, statusCode }) => {
-      if (!id) throw new Error('The new listing has no id')
+    async send() {
+      const { settled, sent } = await makeDraft(store, () => createListing(store))
+      if (settled.outcome === 'unknown') throw new Unanswered('The draft may still come', { cause: settled.error })
+      doubts.delete(store)
+      if (settled.outcome === 'refused') throw settled.error
+      return { ...settled.answer, sent }
+    },
+    write: ({ id, statusCode, sent }) => {
       // The rest of the answer has the service's own codes.
       const payload = { id, statusCode: statusCode ?? ListingStatus.Draft }
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
-      store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: changes })
+      store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: sent.changes })
+      rememberSaved(store, sent.data)
     },
     log: 'Error while creating listing',
     onFailure: error => {
-      if (!mayHaveHappened(error)) return void tell(store, 'errors.could_not_create_listing', describe(error))
-      doubtful.add(store)
-      tellOfDoubt(store)
+      if (!(error instanceof Unanswered)) return void tell(store, 'errors.could_not_create_listing', describe(error))
+      const heading = store.globals.formatMessage({ id: 'errors.listing_may_exist.heading' })
+      doubts.set(store, tell(store, 'errors.listing_may_exist', { color: 'orange', heading }))
     }
   })
 }

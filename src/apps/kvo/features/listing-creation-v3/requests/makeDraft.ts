@@ -1,0 +1,88 @@
+import { isAlike } from '@core/network/carryOver'
+import { NothingDone } from '@core/network/errors'
+import { type Settled, settle } from '@core/network/settle'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { COUNTRY } from '../../../base/constants/build'
+import { SortOrder, SortParam } from '../../../base/constants/sorting'
+import { stores } from '../../../base/network/stores'
+import { getPage } from '../../../stores/listings/fetchListing'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingState } from '../store/states'
+import { getListingDetailsById, type ListingAnswer } from './listingRequests'
+
+async function readNewestDrafts({ globals: { locale } }: Lcv3Store): Promise<number[]> {
+  const query = {
+    region: COUNTRY,
+    locale,
+    status_code: ListingStatus.Draft,
+    sort: SortParam.CreatedDate,
+    order: SortOrder.Descending,
+    page: 1,
+    limit: 20
+  }
+  return (await getPage(query, locale)).listings.map(({ id }) => Number(id))
+}
+
+/** What tells one draft of an agent from another. */
+const marksOf = ({ property, price, localizedHeadline, localizedDescription }: ListingAnswer) => [
+  property?.id,
+  price?.value,
+  localizedHeadline,
+  localizedDescription
+]
+
+/** Looks among the drafts that have come since. The agent may have made others elsewhere. */
+async function findMade(store: Lcv3Store, before: readonly number[], sent: object): Promise<ListingAnswer | undefined> {
+  const { agentId, locale } = store.globals
+  const drafts = await readNewestDrafts(store)
+  const firstKnown = drafts.findIndex(id => before.includes(id))
+  for (const listingId of firstKnown < 0 ? drafts : drafts.slice(0, firstKnown)) {
+    const draft = await getListingDetailsById({ listingId, agentId, locale })
+    if (isAlike(marksOf(draft), marksOf(sent))) return draft
+  }
+  return undefined
+}
+
+interface Attempt {
+  name: string
+  /** The listing as it was sent last. */
+  sent: ListingState
+}
+const attempts = new WeakMap<Lcv3Store, Attempt>()
+
+/**
+ * Makes the draft of a new listing once. After a lost answer it looks among the agent's drafts, and so does the next
+ * attempt before it sends anything.
+ */
+export async function makeDraft(
+  store: Lcv3Store,
+  send: () => Promise<ListingAnswer>
+): Promise<{ settled: Settled<ListingAnswer>; sent: ListingState }> {
+  const { turn } = stores().auth
+  const attempt = attempts.get(store) ?? { name: `new listing of ${Date.now()}`, sent: store.listing }
+  attempts.set(store, attempt)
+  let made: ListingAnswer | undefined
+  const settled = await settle<ListingAnswer, number[] | undefined>({
+    once: attempt.name,
+    // Without them, a listing can still be made.
+    prepare: () => readNewestDrafts(store).catch(() => undefined),
+    async send() {
+      if (turn !== stores().auth.turn) throw new NothingDone('The agent has signed out')
+      const answer = send()
+      attempt.sent = store.listing
+      const { id } = await answer
+      if (!id) throw new Error('The new listing has no id')
+      return answer
+    },
+    async isDone(before) {
+      if (turn !== stores().auth.turn) return undefined
+      if (!before) return false
+      made = await findMade(store, before, attempt.sent.data)
+      return made !== undefined
+    }
+  })
+  return {
+    settled: settled.outcome === 'done' ? { ...settled, answer: settled.answer ?? made } : settled,
+    sent: attempt.sent
+  }
+}
