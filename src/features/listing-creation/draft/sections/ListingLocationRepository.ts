@@ -6,6 +6,7 @@ import { keepChosenMask } from '../locationMask'
 import { projectAddress } from '../projectData'
 import { clearFields } from './clearFields'
 import { type Draft, FormerAnswers } from './FormerAnswers'
+import { ofAuctions } from './ListingUnitDetailsRepository'
 
 @singleton(ListingDao, FormerAnswers)
 export class ListingLocationRepository {
@@ -17,25 +18,31 @@ export class ListingLocationRepository {
   updateAuctionToggled(draftId: string, isToggled?: boolean | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { auctionDateToggled: isToggled, ...(!isToggled && { listingTypeSubTypeCode: undefined }) }
-      this.former.change(draft, ['auctionDateToggled'], answer, ['unitDetailsIsAvailableNow', 'datesAvailable'])
+      this.former.change(draft, ['auctionDateToggled'], answer, ofAuctions)
     })
   }
 
   /** Another state, city, district or postal code. What lay in the former one goes with it, and the point on the map. */
   choosePlace(draftId: string, level: (typeof place)[number], code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
+      const { city, latitude } = draft
+      const wasAnswered = Boolean(draft[level])
       const point = this.former.leave(draft, place)
+      const township = this.former.leave(draft, ofTownship)
       // Who has begun with the district has not chosen another state.
-      this.former.change(draft, [level], { [level]: code }, draft[level] ? inside[level] : [])
-      // That of a known project is the project's.
-      if (!(draft.projectIsVerified && draft.projectId)) point.turnTo(['latitude', 'longitude'])
+      this.former.change(draft, [level], { [level]: code }, wasAnswered ? inside[level] : [])
+      if (city) township.turnTo(inTownship)
+      else this.former.giveBack(draft, ofTownship, inTownship)
+      // That of a known project is the project's, and a first answer only says more of the place.
+      const isOfProject = draft.projectIsVerified && draft.projectId
+      if (!isOfProject && (wasAnswered || !latitude)) point.turnTo(['latitude', 'longitude'])
     })
   }
 
   /** For a building that lies in no township. */
   chooseNoTownship(draftId: string, isInNone?: boolean | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft =>
-      this.former.change(draft, ['city', 'listingInTownship'], { listingInTownship: isInNone }, inside.city)
+      this.former.change(draft, ofTownship, { listingInTownship: isInNone }, inTownship)
     )
   }
 
@@ -66,11 +73,14 @@ export class ListingLocationRepository {
 const place = ['state', 'city', 'district', 'postalCode'] as const
 
 const inTownship = ['township', 'townshipText'] as const
-const inside = { state: ['district', 'city', ...inTownship], city: inTownship, district: [], postalCode: [] } as const
+const ofTownship = ['city', 'listingInTownship'] as const
+const inside = { state: ['district', 'city'], city: [], district: [], postalCode: [] } as const
 
 /** One that the agent has typed in goes by its name. */
 const buildingOf = ({ projectId }: Draft) =>
-  projectId ? (['projectId'] as const) : (['projectId', 'propertyName'] as const)
+  projectId
+    ? (['projectCategoryTypeCode', 'projectId'] as const)
+    : (['projectCategoryTypeCode', 'projectId', 'propertyName'] as const)
 
 const placeAndBuilding = [
   'region',

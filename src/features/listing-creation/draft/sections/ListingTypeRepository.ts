@@ -5,7 +5,7 @@ import type { ProjectAddress, ProjectDetails } from '@service/project-details/Pr
 import { keepChosenMask } from '../locationMask'
 import { projectData, projectTitles } from '../projectData'
 import { type Draft, FormerAnswers } from './FormerAnswers'
-import { kind } from './ListingUnitDetailsRepository'
+import { kind, ofSaleOrRent } from './ListingUnitDetailsRepository'
 
 @singleton(ListingDao, FormerAnswers)
 export class ListingTypeRepository {
@@ -18,9 +18,13 @@ export class ListingTypeRepository {
     return this.drafts.upsertListing(draftId, draft => {
       if (draft.listingId && !draft.projectCategoryTypeCode) {
         // Saved without its sub-type, it has lost its category and nothing else: all of it belongs to the one that comes.
-        for (const projectCategoryTypeCode of ['R', 'C']) this.former.leave({ ...draft, projectCategoryTypeCode }, kind)
+        for (const projectCategoryTypeCode of ['R', 'C']) {
+          for (const questions of [category, kind]) this.former.leave({ ...draft, projectCategoryTypeCode }, questions)
+        }
       }
-      this.former.change(draft, kind, { projectCategoryTypeCode: code }, ofCategory, freshCategory)
+      const property = this.former.leave(draft, category)
+      this.former.change(draft, kind, { projectCategoryTypeCode: code }, ofOffer)
+      property.turnTo(ofProperty, freshCategory)
     })
   }
 
@@ -172,3 +176,9 @@ const ofCategory = [
   'leaseCode',
   'leaseText'
 ] as const
+
+const category = ['projectCategoryTypeCode'] as const
+const isOfOffer = (field: (typeof ofCategory)[number]) => (ofSaleOrRent as readonly string[]).includes(field)
+const ofOffer = ofCategory.filter(isOfOffer)
+/** The building stays the same, whether it is for sale or for rent. */
+const ofProperty = ofCategory.filter(field => !isOfOffer(field))

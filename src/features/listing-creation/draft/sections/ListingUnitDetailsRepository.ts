@@ -18,17 +18,25 @@ export class ListingUnitDetailsRepository {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { listingTypeCode: code }
       const fresh = { listingTypeSubTypeCode: subTypeCode, auctionDateToggled: false }
-      this.former.change(draft, kind, answer, ofSaleOrRent, fresh)
+      const dependent = draft.listingTypeCode ? ofSaleOrRent : ofOffers
+      const auction = this.former.leave(draft, ['auctionDateToggled'])
+      this.former.change(draft, kind, answer, dependent, fresh)
+      auction.turnTo(ofAuctions)
     })
   }
 
   updateRentalType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { unitDetailsRentalType: code }
-      this.former.change(draft, [...kind, 'unitDetailsRentalType'], answer, ofUnitOrRoom)
+      // What was said before the first answer belongs to no other one.
+      const dependent = draft.unitDetailsRentalType ? ofUnitOrRoom : []
+      this.former.change(draft, [...kind, 'unitDetailsRentalType'], answer, dependent)
     })
   }
 }
+
+/** An auction takes these away, and gives them back. */
+export const ofAuctions = ['unitDetailsIsAvailableNow', 'datesAvailable'] as const
 
 /** What is offered: a home that is let is asked other questions than an office for sale. */
 export const kind = ['projectCategoryTypeCode', 'listingTypeCode'] as const
@@ -61,10 +69,11 @@ const ofUnitOrRoom = [
   'priceValue'
 ] as const
 
-const ofSaleOrRent = [
-  'listingTypeSubTypeCode',
-  'auctionDateToggled',
-  'datesAuction',
+/** Whatever the listing was before, these say how it is sold or let. */
+const ofOffers = ['listingTypeSubTypeCode', 'auctionDateToggled', 'datesAuction'] as const
+
+export const ofSaleOrRent = [
+  ...ofOffers,
   'unitDetailsRentalType',
   'unitDetailsRoomType',
   'unitDetailsRoomSizeValue',
