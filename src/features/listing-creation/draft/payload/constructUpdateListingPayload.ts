@@ -36,6 +36,9 @@ export function constructUpdateListingPayload(
   const payload = whole({ draft, visibility: allFieldsVisibility })
   if (earlier.length === 0) return payload
   const changes = changesOf(payload, earlier.map(whole)) ?? {}
+  // The choices among a project's pictures were sent by themselves, and none of them holds for another project.
+  const isMoved = earlier.some(each => String(each.draft.projectId) !== String(draft.projectId))
+  if (isMoved && payload.media) changes.media = payload.media
   return changes.project ? { ...changes, project: { ...changes.project, type: payload.project!.type } } : changes
 }
 

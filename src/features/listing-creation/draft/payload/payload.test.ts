@@ -143,6 +143,19 @@ test('an update empties fields that the listing no longer has, and keeps those t
   expect(update({ ...office, ...furnished }, 'sg', office)).toEqual({})
 })
 
+test('another project takes the floor plans away that were chosen from the one before', () => {
+  const inProject = (projectId: number | string) => ({
+    ...flat,
+    projectIsVerified: true,
+    projectId,
+    mediaIncluded: [],
+    mediaExcluded: []
+  })
+  const choices = { excludedProjectPhotos: [], includedProjectFloorPlans: [] }
+  expect(update(inProject('8'), 'sg', inProject(7))).toMatchObject({ media: choices })
+  expect(update(inProject('7'), 'sg', inProject(7))).not.toHaveProperty('media')
+})
+
 test('a private note stays when the reference number that shows it is emptied', () => {
   const noted = { ...flat, referenceNumber: 'A-17', referenceNote: 'Keys' }
   expect(update({ ...noted, referenceNumber: '' }, 'th', noted)).toEqual({ referenceNumber: null })
