@@ -1,3 +1,4 @@
+import '@platform/appColumn'
 import '@platform/openStoresEarly'
 import './src/start/askEarly'
 

@@ -1,3 +1,4 @@
+import { columnLeft } from '@platform/appColumn'
 import { StatusBar, type View } from 'react-native'
 
 /**
@@ -5,4 +6,6 @@ import { StatusBar, type View } from 'react-native'
  * window count from below the status bar.
  */
 export const measureForModal = (view: View | null, tell: Parameters<View['measureInWindow']>[0]) =>
-  view?.measureInWindow((x, y, width, height) => tell(x, y + (StatusBar.currentHeight ?? 0), width, height))
+  view?.measureInWindow((x, y, width, height) =>
+    tell(x - columnLeft(), y + (StatusBar.currentHeight ?? 0), width, height)
+  )

@@ -1,3 +1,4 @@
+import { columnLeft } from '@platform/appColumn'
 import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
 import { StatusBar, type View, type ViewProps } from 'react-native'
 
@@ -28,7 +29,9 @@ export function MeasurableLayoutInput({
   const element = useRef<View>(null)
   const inset = shouldUseTopInsets ? (StatusBar.currentHeight ?? 0) : 0
   const measure = () =>
-    element.current?.measureInWindow((x, y, width, height) => onMeasure({ x, y: y + inset, width, height }))
+    element.current?.measureInWindow((x, y, width, height) =>
+      onMeasure({ x: x - columnLeft(), y: y + inset, width, height })
+    )
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each time it is needed
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { LongList } from '@vimble/list/LongList'
 import { useVimble } from '@vimble/packages/agent-profile'
 import type { ReactElement } from 'react'
@@ -17,7 +18,7 @@ export function CardRow<Item extends { id?: number | string }>({ items, renderIt
       <LongList
         testID={testID}
         horizontal
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={hasMouse()}
         // A new card comes first, and the agent looks for it.
         maintainVisibleContentPosition={{ disabled: true }}
         data={items}

@@ -1,4 +1,5 @@
 import { formatDate } from '@core/dates/formatDate'
+import { hasMouse } from '@platform/hasMouse'
 import { ChevronDownSmallOutline } from '@vimble/icons/ChevronDownSmallOutline'
 import { Divider, Surface } from '@vimble/packages/listing-overview'
 import { Button } from '@vimble/packages/listing-overview/Button'
@@ -38,7 +39,7 @@ export function FilterBar() {
 
   return (
     <Surface backgroundColor="fill/neutral/secondary">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={hasMouse()} contentContainerStyle={styles.row}>
         {filterGroups.map(group => {
           const label = labelOf(group, filters, formatMessage)
           const name = formatMessage({ id: group.title })

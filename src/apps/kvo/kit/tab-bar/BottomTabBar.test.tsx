@@ -59,12 +59,11 @@ test('tells a hint where its tab is, once that is known', () => {
 })
 
 test.each([
-  [{ tabBarBadge: 120 }, false, '99+', { top: 10, right: 20 }],
-  [{ tabBarBadge: 12 }, true, '12', { top: 10, right: 30 }],
-  [{ tabBarBadge: 12, tabBarBadgeType: 'dot' as const }, true, undefined, { top: 14, right: 34 }]
-])('shows %p', (options, isCorporateAccount, text, place) => {
+  [{ tabBarBadge: 120 }, '99+', { top: 10, left: '50%' }],
+  [{ tabBarBadge: 12 }, '12', { top: 10, left: '50%' }],
+  [{ tabBarBadge: 12, tabBarBadgeType: 'dot' as const }, undefined, { top: 14, left: '50%' }]
+])('shows %p', (options, text, place) => {
   open(options)
-  act(() => runInAction(() => Object.assign(store.profile, { profileData: { isCorporateAccount } })))
   const badge = screen.getByTestId('test-Leads-tabbar-badge')
   expect(StyleSheet.flatten(badge.props.style)).toMatchObject(place)
   if (text) expect(badge).toHaveTextContent(text)

@@ -1,3 +1,4 @@
+import { columnLeft } from '@platform/appColumn'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { Children, cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
 import { StatusBar, type View } from 'react-native'
@@ -29,7 +30,7 @@ export function MeasurableProvider({
   const measure = () =>
     view.current?.measureInWindow((x, y, width, height) => {
       const statusBar = (shouldUseTopInsets && StatusBar.currentHeight) || 0
-      onMeasure({ x, y: y + statusBar, width, height })
+      onMeasure({ x: x - columnLeft(), y: y + statusBar, width, height })
     })
   const measureAgain = useEffectEvent(measure)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion is what calls for it

@@ -1,4 +1,5 @@
 import type { ListingCard as ListingRecord } from '@core/agent-profile/ListingCard'
+import { hasMouse } from '@platform/hasMouse'
 import type { PinMapHandle } from '@platform/PinMap'
 import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-bff/ListingsApi'
 import { closes } from '@vimble/front/closing'
@@ -91,7 +92,7 @@ export function ActiveListingsFullMap({
       <MapControls controls={mapControls} style={[styles.above, styles.controls, { right: edge }]} />
       {gatheredListings.length > 0 && (
         <View style={[styles.above, styles.cards, { left: edge, bottom: edge }]}>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: edge }}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={hasMouse()} contentContainerStyle={{ gap: edge }}>
             {gatheredListings.map(listing => (
               <ListingCard
                 key={listing.id}

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { AddFloorplanTileIcon } from '@vimble/drawing/AddFloorplanTileIcon'
 import { AddPhotoTileIcon } from '@vimble/drawing/AddPhotoTileIcon'
 import { AddVideoTileIcon } from '@vimble/drawing/AddVideoTileIcon'
@@ -44,7 +45,7 @@ export function GalleryTilesView({ tiles }: GalleryTilesViewProps) {
     <ScrollView
       horizontal
       nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse()}
       style={band(vimble)}
       contentContainerStyle={row(vimble)}
     >

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
@@ -33,7 +34,7 @@ export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingC
         <WidgetTitle icon={IconDorvelle.icons.Listings} title={title} />
         {listingLimit && <CommonWarning title={listingLimit.title?.trim()} message={listingLimit.message?.trim()} />}
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 8 }}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={hasMouse()} contentContainerStyle={{ paddingBottom: 8 }}>
         {counts.map((item, index) => (
           <ItemList
             // biome-ignore lint/suspicious/noArrayIndexKey: counts have nothing else of their own

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
@@ -61,7 +62,7 @@ export const QuickFilterChips = observer(() => {
   return (
     <ScrollView
       horizontal
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse()}
       style={styles.bar}
       contentContainerStyle={{ gap: spacing('x2'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }}
     >

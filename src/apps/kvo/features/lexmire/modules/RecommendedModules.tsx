@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -31,7 +32,7 @@ export function RecommendedModules({ recommendedModules, onSubscribeMore }: Reco
         {isCarousel ? (
           <ScrollView
             horizontal
-            showsHorizontalScrollIndicator={false}
+            showsHorizontalScrollIndicator={hasMouse()}
             snapToInterval={width}
             snapToAlignment="center"
             decelerationRate={0}

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -19,7 +20,7 @@ export function HEGWidgetTabs({ currentTabName, onTabPress }: HEGWidgetTabsProps
     <ScrollView
       {...injectViewId('lexmire-heg-widget-tabs')}
       horizontal
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse()}
       style={{ marginHorizontal: -inset, flexGrow: 0 }}
       contentContainerStyle={{ paddingHorizontal: inset, paddingVertical: spacing('x1'), gap: spacing('x2') }}
     >

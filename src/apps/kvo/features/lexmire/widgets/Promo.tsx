@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -28,7 +29,7 @@ export function Promo() {
         ref={scrollView}
         horizontal
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={hasMouse()}
         scrollEventThrottle={16}
         onScroll={onScroll}
       >

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { observer } from 'mobx-react-lite'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -44,7 +45,7 @@ export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: Ba
     <>
       <ScrollView
         horizontal
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={hasMouse()}
         keyboardShouldPersistTaps="always"
         style={look.bar}
         contentContainerStyle={look.barContent}

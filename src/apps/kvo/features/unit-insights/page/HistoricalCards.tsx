@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { useNavigation } from '@react-navigation/native'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -42,7 +43,7 @@ export const HistoricalCards = observer(({ title }: { title?: string }) => {
         ) : (
           <ScrollView
             horizontal
-            showsHorizontalScrollIndicator={false}
+            showsHorizontalScrollIndicator={hasMouse()}
             // The cards reach the edges of the card around them.
             style={{ marginHorizontal: -spacing('x4') }}
             contentContainerStyle={{

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import type { TextId } from '../../../base/texts/Texts'
@@ -48,7 +49,7 @@ export function OldInboxAndToggle() {
     sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_FILTER_SEARCH, { status: unread ? 'Unread' : 'All' })
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={hasMouse()} contentContainerStyle={styles.row}>
       {optionFilter('hot-leads-quick-filter-button', 'leads_hot', 'leadQuality', LeadQuality.Hot)}
       <QuickFilter
         testID="unread-leads-quick-filter-button"

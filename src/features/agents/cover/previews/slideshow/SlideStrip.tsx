@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { PlusAddSmallFill } from '@vimble/icons/PlusAddSmallFill'
 import { VimbleImage } from '@vimble/image/VimbleImage'
@@ -22,7 +23,7 @@ export function SlideStrip({ isRefused, onAdd }: SlideStripProps) {
   return (
     <ScrollView
       horizontal
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse()}
       style={styles.strip}
       contentContainerStyle={styles.row}
     >

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
@@ -72,7 +73,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
     )
   }
   return (
-    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={hasMouse()} style={styles.strip}>
       {mediaItems.map(thumb)}
       {addMedia && (
         <Surface.Pressable

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
@@ -55,7 +56,12 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
         </WidgetTitle>
       </View>
       {/* Each choice begins with its first card. */}
-      <ScrollView key={filter} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.cards}>
+      <ScrollView
+        key={filter}
+        horizontal
+        showsHorizontalScrollIndicator={hasMouse()}
+        contentContainerStyle={look.cards}
+      >
         {filter === ListingTypeFilters.ActiveListings ? (
           counts.map(item => {
             const { params, icon } = countCard(item.cta)

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { ScrollView } from 'react-native'
@@ -54,7 +55,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
       {...injectViewId(`${id}-expanded-products-scroll-container`)}
       horizontal
       bounces={false}
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={hasMouse()}
       contentContainerStyle={look.products}
     >
       {isSG && (

@@ -1,3 +1,4 @@
+import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -52,7 +53,7 @@ export const Carousel = observer(({ mrtdata, onIndexChange }: CarouselProps) => 
         {...injectViewId('rank-mrt-carousel')}
         horizontal
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={hasMouse()}
         data={mrtdata}
         extraData={index}
         keyExtractor={({ id }) => id ?? ''}
