@@ -34,6 +34,8 @@ export class Dashboard {
   kept: (DashboardAnswer & { agentId: AgentId }) | undefined = undefined
   isLoading = false
   hasFailed = false
+  /** How often the agent has been where they can pay for more: their package and credits may be others now. */
+  visitsToPay = 0
   /** Widgets that the agent has taken off; they are back when the app starts again. */
   private dismissed: string[] = []
   private isUpToDate = false

@@ -28,15 +28,17 @@ export class EntitlementEngine {
   entitlements = initialEntitlementData
   fetchInfo = atFirst
   accountManagerInfo: AccountManager['owner'] | undefined = undefined
+  private readonly asked = new Set<EntitlementProductKey>()
 
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState,
     readonly features: Features
   ) {
-    makeAutoObservable(
+    makeAutoObservable<EntitlementEngine, 'asked'>(
       this,
       {
+        asked: false,
         authStore: false,
         appStateStore: false,
         features: false
@@ -54,6 +56,7 @@ export class EntitlementEngine {
   async fetchEntitlementRules(productKey: EntitlementProductKey): Promise<Grants | undefined> {
     const agentId = this.authStore.data?.user.agentId
     let fetched: Grants | undefined
+    this.asked.add(productKey)
     await ask({
       place: [this, 'entitlements', productKey],
       send: async () => {
@@ -83,6 +86,11 @@ export class EntitlementEngine {
     return fetched
   }
 
+  /** Reads again whatever screens have asked for. */
+  refresh() {
+    for (const productKey of this.asked) void this.fetchEntitlementRules(productKey)
+  }
+
   async fetchAccountManagerInfo(): Promise<void> {
     await ask({
       place: [this, 'accountManagerInfo'],
@@ -106,6 +114,7 @@ export class EntitlementEngine {
 
   clear() {
     forget(this)
+    this.asked.clear()
     this.entitlements = initialEntitlementData
     this.fetchInfo = atFirst
     this.accountManagerInfo = undefined

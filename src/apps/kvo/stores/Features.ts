@@ -34,21 +34,12 @@ export class Features {
   }
 
   async fetchFeatures(maxAttempts = 1, attempt = 1): Promise<void> {
-    const agentId = String(this.authStore.data?.user.agentId)
-    const { locale } = this.appStateStore
     this.onLoading()
     await ask({
       place: [this, 'data'],
-      send: () =>
-        NetworkService.get<FeatureFlags>(
-          path`/agent/${agentId}/features`,
-          { data: { locale, region: COUNTRY.toUpperCase() } },
-          null,
-          featuresUrl(locale)
-        ),
+      send: this.read,
       write: flags => {
-        // On is whatever is truthy, such as 1.
-        this.data = Object.fromEntries(Object.entries(flags).map(([name, value]) => [name, Boolean(value)]))
+        this.data = flags
         this.offLoading()
       },
       writeFailure: error => {
@@ -60,6 +51,33 @@ export class Features {
         if (maxAttempts > attempt) void this.fetchFeatures(maxAttempts, attempt + 1)
       }
     })
+  }
+
+  /** Reads them again without a sign of it: nobody has to wait, and a failure changes nothing. */
+  async refresh(): Promise<void> {
+    if (this.status.loading) return
+    await ask({
+      place: [this, 'data'],
+      send: this.read,
+      write: flags => {
+        if (!comparer.structural(flags, this.data)) this.data = flags
+        this.offLoading()
+      },
+      log: 'Error while refreshing features'
+    })
+  }
+
+  /** On is whatever is truthy, such as 1. */
+  private async read(): Promise<FeatureFlags> {
+    const agentId = String(this.authStore.data?.user.agentId)
+    const { locale } = this.appStateStore
+    const flags = await NetworkService.get<FeatureFlags>(
+      path`/agent/${agentId}/features`,
+      { data: { locale, region: COUNTRY.toUpperCase() } },
+      null,
+      featuresUrl(locale)
+    )
+    return Object.fromEntries(Object.entries(flags).map(([name, value]) => [name, Boolean(value)]))
   }
 
   onLoading() {

@@ -10,6 +10,7 @@ import { Text } from 'react-native'
 import { LIST } from '../../base/constants/screenNames'
 import { openLinked } from '../../kit/links/openURL'
 import type { AppStore } from '../../stores/AppStore'
+import { change } from '../../stores/change'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { useDashboard } from './useDashboard'
 import * as modal from './widgets/my-listings/ListingFilterModal'
@@ -93,6 +94,14 @@ test('a listing that is taken down elsewhere is not counted any more when the ag
   act(() => navigation.goBack())
   await waitFor(() => expect(active()).toBe(before - 1), { timeout: 4000 })
   expect(dashboards()).toBe(asked + 1)
+})
+
+test('after a page on which agents can pay, the widgets are read again', async () => {
+  const asked = dashboards()
+  act(() => navigation.dispatch(StackActions.push('Other')))
+  act(() => change(store.dashboard, { visitsToPay: 1 }))
+  act(() => navigation.goBack())
+  await waitFor(() => expect(dashboards()).toBe(asked + 1), { timeout: 4000 })
 })
 
 test('previews that failed come with the connection, and follow what became of their listings', async () => {

@@ -39,7 +39,8 @@ export function useDashboard() {
   useListingsNews(() => void dashboard.fetch())
   useLeadsNews(() => void dashboard.fetch())
   useNewsOf(
-    () => balanceCredit.data,
+    // What is read for the first time may have been bought just before.
+    () => [balanceCredit.data, dashboard.visitsToPay].join(),
     () => void dashboard.fetch()
   )
 

@@ -20,6 +20,8 @@ import { OverlayLoadingView } from '../../kit/OverlayLoadingView'
 import { Touchable } from '../../kit/press/Touchable'
 import { Text } from '../../kit/text/Text'
 import { Colors, Platform } from '../../kit/theme'
+import { change } from '../../stores/change'
+import { readRights } from '../../stores/readRights'
 import { useStore } from '../../stores/StoreProvider'
 import { clickScript } from './clickScript'
 import { downloadBillingInvoicePDF, invoiceIn } from './invoices'
@@ -50,6 +52,16 @@ export const PortalPage = observer((params: WebParams) => {
   const [stranger, setStranger] = useState<string>()
   const { locale } = appState
   const openPostedListing = usePostedListing()
+
+  // Agents can pay for more on such pages.
+  useEffect(
+    () => () => {
+      change(store.dashboard, { visitsToPay: store.dashboard.visitsToPay + 1 })
+      readRights(store)
+      if (store.balanceCredit.data !== undefined) void store.payments.readCredits()
+    },
+    [store]
+  )
 
   const { interceptUrl } = params
   useEffect(() => {

@@ -1,11 +1,18 @@
 import { networkState } from '@platform/networkState'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { reaction } from 'mobx'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
+import { readRights } from '../../stores/readRights'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Fetches the agent's feature flags after a sign-in, at the start, and when the connection is back. */
+/** One failed request would leave the agent without what is new. */
+const ATTEMPTS = 3
+
+/** Fetches the agent's feature flags after a sign-in, at the start, and when the connection or the agent is back. */
 export function Features() {
-  const { auth, features, profile } = useStore()
+  const store = useStore()
+  const { auth, features, profile } = store
+  useAppStateUtils(useCallback(() => readRights(store), [store]))
   useEffect(() => {
     let stop = () => {}
     const end = reaction(
@@ -18,7 +25,7 @@ export function Features() {
         stop = networkState.observe(({ isConnected }) => {
           if (!isConnected) wasOffline = true
           if (!isConnected || !agentId) return
-          void features.fetchFeatures()
+          void features.fetchFeatures(ATTEMPTS)
           // A start without a connection leaves these out.
           if (!profile.isUpToDate && !profile.isLoading) void profile.fetchProfile({ agentId })
           if (wasOffline && !profile.rewardsData) void profile.fetchRewards()

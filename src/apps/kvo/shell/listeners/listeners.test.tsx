@@ -6,7 +6,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import type { ReactNode } from 'react'
-import { DeviceEventEmitter, NativeModules } from 'react-native'
+import { AppState, DeviceEventEmitter, NativeModules } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { localeContext } from '../../base/contexts/useLocalize'
 import { AppStore } from '../../stores/AppStore'
@@ -123,6 +123,26 @@ test('features are fetched after a sign-in and when the connection is back', asy
   void store.profile.fetchProfile({ agentId: id })
   await report(true)
   expect(await asked()).toEqual(['agent/ID', 'agent/ID/features', 'agent/ID/rewards'])
+})
+
+test('what an agent may do is read again when they are back, and nothing waits for it', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  start(<Features />)
+  await signIn()
+  await report(true)
+  await asked()
+  const { data } = store.features
+  const comeBack = () => {
+    for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
+  }
+  act(comeBack)
+  expect(store.features.status.loading).toBe(false)
+  expect((await asked()).sort()).toEqual(['agent/ID', 'agent/ID/features'])
+  expect(store.features.data).toBe(data)
+  sandbox().faults.plan({ path: '/features', kind: '500', times: 1 })
+  act(comeBack)
+  await asked()
+  expect([store.features.data, store.features.status.error]).toEqual([data, null])
 })
 
 test('messages are counted only where they are switched on, rewards for every agent', async () => {
