@@ -5,6 +5,7 @@ export const KEY = {
   user: 'User',
   referenceDataPropertyType: 'ReferenceDataPropertyType',
   authToken: 'AuthToken',
+  signInHasEnded: 'SignInHasEnded',
   isAutomationTest: 'IsAutomationTest',
   lsotNewFlowTooltip: 'LSOTNewFlowTooltip',
   hideSubWarning: 'HideSubscriptionExpiredWarning',

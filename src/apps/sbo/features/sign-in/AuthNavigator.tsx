@@ -1,6 +1,7 @@
 import { useBackButton } from '@core/navigation/useBackButton'
 import { useClosingScreens } from '@core/navigation/useClosingScreens'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
+import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { inBrowser } from '@vimble/foundation/inBrowser'
@@ -51,7 +52,7 @@ const titled = (id: TextId, button: LeftButtonProps): NativeStackNavigationOptio
 })
 
 const Auth = () => (
-  <Inner.Navigator initialRouteName="Login">
+  <Inner.Navigator initialRouteName="Login" screenLayout={guardedScreen}>
     <Inner.Screen
       name="Login"
       component={Login}
@@ -76,7 +77,7 @@ export function AuthNavigator() {
   useKeptFocus(container)
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={{ enabled: false }}>
-      <Outer.Navigator initialRouteName="Landing" screenOptions={{ headerShown: false }}>
+      <Outer.Navigator initialRouteName="Landing" screenOptions={{ headerShown: false }} screenLayout={guardedScreen}>
         <Outer.Screen name="Landing" component={Landing} />
         <Outer.Screen name="Auth" component={Auth} />
       </Outer.Navigator>

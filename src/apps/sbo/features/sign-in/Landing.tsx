@@ -32,6 +32,20 @@ import { onFetchUserSuccess } from './onFetchUserSuccess'
 import type { LandingNavigation } from './routes'
 import { StartFailed } from './StartFailed'
 
+/** Whether a service has ended the last sign-in. It is told once. */
+function useHasEnded() {
+  const [hasEnded, setEnded] = useState(false)
+  useEffect(() => {
+    const read = async () => {
+      if (!(await records.getItem(KEY.signInHasEnded))) return
+      setEnded(true)
+      await records.removeItem(KEY.signInHasEnded)
+    }
+    read().catch(() => undefined)
+  }, [])
+  return hasEnded
+}
+
 type Stage = 'welcome' | 'asking' | 'expired' | 'failed'
 
 /** The first screen while nobody is signed in. It finds out who has just logged in, and whether they may use the app. */
@@ -41,6 +55,7 @@ export function Landing() {
   const navigation = useNavigation<LandingNavigation>()
   const newest = useNewest()
   const [stage, setStage] = useState<Stage>('welcome')
+  const hasEnded = useHasEnded()
 
   async function fetchUser(tokens?: TokenMap) {
     setStage('asking')
@@ -89,7 +104,7 @@ export function Landing() {
       <ScrollView contentContainerStyle={styles.content}>
         <Image alt={Application.appName} source={IMAGES.brandingLogo} style={styles.logo} />
         <Image source={IMAGES.landing} style={styles.picture} />
-        <Text style={styles.subtitle}>{translate('login_subtitle')}</Text>
+        <Text style={styles.subtitle}>{translate(hasEnded ? 'login_has_ended' : 'login_subtitle')}</Text>
         <Button.Contained testID="login-button" title={translate('login')} onPress={logIn} style={styles.button} />
         {Application.isInternal ? <AutomationButton /> : null}
         <View style={styles.version}>

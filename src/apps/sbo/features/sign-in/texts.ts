@@ -9,6 +9,7 @@ export const texts = {
   forgot_your_password: 'Forgot your password?',
   invalid_credentials_message: 'The email address or the password is wrong.',
   login: 'Log in',
+  login_has_ended: 'Your sign-in has run out. Log in again to go on.',
   login_subtitle: 'Your listings, leads and credits, wherever you are.',
   login_text: 'Log in',
   no_login_permission: 'This app is for agents. Your account cannot use it.',
