@@ -60,6 +60,8 @@ export const en = {
   floor_template: 'Floor {floor}',
   grace_period_description:
     'This listing lacks details that buyers need. Add them soon, or it cannot be online any more.',
+  grace_period_over_description:
+    'This listing lacks details that buyers need, and the time to add them is over. Please add them now.',
   headline_error_racist_words: 'Race related or other unacceptable words detected. Remove the words to continue.',
   hide: 'Hide',
   insights: 'Insights',

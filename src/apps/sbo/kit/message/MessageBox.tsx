@@ -25,23 +25,32 @@ interface Look {
   style?: StyleProp<ViewStyle>
 }
 
+interface GracePeriod {
+  /** Missing for agents who cannot update the listing here. */
+  updateAction?: () => void
+  /** The time for it is over. */
+  isOver?: boolean
+}
+
 type MessageBoxProps = Look &
   (
     | Content
     /** For a listing that needs its update. */
-    | { gracePeriodProps: { updateAction: () => void } }
+    | { gracePeriodProps: GracePeriod }
     /** For a subscription that is over. */
     | { expiredSubProps: { date: string; onPressHideAction: () => void } }
   )
 
 function contentOf(props: MessageBoxProps): Content {
-  if ('gracePeriodProps' in props)
+  if ('gracePeriodProps' in props) {
+    const { updateAction, isOver } = props.gracePeriodProps
     return {
       iconName: 'alert',
-      description: translate('grace_period_description'),
-      actionLabel: translate('update_now'),
-      onPressAction: props.gracePeriodProps.updateAction
+      description: translate(isOver ? 'grace_period_over_description' : 'grace_period_description'),
+      actionLabel: updateAction && translate('update_now'),
+      onPressAction: updateAction
     }
+  }
   if ('expiredSubProps' in props)
     return {
       iconName: 'alert',

@@ -33,11 +33,18 @@ export function Overview({ listing, actions }: OverviewProps) {
     if (step) logEdit('intent', step, listing)
   }
   const section = (part: ListingPart) => ({ listing, onPressEdit: () => edit(part) })
+  const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = listing.extension ?? {}
   return (
     <ScrollView style={styles.page}>
       <MessageBoxGroup
-        isMigrationUpdateRequired={listing.extension?.isMigrationUpdateRequired}
-        gracePeriodProps={canUpdate ? { updateAction: () => updateListing(listing) } : undefined}
+        gracePeriodProps={
+          isMigrationUpdateRequired
+            ? {
+                updateAction: canUpdate ? () => updateListing(listing) : undefined,
+                isOver: !isWithinMigrationGracePeriod
+              }
+            : undefined
+        }
         showSuccessDuplicateBox={actions.duplicatedListingId !== undefined}
         dismissContainer={actions.dismissContainer}
         goToDuplicatedDraftListing={actions.goToDuplicatedDraftListing}

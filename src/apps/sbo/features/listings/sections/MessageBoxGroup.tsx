@@ -6,9 +6,8 @@ import { Colors } from '../../../kit/styles/Colors'
 interface MessageBoxGroupProps {
   /** The listing has just been copied. */
   showSuccessDuplicateBox: boolean
-  isMigrationUpdateRequired?: boolean | null
-  /** Missing for agents who cannot update the listing here. */
-  gracePeriodProps?: { updateAction: () => void }
+  /** Of a listing that lacks details. */
+  gracePeriodProps?: { updateAction?: () => void; isOver: boolean }
   dismissContainer: () => void
   goToDuplicatedDraftListing?: () => void
 }
@@ -17,20 +16,14 @@ const grace = { color: Colors.error, style: { backgroundColor: Colors.errorLight
 
 export function MessageBoxGroup({
   showSuccessDuplicateBox,
-  isMigrationUpdateRequired,
   gracePeriodProps,
   dismissContainer,
   goToDuplicatedDraftListing
 }: MessageBoxGroupProps) {
-  if (!isMigrationUpdateRequired && !showSuccessDuplicateBox) return null
+  if (!gracePeriodProps && !showSuccessDuplicateBox) return null
   return (
     <View style={styles.column}>
-      {isMigrationUpdateRequired && gracePeriodProps ? (
-        <MessageBox {...grace} gracePeriodProps={gracePeriodProps} />
-      ) : null}
-      {isMigrationUpdateRequired && !gracePeriodProps ? (
-        <MessageBox {...grace} iconName="alert" description={translate('grace_period_description')} />
-      ) : null}
+      {gracePeriodProps ? <MessageBox {...grace} gracePeriodProps={gracePeriodProps} /> : null}
       {showSuccessDuplicateBox ? (
         <MessageBox
           color={Colors.successAlert}

@@ -1,10 +1,12 @@
 import { get } from '../../../base/listing-labels/get'
+import { displayBoolValue } from '../../../base/listing-labels/listingLabels'
 import { translate } from '../../../base/texts/translate'
 import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
 import { TwoColumnList } from './TwoColumnList'
 
-const yesOrNo = (flag?: boolean | null) => translate(flag ? 'yes' : 'no')
+/** A question that nobody has answered has a dash. */
+const yesOrNo = (flag?: boolean | null) => displayBoolValue(flag, true)
 
 export function TenancyRules(props: SectionProps) {
   const { listing } = props
