@@ -4,6 +4,7 @@ import { useEffect, useMemo, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
 import { DateFormatter } from '../../base/formats/DateFormatter'
 import { useNewest } from '../../base/requests/newest'
+import { useReturn } from '../../base/requests/useReturn'
 import { useUser } from '../../stores/user/useUser'
 import { CREDIT_USAGE_QUERY, type CreditUsage } from './CREDIT_USAGE_QUERY'
 import { defaultFilters, type FiltersState } from './FiltersState'
@@ -17,6 +18,8 @@ interface Answer {
   /** What was asked for: further pages are asked for the same. */
   asked: FiltersState
   rawData: CreditUsage[]
+  /** There are no further pages yet. */
+  isFirst: boolean
   nextPageToken?: string | null
 }
 
@@ -47,7 +50,7 @@ export function useCreditUsage(filters?: FiltersState) {
   const isAsking = useRef(false)
   const { answer, error }: State = state.filters === filters ? state : {}
 
-  async function ask(asked: FiltersState, page = '1', before: CreditUsage[] = []) {
+  async function ask(asked: FiltersState, page = '1', before: CreditUsage[] = [], kept?: Answer) {
     isAsking.current = true
     const { activityGroup: _, ...search } = asked
     try {
@@ -55,21 +58,30 @@ export function useCreditUsage(filters?: FiltersState) {
       const { data } = await newest(client.query({ query, variables: { ...search, page }, fetchPolicy: 'no-cache' }))
       const { data: found, pagination } = data?.creditUsage ?? {}
       const rawData = [...before, ...(found ?? [])]
-      setState({ filters, answer: { asked, rawData, nextPageToken: pagination?.nextPageToken } })
+      setState({ filters, answer: { asked, rawData, isFirst: page === '1', nextPageToken: pagination?.nextPageToken } })
     } catch (reason) {
-      setState({ filters, error: reason })
+      setState(kept && !VerifyAccountExpired(reason) ? { filters, answer: kept } : { filters, error: reason })
     }
     isAsking.current = false
   }
 
-  const fetchCreditUsage = useEffectEvent(() => {
-    setState({ filters })
+  const askedNow = () => {
     const { dateTo, ...wanted } = filters ?? defaultFilters()
     // What is used from now on would push records onto the next page, where they come again.
-    void ask({ ...wanted, dateTo: [dateTo, new Date().toISOString()].sort()[0]! })
+    return { ...wanted, dateTo: [dateTo, new Date().toISOString()].sort()[0]! }
+  }
+  const fetchCreditUsage = useEffectEvent(() => {
+    setState({ filters })
+    void ask(askedNow())
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: the filters decide
   useEffect(() => fetchCreditUsage(), [filters])
+
+  // Further pages would go, and with them the agent's place.
+  useReturn(() => {
+    if (error) fetchCreditUsage()
+    else if (answer?.isFirst && !isAsking.current) void ask(askedNow(), '1', [], answer)
+  })
 
   const fetchMoreCreditUsage = () => {
     if (answer?.nextPageToken && !isAsking.current) void ask(answer.asked, answer.nextPageToken, answer.rawData)

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useDrawerStatus } from '@react-navigation/drawer'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
@@ -19,14 +20,13 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 import { useUser } from '../../stores/user/useUser'
 
-/** Asks at every opening of the menu. All screens hear what the agent may do by now. */
+/** Asks at every opening of the menu, and of the app. All screens hear what the agent may do by now. */
 function useNewestUser() {
   const client = useApolloClient()
   const newest = useNewest()
   const isOpen = useDrawerStatus() === 'open'
   const { user, setUser } = useUser()
-  useEffect(() => {
-    if (!isOpen) return
+  const read = useCallback(() => {
     newest(client.query({ query: USER_QUERY, fetchPolicy: 'network-only' })).then(
       ({ data }) => {
         if (!data?.viewer) return
@@ -35,7 +35,11 @@ function useNewestUser() {
       },
       error => apolloClientLogger({ key: 'ProfileDrawerItem', error })
     )
-  }, [client, newest, isOpen, setUser])
+  }, [client, newest, setUser])
+  useEffect(() => {
+    if (isOpen) read()
+  }, [isOpen, read])
+  useAppStateUtils(read)
   return user
 }
 

@@ -12,13 +12,15 @@ export function MarketWatch() {
   const [address] = useState(() => marketWatchAddress(marketWatch, deepLink.ldmLink, Date.now()))
   useEffect(endIntroduction, [endIntroduction])
   useEffect(() => () => deepLink.updateLdmLink(''), [])
+  // However the agent leaves.
+  useEffect(() => () => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount])
   return (
     <PageScreen
       title={translate('marketwatch')}
       testId="market-watch"
       address={address}
       screen="marketWatch"
-      onClose={() => void fetchUnreadNotificationsCount()}
+      onClose={() => undefined}
     />
   )
 }

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react'
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { referenceData } from '../../base/codes/referenceData'
 import { translate } from '../../base/texts/translate'
@@ -31,9 +32,12 @@ export function MarketImpressionAvg({
   isMoving = false,
   style
 }: MarketImpressionProps) {
+  // Each time that it first shows, it is asked for anew, once the list rests.
+  const [isWanted, setWanted] = useState(!isMoving)
+  if (!isMoving && !isWanted) setWanted(true)
   const { data } = useQuery(MARKET_COMPARISON_QUERY, {
     variables: { id: listingId, duration: '1M' },
-    fetchPolicy: overview ? 'network-only' : isMoving ? 'cache-only' : 'cache-first',
+    fetchPolicy: overview ? 'network-only' : isWanted ? 'cache-and-network' : 'cache-only',
     skip: statusCode === statusCodes.draft || tierCode !== productCodes.standard
   })
   const { builtUp, land } = data?.marketComparison?.impressions ?? {}
