@@ -1,14 +1,15 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useWindowTurn } from '@vimble/front/windows'
 import { useEffect, useState } from 'react'
 import { KEY } from '../../../base/storage/KEY'
 import { records } from '../../../base/storage/records'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 
-/** Whether the new prices are to be introduced, which happens once. */
+/** Whether the new prices are to be introduced, which happens once, and over no other screen. */
 export function useOnBoarding() {
   const isOn = useFeatureToggle().featureFlag?.quendleActivation
   const [isDue, setDue] = useState(false)
-  const isVisible = useWindowTurn(isDue)
+  const isVisible = useWindowTurn(useIsFocused() && isDue)
   useEffect(() => {
     if (!isOn) return
     const begin = async () => {
