@@ -35,8 +35,12 @@ export function useGetLeads(variables: LeadListVariables) {
   const isCurrent = useRef(false)
   /** Have been read while a page is under way, which may not know. */
   const justRead = useRef<string[]>([])
-  /** Of the unread leads, those that were read have left the service's pages, and later ones stand in their places. */
-  const hasMovedUp = useRef(false)
+  /** What has failed last: the list goes on from there. */
+  const failed = useRef<Work>(undefined)
+  /** By which the pages of the list were asked for. */
+  const pages = useRef<readonly string[]>([])
+  /** So many unread leads were read since, have left the service's pages, and later ones stand in their places. */
+  const movedUp = useRef(0)
 
   async function take(page: string, isMore: boolean) {
     const wanted = { ...variables, page, limit: PAGE_SIZE }
@@ -45,13 +49,16 @@ export function useGetLeads(variables: LeadListVariables) {
     const read = justRead.current
     setLeads(held => read.reduce(updateDataInSections, mergeDataWithSections(held, found ?? [], isMore)))
     setPagination(next ?? {})
+    const known = isMore ? pages.current : []
+    pages.current = [...(known.includes(page) ? known.slice(0, known.indexOf(page)) : known), page]
     return { ids: (found ?? []).map(({ id }) => id), next: next?.nextPageToken }
   }
 
   async function load(kind: Work, page: string) {
     isAsking.current = true
     justRead.current = []
-    if (page === '1') hasMovedUp.current = false
+    const moved = movedUp.current
+    failed.current = undefined
     setWork(kind)
     setError(null)
     const isMore = kind === 'loadingMore'
@@ -64,8 +71,10 @@ export function useGetLeads(variables: LeadListVariables) {
         answer = await take(answer.next, true)
       }
       if (!isMore) setNewLeadEventDetails(now => now.filter(event => !events.includes(event)))
+      movedUp.current -= moved
       isCurrent.current = true
     } catch (reason) {
+      failed.current = kind
       setError(reason)
       apolloClientLogger({ key: isMore ? 'leadsLoadMore' : 'fetchLeads', error: reason })
       // Those that were asked for another way say nothing here; all others stay, with their numbers to call.
@@ -93,7 +102,9 @@ export function useGetLeads(variables: LeadListVariables) {
   })
   const loadMore = useEffectEvent(() => {
     const token = pagination?.nextPageToken
-    if (token && !isAsking.current) void load('loadingMore', hasMovedUp.current ? '1' : token)
+    if (!token || isAsking.current) return
+    const place = pages.current.length - Math.ceil(movedUp.current / PAGE_SIZE)
+    void load('loadingMore', pages.current[Math.max(place, 0)] ?? token)
   })
   /** From the end of the list, after a failure. */
   const goOn = useEffectEvent(() => (pagination?.nextPageToken ? loadMore() : void refreshLeads()))
@@ -115,14 +126,16 @@ export function useGetLeads(variables: LeadListVariables) {
     }
   })
   const recover = useEffectEvent(() => {
-    if (error && isWanted && !isAsking.current) void refreshLeads()
+    if (!error || !isWanted || isAsking.current) return
+    if (failed.current === 'loadingMore') loadMore()
+    else void refreshLeads()
   })
   useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
   // Yesterday's leads are today's no longer.
   useAppStateUtils(useCallback(() => setLeads(sectionsOfToday), []))
   const updateLeadSections = useEffectEvent((leadId: string) => {
     justRead.current.push(leadId)
-    if (variables.unread) hasMovedUp.current = true
+    if (variables.unread) movedUp.current += 1
     setLeads(held => updateDataInSections(held, leadId))
   })
 
