@@ -4,6 +4,7 @@ import { callNumber, openOutside, sendEmail } from '@platform/outsideLinks'
 import { WhatsApp } from '../../../base/device/WhatsApp'
 import { translate } from '../../../base/texts/translate'
 import type { Lead } from '../../../stores/leads/Lead'
+import { reachedOrTold } from '../reachedOrTold'
 
 /** How the enquirer can be answered. A way is missing when they have not told what it takes. */
 export function contactWays({ enquirer, listingDetail }: Lead) {
@@ -11,13 +12,14 @@ export function contactWays({ enquirer, listingDetail }: Lead) {
   const listing = listingDetail?.formattedTitle
   const message = listing ? translate('lead_chat_about_listing', { listing }) : translate('lead_chat_about_profile')
 
-  const chat = () =>
+  const chatName = mobile ? formatPhoneNumber(mobile, 'MY') : whatsappUsername
+  const chat = (): Promise<unknown> =>
     mobile
       ? openOutside(WhatsApp.createChatLink(formatPhoneNumber(mobile, 'MY'), message))
       : DeeplinkWhatsapp.link({ whatsappUsername: whatsappUsername!, message: encodeURIComponent(message) })
   return {
-    call: mobile ? () => callNumber(mobile) : undefined,
-    whatsapp: mobile || whatsappUsername ? chat : undefined,
-    email: email ? () => sendEmail(email) : undefined
+    call: mobile ? () => reachedOrTold(callNumber(mobile), formatPhoneNumber(mobile, 'MY')) : undefined,
+    whatsapp: chatName ? () => reachedOrTold(chat(), chatName) : undefined,
+    email: email ? () => reachedOrTold(sendEmail(email), email) : undefined
   }
 }

@@ -6,6 +6,7 @@ export const texts = {
   lead_chat_about_profile: 'Hello! Thank you for your enquiry. How can I help you?',
   lead_contact_call: 'Call',
   lead_contact_email: 'Email',
+  lead_contact_unavailable: 'This device cannot open that. You can reach them here:',
   lead_contact_whatsapp: 'WhatsApp',
   lead_enquiry: 'Enquiry',
   lead_history_empty: 'Nothing is known of earlier enquiries.',

@@ -1,4 +1,3 @@
-import { callNumber } from '@platform/outsideLinks'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
@@ -11,6 +10,7 @@ import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { getLeadTitle } from '../../../stores/leads/getLeadTitle'
 import type { Lead } from '../../../stores/leads/Lead'
+import { contactWays } from '../detail/contactWays'
 import { LeadType } from '../detail/leadCodes'
 import { LeadSourcesMap } from '../LeadSourcesMap'
 import { QualityBadge } from '../QualityBadge'
@@ -40,10 +40,9 @@ export const LeadCard = memo(({ lead, onPress, onCall }: LeadCardProps) => {
   const mobile = enquirer?.mobile
   const subject = subjectOf(lead)
   const ways = sources?.map(source => LeadSourcesMap[source] ?? source).join(', ')
-  const call = () => {
+  const call = async () => {
     AnalyticsTracks.callTrack({ leadDetails: lead })
-    void callNumber(mobile!)
-    onCall(lead)
+    if (await contactWays(lead).call?.()) onCall(lead)
   }
   return (
     <View style={styles.row}>
@@ -70,7 +69,7 @@ export const LeadCard = memo(({ lead, onPress, onCall }: LeadCardProps) => {
           aria-label={translate('lead_call', { name })}
           iconStart="phone"
           iconStyle={styles.phone}
-          onPress={call}
+          onPress={() => void call()}
           style={styles.call}
         />
       ) : null}
