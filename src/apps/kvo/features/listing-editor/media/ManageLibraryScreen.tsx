@@ -2,9 +2,10 @@ import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
+import { LongList } from '@vimble/list/LongList'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { ScrollView, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MediaClass } from '../../../base/constants/media'
 import type { MANAGE_LIBRARY } from '../../../base/constants/screenNames'
@@ -18,7 +19,6 @@ import { EmptyView } from '../../../kit/message/EmptyView'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import type { MediaRecord } from '../record/ListingRecord'
-import { libraryStyles } from './photos/libraryStyles'
 import { MediaItem } from './photos/MediaItem'
 import { type LibraryChoice, useFloorPlanChoice, usePhotoChoice } from './photos/useLibraryChoice'
 
@@ -51,6 +51,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
   const { media, isLoading, hasFailed, isSelected, toggle, save } = choice
   const fetch = useEffectEvent(() => void choice.fetch())
   useEffect(() => fetch(), [])
+  const press = useEffectEvent(toggle)
 
   if (media.length === 0) {
     return (
@@ -69,25 +70,30 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
   }
   return (
     <View style={look.container}>
-      <ScrollView contentContainerStyle={look.content}>
-        <Text type={Text.types.BodyRegular1} style={look.description}>
-          {formatMessage({ id: hint })}
-        </Text>
-        <View style={libraryStyles.grid}>
-          {media.map(each => (
-            <View key={each.id} style={libraryStyles.third}>
-              <MediaItem
-                id={`library-${each.id}`}
-                data={each}
-                isSelected={isSelected(each)}
-                isWhole={isWhole}
-                onImagePress={toggle}
-              />
-            </View>
-          ))}
-        </View>
-        <MessageRoom />
-      </ScrollView>
+      <LongList
+        data={media}
+        extraData={isSelected}
+        numColumns={3}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <Text type={Text.types.BodyRegular1} style={[look.description, styles.hint]}>
+            {formatMessage({ id: hint })}
+          </Text>
+        }
+        renderItem={({ item }) => (
+          <View style={styles.place}>
+            <MediaItem
+              id={`library-${item.id}`}
+              data={item}
+              isSelected={isSelected(item)}
+              isWhole={isWhole}
+              onImagePress={press}
+            />
+          </View>
+        )}
+        ListFooterComponent={MessageRoom}
+      />
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="manage-library-save"
@@ -100,3 +106,9 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  content: { padding: 12 },
+  hint: { marginHorizontal: 4 },
+  place: { aspectRatio: 1, padding: 4 }
+})

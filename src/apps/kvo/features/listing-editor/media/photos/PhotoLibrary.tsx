@@ -13,6 +13,7 @@ import { getListingTitle } from '../../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../../stores/StoreProvider'
 import { TextLink } from '../TextLink'
 import { libraryStyles } from './libraryStyles'
+import { RowsInView } from './RowsInView'
 import { useLibraryChange } from './useLibraryChange'
 
 /** The photos that a listing takes from the library of its property. */
@@ -49,13 +50,10 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
       <Text id="media-our-library-photo-description" type={Text.types.Caption} style={look.description}>
         {formatMessage({ id: 'edit_listings.our_library_photo_description' }, { amount: photos.length, title })}
       </Text>
-      <View style={libraryStyles.grid}>
-        {photos.map(photo => (
-          <View key={photo.id} style={libraryStyles.half}>
-            <PropertyPhoto id="property-photo" photo={photo} onDeletePress={excludeOurLibraryPhoto} />
-          </View>
-        ))}
-      </View>
+      <RowsInView
+        items={photos}
+        renderItem={photo => <PropertyPhoto id="property-photo" photo={photo} onDeletePress={excludeOurLibraryPhoto} />}
+      />
       <TextLink
         id="property-photo-manage-photos-cta"
         title={formatMessage({ id: 'edit_listings.manage_photos' })}

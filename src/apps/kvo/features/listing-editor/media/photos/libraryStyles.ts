@@ -5,5 +5,4 @@ export const libraryStyles = StyleSheet.create({
   block: { marginTop: 24 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
   half: { width: '50%', padding: 4 },
-  third: { width: '33.33%', aspectRatio: 1, padding: 4 }
 })
