@@ -57,13 +57,18 @@ const mainBrands: Partial<Record<BuildProfile, [own: Marketplace, other: Marketp
 }
 
 /** A listing that is on the other marketplace cannot leave out the build's own. */
-export const mainBrandSelectionErrorAtom = atom(get => {
+const neededBrandAtom = atom(get => {
   const brands = mainBrands[get(buildProfileAtom)]
-  if (!brands || !get(draftFieldFamily('statusCode'))) return false
+  if (!brands || !get(draftFieldFamily('statusCode'))) return undefined
   const [own, other] = brands
   const isDraftOn = (wanted: Marketplace) =>
     get(adsProductsAtom).find(({ brand }) => brand === wanted)?.listingStatusCode === ListingStatus.Draft
-  return isDraftOn(own) && !get(selectedPlatformsAtom).includes(own) && !isDraftOn(other)
+  return isDraftOn(own) && !isDraftOn(other) ? own : undefined
+})
+
+export const mainBrandSelectionErrorAtom = atom(get => {
+  const needed = get(neededBrandAtom)
+  return needed !== undefined && !get(selectedPlatformsAtom).includes(needed)
 })
 
 /** Universal credits pay for both marketplaces together, whatever is chosen. */
@@ -98,13 +103,19 @@ export const reviewDetailsAtom = atom(get => {
 /** Why the agent cannot go on with what is chosen. */
 export const blockReasonAtom = atom((get): TextKey | undefined => {
   if (get(isUniversalCreditAtom)) {
-    return get(hasUniversalCreditInsufficientBalanceAtom) ? 'platform_posting_short' : undefined
+    return get(hasUniversalCreditInsufficientBalanceAtom) ? 'platform_posting_short_of_all' : undefined
   }
   const selected = get(selectedOptionsAtom)
-  if (selected.length === 0) return 'platform_posting_choose_one'
-  if (get(mainBrandSelectionErrorAtom)) return 'platform_posting_main_brand'
-  const isShort = selected.some(({ isInsufficientBalance }) => isInsufficientBalance)
-  return get(unifiedAdProductAppEnabledAtom) && isShort ? 'platform_posting_short' : undefined
+  const selectable = get(selectableIdsAtom)
+  if (selected.length === 0) return selectable.length > 0 ? 'platform_posting_choose_one' : 'preview_no_price_title'
+  const needed = get(neededBrandAtom)
+  if (needed && get(mainBrandSelectionErrorAtom)) {
+    return selectable.includes(needed) ? 'platform_posting_main_brand' : 'platform_posting_main_brand_refused'
+  }
+  const short = selected.filter(({ isInsufficientBalance }) => isInsufficientBalance)
+  if (!get(unifiedAdProductAppEnabledAtom) || short.length === 0) return undefined
+  const canChooseFewer = short.length < selected.length && !short.some(({ id }) => id === needed)
+  return canChooseFewer ? 'platform_posting_short' : 'platform_posting_short_of_all'
 })
 
 const wasNextTriedAtom = atom(false)

@@ -30,3 +30,7 @@ export const serverErrorMap: Record<DenialReasonType, TextKey | ''> = {
   BALANCE_INFO_NOT_REQUESTED: '',
   LISTING_NOT_ACTIVE: ''
 }
+
+/** Whether another try may help. */
+export const isPassing = (error: TextKey | '') =>
+  /_(fetch_failed|publish_failed|publish_key|quote_expired|listing_not_found)/.test(error)

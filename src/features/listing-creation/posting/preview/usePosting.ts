@@ -11,6 +11,7 @@ import { hasSavedAtom } from '../../flow/saving/saveAtoms'
 import { showAlertAtom } from '../../gallery/alertAtoms'
 import { useTexts } from '../../texts/useTexts'
 import { packageNameOf } from '../packageNameOf'
+import { refreshOfferingsAtom } from '../platforms/productAtoms'
 import { type ListingActionDetails, ListingActionType, listingActionDetailsAtom } from './actionAtoms'
 import { finishPostingAtom } from './finishPostingAtom'
 import { outcomeOf, successText } from './outcomeOf'
@@ -57,6 +58,7 @@ export function usePosting() {
   const setStepAlert = useSetAtom(listingCreationAlertAtom)
   const showAlert = useSetAtom(showAlertAtom)
   const confirm = useSetAtom(confirmationAtom)
+  const refreshPrices = useSetAtom(refreshOfferingsAtom)
   const showSuspendedModal = useSetAtom(showSuspendedModalAtom)
   const getShortageAlert = useShortage()
   const preview = useNavigation()
@@ -86,6 +88,8 @@ export function usePosting() {
       const heading = t('preview_no_price_title')
       const description = t(details.obstacle ?? 'preview_no_price', { packageName: packageNameOf(user) })
       showAlert({ color: 'red', heading, description, offsetBottomNav: true })
+      // The next press finds what has become of it.
+      refreshPrices()
     } else if (hasSuspendedImages && !isWithoutSuspended) showSuspendedModal(true)
     else ask(details)
   }

@@ -17,6 +17,8 @@ export const posting = {
   platform_posting_main_brand: 'Your listing is on {{other}} already. To go on, choose {{own}}, too.',
   platform_posting_short:
     'You don’t have enough credits. Top up, pay with other credits, or choose fewer marketplaces.',
+  platform_posting_main_brand_refused: 'Your listing is on {{other}} already, and can’t be posted on {{own}} now.',
+  platform_posting_short_of_all: 'You don’t have enough credits. Top up, or pay with other credits.',
   platform_posting_active: 'Live',
   platform_posting_not_enough_credits: 'Not enough credits',
   platform_posting_not_applicable: 'Not available for this listing',
@@ -37,7 +39,7 @@ export const posting = {
   platform_posting_error_violated_listing_status: 'The listing can’t be posted in its present state.',
   platform_posting_error_insufficient_balance: 'You don’t have enough credits.',
   platform_posting_error_insufficient_listing_quota: 'Your package has no listing left.',
-  platform_posting_error_listing_not_found: 'The marketplace doesn’t know this listing. Please save it again.',
+  platform_posting_error_listing_not_found: 'The marketplace doesn’t know this listing yet. Please try again.',
   platform_posting_error_product_offering_not_found: 'There is no price for this listing.',
   platform_posting_error_billing_info_not_found: 'Your account there can’t pay with these credits.',
   platform_posting_error_variable_pricing_info_not_found: 'There is no price for this listing.',

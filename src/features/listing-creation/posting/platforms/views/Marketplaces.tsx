@@ -1,16 +1,18 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
 import { BadgeSmall } from '@vimble/packages/listing-creation/Badge'
+import { Button } from '@vimble/packages/listing-creation/Button'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { currentUserAtom } from '../../../flow/accountAtoms'
 import { useTexts } from '../../../texts/useTexts'
 import { packageNameOf } from '../../packageNameOf'
 import { creditText } from '../creditTexts'
 import { getAppMarketplaceOrder, marketplaceLooks } from '../marketplaces'
 import { type PlatformPostingOption, platformPostingOptionsAtom } from '../optionAtoms'
-import { loadPlatformPostingActionAtom, offeringsAtom } from '../productAtoms'
+import { loadPlatformPostingActionAtom, offeringsAtom, validatePlatformPostingResultAtom } from '../productAtoms'
 import { blockReasonAtom, isUniversalCreditAtom, selectedPlatformsAtom } from '../selectionAtoms'
+import { isPassing } from '../serverErrorMap'
 import { CheckboxCard } from './CheckboxCard'
 
 const notApplicable = 'platform_posting_not_applicable'
@@ -50,6 +52,8 @@ function Marketplace({ option }: { option: PlatformPostingOption }) {
   // Universal credits pay for both marketplaces together.
   const isFixed = useAtomValue(isUniversalCreditAtom)
   const packageName = packageNameOf(useAtomValue(currentUserAtom))
+  const load = useSetAtom(loadPlatformPostingActionAtom)
+  const isLoading = useAtomValue(validatePlatformPostingResultAtom)?.status === 'loading'
   const { id, titleKey, logo, iconColor, error, isDisabled, isInsufficientBalance } = option
 
   const toggleOption = () =>
@@ -71,6 +75,11 @@ function Marketplace({ option }: { option: PlatformPostingOption }) {
           {t(error, { packageName })}
         </Text>
       ) : null}
+      {isPassing(error) && (
+        <Button type="link" disabled={isLoading} onPress={load} style={styles.retry}>
+          <Button.Text>{t('try_again')}</Button.Text>
+        </Button>
+      )}
     </View>
   )
 }
@@ -114,3 +123,5 @@ export function Marketplaces() {
     </View>
   )
 }
+
+const styles = StyleSheet.create({ retry: { alignSelf: 'flex-start' } })
