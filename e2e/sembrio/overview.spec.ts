@@ -95,20 +95,37 @@ test('the page of listings opens the screens of the app, and is there when the a
     await page.goBack()
     await expect(screen).toBeHidden()
   }
+  const leadsAndBack = async () => {
+    await expect(page.getByTestId('navigate-to-search-button')).toHaveText(String(listing.id))
+    await page.getByTestId(/^lead-card-/).first().click()
+    await page.getByTestId('lead-details-close-button').click()
+    await expect(page.getByRole('tab', { name: /^Leads/, selected: true })).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('tab', { name: 'Listings', selected: true })).toBeVisible()
+  }
   await press('leadManagementLegacySBO')
-  await expect(page.getByTestId('navigate-to-search-button')).toHaveText(String(listing.id))
-  await page.goBack()
-  await expect(page.getByRole('tab', { name: 'Listings', selected: true })).toBeVisible()
+  await leadsAndBack()
+  await press('listingPerformanceInsights')
+  await page.getByRole('button', { name: 'See leads' }).click()
+  await leadsAndBack()
 })
 
-test('the report of all listings leads to the insights of one', async ({ open, page, sandbox }) => {
+test('the report of all listings leads to the insights of one, and is there when the agent comes back', async ({
+  open,
+  page,
+  sandbox
+}) => {
   test.slow()
   await signInBefore(page, sandbox)
+  await skipInsightsTour(page)
   await open('sembrio')
   await page.getByTestId('navigation-menu-button').click()
   await page.getByRole('button', { name: 'Insights' }).click()
   await page.getByRole('button', { name: 'Listing report' }).click()
   await page.getByTestId('performance-listing').first().click()
-  await page.getByTestId('performance-view-insights').click()
+  const insights = page.getByTestId('performance-view-insights')
+  await insights.click()
   await expect(page.getByTestId('lpi-screen')).toBeVisible()
+  await page.goBack()
+  await expect(insights).toBeVisible()
 })

@@ -1,14 +1,35 @@
-import { CommonActions, useNavigation } from '@react-navigation/native'
+import {
+  CommonActions,
+  type NavigationProp,
+  type NavigationState,
+  type PartialState,
+  useNavigation
+} from '@react-navigation/native'
 
-/** Opens another tab, from which Back leads to this one. From tabs that the agent opens, it leads to the first. */
+type State = NavigationState | PartialState<NavigationState>
+
+/** The tabs, which may lie below what is open. */
+function tabsIn(state: State): NavigationState | undefined {
+  if (state.type === 'tab' && state.stale === false) return state as NavigationState
+  return state.routes.map(route => route.state && tabsIn(route.state)).find(Boolean)
+}
+
+/** Opens another tab, from which Back leads to the one that was open. From tabs that the agent opens, it leads to the first. */
 export function useOpenTab() {
-  const tabs = useNavigation().getParent()
+  const navigation = useNavigation<NavigationProp<object>>()
   return (name: string, params?: object) => {
-    const here = tabs?.getState().routes[tabs.getState().index]
-    tabs?.dispatch(CommonActions.navigate(name, params))
-    tabs?.dispatch(state => {
-      const [first, ...others] = state.history ?? []
-      return CommonActions.reset({ ...state, history: [first, { type: 'route', key: here?.key }, ...others] })
-    })
+    let outermost = navigation
+    while (outermost.getParent()) outermost = outermost.getParent()
+    const before = tabsIn(outermost.getState())
+    if (!before) return
+    const target = before.key
+    const here = before.routes[before.index]?.key
+    // This closes what lies above the tabs, too.
+    outermost.dispatch({ ...CommonActions.navigate(name, params), target })
+    const now = tabsIn(outermost.getState())!
+    const [first, ...others] = (now.history ?? []) as { key?: string }[]
+    if ([first, ...others].some(entry => entry?.key === here)) return
+    const history = [first, { type: 'route', key: here }, ...others]
+    outermost.dispatch({ ...CommonActions.reset({ ...now, history }), target })
   }
 }

@@ -50,8 +50,7 @@ export const sharedFeatures: Feature = {
   texts,
   drawerScreens: {
     [AGENT_LISTING_REPORT]: { component: ListingReport },
-    [QUARLO_NATIVE]: { component: Quarlo },
-    [UNIFIED_LPI]: { component: UnifiedLPI }
+    [QUARLO_NATIVE]: { component: Quarlo }
   },
   insights: {
     listingReport: {
@@ -65,6 +64,8 @@ export const sharedFeatures: Feature = {
     }
   },
   rootScreens: {
+    // The listing report stays as it is below them.
+    [UNIFIED_LPI]: { component: UnifiedLPI },
     [LISTING_CREATION]: { component: lateScreen('listing_page', fetchListingCreation) },
     UnifiedLPIDatePicker: { component: lateScreen('choose_date', fetchUnifiedLPIDatePicker) }
   }

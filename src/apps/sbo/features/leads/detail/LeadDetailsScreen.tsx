@@ -16,8 +16,8 @@ import type { LEAD_DETAILS } from '../routes'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
 import { LeadDetails } from './LeadDetails'
 
-/** Without what a link has asked of the inbox: that has been done. */
-const leave = () =>
+/** From a link, without what it has asked of the inbox: that has been done. */
+const openInbox = () =>
   openScreen(LEAD_MANAGEMENT, {
     leadQuality: undefined,
     leadType: [],
@@ -61,6 +61,8 @@ export function LeadDetailsScreen() {
     if (lead) onShown(lead)
   }, [lead])
 
+  // The inbox says of each lead whether it was read.
+  const leave = isRead === undefined ? openInbox : navigation.goBack
   useBackHandler(() => {
     leave()
     return true
