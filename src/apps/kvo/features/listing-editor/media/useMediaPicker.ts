@@ -26,7 +26,7 @@ export function useMediaPicker(mediaClass: UploadedClass, there: number, isConve
       const { media, leftOut } = await photoLibrary.pick({ mediaTypes, limit: room })
       if (opening.isOver) return
       upload(filesOf(media))
-      if (leftOut > 0) tellLimit()
+      if (leftOut > 0) tellLimit(0)
     } catch (error) {
       logFailure('Error while picking media', error)
       if (!opening.isOver)

@@ -9,7 +9,9 @@ export function useRoom(mediaClass: UploadedClass, there: number) {
   const snackbar = useGlobalSnackbar()
   const { limit } = mediaKinds[mediaClass]
   const room = Math.max(0, limit - there)
-  const texts = there === 0 ? LIMIT_REACHED_0_UPLOADED_TITLE_MAP : LIMIT_REACHED_TITLE_MAP
-  const tellLimit = () => snackbar.show({ message: formatMessage({ id: texts[mediaClass] }, { limit, amount: room }) })
+  const tellLimit = (amount = room) => {
+    const texts = there === 0 || amount === 0 ? LIMIT_REACHED_0_UPLOADED_TITLE_MAP : LIMIT_REACHED_TITLE_MAP
+    snackbar.show({ message: formatMessage({ id: texts[mediaClass] }, { limit, amount }) })
+  }
   return { room, tellLimit }
 }

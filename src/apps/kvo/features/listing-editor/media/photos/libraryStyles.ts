@@ -4,5 +4,5 @@ import { StyleSheet } from 'react-native'
 export const libraryStyles = StyleSheet.create({
   block: { marginTop: 24 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
-  half: { width: '50%', padding: 4 },
+  half: { width: '50%', padding: 4 }
 })

@@ -35,7 +35,7 @@ export const media = {
   'edit_listings.photo_quality_guide_link': 'ใช้รูปแบบไหนได้บ้าง',
   'edit_listings.photo_quality_guide_title': 'รูปที่ดีช่วยให้มีผู้สนใจมากขึ้น',
   'edit_listings.photo_quality_guide_allowed': 'ใช้ได้',
-  'edit_listings.photo_quality_guide_allowed_description': 'รูปของที่พักที่สว่างและคมชัด',
+  'edit_listings.photo_quality_guide_allowed_description': 'รูปของทรัพย์ที่สว่างและคมชัด',
   'edit_listings.photo_quality_guide_suspended': 'จะถูกซ่อน',
   'edit_listings.photo_quality_guide_suspended_description_1': 'รูปที่มีข้อความ หมายเลขโทรศัพท์ หรือลายน้ำ',
   'edit_listings.photo_quality_guide_suspended_description_2': 'รูปหลายรูปที่นำมารวมเป็นรูปเดียว',
@@ -60,7 +60,7 @@ export const media = {
 
   // Films and tours
   'edit_listings.videos_subtitle': 'อัปโหลดวิดีโอ หรือแสดงวิดีโอจาก YouTube, Vimeo และอื่น ๆ',
-  'edit_listings.virtual_tours_subtitle': 'ให้ผู้ซื้อเดินชมที่พักได้เสมือนจริง',
+  'edit_listings.virtual_tours_subtitle': 'ให้ผู้ซื้อเดินชมทรัพย์ได้เสมือนจริง',
   'edit_listings.add_videos': 'เพิ่มวิดีโอ',
   'edit_listings.add_virtual_tours': 'เพิ่มทัวร์เสมือนจริง',
   'edit_listings.film_too_large': 'วิดีโอต้องมีขนาดไม่เกิน {size} MB หากใหญ่กว่านี้ อัปโหลดไว้บน YouTube แล้วเพิ่มลิงก์ได้',
