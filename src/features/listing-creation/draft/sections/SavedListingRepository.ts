@@ -5,9 +5,11 @@ import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { HTTPError } from '@core/network/errors'
 import { hasTaken } from '@core/network/hasTaken'
+import { isVerdict } from '@core/network/isVerdict'
 import { settle } from '@core/network/settle'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
 import type { Listing } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
@@ -105,6 +107,9 @@ export class SavedListingRepository {
       draft.listingId = listing.id
       draft.listingVersion = listing.version
       draft.statusCode = listing.statusCode
+      // Nobody may have looked it up yet. That of a live listing was.
+      const isChecked = this.profile !== BuildProfile.Singapore || listing.statusCode !== ListingStatus.Draft
+      if (draft.listerLicense && !isChecked) draft.pendingFetchLicense = true
       draft.postedOnBrands = listing.postedOnBrands
       draft.listingEditPermissions = permissions?.edit
     })
@@ -129,9 +134,14 @@ export class SavedListingRepository {
     }
   }
 
-  /** Of a known project, a saved listing tells neither place nor name. */
+  /** Of a known project, a saved listing tells neither place nor name. One that is gone must not take it along. */
   private async placeOf(projectId: number | string, locationId?: number | string | null) {
-    const project = await named('Project', this.projects.getProjectDetails(projectId, this.locale.get()))
+    const found = this.projects.getProjectDetails(projectId, this.locale.get()).catch(error => {
+      if (isVerdict(error) && error instanceof HTTPError && error.response.status === 404) return undefined
+      throw error
+    })
+    const project = await named('Project', found)
+    if (!project) return undefined
     const own = project.addresses?.find(({ id }) => String(id) === String(locationId))
     const address = own ?? primaryAddressOf(project)
     return { ...projectData(project, address), ...projectPlace(project, address) }
