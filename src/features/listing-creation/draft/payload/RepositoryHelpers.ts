@@ -24,9 +24,9 @@ export class MissingTextError extends NothingDone {
   override name = 'MissingTextError'
 }
 
-/** "B2" is 02 to the service. */
+/** The service knows digits alone: "13A" is 13 to it, but "B2" must not become the second floor. */
 function sanitizeFloor(floor?: Text): string | undefined {
-  return floor?.match(/\d+/)?.[0].padStart(2, '0')
+  return floor?.match(/^\s*b/i) ? undefined : floor?.match(/\d+/)?.[0].padStart(2, '0')
 }
 
 function stringToArray(codes?: Text): string[] | undefined {

@@ -53,7 +53,11 @@ const level = { level: 700, customText: null, noDataForCertainLevel: true }
 type Case = [name: string, payload: () => ListingPayload, expected: object]
 
 test.each<Case>([
-  ['a cellar', () => create({ ...flat, locationAddressFloor: 'B2' }), { location: { address: { floor: '02' } } }],
+  [
+    'a cellar, which is no second floor',
+    () => update({ ...flat, locationAddressFloor: 'B2' }, 'sg', { ...flat, locationAddressFloor: '02' }),
+    { location: { address: { floor: null } } }
+  ],
   ['a high floor', () => create({ ...flat, locationAddressFloor: '105' }), { location: { address: { floor: '105' } } }],
   ['a studio', () => create({ ...flat, unitDetailsBedrooms: 0 }), { unitDetails: { configuration: { bedrooms: -1 } } }],
   [
