@@ -15,7 +15,8 @@ function describeHome({ propertyTypeText, saleTypeText, beds, baths, floorArea }
   const parts = [
     propertyTypeText,
     saleTypeText,
-    beds ? t('unifiedLPI.header.beds', { count: beds }) : undefined,
+    // A studio has -1.
+    beds && beds > 0 ? t('unifiedLPI.header.beds', { count: beds }) : undefined,
     baths ? t('unifiedLPI.header.baths', { count: baths }) : undefined,
     floorArea
   ]

@@ -15,6 +15,7 @@ import { Button } from '../../kit/button/Button'
 import { useConditionalNavigationToCreateListing } from '../../kit/create-listing/useConditionalNavigationToCreateListing'
 import { Header } from '../../kit/header/Header'
 import { Hints } from '../../kit/hints'
+import { useFreshProfile } from '../../kit/hooks/useFreshProfile'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
 import { Text } from '../../kit/text/Text'
@@ -43,6 +44,8 @@ export const HomeScreen = observer(() => {
   const { onScroll, onScrollEndDrag, onContentSizeChange, animation, setVisible } = useCollapsibleHeader()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isRefreshing, refresh } = useDashboard()
+  // Its picture may have been changed in another tab.
+  useFreshProfile()
 
   const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
   const begin = Math.max(top + headerHeight, tipEnd.get()) + 8

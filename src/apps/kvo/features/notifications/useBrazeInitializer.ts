@@ -44,7 +44,8 @@ export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => v
     return {
       /** Messages that are younger than the shortest interval are not fetched again. */
       async refreshNotifications() {
-        if (Date.now() - refreshed < MIN_REFRESH_INTERVAL) return
+        // The phone's clock may have been set back.
+        if (Math.abs(Date.now() - refreshed) < MIN_REFRESH_INTERVAL) return
         const begun = turn
         const cards = await fetchPersistently()
         if (begun !== turn) return

@@ -10,11 +10,12 @@ jest.mock('../links/openURL')
 jest.mock('../listing/fetchManagedListing')
 
 test.each([
-  ['v3', LISTING_CREATION],
-  ['v2', EDIT_LISTING]
-])('a listing of version %s opens in %s', async (version, screen) => {
+  ['v3', LISTING_CREATION, { 'lcv3-full-rollout': true }],
+  ['v3', LISTING_CREATION, {}],
+  ['v2', EDIT_LISTING, { 'lcv3-full-rollout': true }]
+])('a listing of version %s opens in %s, with %j', async (version, screen, flags) => {
   jest.mocked(fetchManagedListing).mockResolvedValue({ version } as ManagedListing)
-  change(root.features, { data: { 'lcv3-full-rollout': true, 'lcv3-native': true } })
+  change(root.features, { data: { ...flags, 'lcv3-native': true } })
   root.features.offLoading()
   openEditorByLink('7')
   await new Promise(resolve => setTimeout(resolve))

@@ -15,9 +15,12 @@ import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
 /** How long a link waits for the agent's flags. Later, it would open over something else. */
 const patience = 60_000
 
-async function isOlderListing(id: string): Promise<boolean> {
+/** Older listings stay in the older editor for as long as there is one, whichever the agent writes new ones in. */
+async function isForNativeEditor(id: string): Promise<boolean> {
+  const { data } = root.features
+  if (!data['lcv3-native'] || data['lcv2-sunset-app']) return Boolean(data['lcv3-native'])
   const listing = await fetchManagedListing(id, root.appState.locale).catch(() => undefined)
-  return listing !== undefined && listing.version !== ListingVersion.V3
+  return listing ? listing.version === ListingVersion.V3 : hasNativeEditor(root)
 }
 
 /** Opens the agent's editor for a listing, or for a new one. A link may come before the agent's flags do. */
@@ -29,11 +32,9 @@ export function openEditorByLink(id?: string): void {
   when(
     () => !root.features.status.loading,
     async () => {
-      // Older listings stay in the older editor for as long as there is one.
-      const hasBoth = hasNativeEditor(root) && !root.features.data['lcv2-sunset-app']
-      const isOlder = id !== undefined && hasBoth && (await isOlderListing(id))
+      const isNative = id ? await isForNativeEditor(id) : hasNativeEditor(root)
       if (turn !== root.auth.turn || Date.now() > latest) return
-      if (hasNativeEditor(root) && !isOlder) {
+      if (isNative) {
         openURL(LISTING_CREATION, { ...(id && { id: Number(id), screen: Screen.Details }), ...nativeEditorFlags(root) })
       } else if (id) openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id } })
       else openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION })

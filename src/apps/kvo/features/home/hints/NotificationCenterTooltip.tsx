@@ -16,10 +16,13 @@ export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () =>
   const { formatMessage } = useLocalize()
   const { top } = useSafeAreaInsets()
   const [isVisible, setVisible] = useState(!appState.hasNotificationCenterOnboardingShown)
-  useEffect(() => () => tipEnd.set(0), [])
+  useEffect(() => {
+    // Once it has shown, other hints have their turn at the next start.
+    change(appState, { hasNotificationCenterOnboardingShown: true })
+    return () => tipEnd.set(0)
+  }, [appState])
   if (!isVisible) return null
   const close = () => {
-    change(appState, { hasNotificationCenterOnboardingShown: true })
     setVisible(false)
     tipEnd.set(0)
     onClose()

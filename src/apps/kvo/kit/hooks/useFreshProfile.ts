@@ -8,7 +8,7 @@ export function useFreshProfile() {
   const agentId = auth.data?.user.agentId
   useFocusEffect(
     useCallback(() => {
-      if (agentId) void profile.fetchProfile({ agentId })
+      if (agentId && !profile.isLoading) void profile.fetchProfile({ agentId })
     }, [profile, agentId])
   )
 }
