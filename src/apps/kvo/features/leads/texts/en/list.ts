@@ -13,6 +13,7 @@ export const list = {
   'leads.unread': 'Unread',
   'leads.contacted': 'Contacted',
   'leads.unnamed': 'Unnamed enquirer',
+  'leads.contact_unavailable': 'This device cannot open that. You can reach them here:',
   'leads.contact_name': 'Contact {name}',
   'leads.header.unread_singular': '{count} unread lead',
   'leads.header.unread_plural': '{count} unread leads',

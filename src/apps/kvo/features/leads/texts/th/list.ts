@@ -13,6 +13,7 @@ export const list = {
   'leads.unread': 'ยังไม่ได้อ่าน',
   'leads.contacted': 'ติดต่อแล้ว',
   'leads.unnamed': 'ลูกค้าไม่ระบุชื่อ',
+  'leads.contact_unavailable': 'อุปกรณ์นี้เปิดช่องทางดังกล่าวไม่ได้ ติดต่อลูกค้าได้ที่',
   'leads.contact_name': 'ติดต่อ {name}',
   'leads.header.unread_singular': 'ยังไม่ได้อ่าน {count} ราย',
   'leads.header.unread_plural': 'ยังไม่ได้อ่าน {count} ราย',
