@@ -1,0 +1,11 @@
+import { formatPhoneNumber } from './formatPhoneNumber'
+
+test.each([
+  ['81234567', '+65 8123 4567'],
+  ['6581234567', '+65 8123 4567'],
+  ['+60123456789', '+60 12 345 6789'],
+  ['60123456789', '60123456789'],
+  ['ask my office', 'ask my office']
+])('%s in Singapore is written %s', (number, written) => {
+  expect(formatPhoneNumber(number, 'sg')).toBe(written)
+})
