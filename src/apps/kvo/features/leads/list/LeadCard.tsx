@@ -22,7 +22,7 @@ export const LeadCard = observer(({ index, data: { id, ...data }, source }: Lead
   const navigation = useNavigation<ScreenNavigation>()
   const [isAnswered, setAnswered] = useState(false)
   // An enquirer who has written again since is unread again.
-  const { at = 0, ...mark } = marks.get(id) ?? {}
+  const { at = 0, moment, ...mark } = marks.get(id) ?? {}
   const lead: LeadRecord = { ...data, leadId: id, ...(at >= Date.parse(data.updatedOn) && mark) }
   return (
     <>

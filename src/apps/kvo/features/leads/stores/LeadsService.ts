@@ -85,7 +85,10 @@ export class LeadsService extends LeadSearch {
   private day = ''
 
   /** What the agent has done since the sign-in with leads that other screens may hold, too, and when. */
-  readonly marks = observable.map<string, { at: number; isRead: true; isContacted?: true }>({}, { deep: false })
+  readonly marks = observable.map<string, { at: number; moment: number; isRead: true; isContacted?: true }>(
+    {},
+    { deep: false }
+  )
 
   /** Contacts that the service could not be told of yet. */
   private readonly unreported = new Map<string, [cta: string, source: LeadCtaClickSource]>()
@@ -250,8 +253,8 @@ export class LeadsService extends LeadSearch {
 
   /** An answer does not know what the agent has done with the lead since it was asked for. */
   private marked(lead: LeadRecord, moment: number): LeadRecord {
-    const { at = 0, ...mark } = this.marks.get(lead.leadId) ?? {}
-    return at > moment ? { ...lead, ...mark } : lead
+    const { at, moment: marked = 0, ...mark } = this.marks.get(lead.leadId) ?? {}
+    return marked > moment ? { ...lead, ...mark } : lead
   }
 
   /** Only says that the list is wanted again. */
@@ -335,7 +338,7 @@ export class LeadsService extends LeadSearch {
       write: answer => {
         assertSuccess(answer, 'Error while marking as contacted')
         this.unreported.delete(leadId)
-        this.marks.set(leadId, { at: ++this.moment, isRead: true, isContacted: true })
+        this.marks.set(leadId, { at: Date.now(), moment: ++this.moment, isRead: true, isContacted: true })
         if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
         void this.fetchLeadCount()
       },
@@ -367,7 +370,7 @@ export class LeadsService extends LeadSearch {
       send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
       write: answer => {
         assertSuccess(answer, 'The lead was not marked as read')
-        this.marks.set(leadId, { ...this.marks.get(leadId), at: ++this.moment, isRead: true })
+        this.marks.set(leadId, { ...this.marks.get(leadId), at: Date.now(), moment: ++this.moment, isRead: true })
         this.updateLead(leadId, { isRead: true })
         report(ended())
         void this.fetchLeadCount()
