@@ -94,7 +94,7 @@ export const setListerLicenseActionAtom = atom(null, (get, set, license: string)
 })
 
 /** Looks the licence up in the register, which also names the lister. */
-export const verifyListerActionAtom = atom(null, async (get, set) => {
+export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boolean) => {
   const verifications = get(verificationsAtom)
   const own = ++verifications.newest
   const draftId = get(listingCreationIdAtom)
@@ -109,7 +109,8 @@ export const verifyListerActionAtom = atom(null, async (get, set) => {
       })
     )
   )
-  if (own === verifications.newest) await Promise.all([set(validateListerLicenseAction), set(validateListerNameAction)])
+  if (own !== verifications.newest) return
+  await Promise.all([set(validateListerLicenseAction, isSilent), set(validateListerNameAction, isSilent)])
 })
 
 /** For when the agent has finished typing. */
@@ -131,24 +132,24 @@ export const listerLicenseErrorAtom = atom(get => {
   return isPending(verdict) && isRefused ? 'unknown' : undefined
 })
 
-const checkLicenseAtom = atom(null, async (get, set) => {
-  const verdict = await set(validateListerLicenseAction)
+const checkLicenseAtom = atom(null, async (get, set, isSilent?: boolean) => {
+  const verdict = await set(validateListerLicenseAction, isSilent)
   if (!isPending(verdict)) return verdict
-  await set(verifyListerActionAtom)
+  await set(verifyListerActionAtom, isSilent)
   const verification = get(verificationAtom)
-  return verification && isUnreachable(verification) ? verification : set(validateListerLicenseAction)
+  return verification && isUnreachable(verification) ? verification : set(validateListerLicenseAction, isSilent)
 })
 
 /** Checks who has the listing, where a company has to say it. The licence comes first: it names the lister. */
-export const checkListerAction: CheckAtom = atom(null, async (get, set) => {
+export const checkListerAction: CheckAtom = atom(null, async (get, set, isSilent?: boolean) => {
   if (!get(listingTypeUIAtom).isContactInformationVisible) return success()
-  const license = await set(checkLicenseAtom)
+  const license = await set(checkLicenseAtom, isSilent)
   if (license.status === 'failure') return license
   const verdicts = await Promise.all([
-    set(validateListerNameAction),
-    set(validateListerMobileAction),
-    set(validateListerPhoneAction),
-    set(validateListerEmailAction)
+    set(validateListerNameAction, isSilent),
+    set(validateListerMobileAction, isSilent),
+    set(validateListerPhoneAction, isSilent),
+    set(validateListerEmailAction, isSilent)
   ])
   return verdicts.find(({ status }) => status === 'failure') ?? success()
 })

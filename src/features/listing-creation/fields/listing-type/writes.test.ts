@@ -1,6 +1,8 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { emailAddresses, phoneNumber } from '../../draft/contactTexts'
 import { openDraft } from '../testing/openDraft'
+import { checkListerAction, listerLicenseErrorAtom } from './listerAtoms'
+import { listingTypeUIAtom } from './listingTypeUIAtom'
 import * as writers from './setUseCases'
 import { VerifyListerUseCase } from './VerifyListerUseCase'
 
@@ -49,4 +51,14 @@ test('a licence is looked up for companies in Singapore only', async () => {
   expect((await draft.read()).pendingFetchLicense).toBe(true)
   expect(await draft.run(VerifyListerUseCase, draft.id, 1, true)).toMatchObject({ status: 'success' })
   expect(await draft.read()).toMatchObject({ pendingFetchLicense: false, listerName: lister.fullName })
+})
+
+test('a company’s contacts are checked at the opening without a word, and aloud by Next', async () => {
+  const { store } = await openDraft(sandbox(), 'sg', {}, 'corporate')
+  store.sub(listingTypeUIAtom, () => undefined)
+  while (!store.get(listingTypeUIAtom).isCorporateAccount) await new Promise(resolve => setTimeout(resolve, 5))
+  expect(await store.set(checkListerAction, true)).toMatchObject({ status: 'failure' })
+  expect(store.get(listerLicenseErrorAtom)).toBeUndefined()
+  await store.set(checkListerAction)
+  expect(store.get(listerLicenseErrorAtom)).toBe('empty')
 })
