@@ -12,3 +12,8 @@ test.each([
   expect(markerOffset(bar, price)).toBeCloseTo(offset)
   expect(placeBar(bar, estimate, markerOffset(bar, price))).toEqual(place)
 })
+
+test('with a single sale, prices stand on its sides', () => {
+  const single = { ...bar, highest: bar.lowest }
+  expect([900_000, 1_000_000, 1_100_000].map(price => markerOffset(single, price))).toEqual([-100, 0, 100])
+})

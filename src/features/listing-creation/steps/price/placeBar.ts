@@ -13,7 +13,8 @@ export const halfOf = (width: number): number => Math.max(0, Math.round(width / 
 
 /** How far a price stands from the centre. One that lies beyond an end stands there. */
 export function markerOffset({ half, lowest, highest }: Bar, price: number): number {
-  if (highest <= lowest) return 0
+  // With a single sale, a price is below or above it.
+  if (highest <= lowest) return highest > 0 ? half * Math.sign(price - highest) : 0
   const share = (price - lowest) / (highest - lowest)
   return half * (2 * Math.max(0, Math.min(1, share)) - 1)
 }
