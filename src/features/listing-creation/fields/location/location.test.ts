@@ -167,7 +167,11 @@ test('an address typed by hand takes the place of a project that is still on its
 })
 
 test('an address typed by hand stays; that of a known project goes', async () => {
-  const { store, read, until, projectNamed } = await openStep('my', { ...home, propertyType: 'N', street: 'Jalan Elm' })
+  const { store, read, change, until, projectNamed } = await openStep('my', {
+    ...home,
+    propertyType: 'N',
+    street: 'Jalan Elm'
+  })
   await store.set(enterManuallyActionAtom, 'Elm House')
   // Apartments lie in projects that the search knows.
   expect(await read()).toMatchObject({
@@ -184,6 +188,12 @@ test('an address typed by hand stays; that of a known project goes', async () =>
   expect(await read()).toMatchObject({ propertyName: 'Oak House', street: null, state: null, projectId: null })
   await until(() => store.get(listingAtom)?.propertyName === 'Oak House')
   await store.set(enterManuallyActionAtom, '')
+  expect((await read()).propertyName).toBe('Oak House')
+
+  await store.set(enterManuallyActionAtom, 'Oak Hous')
+  await change({ propertyName: 'Oak House' })
+  await until(() => store.get(listingAtom)?.propertyName === 'Oak House')
+  await store.set(enterManuallyActionAtom, 'Oak Hous')
   expect((await read()).propertyName).toBe('Oak House')
 
   await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))

@@ -109,6 +109,9 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
   await stored(invoke(ReturnToBuildingUseCase, { id }))
 }
 
+/** What the agent searched for before they entered an address. It still stands in the search, uncorrected. */
+const enteredAtom = atom(() => ({ searched: '' }))
+
 /** For an address that the search does not know. What the agent has typed of it before stays. */
 export const enterManuallyActionAtom = atom(null, async (get, set, searched: string) => {
   const id = get(listingCreationIdAtom)
@@ -116,7 +119,10 @@ export const enterManuallyActionAtom = atom(null, async (get, set, searched: str
   set(leaveSelectionAtom)
   await set(settleEditsAtom)
   const isTypedIn = get(draftFieldFamily('projectType')) === ProjectType.Unverified
-  const name = searched || (isTypedIn && get(draftFieldFamily('propertyName'))) || ''
+  const typed = isTypedIn ? get(draftFieldFamily('propertyName')) : null
+  const entered = get(enteredAtom)
+  const name = (searched !== entered.searched && searched) || typed || searched
+  entered.searched = searched
   const invoke = get(invokeAtom)
   const hasProject = get(isProjectVerifiedAtom)
   const isLeft = hasProject || !get(draftFieldFamily('propertyName'))
