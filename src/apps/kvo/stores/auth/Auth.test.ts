@@ -107,6 +107,15 @@ test.each(['', 'null', '{}'])('a sign-in that is answered with "%s" fails', asyn
   nobodyIsSignedIn()
 })
 
+test('a full phone cannot keep a sign-in, and the agent hears that it has failed', async () => {
+  jest.spyOn(AuthTokenRecord.prototype, 'set').mockImplementationOnce(() => {
+    throw new Error('No space left')
+  })
+  await login('agent.sg')
+  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[], [[]]])
+  nobodyIsSignedIn()
+})
+
 test('without a connection the snackbar offers the sign-in again', async () => {
   jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected: false })
   await login('agent.sg')

@@ -186,20 +186,28 @@ export class Auth extends Session {
         if (!isSupportedAccount(this.profile.profileData.webUser?.accountRule)) {
           return refuse({ name: UNSUPPORTED_ACCOUNT_TYPE })
         }
-        this.admit(result)
+        if (!this.admit(result)) return failureCallback()
         successCallback()
       },
       () => refuse(undefined, { name: 'profile load failed' })
     )
   }
 
-  private admit(signIn: SignIn) {
+  /** Tells whether the sign-in could be kept: a full phone stores nothing. */
+  private admit(signIn: SignIn): boolean {
     this.data = signIn
     this.mfaData = undefined
     this.fetchInfo = { loading: false }
-    migrateAuthToken(signIn.accessToken, signIn.refreshToken)
-    migrateLocale(this.locale)
+    try {
+      migrateAuthToken(signIn.accessToken, signIn.refreshToken)
+      migrateLocale(this.locale)
+    } catch (error) {
+      crashReports.report(error)
+      this.refuse()
+      return false
+    }
     forgetOldSignIn()
+    return true
   }
 
   private refuse(error?: Failure) {
