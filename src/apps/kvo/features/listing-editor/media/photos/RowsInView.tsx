@@ -1,6 +1,6 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useRowsInView } from '@vimble/foundation/useRowsInView'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useMediaScreenScroll } from '../../../../base/contexts/useMediaScreenScroll'
 import { libraryStyles } from './libraryStyles'
 
@@ -12,29 +12,13 @@ interface RowsInViewProps<Item> {
 /** Two in a row. Libraries hold hundreds: only rows near the view are drawn, and the others keep their room. */
 export function RowsInView<Item extends { id: number }>({ items, renderItem }: RowsInViewProps<Item>) {
   const { scrollValue } = useMediaScreenScroll()
-  const { height: view } = useWindowDimensions()
-  const grid = useRef<View>(null)
   const [rowHeight, setRowHeight] = useState(0)
-  const [first, setFirst] = useState(0)
-
-  const follow = useEffectEvent(() =>
-    grid.current?.measureInWindow((_x, top, _width, height) => {
-      // A hidden step has no place.
-      if (height > 0 && rowHeight > 0) setFirst(Math.max(0, Math.floor((-top - view / 2) / rowHeight)))
-    })
-  )
-  useEffect(() => {
-    const listener = scrollValue.addListener(follow)
-    return () => scrollValue.removeListener(listener)
-  }, [scrollValue])
-
   const rows = Array.from({ length: Math.ceil(items.length / 2) }, (_, index) => items.slice(2 * index, 2 * index + 2))
-  const count = rowHeight > 0 ? Math.ceil((2 * view) / rowHeight) : 8
-  const begin = Math.max(0, Math.min(first, rows.length - count))
+  const { grid, begin, end } = useRowsInView({ rows: rows.length, rowHeight, scrollValue })
   return (
     <View ref={grid} style={[styles.grid, rowHeight > 0 && { height: rows.length * rowHeight }]}>
       <View style={{ height: begin * rowHeight }} />
-      {rows.slice(begin, begin + count).map((row, index) => (
+      {rows.slice(begin, end).map((row, index) => (
         <View
           key={row[0]!.id}
           style={styles.row}

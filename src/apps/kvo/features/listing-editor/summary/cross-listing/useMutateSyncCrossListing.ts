@@ -23,8 +23,8 @@ export interface Copy {
 }
 
 const reasons: Partial<Record<string, TextId>> = {
-  [DenialReasonType.InsufficientBalance]: 'ad_product.repost_error_no_credits',
-  [DenialReasonType.AgentListingLimitExceeded]: 'ad_product.repost_error_limit_reached'
+  [DenialReasonType.InsufficientBalance]: 'cross_listing.no_credits',
+  [DenialReasonType.AgentListingLimitExceeded]: 'cross_listing.limit_reached'
 }
 
 /** Puts a copy of the listing on Sembrio, or brings the one there up to date. */

@@ -47,6 +47,8 @@ export const summary = {
   'cross_listing.update_on_sbo_alert_description': 'A copy of this listing is on Sembrio.',
   'cross_listing.update_on_sbo_alert_decline': 'Only here',
   'cross_listing.update_on_sbo_alert_confirm': 'Update both',
+  'cross_listing.no_credits': 'Your Sembrio account doesn’t have enough credits.',
+  'cross_listing.limit_reached': 'Your Sembrio account can’t have more listings.',
   'cross_listing.update_failed': 'Your listing is saved, but its copy on Sembrio couldn’t be updated.',
   'cross_listing.update_unknown':
     'Your listing is saved. We couldn’t find out whether its copy on Sembrio is up to date.'
