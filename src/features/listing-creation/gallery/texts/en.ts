@@ -46,7 +46,7 @@ export const gallery = {
   edit: 'Edit',
 
   upload_media_modal_heading: 'Add to your listing',
-  upload_media_modal_from_device: 'Choose from your phone',
+  upload_media_modal_from_device: 'Choose from your device',
   upload_media_modal_from_library: 'Choose from our library',
   upload_media_modal_link_video: 'Link a video',
   upload_media_modal_link_virtual_tour: 'Link a virtual tour',

@@ -46,7 +46,7 @@ export const gallery: Record<keyof typeof english, string> = {
   edit: 'แก้ไข',
 
   upload_media_modal_heading: 'เพิ่มในประกาศ',
-  upload_media_modal_from_device: 'เลือกจากโทรศัพท์',
+  upload_media_modal_from_device: 'เลือกจากอุปกรณ์',
   upload_media_modal_from_library: 'เลือกจากคลังของเรา',
   upload_media_modal_link_video: 'แนบลิงก์วิดีโอ',
   upload_media_modal_link_virtual_tour: 'แนบลิงก์ทัวร์เสมือนจริง',

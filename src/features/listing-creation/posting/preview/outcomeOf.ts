@@ -8,7 +8,7 @@ import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 import { packageNameOf } from '../packageNameOf'
 import { getAppMarketplaceOrder, marketplaceLooks } from '../platforms/marketplaces'
-import { serverErrorMap } from '../platforms/serverErrorMap'
+import { isPassing, serverErrorMap } from '../platforms/serverErrorMap'
 import { actionKeys, ListingActionType } from './actionAtoms'
 import { AdProductResponseStatus, getAdProductErrorMessageId } from './getAdProductErrorMessageId'
 import { UnansweredPostError } from './postingAtoms'
@@ -46,6 +46,10 @@ const literalKeys = { ...actionKeys, [ListingActionType.Post]: 'preview_action_p
 
 const reasonsOf = ({ denialReasons = [] }: PostingResult, packageName: string, t: Texts) =>
   denialReasons.flatMap(reason => (serverErrorMap[reason] ? t(serverErrorMap[reason], { packageName }) : [])).join(' ')
+
+/** Whether a later try would be refused, too. */
+const isLasting = ({ denialReasons = [] }: PostingResult) =>
+  denialReasons.some(reason => reason !== DenialReasonType.InsufficientBalance && !isPassing(serverErrorMap[reason]))
 
 function refusalOf(refused: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
   const packageName = packageNameOf(user)
@@ -96,7 +100,7 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
     const marketplace = t(marketplaceLooks[first.brand].titleKey)
     const reason = reasonsOf(first, packageNameOf(posted.user), t) || t('preview_partly_refused', { marketplace })
     const heading = t('common_partial_success', { marketplace })
-    const description = t('preview_partial_publish_success', { reason })
+    const description = isLasting(first) ? reason : t('preview_partial_publish_success', { reason })
     return { isPosted: true, alert: { color: 'orange', autoHide: false, heading, description } }
   }
   const { Success, SuccessAlias, CreditNeeded } = AdProductResponseStatus

@@ -1,4 +1,6 @@
+import { success } from '@core/results/Result'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { PostingResult } from '@service/dorvelle-api/DorvelleApi'
 import type { createStore } from 'jotai'
 import { selectedCreditTypeAtom } from '../../flow/accountAtoms'
 import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
@@ -105,6 +107,18 @@ test('when nobody knows, the agent is told so', () => {
   const result = { status: 'failure', exception: new UnansweredPostError() } as const
   const { isPosted, alert } = outcomeOf({ result, actionType: 'post' }, t)
   expect([isPosted, alert.heading]).toEqual([false, 'preview_unanswered_title'])
+})
+
+test.each([
+  ['INSUFFICIENT_BALANCE', 'preview_partial_publish_success'],
+  ['NO_PERMISSION_TO_ACCESS_RESOURCE', 'platform_posting_error_no_permission']
+] as const)('where one marketplace refuses for %s, the agent reads %s', (reason, description) => {
+  const results = [
+    { brand: 'kvo', isSuccess: true },
+    { brand: 'sbo', isSuccess: false, denialReasons: [reason] }
+  ] as PostingResult[]
+  const { alert } = outcomeOf({ result: success({ results }), actionType: 'post' }, t)
+  expect(alert.description).toBe(description)
 })
 
 test('a price that is too old is refused, and the next press takes a new one', async () => {
