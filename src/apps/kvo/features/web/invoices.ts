@@ -1,3 +1,4 @@
+import { within } from '@core/network/exchange'
 import { type LocalFile } from '@platform/LocalFile'
 import { readJson } from '@platform/readBody'
 import { shareFile, storeFile } from '@platform/shareFile'
@@ -41,11 +42,14 @@ interface InvoiceDownload {
   onError: (error: unknown) => void
 }
 
+/** For how many milliseconds the page may stay covered without an answer. */
+const patience = 30_000
+
 /** Only the billing services get to see the agent's token. */
 export async function downloadBillingInvoicePDF(download: InvoiceDownload): Promise<void> {
   const { address, invoiceId, accessToken, renewToken, isSameAgent, locale, onStart, onSaved, onError } = download
   if (!isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))) return
-  const ask = (token?: string) => fetch(address, { headers: { Authorization: `Bearer ${token}` } })
+  const ask = (token?: string) => within(patience, fetch(address, { headers: { Authorization: `Bearer ${token}` } }))
   onStart()
   try {
     let answer = await ask(accessToken)
