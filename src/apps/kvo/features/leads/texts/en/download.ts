@@ -10,7 +10,7 @@ export const download = {
   'lead.download.type.listing': 'Leads from listings',
   'lead.download.type.profile': 'Leads from your profile',
   'lead.download.success.title': 'Your file is on its way',
-  'lead.download.success.desc': 'We will send you a link. Open it on this phone to get the file.',
+  'lead.download.success.desc': 'We will send you a link. Open it on this device to get the file.',
   'lead.download.success.button_text': 'Got it',
   'lead.download.generate.error.title': 'We could not prepare your file',
   'lead.download.generate.error.desc': 'Please try again in a moment.',

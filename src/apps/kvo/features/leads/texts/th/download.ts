@@ -10,7 +10,7 @@ export const download = {
   'lead.download.type.listing': 'ลูกค้าจากประกาศ',
   'lead.download.type.profile': 'ลูกค้าจากโปรไฟล์ของคุณ',
   'lead.download.success.title': 'กำลังเตรียมไฟล์ของคุณ',
-  'lead.download.success.desc': 'เราจะส่งลิงก์ให้คุณ เปิดลิงก์บนโทรศัพท์เครื่องนี้เพื่อรับไฟล์',
+  'lead.download.success.desc': 'เราจะส่งลิงก์ให้คุณ เปิดลิงก์บนอุปกรณ์นี้เพื่อรับไฟล์',
   'lead.download.success.button_text': 'รับทราบ',
   'lead.download.generate.error.title': 'เตรียมไฟล์ไม่สำเร็จ',
   'lead.download.generate.error.desc': 'กรุณาลองอีกครั้งในอีกสักครู่',

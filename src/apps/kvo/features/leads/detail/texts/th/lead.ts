@@ -24,14 +24,14 @@ export const lead: typeof english = {
   'lead.enquirer.type.isAgent.description': 'ผู้ติดต่อรายนี้เป็นเอเจนต์เช่นกัน',
   'lead.details.enquirer.type.learn.why': 'เราทราบได้อย่างไร',
   'lead.details.cobroke.learn.more.title': 'เอเจนต์รายนี้อาจมีลูกค้ามาแนะนำ',
-  'lead.details.isAgent.learn.more': 'เบอร์โทรหรืออีเมลนี้เป็นของบัญชีเอเจนต์ หากสนใจโคโบรก ลองโทรหาได้เลย',
+  'lead.details.isAgent.learn.more': 'เบอร์โทรหรืออีเมลนี้เป็นของบัญชีเอเจนต์ หากสนใจโคเอเจนต์ ลองโทรหาได้เลย',
 
   'lead.enquirer.interest.in': 'สนใจ',
   'lead.details.listing.SALE': 'ขาย',
   'lead.details.listing.RENT': 'ให้เช่า',
   'lead.details.listing.id': 'รหัส {listingId}',
   'lead.details.listing.view': 'ดูประกาศ',
-  'lead.details.listing.leads': 'ลูกค้าทั้งหมด',
+  'lead.details.listing.leads': 'ลูกค้าของประกาศนี้',
 
   'lead.details.preferences': 'สิ่งที่กำลังมองหา',
   'lead.details.insights.empty.title': 'ยังไม่มีข้อมูล',
