@@ -64,13 +64,12 @@ test('of thousands of listings, all but one are taken down; several are reposted
     'ACT'
   ])
 
-  // One of three was reposted only now.
   await expect(cards(page).nth(3)).toBeVisible()
   const chosen = (await idsOf(page)).slice(0, 3) as [number, number, number]
   const daysAgo = (days: number) => new Date(clock.now() - days * 24 * 3600_000).toISOString()
   // They keep their order when the list is read again: nothing moves under a press.
   for (const listing of active()) listing.lastPosted = daysAgo(4)
-  for (const [place, id] of chosen.entries()) world.listings.get(id)!.lastPosted = daysAgo(place)
+  for (const [place, id] of chosen.entries()) world.listings.get(id)!.lastPosted = daysAgo(place + 1)
   const credits = agent.credits.adCredit
   await selectMultiple(page, chosen[0])
   for (const id of chosen.slice(1)) await card(page, id).getByTestId('test-listing-card-select').click()
@@ -79,6 +78,8 @@ test('of thousands of listings, all but one are taken down; several are reposted
   const repost = page.getByTestId('test-bulk-repost-cta')
   await expect(repost).toBeEnabled()
   await picture(page, 'repost')
+  // Elsewhere, one of the three is reposted at that very moment.
+  world.listings.get(chosen[0])!.lastPosted = daysAgo(0)
   await repost.dblclick()
 
   await expect(page.getByTestId('test-repost-partial-success-title')).toHaveText('1 listing couldn’t be reposted')
@@ -118,12 +119,12 @@ test('the way back and other tabs end the selection', async ({ open }) => {
 
 test('a repost without an answer is not told as a failure, and paid once', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  for (const listing of sandbox.world.listingsOf(agent.id)) listing.lastPosted = new Date(0).toISOString()
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: texts['listings.tab'] }).click()
   await expect(cards(page).first()).toBeVisible()
   const [first, second] = (await idsOf(page)) as [number, number]
-  for (const id of [first, second]) sandbox.world.listings.get(id)!.lastPosted = new Date(0).toISOString()
   await selectMultiple(page, first)
   await card(page, second).getByTestId('test-listing-card-select').click()
   await footer(page, texts['ad_product.repost']).click()

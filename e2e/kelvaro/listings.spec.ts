@@ -35,6 +35,10 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const page = await open(market)
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/listings-${market}-${name}.png` })
     const statusOf = (id: number) => sandbox.world.listings.get(id)?.status
+    const { id: agentId } = sandbox.world.agentNamed(`agent.${country}@example.com`)
+    for (const listing of sandbox.world.listingsOf(agentId)) {
+      Object.assign(listing, { products: [], autoRepost: undefined })
+    }
     await signIn(page, `agent.${country}`, texts)
     await openListings(page, texts)
     await picture('active')
@@ -54,7 +58,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     expect(sandbox.world.listings.get(id)?.note).toBe('Call the owner')
 
     await choose(page, id, 'deactivate')
-    // Thai agents are not asked.
+    // Thai agents are asked only where something that runs would end.
     if (country !== 'th') await answer(page, texts['listings.deactivate'])
     await expect(card(page, id)).toBeHidden()
     await expect.poll(() => statusOf(id)).toBe('EXP')

@@ -83,7 +83,7 @@ test('a return reads the list once more only for what the services may not have 
     // Beside each list, its listings are counted.
     return lists.length / 2
   }
-  expect([await readings(1600), await readings(1200)]).toEqual([1, 2])
+  expect([await readings(1600), await readings(100)]).toEqual([1, 2])
 })
 
 test('from another tab, the list comes in its newest order, also when leads were read there', async () => {
