@@ -1,6 +1,7 @@
 import { Draggable } from '@vimble/drag/Draggable'
 import { DragToRerrange } from '@vimble/drag/DragToRerrange'
 import { rearrange } from '@vimble/drag/getChangedIndexes'
+import { useRowsInView } from '@vimble/foundation/useRowsInView'
 import { SkeletonLoader } from '@vimble/placeholder/SkeletonLoader'
 import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -14,17 +15,55 @@ const GAP = 8
 
 const grip = <Grip />
 
+const placeOf = ({ showColumns }: Pick<GallerySectionGridProps, 'showColumns'>) =>
+  showColumns ? styles.half : styles.whole
+
+const Uploading = ({ id, uploadingItems = 0, showColumns }: GallerySectionGridProps) =>
+  Array.from({ length: uploadingItems }, (_, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+    <View key={`uploading-${index}`} style={placeOf({ showColumns })}>
+      <SkeletonLoader width="100%" height="100%" style={styles.uploading} testID={`test-${id}-uploading-${index}`} />
+    </View>
+  ))
+
+/** Media whose order stays. Projects have hundreds of photos, so only those near the view are drawn. */
+function FixedGrid(props: GallerySectionGridProps) {
+  const { id, tiles, showColumns, texts } = props
+  const place = placeOf(props)
+  const columns = showColumns ? 2 : 1
+  const rows = Math.ceil(tiles.length / columns)
+  const rowHeight = place.height + GAP
+  const { scrollValue } = useContext(ScrollParent)
+  const { grid, begin, end } = useRowsInView({ rows, rowHeight, scrollValue })
+  const room = (count: number) => count > 0 && <View style={{ width: '100%', height: count * rowHeight - GAP }} />
+  return (
+    <View ref={grid} style={styles.section}>
+      {room(begin)}
+      {tiles.slice(begin * columns, end * columns).map(tile => (
+        <View key={tile.medium.id} style={place}>
+          <MediaItem tile={tile} texts={texts} id={id} />
+        </View>
+      ))}
+      {room(rows - end)}
+      <Uploading {...props} />
+    </View>
+  )
+}
+
 /** The media of a section. While none is being uploaded, their order can be changed. */
 export function GallerySectionGrid(props: GallerySectionGridProps) {
-  const { id, tiles, showColumns, uploadingItems = 0, texts, onReorder, movesUp, moveTexts } = props
+  if (props.tiles.length + (props.uploadingItems ?? 0) === 0) return null
+  return props.onReorder ? <SortableGrid {...props} /> : <FixedGrid {...props} />
+}
+
+function SortableGrid(props: GallerySectionGridProps) {
+  const { id, tiles, uploadingItems = 0, texts, onReorder, movesUp, moveTexts } = props
   const [isDragging, setDragging] = useState(false)
   const scroll = useContext(ScrollParent)
-  if (tiles.length + uploadingItems === 0) return null
-  const isSortable = !!onReorder && uploadingItems === 0 && tiles.length > 1
+  const isSortable = uploadingItems === 0 && tiles.length > 1
   const hasCover = tiles[0]?.medium.isCover === true
   // Buyers would see no cover.
   const noCover = () => (hasCover ? [0] : [])
-  const place = showColumns ? styles.half : styles.whole
   return (
     <DragToRerrange
       {...scroll}
@@ -42,22 +81,10 @@ export function GallerySectionGrid(props: GallerySectionGridProps) {
           rearrange(tiles, changedIndexes).map(({ medium }) => medium)
         )
       }
-      renderExtraItems={() =>
-        Array.from({ length: uploadingItems }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
-          <View key={`uploading-${index}`} style={place}>
-            <SkeletonLoader
-              width="100%"
-              height="100%"
-              style={styles.uploading}
-              testID={`test-${id}-uploading-${index}`}
-            />
-          </View>
-        ))
-      }
+      renderExtraItems={() => <Uploading {...props} />}
     >
       {tiles.map(tile => (
-        <Draggable key={tile.medium.id} caption={tile.medium.caption} hasHandle containerStyle={place}>
+        <Draggable key={tile.medium.id} caption={tile.medium.caption} hasHandle containerStyle={placeOf(props)}>
           {isHeld => (
             <View style={[styles.tile, isHeld ? styles.held : isDragging && styles.waiting]}>
               <MediaItem tile={tile} texts={texts} id={id} handle={isSortable && grip} />

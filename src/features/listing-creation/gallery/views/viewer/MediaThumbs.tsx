@@ -5,7 +5,7 @@ import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { PlusSquareAddOutline } from '@vimble/icons/PlusSquareAddOutline'
 import { Icon, Surface, useVimble } from '@vimble/packages/listing-creation'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { getIsMediaPickedFromLibrary, isMediaVideo } from '../media'
 import { TurnedImage } from '../TurnedImage'
@@ -34,6 +34,12 @@ export function MediaThumbs(props: MediaThumbsProps) {
   const { width } = useWindowDimensions()
   const strip = useRef<ScrollView>(null)
   const step = WIDTH + 2 * spacing('x1')
+  // Projects have hundreds of photos: those near the view are drawn, the others keep their room.
+  const inView = Math.ceil(width / step)
+  const [page, setPage] = useState(0)
+  const begin = Math.min(mediaItems.length, Math.max(0, (page - 1) * inView))
+  const end = (page + 2) * inView
+  const room = (count: number) => count > 0 && <View style={{ width: count * step }} />
   useEffect(() => {
     strip.current?.scrollTo({ x: Math.max(0, (selectedMediaIndex + 0.5) * step - width / 2), animated: true })
   }, [selectedMediaIndex, step, width])
@@ -73,8 +79,18 @@ export function MediaThumbs(props: MediaThumbsProps) {
     )
   }
   return (
-    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={hasMouse()} style={styles.strip}>
-      {mediaItems.map(thumb)}
+    <ScrollView
+      ref={strip}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={hasMouse()}
+      onScroll={({ nativeEvent }) => setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (inView * step))))}
+      scrollEventThrottle={16}
+      style={styles.strip}
+    >
+      {room(begin)}
+      {mediaItems.slice(begin, end).map((medium, index) => thumb(medium, begin + index))}
+      {room(mediaItems.length - end)}
       {addMedia && (
         <Surface.Pressable
           role="button"
