@@ -2,13 +2,14 @@ import { injectViewId } from '@platform/injectViewId'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useMemo } from 'react'
+import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type FEATURED_AGENT, FEATURED_AGENT_ONBOARDING } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { useFaUtils } from '../../../kit/hooks/useFaUtils'
+import { useTabLeft } from '../../../kit/hooks/useTabLeft'
 import { first } from '../../../kit/links/parseQuery'
 import { ScrollableTabs } from '../../../kit/pages/ScrollableTabs'
 import { useTheme } from '../../../kit/theme'
@@ -21,10 +22,18 @@ import { PrimeCredits } from './PrimeCredits'
 import { SlotList } from './SlotList'
 import { SlotSearch } from './SlotSearch'
 
-/** Opens what a link names: a tab, and one slot in it. */
+/** Opens what a link names: a tab, and one slot in it until another tab of the app is chosen. */
 function useLink() {
   const { featuredAgent } = useStore()
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT>>()
+  const linkedText = useRef<string>(undefined)
+  useTabLeft(() => {
+    const isUntouched = linkedText.current === featuredAgent.searchText
+    linkedText.current = undefined
+    if (!isUntouched) return
+    featuredAgent.clearSearch()
+    change(featuredAgent, { searchText: '' })
+  })
   const open = useEffectEvent(({ tabKey = '', ...link }: NonNullable<typeof params>) => {
     const index = featuredAgent.tabsConfig.TABS.findIndex(tab => tab.tabKey === tabKey)
     if (index < 0) return
@@ -32,6 +41,7 @@ function useLink() {
     const [text, slotType] = [first(link.query) ?? '', first(link.slotType)]
     const objectId = first(link.objectId) || (tabKey === FeaturedAgentTabKeys.Others ? slotType : undefined)
     if (!objectId) return
+    linkedText.current = text
     change(featuredAgent, { searchText: text })
     void featuredAgent.searchQuery({ text, tabKey, objectId, isTextBasedSearch: !!text })
   })

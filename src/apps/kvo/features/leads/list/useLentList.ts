@@ -1,9 +1,7 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
+import { useTabLeft } from '../../../kit/hooks/useTabLeft'
 import { useStore } from '../../../stores/StoreProvider'
 import type { LeadsService } from '../stores/LeadsService'
-import { useIsChosen } from './useIsChosen'
 
 type Narrowing = Pick<LeadsService, 'filters' | 'searchOptions'>
 
@@ -19,18 +17,15 @@ const isSame = (one: Narrowing, other: Narrowing) =>
  */
 export function useLentList(): (narrow: () => void) => void {
   const { leads } = useStore()
-  const navigation = useNavigation()
-  const isChosen = useIsChosen()
   const lent = useRef<{ wanted: Narrowing; own: Narrowing }>(undefined)
   const narrowing = (): Narrowing => ({ filters: leads.filters, searchOptions: leads.searchOptions })
 
-  const giveBack = useEffectEvent(() => {
-    if (!lent.current || isChosen()) return
+  useTabLeft(() => {
+    if (!lent.current) return
     const { wanted, own } = lent.current
     lent.current = undefined
     if (isSame(wanted, narrowing())) void leads.narrow(own)
   })
-  useEffect(() => navigation.addListener('state', () => giveBack()), [navigation])
 
   return narrow => {
     const now = narrowing()

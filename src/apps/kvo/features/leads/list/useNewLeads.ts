@@ -6,6 +6,7 @@ import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { INITIAL_FILTER_DATA, LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import { useIsChosen } from '../../../kit/hooks/useIsChosen'
 import type { AppStore } from '../../../stores/AppStore'
 import { useStore } from '../../../stores/StoreProvider'
 import {
@@ -13,7 +14,6 @@ import {
   checkIfLeadMatchesFilter,
   checkIfLeadMatchesListingSearch
 } from '../model/matching'
-import { useIsChosen } from './useIsChosen'
 
 /** Whether the list, as it is filtered and searched now, is worth loading again. */
 export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadRecord): boolean {

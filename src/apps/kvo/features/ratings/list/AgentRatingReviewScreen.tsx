@@ -1,14 +1,19 @@
 import { injectViewId } from '@platform/injectViewId'
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { LongList } from '@vimble/list/LongList'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
-import { AGENT_RATING_ONBOARDING, AGENT_RATING_REVIEW_DETAIL } from '../../../base/constants/screenNames'
-import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import {
+  AGENT_RATING_ONBOARDING,
+  type AGENT_RATING_REVIEW,
+  AGENT_RATING_REVIEW_DETAIL
+} from '../../../base/constants/screenNames'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { Loader } from '../../../kit/Loader'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { Platform, useTheme } from '../../../kit/theme'
+import { change } from '../../../stores/change'
 import type { Review } from '../../../stores/ratings/Review'
 import { useStore } from '../../../stores/StoreProvider'
 import { isHidden } from '../review/reviewStatus'
@@ -29,6 +34,15 @@ export const AgentRatingReviewScreen = observer(() => {
   const { navigate } = useNavigation<ScreenNavigation>()
   const { reviews, hasFailed, hasMoreFailed, isLoadingMore, open, refresh, loadMore, onEndReached } = useReviewList()
   const { isAllFilterSelected, isRefreshing } = agentRatingReview
+
+  // What a link has chosen ends with the visit.
+  const isLinked = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW>>().params?.additionalParams !== undefined
+  useEffect(
+    () => () => {
+      if (isLinked) change(agentRatingReview, { isAllFilterSelected: true })
+    },
+    [agentRatingReview, isLinked]
+  )
 
   useEffect(() => {
     if (!appState.hasAgentRatingOnboardingShown) navigate(AGENT_RATING_ONBOARDING)

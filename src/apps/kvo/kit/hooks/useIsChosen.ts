@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 
-/** Whether the tab is the chosen one, also while a lead lies open above it. */
+/** Whether the tab is the chosen one, also while a screen lies open above it. */
 export function useIsChosen(): () => boolean {
   const navigation = useNavigation()
   const { key } = useRoute()
