@@ -1,7 +1,8 @@
 import { injectViewId } from '@platform/injectViewId'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { Spinner } from '@vimble/packages/listing-creation'
 import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { FieldFrame } from '../fields/FieldFrame'
 import { useField } from '../fields/useField'
 import { useLcv3Store, useStoreValue } from '../store/useLcv3Store'
@@ -36,6 +37,13 @@ export function LocationSearch({ data }: FieldProps) {
     enableTemporaryLocation(text.trim(), store)
     setTyped(undefined)
   }
+
+  // Whoever goes on without another choice stays with the building, which has kept its place.
+  const keepName = useEffectEvent(() => {
+    const { isTemporaryProperty, data } = store.listing
+    if (chosen.current && !data.property.name && data.property.id && !isTemporaryProperty) field.change(chosen.current)
+  })
+  useEffect(() => keepName, [])
 
   return (
     <FieldFrame field={field} isFocused={suggestions.length > 0}>

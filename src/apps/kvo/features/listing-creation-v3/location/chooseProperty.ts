@@ -2,13 +2,14 @@ import { ask } from '../../../base/network/ask'
 import { fetchProjectDetailFromPellwyn } from '../requests/operations'
 import { maskElsewhere } from '../rules/mask'
 import { AppActions, ListingActions } from '../store/actions'
-import { formerOf, giveBack, leaveAnswer, takeAway } from '../store/formerAnswers'
+import { formerOf, formerWhere, giveBack, giveBackOf, leaveAnswer, takeAway } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { PropertySuggestion } from './PropertySuggestion'
 
 const PLACE = 'place'
+const TYPED = 'typed'
 const placeOf = ({ data, isTemporaryProperty }: Lcv3Store['listing']) =>
-  isTemporaryProperty ? 'typed' : data.property.id
+  isTemporaryProperty ? TYPED : data.property.id
 
 /** What the listing shows of its project. None of it belongs to another one. */
 const dropProjectMedia = ({ listingDispatch }: Lcv3Store) =>
@@ -20,7 +21,12 @@ const dropProjectMedia = ({ listingDispatch }: Lcv3Store) =>
 /** Each building keeps its own for whoever comes back to it. */
 function returnToPlace(store: Lcv3Store): void {
   const former = formerOf(store, PLACE, placeOf(store.listing))
-  if (!former) return
+  if (!former) {
+    // What was told of a home in one listed building holds in the next, also when a typed one lay between them.
+    const listed = !store.listing.isTemporaryProperty && formerWhere(store, PLACE, place => place !== TYPED)
+    if (listed) giveBackOf(store, listed, ['sizes', 'propertyUnit'])
+    return
+  }
   giveBack(store, former)
   const { location, property } = former.listing.data
   const { data } = store.listing

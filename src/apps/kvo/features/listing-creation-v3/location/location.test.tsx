@@ -77,7 +77,7 @@ test('a building that nobody knows is named as it was typed, and keeps nothing o
 })
 
 test('each building keeps its own unit, and what was chosen of it, for whoever comes back', async () => {
-  const [one, other] = sandbox().world.projects.where(({ country, group }) => country === 'sg' && group === 'N')
+  const [one, other, third] = sandbox().world.projects.where(({ country, group }) => country === 'sg' && group === 'N')
   const choose = async ({ id, name }: NonNullable<typeof one>) => {
     await search(name.en)
     await press(name.en)
@@ -98,6 +98,18 @@ test('each building keeps its own unit, and what was chosen of it, for whoever c
   await press('Enter the address yourself')
   await choose(one!)
   expect(data()).toEqual(before)
+
+  update({ sizes: { bedrooms: { value: 3 } }, propertyUnit: { furnishingCode: 'PART' } })
+  await search('Nobody’s House')
+  await press('Enter the address yourself')
+  expect(data().sizes.bedrooms.value).toBeNull()
+  await choose(third!)
+  expect(data()).toMatchObject({ sizes: { bedrooms: { value: 3 } }, propertyUnit: { furnishingCode: 'PART' } })
+
+  await search(`${third!.name.en}x`)
+  expect(data().property.name).toBeNull()
+  screen.unmount()
+  expect(data().property.name).toBe(third!.name.en)
 })
 
 describe('who sees the very house', () => {

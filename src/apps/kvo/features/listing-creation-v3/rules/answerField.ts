@@ -1,5 +1,5 @@
 import { ListingActions } from '../store/actions'
-import { formerOf, giveBack, leaveAnswer } from '../store/formerAnswers'
+import { formerOf, formerOfOtherKind, giveBack, leaveAnswer } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { FieldPath, StorePath } from '../store/paths'
 import { valueAt } from '../store/records'
@@ -21,8 +21,9 @@ export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): v
   const isGoverning = governing.has(key)
   if (isGoverning) leaveAnswer(store, key, valueAt(store, key))
   store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
-  const former = isGoverning && formerOf(store, key, value)
-  if (!former) return
-  emptyHidden(store)
-  giveBack(store, former)
+  if (!isGoverning) return
+  const former = formerOf(store, key, value)
+  if (former) emptyHidden(store)
+  const found = former ?? formerOfOtherKind(store, key, value)
+  if (found) giveBack(store, found)
 }

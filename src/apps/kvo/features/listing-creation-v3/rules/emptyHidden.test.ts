@@ -113,6 +113,61 @@ test.each(changes)('%s that becomes %s, and is taken back, is as it was', (from,
   expect(store.listing).toMatchObject({ data, isTemporaryProperty })
 })
 
+const tenancy = 'listing.data.propertyUnit.tenancy.value'
+const furnishing = 'listing.data.propertyUnit.furnishingCode'
+
+test.each<[string, keyof typeof kinds, Kind]>([
+  [
+    'a sold home that was an office without a tenant',
+    'a condominium for sale',
+    [
+      ['listing.data.isCommercial', true],
+      [tenancy, 'UNTENANTED'],
+      ['listing.data.isCommercial', false],
+      [tenancy, 'TENANTED']
+    ]
+  ],
+  [
+    'a sold home that was an office for rent',
+    'a condominium for sale',
+    [
+      ['listing.data.isCommercial', true],
+      ['listing.data.typeCode', 'RENT'],
+      ['listing.data.isCommercial', false],
+      ['listing.data.typeCode', 'SALE']
+    ]
+  ],
+  [
+    'a furnished home that was an empty room',
+    'a condominium for rent',
+    [
+      [furnishing, 'UNFUR'],
+      ['listing.data.rentalType', 'ROOM'],
+      ['listing.data.rentalType', 'UNIT'],
+      [furnishing, 'PART']
+    ]
+  ]
+])('%s for a few taps is as it was', (_, kind, taps) => {
+  const store = openVisit()
+  set(store, kinds[kind])
+  store.listingDispatch({ type: ListingActions.UpdateListingData, payload: answers })
+  const features = [
+    { code: 'DNTBL', description: 'Dining set', source: 'furnishing-features' },
+    { code: 'POOLVIEW', description: 'Pool view', source: 'unit-features' }
+  ] as const
+  store.listingDispatch({
+    type: ListingActions.UpdateListingData,
+    payload: { propertyUnit: { features: [...features] } }
+  })
+  emptyHidden(store)
+  const { data } = store.listing
+  for (const [key, value] of taps) {
+    answerField(store, key, value)
+    emptyHidden(store)
+  }
+  expect(store.listing.data).toEqual(data)
+})
+
 test('an office keeps the bathrooms that another editor has asked for', () => {
   const store = openVisit()
   const listingData = { isCommercial: true, typeCode: 'SALE', sizes: { bathrooms: { value: 2 } } }

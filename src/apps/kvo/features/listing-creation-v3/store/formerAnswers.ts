@@ -1,6 +1,7 @@
 import { isAlike } from '@core/network/carryOver'
 import { AppActions, ListingActions } from './actions'
 import type { Lcv3Store } from './Lcv3Store'
+import type { ListingData } from './ListingData'
 import { whatIsOffered } from './listingReducer'
 import type { ListingState, Project } from './states'
 
@@ -18,6 +19,8 @@ interface Departure {
   project: Project | null
   /** How much had gone before. */
   losses: number
+  /** How much had gone by the next departure, if nothing that went later counts. */
+  end?: number
 }
 
 const visits = new WeakMap<Lcv3Store, { losses: Loss<Kept>[]; departures: Departure[] }>()
@@ -49,17 +52,32 @@ export function leaveAnswer(
 
 /** The listing as the agent has left this answer, if they ever have. A home is nothing that an office returns to. */
 export const formerOf = (store: Lcv3Store, question: string, answer: unknown): Departure | undefined =>
+  formerWhere(store, question, each => isAlike(each, answer))
+
+/** The same for any answer of a kind. */
+export const formerWhere = (store: Lcv3Store, question: string, isMeant: (answer: unknown) => boolean) =>
   visitOf(store).departures.findLast(
     each =>
       each.question === question &&
-      isAlike(each.answer, answer) &&
+      isMeant(each.answer) &&
       each.listing.data.isCommercial === store.listing.data.isCommercial
   )
 
+/**
+ * For an answer that the agent has left while they had chosen the other kind of property: a home may have back what went
+ * with this very answer, but nothing else that an office had.
+ */
+export function formerOfOtherKind(store: Lcv3Store, question: string, answer: unknown): Departure | undefined {
+  const { departures } = visitOf(store)
+  const index = departures.findLastIndex(each => each.question === question && isAlike(each.answer, answer))
+  const former = departures[index]
+  return former && { ...former, end: departures[index + 1]?.losses }
+}
+
 /** Puts back what has gone since the agent left this answer. What they have changed themselves stays. */
-export function giveBack(store: Lcv3Store, { question, listing, project, losses }: Departure): void {
+export function giveBack(store: Lcv3Store, { question, listing, project, losses, end }: Departure): void {
   const { data: now, isTemporaryProperty } = store.listing
-  const former = restore<Kept>({ data: now, isTemporaryProperty }, listing, visitOf(store).losses.slice(losses))
+  const former = restore<Kept>({ data: now, isTemporaryProperty }, listing, visitOf(store).losses.slice(losses, end))
   const { price, rentalType } = now
   const payload = { ...former.data, price, rentalType }
   store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
@@ -78,6 +96,20 @@ export function giveBack(store: Lcv3Store, { question, listing, project, losses 
   }
 }
 
+/** Puts back only what these members have lost. */
+export function giveBackOf(store: Lcv3Store, { listing, losses }: Departure, members: readonly (keyof ListingData)[]) {
+  const { data: now } = store.listing
+  const own = visitOf(store).losses.slice(losses)
+  const member = (name: keyof ListingData) =>
+    restore(
+      now[name],
+      listing.data[name],
+      own.map(({ before, after }) => ({ before: before.data[name], after: after.data[name] }))
+    )
+  const payload = { ...now, ...Object.fromEntries(members.map(name => [name, member(name)])) }
+  store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
+}
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
@@ -94,7 +126,12 @@ function restore<T>(now: T, former: T, losses: readonly Loss<T>[]): T {
       )
     return Object.fromEntries(Object.keys({ ...former, ...now }).map(name => [name, member(name)])) as T
   }
-  return isAlike(own.at(-1)!.after, now) ? former : now
+  const loss = own.findLast(({ after }) => isAlike(after, now))
+  if (!loss) return now
+  // It may have been gone when the agent left this answer, and have come back in part since.
+  return isEmpty(former) && !isEmpty(now) ? loss.before : former
 }
+
+const isEmpty = (value: unknown) => isAlike(value, undefined)
 
 const valueIn = (record: unknown, name: string) => (isRecord(record) ? record[name] : undefined)
