@@ -32,7 +32,7 @@ export class ListingLocationRepository {
       // Who has begun with the district has not chosen another state.
       this.former.change(draft, [level], { [level]: code }, wasAnswered ? inside[level] : [])
       if (city) township.turnTo(inTownship)
-      else this.former.giveBack(draft, ofTownship, inTownship)
+      else if (wasAnswered) this.former.giveBack(draft, ofTownship, inTownship)
       // That of a known project is the project's, and a first answer only says more of the place.
       const isOfProject = draft.projectIsVerified && draft.projectId
       if (!isOfProject && (wasAnswered || !latitude)) point.turnTo(['latitude', 'longitude'])

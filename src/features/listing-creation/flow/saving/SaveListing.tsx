@@ -64,7 +64,6 @@ export function SaveListing() {
   const readSecondTexts = useSetAtom(readSecondTextsAtom)
   const answerSecondTexts = useSetAtom(answerSecondTextsAtom)
   const [stage, setStage] = useState<'checking' | 'asking' | 'waiting' | 'saving'>('checking')
-  const [areSecondTextsGivenUp, setGivenUp] = useState(false)
   const [isUnanswered, setUnanswered] = useState(false)
   const [next, setNext] = useState<{ go: () => void }>()
 
@@ -105,8 +104,9 @@ export function SaveListing() {
 
   async function save(options?: SaveOptions) {
     setUnanswered(false)
-    const areTextsKept = isThere && readSecondTexts() === 'kept'
-    const saved = await send({ ...options, areSecondTextsGivenUp })
+    const secondTexts = readSecondTexts()
+    const areTextsKept = isThere && secondTexts === 'kept'
+    const saved = await send({ ...options, areSecondTextsGivenUp: secondTexts === 'written' })
     if (saved.status === 'success') {
       const go = () => {
         if (isLeaving) return leaveSaved(saved.data, areTextsKept)
@@ -137,7 +137,6 @@ export function SaveListing() {
 
   function answer(way: 'written' | 'kept') {
     answerSecondTexts(way)
-    setGivenUp(way === 'written')
     setStage('waiting')
   }
 
