@@ -5,6 +5,7 @@ export function readRights(store: AppStore) {
   const agentId = store.auth.data?.user.agentId
   if (!agentId) return
   void store.features.refresh()
-  void store.profile.fetchProfile({ agentId })
+  // A form may be waiting for the answer that is on its way.
+  if (!store.profile.isLoading) void store.profile.fetchProfile({ agentId })
   store.entitlementEngine.refresh()
 }
