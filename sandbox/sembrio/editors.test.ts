@@ -1,4 +1,5 @@
 import { createSandbox } from '../createSandbox'
+import { removeMedia } from '../listings/media'
 
 const levels = [1, 2, 3, 5].map(level => `level${level} { id nanoId text { en_GB } }`).join(' ')
 const picture = '{ id path url fullPath width height caption { en_GB ms_MY } }'
@@ -211,6 +212,8 @@ test('a listing that is online cannot lose what it needs, a draft can', async ()
   expect((await empty('DRAFT')).data.response.listing.salePrice).toBeNull()
 })
 
+const duplicate = 'mutation ($id: ID!) { duplicateListing(input: { id: $id }) { listing { id } } }'
+
 test('a home in no known building lies where the agent says, and its copy changes without it', async () => {
   const { ask, send, read, world } = setUp()
   const location = {
@@ -218,13 +221,23 @@ test('a home in no known building lies where the agent says, and its copy change
     ...{ address: { en_GB: '4 Lorong Baru' }, latitude: 3.13, longitude: 101.67 }
   }
   const { id } = (await send('addListing', { channelCode: 2, propertyTypeCode: 5, location })).data.response.listing
-  const duplicate = 'mutation ($id: ID!) { duplicateListing(input: { id: $id }) { listing { id } } }'
   const copy = (await ask(duplicate, { id })).data.duplicateListing.listing
   await send('updateListing', { id: copy.id, location: { address: { en_GB: '6 Lorong Baru' } } })
   const own = { level3: { id: null, text: { en_GB: 'Taman Baru' } }, level5: null, latitude: 3.13 }
   expect((await read(id)).location).toMatchObject({ ...own, address: { en_GB: '4 Lorong Baru' } })
   expect((await read(copy.id)).location).toMatchObject({ ...own, address: { en_GB: '6 Lorong Baru' } })
   expect(world.projects.get(world.listings.get(id)!.projectId)!.street).toBe('4 Lorong Baru')
+})
+
+test('pictures that are deleted from a copy stay on the original', async () => {
+  const { agent, ask, world } = setUp()
+  const original = world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!
+  const before = structuredClone(original.media)
+  expect(before.length).toBeGreaterThan(0)
+  const copy = world.listings.get((await ask(duplicate, { id: original.id })).data.duplicateListing.listing.id)!
+  expect(copy.media.map(({ url }) => url)).toEqual(before.map(({ url }) => url))
+  for (const { id } of [...copy.media]) removeMedia(world, id)
+  expect([copy.media, original.media]).toEqual([[], before])
 })
 
 test('places are found level by level, with one for all others', async () => {

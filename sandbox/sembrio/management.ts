@@ -1,5 +1,6 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
 import type { Listing } from '../data/types'
+import { nextMediaId, rotations } from '../listings/media'
 import { prepareCrossPost } from './crossPosts'
 import { stateCodes } from './listing'
 import { isDegraded, isPermitted, type permissions } from './listingDetails'
@@ -28,18 +29,32 @@ interface PublishInput extends Omit<UpgradeInput, 'quoteIds'> {
 const statusDateOf = ({ status, expires, lastPosted, created }: Listing) =>
   status === 'EXP' ? expires : (lastPosted ?? created)
 
+/** Pictures of a copy are its own: editors delete and turn them by their id alone. */
+function copyMedia(
+  { media, coverId }: Listing,
+  world: SembrioContext['var']['world']
+): Pick<Listing, 'media' | 'coverId'> {
+  const ids = new Map(media.map(({ id }) => [id, nextMediaId(world)]))
+  const turns = rotations(world)
+  for (const [id, copied] of ids) if (turns.has(id)) turns.set(copied, turns.get(id)!)
+  return {
+    media: structuredClone(media).map(medium => ({ ...medium, id: ids.get(medium.id)! })),
+    coverId: ids.get(coverId!)
+  }
+}
+
 /** A draft with all that the listing says. */
 function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext): Listing {
   const { id, version, agentId, country, brand, type, projectId, placeId, latitude, longitude } = listing
   const { title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing } = listing
-  const { block, unit, media, coverId, details, qualityScore } = listing
+  const { block, unit, details, qualityScore } = listing
   if (description.en.length > maxDescription) {
     throw new Refusal(400, ['DESCRIPTION_EXCEED_MAX_LENGTH'], `The description of ${id} is too long`)
   }
   const copy = world.listings.add({
     ...{ id: world.listings.nextId(), version, agentId, country, brand, type, projectId, placeId, latitude, longitude },
     ...{ title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing },
-    ...{ block, unit, media: structuredClone(media), coverId, details: structuredClone(details), qualityScore },
+    ...{ block, unit, ...copyMedia(listing, world), details: structuredClone(details), qualityScore },
     status: 'DRAFT',
     created: clock.date().toISOString(),
     products: [],
