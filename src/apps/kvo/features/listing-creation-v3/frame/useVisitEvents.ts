@@ -1,6 +1,7 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
+import { closeQuestion } from '../gallery/sections/alerts'
 import { closeDoubt, isInDoubt } from '../requests/saving'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
@@ -20,6 +21,7 @@ export function useVisitEvents(): void {
     () => () => {
       endVisit(store)
       closeDoubt(store)
+      closeQuestion(store)
       // A sign-out ends the visit, too.
       if (!auth.isLoggedIn) return
       void trackModuleEvent(activeModule(store), EventType.Exit, store)

@@ -20,10 +20,26 @@ interface Failure extends Notice {
 /** Open viewers, by visit. They cover the app's own alert. */
 const viewers = new WeakMap<Lcv3Store, (notice: Notice) => void>()
 
+/** What the app's own alert was last given. */
+const shown = new WeakMap<Lcv3Store, Notice>()
+
+function showOutside(store: Lcv3Store, notice: Notice) {
+  shown.set(store, notice)
+  store.globals.globalAlert.show(notice)
+}
+
 function show(store: Lcv3Store, notice: Notice) {
   if (hasEnded(store)) return
-  const put = viewers.get(store) ?? store.globals.globalAlert.show
-  put({ offsetBottomNav: true, ...notice })
+  const content = { offsetBottomNav: true, ...notice }
+  const put = viewers.get(store)
+  if (put) put(content)
+  else showOutside(store, content)
+}
+
+/** What an alert asks about the media of a visit can't be answered once that has ended. */
+export function closeQuestion(store: Lcv3Store): void {
+  const notice = shown.get(store)
+  if (notice?.ctas) store.globals.globalAlert.close(notice)
 }
 
 export const tellSuccess = (store: Lcv3Store, id: TextId): void =>
@@ -68,7 +84,7 @@ export function ViewerAlert() {
     return () => {
       viewers.delete(store)
       // An action may have closed the viewer.
-      if (newest.current) store.globals.globalAlert.show(newest.current)
+      if (newest.current && !hasEnded(store)) showOutside(store, newest.current)
     }
   }, [store, put])
   useEffect(() => {
