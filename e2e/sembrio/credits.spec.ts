@@ -32,20 +32,30 @@ test('dashboard and subscription say what is left, also after something was paid
   await expect(page.getByRole('button', { name: 'OK', exact: true })).toHaveCount(0)
 })
 
-test('a dashboard that cannot be read is read again; all announcements have their page', async ({
+test('a dashboard that cannot be read is read again, and then stays; all announcements have their page', async ({
   open,
   page,
   sandbox
 }) => {
   await signInBefore(page, sandbox, 'new')
+  let isBroken = true
+  await page.route(`**${graphql}`, async (route, request) => {
+    if (!isBroken || !request.postData()?.includes('announcementList')) return route.fallback()
+    await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': '503' } })
+  })
   await open('sembrio')
-  await expect(page.getByText('you have no subscription')).toBeVisible()
-  sandbox.faults.plan({ path: graphql, kind: '503' })
-  await page.getByRole('tab', { name: /^Notifications/ }).click()
-  await page.getByRole('tab', { name: 'Dashboard' }).click()
   await expect(page.getByText('Sembrio is not available right now')).toBeVisible()
-  sandbox.faults.clear()
+  isBroken = false
   await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByText('you have no subscription')).toBeVisible()
+
+  isBroken = true
+  await page.getByRole('tab', { name: /^Notifications/ }).click()
+  const isRefused = page.waitForResponse(response => response.status() === 503)
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
+  await isRefused
+  await expect(page.getByText('you have no subscription')).toBeVisible()
+  isBroken = false
   await page.getByRole('button', { name: 'View all' }).click()
   await expect(page.getByRole('heading', { name: 'Announcements' })).toBeVisible()
   await page.getByRole('button', { name: 'Learn to take better photos' }).first().click()
