@@ -124,4 +124,4 @@ export function Marketplaces() {
   )
 }
 
-const styles = StyleSheet.create({ retry: { alignSelf: 'flex-start' } })
+const styles = StyleSheet.create({ retry: { alignSelf: 'flex-start', paddingHorizontal: 0 } })
