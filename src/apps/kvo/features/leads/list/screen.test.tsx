@@ -103,7 +103,9 @@ test("a listing's leads give way to the agent's own list in another tab, not for
   act(() => navigation.goBack())
   await settled()
   expect([leads.isSearched, leads.totalFilterCount]).toEqual([true, 0])
+  sandbox().faults.plan({ path: '/lead-management/v2/lead-management/leads', kind: '503', times: 1 })
   await leave()
+  await settled()
   expect([leads.isSearched, leads.totalFilterCount, leads.searchText]).toEqual([false, 1, ''])
   expect(leads.searchOptions.count).toBe(own)
 

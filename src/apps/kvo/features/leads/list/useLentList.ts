@@ -1,4 +1,5 @@
-import { useRef } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
 import { useTabLeft } from '../../../kit/hooks/useTabLeft'
 import { useStore } from '../../../stores/StoreProvider'
 import type { LeadsService } from '../stores/LeadsService'
@@ -18,14 +19,24 @@ const isSame = (one: Narrowing, other: Narrowing) =>
 export function useLentList(): (narrow: () => void) => void {
   const { leads } = useStore()
   const lent = useRef<{ wanted: Narrowing; own: Narrowing }>(undefined)
+  const isGivenBack = useRef(false)
   const narrowing = (): Narrowing => ({ filters: leads.filters, searchOptions: leads.searchOptions })
 
   useTabLeft(() => {
     if (!lent.current) return
     const { wanted, own } = lent.current
     lent.current = undefined
-    if (isSame(wanted, narrowing())) void leads.narrow(own)
+    if (!isSame(wanted, narrowing())) return
+    isGivenBack.current = true
+    void leads.narrow(own)
   })
+  useFocusEffect(
+    useCallback(() => {
+      // The agent has not seen that fail.
+      if (isGivenBack.current && leads.hasLoadFailed) void leads.refreshLeads()
+      isGivenBack.current = false
+    }, [leads])
+  )
 
   return narrow => {
     const now = narrowing()
