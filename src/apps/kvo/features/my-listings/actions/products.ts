@@ -88,13 +88,11 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     return !isDorvelleAppEntitlementEnabled || entitlements.zephraPro?.access === true
   }
 
-  const showUpgrade = () =>
-    navigation.navigate(PACK_UPGRADE, {
-      benefits: (ZEPHRA_PRO_ENTITLEMENT_BENEFITS_MAP[ZephraProFeatureKey.Access] ?? []).map(({ title }) => ({
-        icon: 'kvo-check',
-        text: formatMessage({ id: title })
-      }))
-    })
+  const showUpgrade = () => {
+    const benefits = ZEPHRA_PRO_ENTITLEMENT_BENEFITS_MAP[ZephraProFeatureKey.Access] ?? []
+    const ids: TextId[] = ['ad_product.zephra_pro', ...benefits.map(({ title }) => title)]
+    navigation.navigate(PACK_UPGRADE, { benefits: ids.map(id => ({ icon: 'kvo-check', text: formatMessage({ id }) })) })
+  }
 
   /** Only a reading that says so locks it, and an upgrade may be news. Without one, the service decides. */
   const openZephraPro = async (product: AdProduct) => {
