@@ -1,6 +1,6 @@
 import { ask } from '../../../base/network/ask'
 import { fetchProjectDetailFromPellwyn } from '../requests/operations'
-import { maskElsewhere } from '../rules/mask'
+import { isMaskWanted, maskElsewhere } from '../rules/mask'
 import { AppActions, ListingActions } from '../store/actions'
 import { formerOf, formerWhere, giveBack, giveBackOf, leaveAnswer, takeAway } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
@@ -31,7 +31,12 @@ function returnToPlace(store: Lcv3Store): void {
   const { location, property } = former.listing.data
   const { data } = store.listing
   // The search has emptied the name.
-  const payload = { ...data, location, property: { ...property, name: data.property.name } }
+  const maskLocation = isMaskWanted(store) || location.maskLocation
+  const payload = {
+    ...data,
+    location: { ...location, maskLocation },
+    property: { ...property, name: data.property.name }
+  }
   store.listingDispatch({ type: ListingActions.CreateListing, payload })
 }
 

@@ -10,6 +10,8 @@ const isUsuallyMasked = ({ isCommercial }: ListingData, typeGroup: string | null
 
 export const rememberMask = (store: Lcv3Store, isMasked: boolean): void => void wishes.set(store, isMasked)
 
+export const isMaskWanted = (store: Lcv3Store): boolean => wishes.get(store) === true
+
 /** Of a listing just read, only what is unusual can be told to be a wish. */
 export function rememberMaskAsRead(store: Lcv3Store): void {
   const { data } = store.listing
