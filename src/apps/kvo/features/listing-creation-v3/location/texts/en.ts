@@ -9,8 +9,7 @@ export const en = {
   'location_map.name': 'Map of the listing',
   'location_map.approximate': 'Buyers see only the area',
   'location_mask.house_named.heading': 'Your texts still name the house',
-  'location_mask.house_named':
-    'Buyers can read its number and street there. Take them out of your headline and description.',
+  'location_mask.house_named': 'Buyers can read its number and street there. Please take them out.',
   'custom_error.listing.data.property.name.required':
     'Choose the building from the list, or enter the address yourself.'
 }

@@ -5,5 +5,5 @@ export const en = {
     'We don’t know yet whether your changes are saved. They are still here: please save them again in a moment.',
   'errors.listing_may_exist.heading': 'Your listing may have been saved',
   'errors.listing_may_exist':
-    'What you entered is still here. Try again in two minutes: we look for it among your drafts before we save it again.'
+    'What you entered is still here. Try again in two minutes: we look among your drafts first.'
 }
