@@ -1,4 +1,4 @@
-import { blockedByCloudflare, ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
+import { blockedByCloudflare, ConnectionError, HTTPError, NothingDone, TimeoutError } from '@core/network/errors'
 import { AgentHasLeft } from '@core/network/sameAgent'
 import { crashReports } from '@platform/crashReports'
 import { catchError, type Observable, of } from 'rxjs'
@@ -9,7 +9,8 @@ export type ReportException = (error: unknown, extra?: Record<string, unknown>) 
 export const reporterException: ReportException = (error, extra) => crashReports.report(error, extra)
 
 /** Failures of the network are shown to the agent, never reported. */
-const isExpected = (error: unknown) =>
+const isExpected = (error: unknown): boolean =>
+  (error instanceof NothingDone && error.cause !== undefined && isExpected(error.cause)) ||
   error instanceof ConnectionError ||
   error instanceof TimeoutError ||
   error instanceof AgentHasLeft ||

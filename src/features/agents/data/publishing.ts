@@ -8,12 +8,14 @@ import { MediaClasses, MediaTypes, StatusCodes } from '@service/media/mediaCodes
 import { type Observable, of, switchMap } from 'rxjs'
 import { pickedFile } from '../parts/pickedFiles'
 import { AgentProfileRepository } from './AgentProfileRepository'
+import { beforeSending } from './beforeSending'
 import type { ProfileFields } from './ProfileRecord'
 import { ProfileUseCase } from './ProfileUseCase'
 
 /** What earlier attempts to publish a post or an event have left: the next one does only what is still missing. */
 export class PublishAttempt {
-  readonly uploaded = new Map<string, ProfileMedia>()
+  constructor(readonly uploaded = new Map<string, ProfileMedia>()) {}
+
   /** What was sent without an answer, and what there was before it. */
   unanswered?: { draft: unknown; known: ReadonlySet<number> }
 }
@@ -88,7 +90,7 @@ export async function createOnce<Item extends { id: number }, Draft>(
   const earlier = attempt.unanswered
   if (earlier && JSON.stringify(earlier.draft) !== JSON.stringify(draft)) {
     // What the agent has seen on the profile meanwhile is meant to stay.
-    const outdated = await find(earlier.draft as Draft, idsOf(present))
+    const outdated = await beforeSending(() => find(earlier.draft as Draft, idsOf(present)))
     if (outdated) await remove(outdated.id)
     attempt.unanswered = undefined
   }

@@ -5,8 +5,8 @@ import { settled } from '@core/network/settled'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { beforeSending } from '../data/beforeSending'
 import { ProfileUseCase } from '../data/ProfileUseCase'
-import { isUnconfirmed } from '../frame/failureTexts'
 import { SELLER_PITCH_RACIST_ERROR } from './validateSellerPitch'
 
 export interface GeneratedPitch extends PitchCount {
@@ -52,20 +52,12 @@ export class GetAgentSellerPitchGeneratedTextUseCase extends ProfileUseCase<[age
 export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<SellerPitchRecord>], void> {
   protected async run(pitch: Partial<SellerPitchRecord>) {
     const text = pitch.sellerProfileText?.trim()
-    if (text && (await this.isRacist(text))) throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
+    const isRacist = () => this.profiles.checkRacistWord('seller-pitch', text!)
+    if (text && (await beforeSending(isRacist))) throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
     await settled({
       send: () => this.profiles.updateAgentSellerPitch(pitch),
       isDone: () => this.hasArrived(pitch)
     })
-  }
-
-  private async isRacist(text: string): Promise<boolean> {
-    try {
-      return await this.profiles.checkRacistWord('seller-pitch', text)
-    } catch (error) {
-      // Only the check went unanswered: the pitch was not sent.
-      throw isUnconfirmed(error) ? new NothingDone('The pitch was not checked', { cause: error }) : error
-    }
   }
 
   /** Whether the service has taken a pitch although its answer was lost. */

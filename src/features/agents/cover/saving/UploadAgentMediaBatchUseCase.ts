@@ -4,6 +4,7 @@ import { isVerdict } from '@core/network/isVerdict'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { retry, throwError, timer } from 'rxjs'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
+import { beforeSending } from '../../data/beforeSending'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
 import { SomeUploadsFailedError } from '../../data/SomeUploadsFailedError'
 import type { CoverAttempt } from './CoverAttempt'
@@ -31,7 +32,7 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave, C
   private async save(cover: CoverToSave, attempt: CoverAttempt) {
     const { agentId, uploadParamsList, existingMedia = [], seenMedia, crops = [] } = cover
     // Read anew each time: an upload whose answer got lost is there, too.
-    const present = await this.profiles.fetchCoverIds(agentId)
+    const present = await beforeSending(() => this.profiles.fetchCoverIds(agentId))
     attempt.before ??= present
 
     const forms = inPlace(uploadParamsList, existingMedia, attempt)

@@ -9,8 +9,11 @@ import { eventThumbnailAtom } from './eventFormAtoms'
 
 const attemptAtom = atom(new PublishAttempt())
 
-/** For each opening of the form: what is written next time may be another event, which takes no earlier one away. */
-export const beginEventAtom = atom(null, (_get, set) => set(attemptAtom, new PublishAttempt()))
+/**
+ * For each opening of the form: what is written next time may be another event, which takes no earlier one away. A picture
+ * that has arrived is not sent again: with a new one, the same event would be taken for another.
+ */
+export const beginEventAtom = atom(null, (get, set) => set(attemptAtom, new PublishAttempt(get(attemptAtom).uploaded)))
 
 /** Uploads the picture that the agent has picked, and then adds the event. */
 export const publishEventAtoms = atomsOnRequest((invoke, get, draft: EventDraft) => {
