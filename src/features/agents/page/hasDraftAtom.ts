@@ -1,6 +1,7 @@
 import { atom } from 'jotai'
 import { buildAboutDetailsPayload } from '../about/editing/buildAboutDetailsPayload'
 import { descriptionAtom, languagesAtom, originalDataAtom, socialLinksAtom } from '../about/editing/draftAtoms'
+import { isJobTitleChangedAtom } from '../editing/job-title/jobTitleAtoms'
 import { areSpecialisationsChangedAtom } from '../editing/specialisations/specialisationsAtoms'
 import { hasEventDraftAtom } from '../events/form/eventFormAtoms'
 import { isPitchChangedAtom } from '../pitch/sellerPitchAtoms'
@@ -17,5 +18,11 @@ export const hasDraftAtom = atom(get => {
     original,
     profileLanguageIds: original.languages.map(({ id }) => id)
   })
-  return hasChanges || get(areSpecialisationsChangedAtom) || get(isPitchChangedAtom) || get(hasEventDraftAtom)
+  return [
+    hasChanges,
+    get(isJobTitleChangedAtom),
+    get(areSpecialisationsChangedAtom),
+    get(isPitchChangedAtom),
+    get(hasEventDraftAtom)
+  ].includes(true)
 })

@@ -1,8 +1,9 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { useStay } from '@core/payments/useStay'
 import { getRootContainerAtom } from '@core/results/rootContainer'
+import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { useStore } from 'jotai'
-import { useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { ConfirmationModal } from './ConfirmationModal'
 
@@ -18,8 +19,9 @@ export function LeavingConfirmation({ isNeeded, title, description }: LeavingCon
   const t = useAgentsTranslation()
   const store = useStore()
   const [leave, setLeave] = useState<() => void>()
-  const isSignedIn = () => store.get(getRootContainerAtom)?.get(AuthTokenRecord).exist() ?? false
+  const isSignedIn = useCallback(() => store.get(getRootContainerAtom)?.get(AuthTokenRecord).exist() ?? false, [store])
   useStay(isNeeded, isSignedIn, go => setLeave(() => go))
+  useEffect(() => (isNeeded ? askBeforePageGoes(isSignedIn) : undefined), [isNeeded, isSignedIn])
   return (
     <ConfirmationModal
       isVisible={leave !== undefined}

@@ -1,20 +1,19 @@
 import { useVimble } from '@vimble/packages/agent-profile'
 import { TextField } from '@vimble/packages/agent-profile/TextField'
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 
 const maxLength = 8000
 
 interface DescribeYourselfFormProps {
+  /** Follows what is typed: until then, it may still change with the profile. */
   initialValue?: string
   onValueChange: (text: string) => void
 }
 
-export function DescribeYourselfForm({ initialValue = '', onValueChange }: DescribeYourselfFormProps) {
+export function DescribeYourselfForm({ initialValue: text = '', onValueChange }: DescribeYourselfFormProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
-  const [text, setText] = useState(initialValue)
   return (
     <TextField maxLength={maxLength} currentLength={text.length}>
       <TextField.TitleLayout.Title style={{ marginBottom: spacing('x2') }}>
@@ -29,10 +28,7 @@ export function DescribeYourselfForm({ initialValue = '', onValueChange }: Descr
           returnKeyType="done"
           placeholder={t('describe_yourself_placeholder')}
           value={text}
-          onChangeText={changed => {
-            setText(changed)
-            onValueChange(changed)
-          }}
+          onChangeText={onValueChange}
           style={styles.input}
         />
       </TextField.InputLayout>

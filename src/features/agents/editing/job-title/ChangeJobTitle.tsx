@@ -1,16 +1,22 @@
-import { useAtomValue } from 'jotai'
-import { useState } from 'react'
+import { useAtom, useAtomValue } from 'jotai'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
 import { useSave } from '../../frame/useSave'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { EditJobTitleForm } from './EditJobTitleForm'
-import { editProfileDataUIAtom, setJobTitleAtoms } from './jobTitleAtoms'
+import { editProfileDataUIAtom, jobTitleAtom, setJobTitleAtoms } from './jobTitleAtoms'
 
 export function ChangeJobTitle() {
   const t = useAgentsTranslation()
-  const { jobTitle: saved, agencyName, agentLicenceId, agencyLicenceId } = useAtomValue(editProfileDataUIAtom)
-  const [jobTitle, setJobTitle] = useState(saved)
-  const save = useSave(setJobTitleAtoms)
+  const navigation = useAgentsNavigation()
+  const { agencyName, agentLicenceId, agencyLicenceId } = useAtomValue(editProfileDataUIAtom)
+  const [jobTitle, setJobTitle] = useAtom(jobTitleAtom)
+  const save = useSave(setJobTitleAtoms, {
+    onSaved: () => {
+      setJobTitle(null)
+      if (navigation.isFocused()) navigation.goBack()
+    }
+  })
   return (
     <EditScreenWrapper
       header={{ title: t('edit_job_title') }}

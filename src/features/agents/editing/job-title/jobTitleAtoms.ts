@@ -14,6 +14,16 @@ export const editProfileDataUIAtom = atom(get => {
   }
 })
 
+const draftAtom = atom<string | null>(null)
+
+/** What the agent has typed, or else the saved one. It stays when the screen is left; null drops it. */
+export const jobTitleAtom = atom(
+  get => get(draftAtom) ?? get(editProfileDataUIAtom).jobTitle,
+  (_get, set, jobTitle: string | null) => set(draftAtom, jobTitle)
+)
+
+export const isJobTitleChangedAtom = atom(get => get(jobTitleAtom) !== get(editProfileDataUIAtom).jobTitle)
+
 export const setJobTitleAtoms = atomsOnRequest((invoke, _get, jobTitle: string) =>
   invoke(UpdateAgentProfileUseCase, { jobTitle })
 )
