@@ -3,7 +3,10 @@ import { transient } from '@core/container/container'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { AgentProfileChanges, ChangedAgentProfile, Language } from '@service/marketplace-bff/AgentProfileApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { beforeSending } from '../data/beforeSending'
+import type { ProfileFields } from '../data/ProfileRecord'
 import { ProfileUseCase } from '../data/ProfileUseCase'
+import { withOthersChanges } from '../parts/selection/choiceAtom'
 
 interface UpdateAnswer {
   isSuccess: true
@@ -11,18 +14,21 @@ interface UpdateAnswer {
 }
 
 /**
- * Changes plain fields of the profile. The service takes languages in a request of their own, and links only together:
- * those that still are as in `seen` are sent as they are by now.
+ * Changes plain fields of the profile. The service takes languages in a request of their own, and languages as well as
+ * links only together: those that still are as in `seen` are sent as they are by now.
  */
 @transient(AgentProfileRepository)
 export class UpdateAgentProfileUseCase extends ProfileUseCase<
-  [change: AgentProfileChanges, seen?: SocialProfile | null],
+  [change: AgentProfileChanges, seen?: ProfileFields],
   UpdateAnswer | undefined
 > {
-  protected async run({ languageIds, ...fields }: AgentProfileChanges, seen?: SocialProfile | null) {
-    if (fields.socialProfiles && seen) {
-      const { socialProfile } = await this.profiles.fetchAgentProfile()
-      fields.socialProfiles = newest(fields.socialProfiles, seen, socialProfile ?? {})
+  protected async run({ languageIds, ...fields }: AgentProfileChanges, seen?: ProfileFields) {
+    if (seen && (fields.socialProfiles || languageIds)) {
+      const present = await beforeSending(() => this.profiles.fetchAgentProfile())
+      if (fields.socialProfiles && seen.socialProfile) {
+        fields.socialProfiles = newest(fields.socialProfiles, seen.socialProfile, present.socialProfile ?? {})
+      }
+      languageIds &&= withOthersChanges(languageIds, idsOf(seen) ?? [], idsOf(present))
     }
     const parts: AgentProfileChanges[] = []
     if (Object.keys(fields).length > 0) parts.push(fields)
@@ -40,6 +46,8 @@ export class UpdateAgentProfileUseCase extends ProfileUseCase<
     report(error, { data: change })
   }
 }
+
+const idsOf = ({ agentLanguages }: ProfileFields) => agentLanguages?.map(({ languageId }) => languageId)
 
 const newest = (links: SocialLinks, seen: SocialProfile, present: SocialProfile): SocialLinks =>
   Object.fromEntries(

@@ -1,4 +1,4 @@
-import { useAtomValue, useSetAtom } from 'jotai'
+import { useAtom } from 'jotai'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useSave } from '../frame/useSave'
 import { Screen } from '../navigation/Screen'
@@ -8,12 +8,7 @@ import { SearchableMultiSelect } from '../parts/selection/SearchableMultiSelect'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { LevelCode } from './LevelCode'
 import { locationListConfig } from './locationListConfig'
-import {
-  selectedIdsStoreAtomFamily,
-  selectedOperateIdsAtomFamily,
-  updateHdbEstatesAtoms,
-  updateRegionsAtoms
-} from './operatesInAtoms'
+import { selectedOperateIdsAtomFamily, updateHdbEstatesAtoms, updateRegionsAtoms } from './operatesInAtoms'
 
 const options = {
   [LevelCode.Regions]: toOptions(LevelCode.Regions),
@@ -28,14 +23,13 @@ function toOptions(level: LevelCode) {
 export function EditOperatesIn() {
   const t = useAgentsTranslation()
   const { levelCode } = useScreenParams(Screen.EditOperatesIn)
-  const selected = useAtomValue(selectedOperateIdsAtomFamily(levelCode))
-  const select = useSetAtom(selectedIdsStoreAtomFamily(levelCode))
+  const [selected, select] = useAtom(selectedOperateIdsAtomFamily(levelCode))
   const saveRegions = useSave(updateRegionsAtoms)
   const saveHdbEstates = useSave(updateHdbEstatesAtoms)
   const save = () =>
     levelCode === LevelCode.Regions
-      ? saveRegions({ regionCodes: selected })
-      : saveHdbEstates({ hdbEstatesCodes: selected })
+      ? saveRegions({ regionCodes: [...selected] })
+      : saveHdbEstates({ hdbEstatesCodes: [...selected] })
   return (
     <EditScreenWrapper
       header={{ title: t(levelCode === LevelCode.Regions ? 'regions_operated' : 'hdb_estates') }}

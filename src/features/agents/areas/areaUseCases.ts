@@ -4,9 +4,9 @@ import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
 
 @transient(AgentProfileRepository)
-export class UpdateRegionsUseCase extends ProfileUseCase<[{ regions: string[] }], void> {
-  protected async run({ regions }: { regions: string[] }) {
-    await this.profiles.updateRegions(regions)
+export class UpdateRegionsUseCase extends ProfileUseCase<[{ regions: string[] }, seen: readonly string[]], void> {
+  protected async run({ regions }: { regions: string[] }, seen: readonly string[]) {
+    await this.profiles.updateRegions(regions, seen)
   }
 
   override onException(error: unknown, report: ReportException, { regions }: { regions: string[] }) {
@@ -15,9 +15,12 @@ export class UpdateRegionsUseCase extends ProfileUseCase<[{ regions: string[] }]
 }
 
 @transient(AgentProfileRepository)
-export class UpdateHdbEstatesUseCase extends ProfileUseCase<[{ hdbEstatesCodes: string[] }], void> {
-  protected async run({ hdbEstatesCodes }: { hdbEstatesCodes: string[] }) {
-    await this.profiles.updateHdbEstates(hdbEstatesCodes)
+export class UpdateHdbEstatesUseCase extends ProfileUseCase<
+  [{ hdbEstatesCodes: string[] }, seen: readonly string[]],
+  void
+> {
+  protected async run({ hdbEstatesCodes }: { hdbEstatesCodes: string[] }, seen: readonly string[]) {
+    await this.profiles.updateHdbEstates(hdbEstatesCodes, seen)
   }
 
   override onException(error: unknown, report: ReportException, { hdbEstatesCodes }: { hdbEstatesCodes: string[] }) {

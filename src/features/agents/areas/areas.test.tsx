@@ -11,7 +11,7 @@ import { agentProfileAtom } from '../state/profileAtoms'
 import { normalizeHdbEstates, normalizeRegions } from './areaLabels'
 import { LevelCode } from './LevelCode'
 import { locationListConfig } from './locationListConfig'
-import { selectedIdsStoreAtomFamily, selectedOperateIdsAtomFamily } from './operatesInAtoms'
+import { selectedOperateIdsAtomFamily } from './operatesInAtoms'
 
 const sandbox = freshSandbox()
 const level = LevelCode.Regions
@@ -50,8 +50,8 @@ test('ticks that are not saved go with the screen', async () => {
   const { store, selected } = await open()
   const saved = selected()
   expect(saved.length).toBeGreaterThan(0)
-  const leave = store.sub(selectedIdsStoreAtomFamily(level), () => {})
-  store.set(selectedIdsStoreAtomFamily(level), ['A'])
+  const leave = store.sub(selectedOperateIdsAtomFamily(level), () => {})
+  store.set(selectedOperateIdsAtomFamily(level), ['A'])
   expect(selected()).toEqual(['A'])
   leave()
   expect(selected()).toEqual(saved)

@@ -32,6 +32,9 @@ import { MediaApi } from '@service/media/MediaApi'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { MediaClasses } from '@service/media/mediaCodes'
 import { defer, EMPTY, type Observable, switchMap } from 'rxjs'
+import { withOthersChanges } from '../parts/selection/choiceAtom'
+import { beforeSending } from './beforeSending'
+import { mostSkills } from './mostSkills'
 import { type ProfileFields, ProfileRecord } from './ProfileRecord'
 import { SomeUploadsFailedError } from './SomeUploadsFailedError'
 import { normalizeStoredSocialProfile, toCoverMedia, toProfileFields, toStoredPost } from './storedProfile'
@@ -142,8 +145,11 @@ export class AgentProfileRepository {
     return this.agentProfileApi.getAllSkills()
   }
 
-  /** `offered` are those that the agent has chosen from. */
-  updateSkills(skillIds: number[], offered: readonly Skill[] = []) {
+  /** `offered` are those that the agent has chosen from, and `seen` those that were ticked at first. */
+  async updateSkills(chosenIds: number[], offered: readonly Skill[] = [], seen?: readonly number[]) {
+    const present = (profile: ProfileFields) => profile.agentSkills?.map(({ skillsId }) => skillsId)
+    const all = await this.withOthersChanges(chosenIds, seen, present)
+    const skillIds = all.slice(0, Math.max(mostSkills, chosenIds.length))
     return this.thenRefresh(
       () => this.agentProfileApi.updateSkills(skillIds),
       ({ agentSkills }) => {
@@ -157,21 +163,27 @@ export class AgentProfileRepository {
     return this.agentProfileApi.getAllSpecializations(inOwnLanguage())
   }
 
-  updateSpecializations(specializationIds: number[], offered: readonly Specialization[] = []) {
+  async updateSpecializations(chosenIds: number[], offered: readonly Specialization[] = [], seen?: readonly number[]) {
+    const present = (profile: ProfileFields) => profile.services?.map(({ id }) => id)
+    const specializationIds = await this.withOthersChanges(chosenIds, seen, present)
     return this.thenRefresh(
       () => this.agentProfileApi.updateSpecializations(specializationIds),
       ({ services }) => ({ services: chosen(specializationIds, [...offered, ...(services ?? [])], ({ id }) => id) })
     )
   }
 
-  updateRegions(regions: string[]) {
+  async updateRegions(chosenCodes: string[], seen?: readonly string[]) {
+    const present = ({ operatesIn }: ProfileFields) => operatesIn?.regions?.map(({ code }) => code)
+    const regions = await this.withOthersChanges(chosenCodes, seen, present)
     return this.change(
       () => this.agentOperatesInApi.updateRegions(regions),
       (_, { operatesIn }) => ({ operatesIn: { ...operatesIn, regions: regions.map(code => ({ code })) } })
     )
   }
 
-  updateHdbEstates(hdbEstatesCodes: string[]) {
+  async updateHdbEstates(chosenCodes: string[], seen?: readonly string[]) {
+    const present = ({ operatesIn }: ProfileFields) => operatesIn?.hdbEstates?.map(({ code }) => code)
+    const hdbEstatesCodes = await this.withOthersChanges(chosenCodes, seen, present)
     return this.change(
       () => this.agentOperatesInApi.updateHdbEstates(hdbEstatesCodes),
       (answer, { operatesIn }) => {
@@ -202,7 +214,13 @@ export class AgentProfileRepository {
     return this.listingsApi.getListingDetails(asked)
   }
 
-  updateHighlightedListings({ listingIds }: { listingIds: string[] }, offered: readonly ListingCard[] = []) {
+  async updateHighlightedListings(
+    choice: { listingIds: string[] },
+    offered: readonly ListingCard[] = [],
+    seen?: readonly string[]
+  ) {
+    const present = (profile: ProfileFields) => profile.highlightedListings?.map(({ id }) => id)
+    const listingIds = await this.withOthersChanges(choice.listingIds, seen, present)
     return this.thenRefresh(
       () => this.listingsApi.updateHighlightedListings({ listingIds }),
       ({ highlightedListings }) => ({
@@ -387,6 +405,17 @@ export class AgentProfileRepository {
     const { answer, isStored } = await this.record.change(() => this.send(send), read)
     if (!isStored) await this.tryToRefresh()
     return answer
+  }
+
+  /** The service takes a list only as a whole. What was changed in it elsewhere is read first, and stays. */
+  private async withOthersChanges<I extends Id>(
+    chosenIds: I[],
+    seen: readonly I[] | undefined,
+    idsOf: (profile: ProfileFields) => readonly I[] | undefined
+  ): Promise<I[]> {
+    if (!seen) return chosenIds
+    const present = await beforeSending(() => this.fetchAgentProfile())
+    return withOthersChanges(chosenIds, seen, idsOf(present))
   }
 
   private async send<T>(request: () => Promise<T>): Promise<T> {

@@ -4,7 +4,7 @@ import { agentProfileAtom } from '../../state/profileAtoms'
 import { UpdateAgentProfileUseCase } from '../aboutUseCases'
 
 export const saveAboutDetailsAtoms = atomsOnRequest((invoke, get, change: AgentProfileChanges) =>
-  invoke(UpdateAgentProfileUseCase, change, get(agentProfileAtom)?.socialProfile)
+  invoke(UpdateAgentProfileUseCase, change, get(agentProfileAtom))
 )
 
 export const [setAboutDetailsActionAtom, setAboutDetailsResultAtom] = saveAboutDetailsAtoms

@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import { choiceAtom } from '../../parts/selection/choiceAtom'
 import { agentProfileAtom } from '../../state/profileAtoms'
 
 export interface SelectedLanguage {
@@ -16,12 +17,7 @@ export const savedLanguagesAtom = atom((get): readonly SelectedLanguage[] =>
   }))
 )
 
-const choiceAtom = atom<readonly SelectedLanguage[] | null>(null)
-
-/** What the agent has chosen since the profile was opened, else those of the profile. Null drops the choice. */
-export const selectedLanguagesAtom = atom(
-  get => get(choiceAtom) ?? get(savedLanguagesAtom),
-  (_get, set, languages: readonly SelectedLanguage[] | null) => set(choiceAtom, languages)
-)
+/** Those of the profile, with what the agent has changed since it was opened. */
+export const selectedLanguagesAtom = choiceAtom(savedLanguagesAtom, ({ id }) => id)
 
 export const selectedLanguageIdsAtom = atom(get => get(selectedLanguagesAtom).map(({ id }) => String(id)))

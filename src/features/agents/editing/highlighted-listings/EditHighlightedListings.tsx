@@ -25,7 +25,7 @@ export function EditHighlightedListings() {
           title: t('save'),
           testID: 'save-highlighted-listings-button',
           disabled: !listings,
-          onPress: () => save({ listingIds: selected })
+          onPress: () => save({ listingIds: selected }, listingIds)
         }
       ]}
       style={{ padding: 0 }}

@@ -13,10 +13,10 @@ export class GetAllActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQ
 
 @transient(AgentProfileRepository)
 export class UpdateHighlightedListingsUseCase extends ProfileUseCase<
-  [{ listingIds: string[] }, offered: readonly ListingCard[]],
+  [{ listingIds: string[] }, offered: readonly ListingCard[], seen: readonly string[]],
   { isSuccess: boolean }
 > {
-  protected run(chosen: { listingIds: string[] }, offered: readonly ListingCard[]) {
-    return this.profiles.updateHighlightedListings(chosen, offered)
+  protected run(chosen: { listingIds: string[] }, offered: readonly ListingCard[], seen: readonly string[]) {
+    return this.profiles.updateHighlightedListings(chosen, offered, seen)
   }
 }

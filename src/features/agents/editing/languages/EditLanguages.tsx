@@ -1,5 +1,5 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
-import { useAtomValue, useSetAtom } from 'jotai'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
 import { fetchLanguagesActionAtom, languagesAtom, languagesResultAtom } from '../../about/languages/languagesAtom'
 import { selectedLanguageIdsAtom, selectedLanguagesAtom } from '../../about/languages/selectedLanguagesAtom'
@@ -14,14 +14,16 @@ export function EditLanguages() {
   const navigation = useAgentsNavigation()
   const languages = useAtomValue(languagesAtom)
   const chosen = useAtomValue(selectedLanguageIdsAtom)
-  const choose = useSetAtom(selectedLanguagesAtom)
+  const [selected, choose] = useAtom(selectedLanguagesAtom)
   const load = useSetAtom(fetchLanguagesActionAtom)
   const [ticked = chosen, setTicked] = useState<readonly string[]>()
 
   const add = () => {
     // New ones come behind the others.
     const inOrder = [...new Set([...chosen, ...ticked])].filter(id => ticked.includes(id))
-    choose(inOrder.flatMap(each => languages.find(({ id }) => String(id) === each) ?? []))
+    // The agent may speak one that is no longer offered.
+    const known = [...languages, ...selected]
+    choose(inOrder.flatMap(each => known.find(({ id }) => String(id) === each) ?? []))
     navigation.goBack()
   }
   return (

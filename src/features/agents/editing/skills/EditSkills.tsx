@@ -1,5 +1,6 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { mostSkills } from '../../data/mostSkills'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
 import { useSave } from '../../frame/useSave'
 import { useToast } from '../../frame/useToast'
@@ -13,8 +14,6 @@ import {
   updateSkillsAtoms
 } from './skillsAtoms'
 
-const mostSkills = 3
-
 /** The agent ticks the few skills that buyers see. */
 export function EditSkills() {
   const t = useAgentsTranslation()
@@ -25,7 +24,9 @@ export function EditSkills() {
   const send = useSave(updateSkillsAtoms)
 
   const save = () => {
-    if (selected.length <= mostSkills) return send({ skillIds: [...selected] })
+    // One that is no longer offered cannot be unticked.
+    const skillIds = selected.filter(each => skills.length === 0 || skills.some(({ id }) => id === each))
+    if (skillIds.length <= mostSkills) return send({ skillIds })
     dismissAll()
     showError({ title: t('limitTitle'), message: t('limitDescription', { max: mostSkills }) })
   }

@@ -12,9 +12,12 @@ export class GetAllSkillsUseCase extends ProfileUseCase<[], { data?: Skill[] }> 
 }
 
 @transient(AgentProfileRepository)
-export class UpdateSkillsUseCase extends ProfileUseCase<[{ skillIds: number[] }, offered: readonly Skill[]], void> {
-  protected async run({ skillIds }: { skillIds: number[] }, offered: readonly Skill[]) {
-    await this.profiles.updateSkills(skillIds, offered)
+export class UpdateSkillsUseCase extends ProfileUseCase<
+  [{ skillIds: number[] }, offered: readonly Skill[], seen: readonly number[]],
+  void
+> {
+  protected async run({ skillIds }: { skillIds: number[] }, offered: readonly Skill[], seen: readonly number[]) {
+    await this.profiles.updateSkills(skillIds, offered, seen)
   }
 
   override onException(error: unknown, report: ReportException, { skillIds }: { skillIds: number[] }) {

@@ -1,5 +1,6 @@
 import { atomsOnRequest } from '@core/results/atomsOnRequest'
 import { atom } from 'jotai'
+import { choiceAtom } from '../../parts/selection/choiceAtom'
 import { skillsDetailsAtom } from '../../state/profileAtoms'
 import { catalogueAtoms } from '../catalogueAtoms'
 import { GetAllSkillsUseCase, UpdateSkillsUseCase } from './skillUseCases'
@@ -8,17 +9,13 @@ export const [triggerFetchSkillsAtom, skillsResultAtom, skillsAtom] = catalogueA
   invoke(GetAllSkillsUseCase)
 )
 
-const choiceAtom = atom<readonly number[] | null>(null)
-// What was not saved goes with the screen.
-choiceAtom.onMount = set => () => set(null)
+const savedIdsAtom = atom(get => (get(skillsDetailsAtom).agentSkills ?? []).map(({ skillsId }) => skillsId))
 
-/** What is ticked, or else saved. */
-export const selectedSkillsIdsAtom = atom(
-  get => get(choiceAtom) ?? (get(skillsDetailsAtom).agentSkills ?? []).map(({ skillsId }) => skillsId),
-  (_get, set, ids: readonly number[]) => set(choiceAtom, ids)
-)
+export const selectedSkillsIdsAtom = choiceAtom(savedIdsAtom, id => id)
+// What was not saved goes with the screen.
+selectedSkillsIdsAtom.onMount = select => () => select(null)
 
 export const updateSkillsAtoms = atomsOnRequest((invoke, get, chosen: { skillIds: number[] }) =>
-  invoke(UpdateSkillsUseCase, chosen, get(skillsAtom))
+  invoke(UpdateSkillsUseCase, chosen, get(skillsAtom), get(savedIdsAtom))
 )
 export const [updateSkillsActionAtom, updateSpecializationsResultAtom] = updateSkillsAtoms

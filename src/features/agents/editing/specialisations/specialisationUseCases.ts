@@ -13,11 +13,15 @@ export class GetAllSpecializationsUseCase extends ProfileUseCase<[], { data?: Sp
 
 @transient(AgentProfileRepository)
 export class UpdateSpecializationsUseCase extends ProfileUseCase<
-  [{ specializationIds: number[] }, offered: readonly Specialization[]],
+  [{ specializationIds: number[] }, offered: readonly Specialization[], seen: readonly number[]],
   void
 > {
-  protected async run({ specializationIds }: { specializationIds: number[] }, offered: readonly Specialization[]) {
-    await this.profiles.updateSpecializations(specializationIds, offered)
+  protected async run(
+    { specializationIds }: { specializationIds: number[] },
+    offered: readonly Specialization[],
+    seen: readonly number[]
+  ) {
+    await this.profiles.updateSpecializations(specializationIds, offered, seen)
   }
 
   override onException(

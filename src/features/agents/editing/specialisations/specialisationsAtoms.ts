@@ -1,5 +1,6 @@
 import { atomsOnRequest } from '@core/results/atomsOnRequest'
 import { atom } from 'jotai'
+import { choiceAtom } from '../../parts/selection/choiceAtom'
 import { specialisationDetailsAtom } from '../../state/profileAtoms'
 import { catalogueAtoms } from '../catalogueAtoms'
 import { GetAllSpecializationsUseCase, UpdateSpecializationsUseCase } from './specialisationUseCases'
@@ -8,16 +9,10 @@ export const [triggerFetchSpecialisationsAtom, specialisationsResultAtom, specia
   invoke => invoke(GetAllSpecializationsUseCase)
 )
 
-/** Stays when the screen is left: the agent finds the ticks again. */
-const choiceAtom = atom<readonly string[] | null>(null)
-
 const savedIdsAtom = atom(get => (get(specialisationDetailsAtom).services ?? []).map(({ id }) => String(id)))
 
-/** What is ticked, or else saved. Null drops the ticks. */
-export const selectedSpecialisationIdsAtom = atom(
-  get => get(choiceAtom) ?? get(savedIdsAtom),
-  (_get, set, ids: readonly string[] | null) => set(choiceAtom, ids)
-)
+/** The ticks stay when the screen is left: the agent finds them again. */
+export const selectedSpecialisationIdsAtom = choiceAtom(savedIdsAtom, id => id)
 
 export const areSpecialisationsChangedAtom = atom(get => {
   const [ticked, saved] = [get(selectedSpecialisationIdsAtom), get(savedIdsAtom)]
@@ -25,6 +20,6 @@ export const areSpecialisationsChangedAtom = atom(get => {
 })
 
 export const updateSpecializationsAtoms = atomsOnRequest((invoke, get, chosen: { specializationIds: number[] }) =>
-  invoke(UpdateSpecializationsUseCase, chosen, get(specialisationsAtom))
+  invoke(UpdateSpecializationsUseCase, chosen, get(specialisationsAtom), get(savedIdsAtom).map(Number))
 )
 export const [updateSpecializationsActionAtom, updateSpecializationsResultAtom] = updateSpecializationsAtoms

@@ -1,0 +1,2 @@
+/** As many an agent can name. */
+export const mostSkills = 3

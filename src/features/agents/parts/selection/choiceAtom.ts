@@ -1,0 +1,35 @@
+import { type Atom, atom } from 'jotai'
+
+type Id = number | string
+
+interface Change<T> {
+  added: readonly T[]
+  removed: readonly T[]
+}
+
+/** What is ticked, or else saved. Only the ticks that were changed are kept: the others follow the profile. Null drops them. */
+export function choiceAtom<T>(savedAtom: Atom<readonly T[]>, idOf: (item: T) => Id) {
+  const without = (items: readonly T[], others: readonly T[]) =>
+    items.filter(item => !others.some(other => idOf(other) === idOf(item)))
+  const changeAtom = atom<Change<T> | null>(null)
+  return atom(
+    (get): readonly T[] => {
+      const [saved, change] = [get(savedAtom), get(changeAtom)]
+      return change ? [...without(saved, change.removed), ...without(change.added, saved)] : saved
+    },
+    (get, set, chosen: readonly T[] | null) => {
+      const saved = get(savedAtom)
+      set(changeAtom, chosen && { added: without(chosen, saved), removed: without(saved, chosen) })
+    }
+  )
+}
+
+/** What to save of a choice: what was changed elsewhere since the agent saw it stays changed. */
+export const withOthersChanges = <I extends Id>(
+  chosen: readonly I[],
+  seen: readonly I[],
+  present: readonly I[] = seen
+): I[] => [
+  ...chosen.filter(id => !seen.includes(id) || present.includes(id)),
+  ...present.filter(id => !seen.includes(id) && !chosen.includes(id))
+]
