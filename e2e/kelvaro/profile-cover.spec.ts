@@ -93,12 +93,13 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const menu = page.getByTestId('edit-cover')
 
     await menu.click()
-    await choose(page, 'cover_add_photo', single)
+    await choose(page, 'cover_slideshow_to_photo', single)
     await page.getByTestId('crop-confirm-button').click()
     await expect(save).toBeEnabled()
     await shot('photo')
     expect(cover()).toEqual(old)
-    await save.dblclick()
+    await save.click()
+    await press(page, 'confirmation-modal-confirm-button')
     await expect(page.getByTestId('cover-media')).toBeInViewport()
     expect(cover()).toEqual(['6.png'])
 
@@ -124,12 +125,14 @@ for (const [market, country, texts] of kelvaroMarkets) {
     expect(cover()).toEqual(photos.map(({ name }) => name))
 
     await menu.click()
-    await press(page, 'cover_add_video')
+    await press(page, 'cover_slideshow_to_video')
     const buffer = readFileSync('src/design/video/sample.mp4')
     await choose(page, 'pick-video', [{ name: 'tour.mp4', mimeType: 'video/mp4', buffer }])
     await expect(page.locator('video')).toBeVisible()
     await shot('film')
     await save.click()
+    await shot('replace')
+    await press(page, 'confirmation-modal-confirm-button')
     await expect(page.getByTestId('cover-media')).toBeInViewport()
     expect(cover()).toEqual(['tour.mp4'])
 
@@ -153,7 +156,7 @@ test('a cover that was left while it was cropped stays away from the next photo'
   await page.getByTestId('test-dashboard-avatar').click()
   await page.getByTestId('test-account-edit-profile').click()
   await page.getByTestId('edit-cover').click()
-  await choose(page, 'cover_add_photo', photos)
+  await choose(page, 'cover_slideshow_to_photo', photos)
   await expect(page.getByTestId('crop-picture')).toBeVisible()
   await page.getByTestId('nav-header-back-button').click()
 

@@ -102,16 +102,20 @@ function useRows(onClose: () => void): Row[] {
     const onPress = cover.isPersonalVideoLink ? handleEditPersonalVideoLink : handleEditVideo
     present.push({ title: 'cover_edit_video', icon: EditPencilWriteOutline, screens: [Screen.VideoPreview], onPress })
   }
+  // A new cover takes the place of all slides: the rows say so.
+  const [photo, video]: TextKey[] = cover.hasSlideshow
+    ? ['cover_slideshow_to_photo', 'cover_slideshow_to_video']
+    : [cover.hasImage ? 'cover_new_photo' : 'cover_add_photo', cover.hasVideo ? 'cover_new_video' : 'cover_add_video']
   return [
     ...present,
     {
-      title: cover.hasImage ? 'cover_new_photo' : 'cover_add_photo',
+      title: photo!,
       icon: ImagePhotoPictureOutline,
       screens: [Screen.CropImage, Screen.ImagePreview],
       onPress: thenClose(pickImage)
     },
     {
-      title: cover.hasVideo ? 'cover_new_video' : 'cover_add_video',
+      title: video!,
       icon: VideoClipFilmMovieOutline,
       screens: [Screen.AddBackgroundVideo, Screen.VideoPreview],
       onPress: handleAddVideo

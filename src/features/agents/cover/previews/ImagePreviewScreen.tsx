@@ -56,6 +56,7 @@ export function ImagePreviewScreen() {
     <MediaPreviewWrapper
       title={t('cover_photo')}
       onSave={save}
+      isNewCover={!isStored}
       isSaveDisabled={!cropped || isLoading || isSuspended}
       // A new photo is still there on the screen before.
       hasChanges={isStored && cropped !== undefined}

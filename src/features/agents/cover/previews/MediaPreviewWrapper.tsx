@@ -1,13 +1,15 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useIsFocused } from '@react-navigation/native'
-import { useSetAtom } from 'jotai'
-import { memo, type ReactNode, useEffect } from 'react'
+import { useSetAtom, useStore } from 'jotai'
+import { memo, type ReactNode, useEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
 import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { ConfirmationModal } from '../../parts/ConfirmationModal'
 import { LeavingConfirmation } from '../../parts/LeavingConfirmation'
+import { carouselMediaAtom } from '../../state/profileAtoms'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { restoreCoverAtom } from '../saving/coverAtoms'
 
@@ -15,6 +17,8 @@ interface MediaPreviewWrapperProps {
   title: string
   onSave: () => void
   isSaveDisabled: boolean
+  /** It takes the place of the whole cover. The agent is asked before a slideshow goes. */
+  isNewCover?: boolean
   /** In place of "Save". */
   saveButtonTitle?: string
   /** The agent is asked before these get lost. */
@@ -30,6 +34,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
   title,
   onSave,
   isSaveDisabled,
+  isNewCover = false,
   saveButtonTitle,
   hasChanges = false,
   isDone,
@@ -47,6 +52,15 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
   )
   useEffect(() => () => restoreCover(tellOfFailure), [restoreCover])
 
+  const store = useStore()
+  // After a failed save, the profile may have the old slides and some of the new cover.
+  const [slides] = useState(() => (isNewCover ? (store.get(carouselMediaAtom)?.length ?? 0) : 0))
+  const [question, setQuestion] = useState<'open' | 'agreed'>()
+  const save = () => {
+    if (slides > 1 && question !== 'agreed') setQuestion('open')
+    else onSave()
+  }
+
   // By then nothing holds the agent here any more.
   useEffect(() => {
     if (isDone && navigation.isFocused()) navigation.popTo(Screen.AgentProfile)
@@ -62,13 +76,24 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
             title: saveButtonTitle ?? t('save'),
             testID: 'save-cover-button',
             disabled: isSaveDisabled || isDone,
-            onPress: onSave
+            onPress: save
           }
         ]}
         style={contentStyle}
       >
         {children}
       </EditScreenWrapper>
+      <ConfirmationModal
+        isVisible={question === 'open'}
+        title={t('slideshow_replace_title')}
+        description={t('slideshow_replace_description', { count: slides })}
+        confirmButtonText={t('slideshow_replace_confirm')}
+        onClose={() => setQuestion(undefined)}
+        onConfirm={() => {
+          setQuestion('agreed')
+          onSave()
+        }}
+      />
       <LeavingConfirmation isNeeded={hasChanges && !isDone && isFocused} description={t('cover_leave_description')} />
     </>
   )

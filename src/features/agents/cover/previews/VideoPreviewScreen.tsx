@@ -51,6 +51,7 @@ export function VideoPreviewScreen() {
       title={t('cover_video')}
       saveButtonTitle={isStored ? t('cover_new_video') : undefined}
       onSave={isStored ? handleAddVideo : () => chosen && triggerUpload(buildFilmParams(chosen, agentId))}
+      isNewCover={!isStored}
       isSaveDisabled={!isStored && !chosen}
       isDone={isSaved || isDeleted}
       contentStyle={previewStyles.content}

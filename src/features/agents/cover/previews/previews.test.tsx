@@ -112,6 +112,9 @@ test.each([
   }
   await isReady()
   await press('save-cover-button')
+  expect(screen.getByText('This takes the place of your slideshow of 2 photos.')).toBeVisible()
+  expect(cover()).toEqual(old)
+  await press('confirmation-modal-confirm-button')
   await isBack()
   expect(cover()).toMatchObject([{ caption: 'whole.jpg', modifiedUrl: expect.any(String) }])
 })
@@ -196,6 +199,7 @@ test('once a linked film is saved, its link is not there for the next one', asyn
   act(() => navigation.navigate(Screen.VideoPreview, { mode: PreviewMode.New }))
   jest.spyOn(MediaApi.prototype, 'uploadAgentMedia').mockRejectedValueOnce(new ConnectionError())
   await press('save-cover-button')
+  await press('confirmation-modal-confirm-button')
   await isReady()
   expect(store.get(videoLinkAtom)).toBe('https://vimeo.com/76979871')
   await press('save-cover-button')

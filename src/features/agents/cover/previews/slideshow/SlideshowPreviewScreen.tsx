@@ -54,6 +54,7 @@ export function SlideshowPreviewScreen() {
     <MediaPreviewWrapper
       title={t('cover_slideshow')}
       onSave={save}
+      isNewCover={!isStored}
       isSaveDisabled={!hasChanges || !isSlideshowItemCountValid(slides.length) || hasAnyLoading || hasAnySuspended}
       hasChanges={hasChanges}
       isDone={isSaved || isDeleted}
