@@ -1,3 +1,4 @@
+import { isVerdict } from '@core/network/isVerdict'
 import { settled } from '@core/network/settled'
 import { makeAutoObservable } from 'mobx'
 import { agentPerformanceUrl } from '../../base/addresses/serviceUrls'
@@ -34,7 +35,7 @@ interface MessageKind {
   field: 'reply' | 'message'
   /** What the review holds once the message is there. */
   changes: (message: string) => Partial<Review>
-  hasArrived: (review: Review, message: string) => boolean
+  hasArrived: (review: Review, message: string, isRefused: boolean) => boolean
   log: string
 }
 
@@ -52,7 +53,8 @@ const appeal: MessageKind = {
   path: 'challenge',
   field: 'message',
   changes: () => ({ challenge: {}, challengedTime: Date.now() }),
-  hasArrived: ({ challenge }) => !!challenge,
+  // Nothing tells whose it is, but one that was refused is not.
+  hasArrived: ({ challenge }, _, isRefused) => !!challenge && !isRefused,
   log: 'Error while sending appeal message'
 }
 
@@ -267,6 +269,7 @@ export class AgentRatingReview {
     const { path, field, changes, hasArrived, log } = kind
     const query = `reviewId=${encodeURIComponent(reviewId)}&region=${region}`
     const { locale } = this.appStateStore
+    let isRefused = false
     await ask({
       send: () =>
         settled({
@@ -281,10 +284,13 @@ export class AgentRatingReview {
               { data: { [field]: message } },
               null,
               agentPerformanceUrl(locale)
-            ),
+            ).catch(error => {
+              isRefused = isVerdict(error)
+              throw error
+            }),
           isDone: async () => {
             const review = await this.readAgain(reviewId)
-            return review && hasArrived(review, message)
+            return review && hasArrived(review, message, isRefused)
           }
         }),
       loading: isLoading => isLoading && this.startLoading(),

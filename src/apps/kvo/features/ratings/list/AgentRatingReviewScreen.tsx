@@ -32,11 +32,13 @@ export const AgentRatingReviewScreen = observer(() => {
   const { agentRatingReview, appState } = useStore()
   const { colors } = useTheme()
   const { navigate } = useNavigation<ScreenNavigation>()
-  const { reviews, hasFailed, hasMoreFailed, isLoadingMore, open, refresh, loadMore, onEndReached } = useReviewList()
+  const { additionalParams } = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW>>().params ?? {}
+  const { reviews, hasFailed, hasMoreFailed, isLoadingMore, open, refresh, loadMore, onEndReached } =
+    useReviewList(additionalParams)
   const { isAllFilterSelected, isRefreshing } = agentRatingReview
 
   // What a link has chosen ends with the visit.
-  const isLinked = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW>>().params?.additionalParams !== undefined
+  const isLinked = additionalParams !== undefined
   useEffect(
     () => () => {
       if (isLinked) change(agentRatingReview, { isAllFilterSelected: true })

@@ -1,3 +1,4 @@
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { when } from 'mobx'
 import { useCallback, useEffect, useRef } from 'react'
 import { change } from '../../../stores/change'
@@ -6,11 +7,12 @@ import { useStore } from '../../../stores/StoreProvider'
 
 const statusOf = (isAll: boolean) => (isAll ? FilterStatus.All : FilterStatus.Appealed)
 
-/** Reads the reviews page by page. For components that observe the stores. */
-export function useReviewList() {
+/** Reads the reviews page by page, and anew for each link. For components that observe the stores. */
+export function useReviewList(link?: object) {
   const { agentRatingReview: store } = useStore()
   const status = statusOf(store.isAllFilterSelected)
   const asked = useRef<string>(undefined)
+  const askedBy = useRef(link)
 
   const open = useCallback(
     async (isAll: boolean) => {
@@ -21,10 +23,19 @@ export function useReviewList() {
     },
     [store]
   )
-  // A link may choose the other filter while the screen is open. The chips open the list themselves.
+  // A link may tell of a new review, or choose the other filter, while the screen is open. The chips open the list
+  // themselves.
   useEffect(() => {
-    if (asked.current !== status) void open(status === FilterStatus.All)
-  }, [open, status])
+    if (asked.current === status && askedBy.current === link) return
+    askedBy.current = link
+    void open(status === FilterStatus.All)
+  }, [open, status, link])
+  // Customers answer while the agent is elsewhere. Whoever has read on keeps the place.
+  useReturnToApp(
+    useCallback(() => {
+      if (store.currentPageNumber === 0 && store.listFetch.state !== 'running') void open(store.isAllFilterSelected)
+    }, [open, store])
+  )
 
   const refresh = async () => {
     change(store, { isRefreshing: true })

@@ -8,7 +8,7 @@ export function useLocalizedContent(isSubmitted: boolean | null, type: MessageTy
   return useMemo(() => {
     const outcome = isSubmitted ? 'submitted' : 'no_submitted'
     const status = isAnsweredBefore
-      ? ('agent_rating_review.reply.answered' as const)
+      ? (`agent_rating_review.${type}.answered` as const)
       : (`agent_rating_review.${type}.${outcome}` as const)
     const buttonTitle = () => {
       if (isSubmitted === null) return formatMessage({ id: 'common.submit' })

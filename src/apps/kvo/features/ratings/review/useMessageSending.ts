@@ -30,8 +30,9 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
         void store.fetchReviews(store.isAllFilterSelected ? FilterStatus.All : FilterStatus.Appealed)
       },
       failureCallback: () => {
-        // A review takes one reply, and one sent before may have arrived.
-        const isAnswered = !isAppeal && !!store.newest({ recordId: reviewId }).replies?.length
+        // A review takes one reply and one appeal, and one sent before may have arrived.
+        const { challenge, replies } = store.newest({ recordId: reviewId })
+        const isAnswered = isAppeal ? !!challenge : !!replies?.length
         setAnsweredBefore(isAnswered)
         conclude(isAnswered)
       }

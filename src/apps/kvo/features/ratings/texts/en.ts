@@ -69,6 +69,9 @@ export const en = {
   'agent_rating_review.appeal.no_submitted.title': 'Your appeal could not be confirmed',
   'agent_rating_review.appeal.no_submitted.desc':
     'Nothing you wrote is lost. Check it and your connection, then submit it again.',
+  'agent_rating_review.appeal.answered.title': 'You have appealed against this review already',
+  'agent_rating_review.appeal.answered.desc':
+    'A review takes one appeal, and our moderators have your first one. What you wrote now was not added.',
   'agent_rating_review.appeal.submit_reply_again': 'Submit the appeal again',
   'agent_rating_review.back_to_review': 'Back to the review',
 

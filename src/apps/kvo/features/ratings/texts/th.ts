@@ -66,6 +66,9 @@ export const th: typeof en = {
   'agent_rating_review.appeal.submitted.desc': 'ทีมตรวจสอบกำลังพิจารณา คุณดูผลได้ในหน้ารีวิว',
   'agent_rating_review.appeal.no_submitted.title': 'ยังยืนยันไม่ได้ว่าส่งคำขอแล้ว',
   'agent_rating_review.appeal.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบข้อความและการเชื่อมต่อ แล้วส่งอีกครั้ง',
+  'agent_rating_review.appeal.answered.title': 'คุณขอให้ทบทวนรีวิวนี้ไปแล้ว',
+  'agent_rating_review.appeal.answered.desc':
+    'แต่ละรีวิวขอทบทวนได้ครั้งเดียว ทีมตรวจสอบได้รับคำขอแรกของคุณแล้ว ข้อความที่เขียนครั้งนี้จึงไม่ได้เพิ่มเข้าไป',
   'agent_rating_review.appeal.submit_reply_again': 'ส่งคำขอทบทวนอีกครั้ง',
   'agent_rating_review.back_to_review': 'กลับไปที่รีวิว',
 
