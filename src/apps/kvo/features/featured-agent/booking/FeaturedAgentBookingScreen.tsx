@@ -19,6 +19,7 @@ import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { covered } from '../../../base/network/ask'
 import { Button } from '../../../kit/button/Button'
 import { Toolbar } from '../../../kit/header/Toolbar'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
@@ -39,7 +40,7 @@ import { useSlotPayment } from './useSlotPayment'
 export const FeaturedAgentBookingScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING>>()
   const { tabKey, sectionKey } = params
-  const { balanceCredit, featuredAgent } = useStore()
+  const { auth, balanceCredit, featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { featuredAgentBooking: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
@@ -50,10 +51,11 @@ export const FeaturedAgentBookingScreen = observer(() => {
   // Read again after a refusal, it may turn out to be closed, or to have opened.
   const isReserveAction = slot === params.data ? params.isReserveAction === true : !!slot.slotOpeningDate
   const { index, setIndex, durationTabKey } = useChosenDuration()
-  const { startDate, duration, bookingCharge } = offerOf(slot, durationTabKey, { isReserveAction })
+  const { duration, bookingCharge } = offerOf(slot, durationTabKey, { isReserveAction })
   const isBooked = getIsSlotActive(slot)
-  const { prime } = balanceCredit
-  const isShort = !isBooked && !!prime && bookingCharge !== null && bookingCharge > prime.amount
+  const lacksCredits = () =>
+    !isBooked && !!balanceCredit.prime && bookingCharge !== null && bookingCharge > balanceCredit.prime.amount
+  const isShort = lacksCredits()
   useEffect(() => void balanceCredit.fetchCreditInfo(), [balanceCredit])
 
   /** The whole small stack goes. */
@@ -79,13 +81,15 @@ export const FeaturedAgentBookingScreen = observer(() => {
       })
   })
 
-  const handleAlertConfirmPress = () => {
+  const handleAlertConfirmPress = (startDate: Date) => {
     const book = isReserveAction ? featuredAgent.reserveSlot : featuredAgent.bookSlot
     void pay((...calls) => book({ slot, duration, bookingCharge, startDate, tabKey, sectionKey }, ...calls))
   }
 
   const handleConfirmDurationPress = () => {
     const amount = bookingCharge ?? 0
+    // The screen may have been open since yesterday.
+    const { startDate } = offerOf(slot, durationTabKey, { isReserveAction })
     const action = isReserveAction ? 'reservation' : 'booking'
     const id = localeSingularOrMultiple(`featured_agent.booking.confirm_${action}_alert_description`, amount)
     const description = formatMessage(
@@ -97,15 +101,23 @@ export const FeaturedAgentBookingScreen = observer(() => {
         slotName: getSlotName(slot, formatMessage)
       }
     )
-    confirm(`featured_agent.booking.confirm_${action}_alert_title`, description, handleAlertConfirmPress)
+    confirm(`featured_agent.booking.confirm_${action}_alert_title`, description, () =>
+      handleAlertConfirmPress(startDate)
+    )
+  }
+
+  /** More may have been bought meanwhile: then the button offers the slot. */
+  const tellWhomToAsk = async () => {
+    const { turn } = auth
+    await covered(balanceCredit.fetchCreditInfo)
+    if (turn !== auth.turn || !lacksCredits()) return
+    const contactDescription = formatMessage({ id: 'featured_agent.booking.not_enough' })
+    navigation.navigate(FEATURED_AGENT_ACCOUNT_MANAGER, { contactDescription })
   }
 
   const press = () => {
     if (isBooked) return replace(FEATURED_AGENT_MANAGE, { data: slot, tabKey, sectionKey })
-    if (isShort) {
-      const contactDescription = formatMessage({ id: 'featured_agent.booking.not_enough' })
-      return navigation.navigate(FEATURED_AGENT_ACCOUNT_MANAGER, { contactDescription })
-    }
+    if (isShort) return void tellWhomToAsk()
     if (tabKey !== FeaturedAgentTabKeys.NewLaunches) return handleConfirmDurationPress()
     navigation.navigate(FEATURED_AGENT_AUTHORISATION, {
       data: slot,

@@ -32,7 +32,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
   const confirm = useSlotConfirmation()
   const snackbar = useGlobalSnackbar()
   const { index, setIndex, durationTabKey } = useChosenDuration()
-  const { startDate, duration, bookingCharge: charge } = offerOf(slotData, durationTabKey, { isExtension: true })
+  const { duration, bookingCharge: charge } = offerOf(slotData, durationTabKey, { isExtension: true })
   const { pay, isPaying } = useSlotPayment({
     slotData,
     tabKey,
@@ -44,13 +44,14 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
     }
   })
 
-  const handleAlertConfirmPress = () =>
+  const handleAlertConfirmPress = (startDate: Date) =>
     void pay((...calls) =>
       featuredAgent.extendSlot({ slotData, tabKey, charge, startDate, duration, sectionKey }, ...calls)
     )
 
   const handleConfirmExtensionPress = () => {
     const amount = charge ?? 0
+    const { startDate } = offerOf(slotData, durationTabKey, { isExtension: true })
     const id = 'featured_agent.extension.confirm_extension_dialog_description'
     const date = formatISODateForCurrentLocale(startDate, 'DD MMM YYYY', locale)
     const description = [
@@ -60,7 +61,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
       ),
       formatMessage({ id: localeSingularOrMultiple(`${id}_2`, amount) }, { amount: numberWithCommas(amount), date })
     ].join('\n')
-    confirm('featured_agent.extension.confirm_extension', description, handleAlertConfirmPress)
+    confirm('featured_agent.extension.confirm_extension', description, () => handleAlertConfirmPress(startDate))
   }
   return (
     <View style={styles.tab}>

@@ -39,7 +39,9 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
   const [index, setIndex] = useState(indexOf(isPriorityFirst ? 'priority' : 'summary'))
   const slot = { slotData: data, tabKey, sectionKey }
   const { extensionRedDotIndicatorStatus: dots } = featuredAgent
-  const hasRedDot = dots[data.objectId] ?? data.isExtensible === true
+  // Slots of several kinds may be for the same object, such as a district.
+  const dot = [tabKey, sectionKey, data.objectId].join(' ')
+  const hasRedDot = dots[dot] ?? data.isExtensible === true
 
   // The lists may be older than what was booked or extended since.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once at each opening
@@ -53,7 +55,7 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
   const open = (next: number) => {
     setIndex(next)
     if (routes[next]?.key === 'extension') {
-      change(featuredAgent, { extensionRedDotIndicatorStatus: { ...dots, [data.objectId]: false } })
+      change(featuredAgent, { extensionRedDotIndicatorStatus: { ...dots, [dot]: false } })
     }
   }
   return (

@@ -26,7 +26,7 @@ export const en = {
   'featured_agent.booking.book': 'Book',
   'featured_agent.booking.reserve': 'Reserve',
   'featured_agent.booking.manage': 'Manage your slot',
-  'featured_agent.booking.not_enough': 'You need more prime credits for this slot. Your account manager can help.',
+  'featured_agent.booking.not_enough': 'You need more prime credits for this slot. Here is who can help.',
   'featured_agent.booking.booked_title': 'You are featured',
   'featured_agent.booking.booked_description': 'Your slot for {slotName} is booked.',
   'featured_agent.booking.reserved_title': 'Reserved for you',

@@ -27,7 +27,7 @@ export const th: typeof en = {
   'featured_agent.booking.book': 'จอง',
   'featured_agent.booking.reserve': 'จองล่วงหน้า',
   'featured_agent.booking.manage': 'จัดการสล็อตของคุณ',
-  'featured_agent.booking.not_enough': 'คุณต้องมีไพรม์เครดิตเพิ่มสำหรับสล็อตนี้ ผู้ดูแลบัญชีของคุณช่วยได้',
+  'featured_agent.booking.not_enough': 'คุณต้องมีไพรม์เครดิตเพิ่มสำหรับสล็อตนี้ ติดต่อผู้ที่ช่วยคุณได้ที่นี่',
   'featured_agent.booking.booked_title': 'คุณเป็นเอเจนต์แนะนำแล้ว',
   'featured_agent.booking.booked_description': 'จองสล็อต {slotName} ของคุณแล้ว',
   'featured_agent.booking.reserved_title': 'จองไว้ให้คุณแล้ว',
