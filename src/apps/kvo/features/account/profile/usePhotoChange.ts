@@ -1,4 +1,5 @@
 import { NothingDone } from '@core/network/errors'
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { AgentHasLeft } from '@core/network/sameAgent'
 import { settle } from '@core/network/settle'
 import { getRootContainerAtom } from '@core/results/rootContainer'
@@ -44,6 +45,8 @@ export function usePhotoChange() {
     if (!photo || turn !== auth.turn) return
     setUploading(true)
     const [former] = profile.profileData.photo ?? []
+    const profiles = container.get(AgentProfileApi)
+    let isUploaded = false
     await ask({
       send: () =>
         settle({
@@ -57,15 +60,24 @@ export function usePhotoChange() {
               statusCode: 'ACT',
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
-            if (turn !== auth.turn) throw new AgentHasLeft()
             const mediaId = uploaded?.media
             if (!mediaId) throw new NothingDone('The service has taken no photo')
-            const change = { mediaId, frameColor: null, frameText: null }
-            const answer = await container.get(AgentProfileApi).updatePhoto(change)
-            if (answer?.isSuccess === false) throw new NothingDone('The service has not taken the photo')
+            isUploaded = true
+            const show = async () => {
+              if (turn !== auth.turn) throw new AgentHasLeft()
+              const answer = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
+              if (answer?.isSuccess === false) throw new NothingDone('The service has not taken the photo')
+            }
+            // Buyers may see the photo since it was uploaded: it is not to stand there under the former frame's name.
+            await show().catch(show)
           },
-          isDone: async () =>
-            turn === auth.turn && (await profile.fetchProfile({ agentId })) && profile.profileData.photo?.[0] !== former
+          isInDoubt: error => isUploaded || mayHaveHappened(error),
+          isDone: async () => {
+            if (turn !== auth.turn || !(await profile.fetchProfile({ agentId }))) return false
+            if (profile.profileData.photo?.[0] === former) return false
+            const { frameColor, frameText } = (await profiles.getAgentProfile()).data.agent
+            return !frameColor && !frameText
+          }
         }),
       onSuccess: async settled => {
         if (settled.outcome === 'done') return void (await profile.fetchProfile({ agentId }))
