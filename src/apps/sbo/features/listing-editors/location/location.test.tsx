@@ -10,6 +10,8 @@ import { AUTOSUGGESTION_SEARCH } from '../routes'
 import { answer, choose, press } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { AutosuggestionSearch } from './AutosuggestionSearch'
+import { stepOfListing } from './form/placeStep'
+import { inputOfStep } from './form/stepInput'
 import { HighlightedText } from './HighlightedText'
 import { ListingCreationStep1 } from './ListingCreationStep1'
 
@@ -238,6 +240,24 @@ test('whoever comes back to a place finds what they had entered there', async ()
   await press('save_draft')
   await seeRoute('Listings')
   expect(await read(before.id, 1)).toEqual({ ...before, contentUpdatedDate: expect.anything() })
+})
+
+const options = { isEdit: false, hasStreet: false }
+
+test('a lot that was saved before the type was chosen stays', () => {
+  const listing = { id: '1', propertyCategoryType: { code: 2 }, location: { level5: { text: { en_GB: 'Lot 12' } } } }
+  const { location } = inputOfStep({ ...stepOfListing(listing, options), listing, listingCreationV3: true })
+  expect(location!.level5).toEqual({ text: { en_GB: 'Lot 12' } })
+})
+
+test('a copy for another home in the same building can name its unit and street, a live listing cannot', () => {
+  const level5 = { nanoId: 'n-1', text: { en_GB: 'The Elm' } }
+  const listing = { id: '1', location: { level5, unit: '12-3', address: { en_GB: 'Jalan Kiara 3' } } }
+  const closed = (isEdit: boolean) => {
+    const { disabledFields, hiddenFields } = stepOfListing(listing, { ...options, isEdit }).stepState
+    return [...disabledFields, ...hiddenFields].filter(field => ['unit', 'street'].includes(field))
+  }
+  expect([closed(false), closed(true)]).toEqual([[], ['unit', 'street']])
 })
 
 test('the newest editor takes the place of the step, once the agent agrees', async () => {

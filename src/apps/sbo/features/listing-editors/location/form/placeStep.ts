@@ -39,10 +39,15 @@ const coded = (type?: { code?: number | null; description?: string | null } | nu
   description: type?.description ?? ''
 })
 
-/** Commercial listings have a lot in the place of a building. */
-const buildingOf = (level5: PlaceLevel | null | undefined, groupCode?: number | null) => {
-  const isLot = Boolean(groupCode) && groupCode !== residential
-  return { property: take(isLot ? null : level5), commercialLot: take(isLot ? level5 : null) }
+/** Commercial listings have a lot in the place of a building. Without a group, the category says so. */
+export const isLot = (groupCode?: number | null, categoryCode?: number | null): boolean => {
+  const classCode = groupCode || categoryCode
+  return Boolean(classCode) && classCode !== residential
+}
+
+const buildingOf = (level5: PlaceLevel | null | undefined, ...classCodes: Parameters<typeof isLot>) => {
+  const hasLot = isLot(...classCodes)
+  return { property: take(hasLot ? null : level5), commercialLot: take(hasLot ? level5 : null) }
 }
 
 /** What is looked up to place the pin. */
@@ -77,6 +82,9 @@ export function positionOf(
 const mapOf = (place: { latitude?: number | null; longitude?: number | null }, address: string): StepMap =>
   place.latitude && place.longitude ? setMapCoordinates(emptyMap, place.latitude, place.longitude, address) : emptyMap
 
+/** Open in drafts: one may be a copy for another home in the same building. */
+const unitFields: readonly Field[] = ['block', 'unit', 'floor']
+
 export interface Step {
   location: StepLocation
   map: StepMap
@@ -94,7 +102,7 @@ export function stepOfListing(
   const freeTextTownship = township.nanoId ? null : nameOf(township) || null
   const location: StepLocation = {
     ...getInitialLocation(),
-    ...buildingOf(saved.level5, propertyGroupType?.code),
+    ...buildingOf(saved.level5, propertyGroupType?.code, propertyCategoryType?.code),
     state: take(saved.level1),
     city: take(saved.level2),
     township,
@@ -115,14 +123,16 @@ export function stepOfListing(
   }
   const isBuilding = Boolean(saved.level5?.nanoId)
   const address = addressOf(location, freeTextTownship)
+  const disabled = isEdit || isBuilding ? getDisabledFieldsForEdit(listing, isEdit) : []
+  const hidden = isEdit || isBuilding ? getHiddenFieldsForEdit(listing, { hasStreet: isEdit && hasStreet }) : []
   return {
     location,
     // Nothing is looked up before the agent changes the address.
     map: { ...mapOf(saved, address), address },
     stepState: {
       parent: isEdit ? getPropertyFieldParent(saved) : null,
-      disabledFields: isEdit || isBuilding ? getDisabledFieldsForEdit(listing, isEdit) : [],
-      hiddenFields: isEdit || isBuilding ? getHiddenFieldsForEdit(listing, { hasStreet: isEdit && hasStreet }) : [],
+      disabledFields: disabled.filter(field => isEdit || !unitFields.includes(field)),
+      hiddenFields: hidden.filter(field => isEdit || !(field === 'street' && location.street)),
       mandatoryFields: (isBuilding ? getBuildingLevelMandatoryFields : getLocationLevelMandatoryFields)(listing)
     },
     freeTextTownship
@@ -147,7 +157,7 @@ export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Parti
     postCode: String(place.postCode ?? ''),
     street: nameOf(place.level4),
     ...(isBuilding && {
-      ...buildingOf(level5, propertyGroupType?.code),
+      ...buildingOf(level5, propertyGroupType?.code, propertyCategoryType?.code),
       propertyCategory: propertyCategoryType ?? null,
       propertyGroup: coded(propertyGroupType),
       propertyType: coded(propertyType),

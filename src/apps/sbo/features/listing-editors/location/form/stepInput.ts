@@ -7,9 +7,8 @@ import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
 import { getShouldShowField } from '../rules/fields'
 import { hasBlockAndFloor } from './hasBlockAndFloor'
-import { positionOf, stepOfListing } from './placeStep'
+import { isLot, positionOf, stepOfListing } from './placeStep'
 
-const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse } = referenceData.propertyTypeCodes
 
 /** A place of the lists by its identifier, a typed one by its name. */
@@ -38,8 +37,6 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
   const isSameType = Boolean(typeCode) && listing?.propertyType?.code === typeCode
   const hasUnits = isSameType || getShouldShowField('blockUnitFloor', typeCode, [], groupCode, categoryCode, false)
   const hasBlock = isSameType || hasBlockAndFloor(typeCode)
-  const classCode = groupCode || categoryCode
-  const isLot = Boolean(classCode) && classCode !== residential
   const hasStorey = typeCode === terraceHouse && !listingCreationV3
   const saved = listing?.location
   const savedStreet = localize(saved?.level4?.text) || (localize(saved?.address) ?? '')
@@ -52,7 +49,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       level1: levelInput(location.state),
       level2: levelInput(location.city),
       level3: levelInput(withTypedTownship(location, freeTextTownship).township),
-      level5: levelInput(isLot ? location.commercialLot : location.property),
+      level5: levelInput(isLot(groupCode, categoryCode) ? location.commercialLot : location.property),
       // The service keeps more of it than the field shows, such as the number of the house.
       ...(location.street !== savedStreet && { address: { en_GB: location.street.trim() } }),
       postalCode: location.postCode.trim() || null,

@@ -11,6 +11,19 @@ import { type Step, stepOfListing, stepOfPlace } from './placeStep'
 const placesOf = ({ property, township, city, state }: StepLocation) =>
   [property, township, city, state].flatMap(({ nanoId }) => nanoId ?? [])
 
+/** What the agent has said of the home since they left a place: it is newer than what they had said there. */
+function saidSince({ property, commercialLot, street, block, unit, floor, ...location }: StepLocation) {
+  // That comes from the building.
+  if (property.nanoId || commercialLot.nanoId) return {}
+  const { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode } = location
+  const type = { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode }
+  return {
+    ...(street && { street }),
+    ...((block || unit || floor) && { block, unit, floor }),
+    ...(Object.values(type).some(Boolean) && { ...type, storeyTypeCode: location.storeyTypeCode })
+  }
+}
+
 /** Puts a place, or a saved listing, into the fields of the first step. */
 export function useFillStep() {
   const creation = useListingsCreation()
@@ -36,17 +49,28 @@ export function useFillStep() {
   return {
     fillFromListing: (listing: EditedListing, options: Parameters<typeof stepOfListing>[1]) =>
       fill(stepOfListing(listing, options)),
-    /** False where the agent has not been before. */
+    /** Gives back the smaller places that went with a state or city. False where the agent has not been before. */
     comeBackTo({ nanoId }: PlaceLevel): boolean {
       const former = leaveFor(nanoId)
-      if (former) fill(former)
-      return former !== undefined
+      if (!former) return false
+      const { state, city, township } = former.location
+      const smallest = [township, city].find(level => level.nanoId) ?? state
+      creation.setLocation(current => ({
+        ...current,
+        location: current.location.nanoId ? smallest : current.location,
+        ...{ state, city, township }
+      }))
+      creation.setFreeTextTownship(former.freeTextTownship)
+      creation.setMap(current => ({ ...former.map, markerKey: current.markerKey + former.map.markerKey }))
+      return true
     },
     fillFromPlace(place: Place) {
       const step = stepOfPlace(place, appData)
       const [chosen] = placesOf(step.location)
       const former = leaveFor(chosen)
-      fill(former && placesOf(former.location)[0] === chosen ? former : step)
+      const isBack = former && placesOf(former.location)[0] === chosen
+      const since = step.location.property.nanoId ? {} : saidSince(creation.location)
+      fill(isBack ? { ...former, location: { ...former.location, ...since } } : step)
       creation.setShowLocationIssue(true)
     }
   }

@@ -142,6 +142,26 @@ test('whoever comes back to a building finds the unit that they had entered ther
   expect(await read(id, 1)).toEqual({ ...before, contentUpdatedDate: expect.anything() })
 })
 
+test('whoever comes back to a district finds its township, and what they have corrected since', async () => {
+  const { states, listings, seeRoute, read } = await start()
+  const id = String(listings().find(({ status }) => status === 'DRAFT')!.id)
+  await changeElsewhere(id, {
+    propertyTypeCode: 5,
+    location: { level5: null, level3: { text: { en_GB: 'Taman Baru' } }, address: { en_GB: 'Jalan Satu' } }
+  })
+  await act(async () => states.current.openOlder({ listingId: id, step: STEP.location }))
+  const { location: before } = await read(id, 1)
+  const own = localize(before!.level2!.text)!
+  await find(/^district/i, 'klang', /Klang/)
+  expect(screen.getByLabelText(/^Township/).props.value).toBe('')
+  fireEvent.changeText(screen.getByLabelText(/^Address/), 'Jalan Dua')
+  await find(/^district/i, own, new RegExp(own))
+  await press('next')
+  await seeRoute(STEP.propertyDetails)
+  const after = (await read(id, 1)).location!
+  expect(after).toMatchObject({ level2: before!.level2, level3: before!.level3, address: { en_GB: 'Jalan Dua' } })
+})
+
 test('another type of listing begins without an auction, and says that prices change', async () => {
   const { states, listings, seeRoute, read } = await start()
   const draft = listings().find(({ status, type }) => status === 'DRAFT' && type === 'SALE')!

@@ -110,6 +110,17 @@ export function withArea(form: LocationForm, { level1 }: SuggestedPlace): Locati
   return { ...moved(form, Boolean(form.area?.id)), area: level1, district: null }
 }
 
+/** Back in a former area or district, its smaller places come back, and with `hasAddress` the building or street there. */
+export function backIn(former: LocationForm, next: LocationForm, hasAddress: boolean): LocationForm {
+  const { district, localizedTownship, building, commercialLot, postCode, localizedAddress, block, unit, floor } =
+    former
+  return {
+    ...next,
+    ...{ district, localizedTownship },
+    ...(hasAddress && { building, commercialLot, postCode, localizedAddress, block, unit, floor })
+  }
+}
+
 const sent = (text: string) => text.trim() || null
 const idOf = (level: PlaceLevel | null) => (level?.id ? { id: level.id } : null)
 const named = (text: string) => (text.trim() ? { text: { en_GB: text.trim() } } : null)

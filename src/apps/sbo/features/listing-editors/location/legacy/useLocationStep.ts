@@ -20,6 +20,7 @@ import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
 import {
   addressOfForm,
   type Building,
+  backIn,
   formOf,
   getSubmitValues,
   type LocationForm,
@@ -61,7 +62,7 @@ export function useLocationStep() {
   const isLanded = !isHighRise(selectedNewPT)
   const isShown = (item: Item) => shouldShowField(selectedNewPT, item)
   const { scrolling, placeOf, scrollTo } = useFieldScroll<Item>()
-  const formerPlaces = useFormer<{ form: LocationForm; map: StepMap }>('place')
+  const formerPlaces = useFormer<{ form: LocationForm; map: StepMap; type: number | null }>('place')
   const pin = usePin({
     address: addressOfForm(form),
     isInBuilding: Boolean(form.building?.id),
@@ -129,14 +130,17 @@ export function useLocationStep() {
     },
     afterSave: () => setSavedType(selectedNewPT)
   })
-  /** Whoever comes back to a place finds what they had entered there. */
+  /** Whoever comes back to a building finds all that they had entered there. */
   function moveTo(level: 'building' | 'district' | 'area', next: LocationForm) {
     for (const each of ['building', 'district', 'area'] as const) {
-      if (form[each]?.id) formerPlaces.set(`${each} ${form[each].id}`, { form, map })
+      if (form[each]?.id) formerPlaces.set(`${each} ${form[each].id}`, { form, map, type: selectedNewPT })
     }
-    const former = formerPlaces.get(`${level} ${next[level]?.id}`)
-    setForm(former?.form ?? next)
-    if (former) setMap(former.map)
+    const former = next === form ? undefined : formerPlaces.get(`${level} ${next[level]?.id}`)
+    if (!former) return setForm(next)
+    // A building that was left takes its address along, and fits only its own type.
+    const hasAddress = former.form.building?.id ? former.type === selectedNewPT : Boolean(form.building?.id)
+    setForm(level === 'building' ? former.form : backIn(former.form, next, hasAddress))
+    setMap(former.map)
   }
   const { isEdit } = step
   // What an edit does not open cannot be mended there.
