@@ -94,7 +94,7 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
 
   return (
     <RootView enforcedBottomInset>
-      <DeepLinkHandler onReceived={step.onClose} />
+      <DeepLinkHandler onReceived={step.makeWay} />
       <Header
         navigation={navigation}
         title={title}

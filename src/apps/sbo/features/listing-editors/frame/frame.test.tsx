@@ -352,18 +352,17 @@ test('a refused description is said without an alert, and stays as it was typed'
   expect(await typed()).toHaveLength(5002)
 })
 
-test('an account that ends in the middle of a listing says how to renew, and lets the agent go', async () => {
-  const { id, agent, states, headline, seeRoute, pressBack } = await open()
+test('an account that ends in the middle of a listing says how to renew, and leaves what was typed', async () => {
+  const { id, agent, states, headline, seeRoute } = await open()
   await act(async () => states.current.openNewer({ listingId: id, step: 'Step3' }))
-  const before = await headline()
   await type('Corner unit')
   const { ends } = agent.package
   agent.package.ends = '2020-01-31T16:00:00.000Z'
   await press('next')
-  await screen.findByText(translate('expired_account_title'))
-  expect(alerts).not.toHaveBeenCalled()
-  await pressBack()
-  await seeRoute('Listings')
+  await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('expired_account_description')))
+  expect(await typed()).toBe('Corner unit')
   agent.package.ends = ends
-  expect(await headline()).toBe(before)
+  await press('next')
+  await seeRoute(LISTING_CREATION_STEP4)
+  expect(await headline()).toBe('Corner unit')
 })

@@ -27,6 +27,7 @@ import { useEditor } from './useEditor'
 import { useFillUpgrade } from './useFillUpgrade'
 import { useListingCreationAnalytics } from './useListingCreationAnalytics'
 import { useStepListing } from './useStepListing'
+import { withTakenBack } from './withTakenBack'
 
 /**
  * Why a step is saved: "edit" for one that was opened by itself, "jump" for another step of the agent's choice, "stay"
@@ -82,7 +83,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   const isLast = step.number === steps.length
   const fillUpgrade = useFillUpgrade()
   const fill = isLast && isNewer ? fillUpgrade : form?.fill
-  const { isReady, isFailed, error, listing, reload } = useStepListing(step, editor, fill)
+  const { isReady, isFailed, error, listing, reload, refresh } = useStepListing(step, editor, fill)
   const events = useListingCreationAnalytics(listing)
   const { addListingMutation } = useAddListingMutation()
   const { updateListingMutation } = useUpdateListingMutation()
@@ -159,10 +160,12 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
 
   function send(isPostCrossListing?: boolean): Promise<SavedListing | undefined> {
     const input = formNow()!.toInput()
+    /** With what an earlier save may have changed, and has been taken back since. */
+    const whole = unanswered.current && listing ? withTakenBack(input, unanswered.current, listing) : input
     const id = editor.getId()
     return new Promise(resolve => {
       const failureCallback = (reason?: unknown) => {
-        if (reason instanceof SaveInDoubt) unanswered.current = input
+        if (reason instanceof SaveInDoubt) unanswered.current = whole
         setRefusedDescription(descriptionRefusal(reason))
         resolve(undefined)
       }
@@ -175,7 +178,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
         // Nobody knows then what the service has.
         const read: ListingInput = JSON.parse(saved.current ?? '{}')
         void updateListingMutation({
-          input: { ...(unanswered.current ? input : withoutUnchanged(input, read)), id },
+          input: { ...(unanswered.current ? whole : withoutUnchanged(input, read)), id },
           read,
           unanswered: unanswered.current,
           isPostCrossListing,
@@ -308,6 +311,10 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     reviewSheet,
     onBack,
     onClose,
+    /** A link has come. It follows a save that is running, and does not end it. */
+    makeWay: () => (isBusy.current ? undefined : onClose()),
+    /** What the listing costs may have changed, or the balance. The last step goes on showing what it has. */
+    refresh: () => (isBusy.current || !isReady ? undefined : void refresh()),
     stay,
     saveHere: () => void save('stay'),
     onNext: () => {

@@ -31,7 +31,7 @@ export function useStepListing(
   const { opening, setAccountExpired, setListingStatus } = useListingsCreation()
   const [state, setState] = useState<State>({ phase: 'loading' })
 
-  const load = useEffectEvent(async () => {
+  const load = useEffectEvent(async (isQuiet = false) => {
     const id = editor.getId()
     // Only the first step begins a listing.
     if (!id) {
@@ -39,7 +39,7 @@ export function useStepListing(
       setState(number === 1 ? { phase: 'filled' } : { phase: 'failed', error: undefined })
       return
     }
-    setState({ phase: 'loading' })
+    if (!isQuiet) setState({ phase: 'loading' })
     try {
       const { data } = await newest(
         client.query({ query: LISTING_QUERY, variables: { id, ...flags }, fetchPolicy: 'no-cache' })
@@ -48,11 +48,11 @@ export function useStepListing(
       if (!listing) return setState({ phase: 'failed', error: undefined })
       await newest(Promise.resolve(fill?.(listing)))
       setListingStatus(listingStatusOf(listing.status?.code))
-      setState({ phase: 'filled', listing })
+      setState({ phase: isQuiet ? 'ready' : 'filled', listing })
     } catch (error) {
       apolloClientLogger({ key: 'Listing editor step', error })
       if (VerifyAccountExpired(error)) setAccountExpired(true)
-      setState({ phase: 'failed', error })
+      if (!isQuiet) setState({ phase: 'failed', error })
     }
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening of the editor has a listing of its own
@@ -66,6 +66,8 @@ export function useStepListing(
     isFailed: state.phase === 'failed',
     error: state.phase === 'failed' ? state.error : undefined,
     listing: state.phase === 'ready' ? state.listing : undefined,
-    reload: load
+    reload: () => load(),
+    /** The same, while the step goes on showing what it has. */
+    refresh: () => load(true)
   }
 }

@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client/react'
 import { wasNeverSent } from '@core/network/mayHaveHappened'
 import { settle } from '@core/network/settle'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
-import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
 import { translate } from '../../../base/texts/translate'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
@@ -39,7 +38,7 @@ export class SaveInDoubt extends Error {}
 
 /** Sends what changes a listing, and says why it failed. */
 function useSend() {
-  const { setSubmittingLoading, setAccountExpired } = useListingsCreation()
+  const { setSubmittingLoading } = useListingsCreation()
   const { setUpdateListingDetail, expectListingNews } = useListingsManagement()
   return async <T>(request: Promise<T | null | undefined>, { successCallback, failureCallback }: Callbacks<T>) => {
     const { turn } = session
@@ -58,8 +57,7 @@ function useSend() {
       // Whoever has signed in meanwhile knows nothing of this listing.
       if (turn !== session.turn) return
       if (error instanceof DraftInDoubt || error instanceof SaveInDoubt) expectListingNews()
-      if (VerifyAccountExpired(error)) setAccountExpired(true)
-      else if (error instanceof DraftInDoubt) {
+      if (error instanceof DraftInDoubt) {
         // The listings beneath show the draft if it is there.
         setUpdateListingDetail()
         ApolloHelper.handleError(translate('draft_may_exist'))

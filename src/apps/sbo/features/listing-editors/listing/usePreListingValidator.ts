@@ -3,7 +3,6 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { ERROR_CODES } from '../../../base/errors/ERROR_CODES'
 import { errorMessage } from '../../../base/errors/errorMessage'
-import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { debounce } from '../../../base/requests/debounce'
 import { createNewest, type Newest } from '../../../base/requests/newest'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
@@ -32,7 +31,7 @@ interface Check {
  */
 export function usePreListingValidator(id?: string) {
   const client = useApolloClient()
-  const { validatorErrMsg, setValidatorErrMsg, setAccountExpired } = useListingsCreation()
+  const { validatorErrMsg, setValidatorErrMsg } = useListingsCreation()
 
   const send = useEffectEvent(async ({ input, inputType }: Check, newest: Newest) => {
     const show = (message: string | null) => {
@@ -46,10 +45,9 @@ export function usePreListingValidator(id?: string) {
       const [code] = data?.response?.errors ?? []
       if (code && !ERROR_CODES.some(({ errorCode }) => errorCode === code)) return
       show(code ? errorMessage(REFUSED, code) : null)
-    } catch (error) {
-      if (VerifyAccountExpired(error)) setAccountExpired(true)
+    } catch {
       // What was refused before is no longer what stands there.
-      else show(null)
+      show(null)
     }
   })
   const [validator] = useState(() => {

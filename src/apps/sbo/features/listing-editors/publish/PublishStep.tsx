@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TierOption } from '../../../base/quotes/Quote'
+import { useReturn } from '../../../base/requests/useReturn'
 import { Divider } from '../../../kit/Divider'
 import { KvoPublishWidget } from '../../../kit/KvoPublishWidget'
 import { CreditDeduction } from '../../upgrade/offers'
@@ -23,6 +24,8 @@ interface PublishStepProps {
 export function PublishStep({ step, options, children }: PublishStepProps) {
   const { publish, crossPublishing } = usePublish(step, options)
   const { listing } = step
+  // Credits are bought elsewhere.
+  useReturn(step.refresh)
   return (
     <StepFrame step={step} publish={publish}>
       {() =>

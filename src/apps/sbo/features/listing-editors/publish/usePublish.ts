@@ -63,6 +63,12 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       return false
     }
+    // Its price has gone since, and the order would be taken at one that nobody has named.
+    if (crossPostCostOf(listing, chosen) && isPostCrossListing && !crossPostCost) {
+      ApolloHelper.handleError(translate('error_invalid_quote'))
+      void step.reload()
+      return false
+    }
     // A standard listing has no tier that could renew itself.
     const isAutoUpgrade = enabledAutoUpgrade && chosen.productCode !== standard
     const asked = { chosen, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }

@@ -1,11 +1,9 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react'
-import { VerifyAccountExpired } from '../../../../base/errors/VerifyAccountExpired'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
 import { useNewest } from '../../../../base/requests/newest'
 import { emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
-import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import { GEOCODE_QUERY } from '../../listing/placeQueries'
 import { setMapCoordinates } from './placeStep'
 
@@ -22,7 +20,6 @@ interface Pinned {
 
 /** Keeps the map's pin at the address of the step. */
 export function usePin({ address: wanted, isInBuilding, places, map, setMap }: Pinned) {
-  const { setAccountExpired } = useListingsCreation()
   const address = isInBuilding && map.mapLatitude !== null ? '' : wanted
   const client = useApolloClient()
   const newest = useNewest()
@@ -45,7 +42,6 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
       }
     } catch (error) {
       apolloClientLogger({ key: 'Geocode', error })
-      if (VerifyAccountExpired(error)) setAccountExpired(true)
       setFailed(true)
     }
     setRunning(false)

@@ -1,0 +1,39 @@
+import { DateFormatter } from '../../../base/formats/DateFormatter'
+import type { EditedListing } from '../listing/EditedListing'
+import type { ListingInput } from '../listing/ListingInput'
+
+/** What steps leave out where it is as it was read, as a save sends it. */
+const asRead = ({ location, extension, ...listing }: EditedListing) =>
+  ({
+    propertyTypeCode: listing.propertyType?.code,
+    propertyGroupTypeCode: listing.propertyGroupType?.code,
+    propertyCategoryTypeCode: listing.propertyCategoryType?.code,
+    storeyCode: listing.storeyCode,
+    auctionDate: DateFormatter.dayInMalaysia(listing.auctionDate) || null,
+    buildingFacilityCodes: listing.buildingFacilities?.flatMap(({ code }) => code ?? []),
+    extension: { availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
+    location: {
+      address: location?.address ?? null,
+      latitude: location?.latitude ?? null,
+      longitude: location?.longitude ?? null
+    }
+  }) satisfies ListingInput
+
+/** `own` with the members that only `sent` has, as `read` has them. */
+function complete<T extends object>(own: T | undefined, sent: T | undefined, read: T): T {
+  const isMissing = (name: string) => sent !== undefined && name in sent && !(own && name in own)
+  return { ...Object.fromEntries(Object.entries(read).filter(([name]) => isMissing(name))), ...own } as T
+}
+
+/**
+ * A save without an answer may have been carried out. What it has changed, and the agent has taken back since, has to be
+ * sent again as it was.
+ */
+export function withTakenBack(input: ListingInput, unanswered: ListingInput, listing: EditedListing): ListingInput {
+  const read = asRead(listing)
+  const whole = complete(input, unanswered, read)
+  for (const part of ['extension', 'location'] as const) {
+    if (unanswered[part]) whole[part] = complete(input[part], unanswered[part], read[part])
+  }
+  return whole
+}
