@@ -31,7 +31,7 @@ export function ListingTypeSection({ form: { data, listing, change } }: { form: 
         onPress={press}
         disabled={isEditMode}
       />
-      <SaleTermsFields terms={data} onChange={change} />
+      <SaleTermsFields terms={data} listing={listing} onChange={change} />
     </>
   )
 }

@@ -12,6 +12,8 @@ import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Step2Data } from '../../../stores/listing-creation/Step2Data'
 import { useFormer } from '../frame/useFormer'
+import type { EditedListing } from '../listing/EditedListing'
+import { auctionDateError } from './errorsOf'
 
 const { rent } = referenceData.channelCodes
 const REFERENCE_MAX_LENGTH = 100
@@ -36,11 +38,12 @@ export function useChannelChange({ channelCode, isAuction, auctionDate }: SaleTe
 
 interface SaleTermsFieldsProps {
   terms: SaleTerms
+  listing?: EditedListing
   onChange: (changed: Partial<SaleTerms>) => void
 }
 
 /** Auction, co-agency and the agent's own number, as both editors ask for them. */
-export function SaleTermsFields({ terms, onChange }: SaleTermsFieldsProps) {
+export function SaleTermsFields({ terms, listing, onChange }: SaleTermsFieldsProps) {
   const { channelCode, isAuction, auctionDate, isCoAgency, listingRefNo } = terms
   const toggleAuction = () => {
     if (!isAuction) return onChange({ isAuction: true })
@@ -65,7 +68,7 @@ export function SaleTermsFields({ terms, onChange }: SaleTermsFieldsProps) {
           currentDate={auctionDate ? dayjs(auctionDate).toDate() : null}
           onDateSelected={date => onChange({ auctionDate: DateFormatter.formatDateForTollick(date) })}
           onPressClearIcon={() => onChange({ auctionDate: null })}
-          errorMessage={auctionDate ? undefined : translate('error_required_field')}
+          errorMessage={auctionDateError(terms, listing)}
         />
       ) : null}
       <SingleCheckBox

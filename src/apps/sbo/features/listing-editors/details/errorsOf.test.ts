@@ -55,8 +55,13 @@ test.each<[string, Partial<Step2Data>, () => Errors]>([
     { salePrice: '10000', builtUpArea: area('200000') },
     () => ({ builtUpArea: translate('price_psf_min_value_validation_template', { pricePsfMinValue: 0.1 }) })
   ],
-  ['the same at an auction', { isAuction: true, auctionDate: '2026-01-31', builtUpArea: area('9000000') }, () => ({})],
+  ['the same at an auction', { isAuction: true, auctionDate: '2999-01-31', builtUpArea: area('9000000') }, () => ({})],
   ['an auction without its day', { isAuction: true }, () => ({ auctionDate: required() })],
+  [
+    'an auction that is over',
+    { isAuction: true, auctionDate: '2020-01-31' },
+    () => ({ auctionDate: translate('auction_date_past') })
+  ],
   ['no land', { landArea: area('') }, () => ({ landArea: required() })],
   [
     'little land',
@@ -67,6 +72,11 @@ test.each<[string, Partial<Step2Data>, () => Errors]>([
   ['a width alone', { landArea: area('1400', '20') }, () => ({ landSides: translate('please_enter_value') })],
   ['no bedrooms', { bedroom: { code: null, more: '' } }, () => ({ bedroom: required() })]
 ])('the newer editor on %s', (_, changed, expected) => expect(wrongIn(true, changed)).toEqual(expected()))
+
+test('a listing that has been posted may have an auction that is over', () =>
+  expect(wrongIn(true, { isAuction: true, auctionDate: '2020-01-31' }, { ...terrace, status: { code: 2 } })).toEqual(
+    {}
+  ))
 
 test('the older editor asks for both prices, by their digits', () => {
   expect(wrongIn(false, { channelCode: 3, salePrice: '9999', rentPrice: '99' })).toEqual({

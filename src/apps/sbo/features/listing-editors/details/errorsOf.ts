@@ -1,5 +1,6 @@
 import { referenceData } from '../../../base/codes/referenceData'
 import { shouldShowField } from '../../../base/codes/shouldShowField'
+import { DateFormatter } from '../../../base/formats/DateFormatter'
 import { NumberFormatter } from '../../../base/formats/NumberFormatter'
 import { translate } from '../../../base/texts/translate'
 import {
@@ -10,6 +11,7 @@ import {
 } from '../../../stores/listing-creation/constants'
 import type { AreaDimension, Step2Data } from '../../../stores/listing-creation/Step2Data'
 import type { EditedListing } from '../listing/EditedListing'
+import { isDraft } from '../listing/isDraft'
 import { type PriceField, pricesOf } from './detailsData'
 import {
   mandatoryField,
@@ -19,6 +21,7 @@ import {
   verifyLowRiseAreaMandatory
 } from './fieldRules'
 import { numberOf } from './numberOf'
+import type { SaleTerms } from './SaleTermsFields'
 
 const { acres } = referenceData.measurementCodes
 
@@ -73,6 +76,14 @@ export function fieldsOf(data: Step2Data, listing: EditedListing | undefined) {
   }
 }
 
+/** An auction that is over stays on a listing that has been posted. */
+export function auctionDateError({ isAuction, auctionDate }: SaleTerms, listing?: EditedListing): string | undefined {
+  if (!isAuction) return undefined
+  if (!auctionDate) return translate('error_required_field')
+  const isOver = DateFormatter.remainingDays(auctionDate) < 0
+  return isOver && isDraft(listing) ? translate('auction_date_past') : undefined
+}
+
 /** What is wrong with each field, and what is missing. */
 export function errorsOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): Errors {
   const { isShown, isMandatory } = fieldsOf(data, listing)
@@ -81,7 +92,7 @@ export function errorsOf(data: Step2Data, listing: EditedListing | undefined, is
   const required = translate('error_required_field')
 
   const errors: Errors = {}
-  if (isNewer && isAuction && !data.auctionDate) errors.auctionDate = required
+  if (isNewer) errors.auctionDate = auctionDateError(data, listing)
 
   const prices = pricesOf(data.channelCode, isNewer)
   for (const price of prices) {

@@ -1,5 +1,6 @@
 export const texts = {
   auction_date: 'Day of the auction',
+  auction_date_past: 'Choose today or a later day.',
   auction_description: 'This is an auction',
   auction_warning: 'The listing will not be an auction any more, and its date goes.',
   bumi_lot_selection_false: 'No',

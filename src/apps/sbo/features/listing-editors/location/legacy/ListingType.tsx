@@ -12,6 +12,7 @@ import { Text } from '../../../../kit/text/Text'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import { useStudio } from '../../../../stores/studio/useStudio'
 import { pricesLeftBy, termsInput, termsOf, withoutUnasked } from '../../details/detailsData'
+import { auctionDateError } from '../../details/errorsOf'
 import { type SaleTerms, SaleTermsFields, termsOfChannel, useChannelChange } from '../../details/SaleTermsFields'
 import { StepFrame } from '../../frame/StepFrame'
 import { useFormer } from '../../frame/useFormer'
@@ -59,8 +60,7 @@ export function ListingType() {
   const isSameType = typeCode !== null && listing?.propertyType?.code === typeCode
   const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && !isSameType
   const isDifferentListingType = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
-  const lacksDate = terms.isAuction === true && !terms.auctionDate
-  const isSound = typeCode !== null && !lacksDate
+  const isSound = typeCode !== null && !auctionDateError(terms, listing)
 
   const step = useStep(STEP.listingType, {
     fill(loaded) {
@@ -174,7 +174,11 @@ export function ListingType() {
         />
       ) : null}
       <View onLayout={placeOf('terms')}>
-        <SaleTermsFields terms={terms} onChange={changed => setTerms(current => ({ ...current, ...changed }))} />
+        <SaleTermsFields
+          terms={terms}
+          listing={listing}
+          onChange={changed => setTerms(current => ({ ...current, ...changed }))}
+        />
       </View>
     </View>
   )
