@@ -177,11 +177,12 @@ test('what belongs to another kind of event does not go along', () => {
   expect(store.get(eventPayloadAtom)).toMatchObject({ featuredMedia: [] })
   expect(store.get(eventPayloadAtom)).not.toHaveProperty('listingId')
   store.set(eventTypeAtom, 'online')
-  expect([store.get(eventFormatAtom), store.get(eventLocationAtom), store.get(eventPayloadAtom)]).toEqual([
-    '',
-    '',
-    undefined
-  ])
+  expect([store.get(eventFormatAtom), store.get(eventPayloadAtom)]).toEqual(['', undefined])
+  store.set(eventFormatAtom, 'webinar')
+  expect(store.get(eventPayloadAtom)).toBeUndefined()
+  store.set(eventTypeAtom, 'offline')
+  store.set(eventFormatAtom, 'seminar')
+  expect(store.get(eventPayloadAtom)).toMatchObject({ address: '12 River Road' })
   store.set(clearEventFormAtom)
   expect(store.get(eventNameAtom)).toBe('')
 })

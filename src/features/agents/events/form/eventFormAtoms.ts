@@ -49,16 +49,16 @@ export const formatsOf = (type: EventTypes): EventFormats[] =>
     ? [EventFormats.Webinar, EventFormats.OpenHouse, EventFormats.Others]
     : [EventFormats.OpenHouse, EventFormats.Seminar, EventFormats.Others]
 
-export const eventTypeAtom = atom(
-  get => get(formAtom).type,
-  (get, set, type: EventTypes) => {
-    const form = get(formAtom)
-    if (type === form.type) return
-    const format = form.format && formatsOf(type).includes(form.format) ? form.format : ''
-    set(formAtom, { ...form, type, format, location: '', link: '' })
-  }
+/** What belongs to the other type is kept: a wrong press costs nothing. */
+export const eventTypeAtom = field('type')
+/** None while the type has no such format. */
+export const eventFormatAtom = atom(
+  get => {
+    const { type, format } = get(formAtom)
+    return format && formatsOf(type).includes(format) ? format : ''
+  },
+  (_get, set, format: EventFormats) => set(formAtom, form => ({ ...form, format }))
 )
-export const eventFormatAtom = field('format')
 export const eventNameAtom = field('name')
 export const eventDescriptionAtom = field('description')
 export const eventLocationAtom = field('location')
@@ -99,7 +99,8 @@ export const hasEventDraftAtom = atom(get => {
 
 /** What is sent; nothing while something is missing. */
 export const eventPayloadAtom = atom((get): EventDraft | undefined => {
-  const { type, format, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)
+  const { type, format: _, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)
+  const format = get(eventFormatAtom)
   const place = (type === EventTypes.Online ? link : location).trim()
   if (!format || !name.trim() || !place || !times.startDate || !times.startTime || !times.endDate || !times.endTime) {
     return undefined
