@@ -303,11 +303,11 @@ export class AgentProfileRepository {
     )
   }
 
-  /** The media that stand on the agent's cover now. */
+  /** The media that stand on the agent's cover now. One without an identifier cannot be deleted. */
   async fetchCoverIds(agentId: string): Promise<number[]> {
     const profile = await this.fetchAgentProfile()
     if (!isSame(profile.agentId ?? '', agentId)) throw new AgentHasLeft()
-    return profile.backgroundMedia?.map(({ mediaId }) => mediaId) ?? []
+    return profile.backgroundMedia?.flatMap(({ mediaId }) => mediaId || []) ?? []
   }
 
   /** Sends all files at once. When some do not arrive, it fails with `SomeUploadsFailedError`. */
