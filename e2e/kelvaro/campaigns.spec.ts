@@ -113,6 +113,39 @@ test('a campaign that the card does not know of yet is not paid again', async ({
   await expect(page.getByTestId('test-quick-search')).toBeVisible()
 })
 
+test('a campaign that begins after all is led to, and a change keeps what was decided elsewhere', async ({
+  open,
+  sandbox
+}) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const listing = sandbox.world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')[8]!
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openCampaign(page, listing)
+  await button(page, english['promote_listing.set_up']).click()
+  await button(page, english['common.next']).click()
+  sandbox.faults.plan({ path: '/monetization/*/campaign', kind: 'behind:2500', times: 1 })
+  await button(page, english['promote_listing.start']).click()
+  await expect(message(page)).toContainText(english['payment.outcome_unknown'])
+  const campaign = () => runningCampaign(sandbox.world, new Date(), listing)
+  await expect.poll(campaign).toBeTruthy()
+  await page.goBack()
+  await page.getByTestId('test-promote-budget-value-plus').click()
+  await button(page, english['common.next']).click()
+  await button(page, english['promote_listing.start']).click()
+  await expect(message(page)).toContainText(english['payment.done_earlier'])
+  await expect(page.getByText(english['promote_listing.report.total'])).toBeVisible()
+
+  await button(page, english['promote_listing.edit.title']).click()
+  await page.getByTestId('test-promote-duration-plus').click()
+  campaign()!.budget -= 2
+  const { budget } = campaign()!
+  await button(page, english['common.save']).click()
+  await page.getByTestId('alert-dialog').getByRole('button', { name: english['common.save'] }).click()
+  await expect(message(page)).toContainText(english['promote_listing.edited'])
+  expect([campaign()!.budget, durationOf(campaign()!)]).toEqual([budget, 8])
+})
+
 test('the first campaign is introduced once; what cannot be read can be tried again; a lost answer is no failure', async ({
   open,
   sandbox

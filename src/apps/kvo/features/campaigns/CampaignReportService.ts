@@ -78,7 +78,12 @@ export class CampaignReportService {
           monetizationUrl(locale)
         ),
       write: reports => {
-        this.reports = reports ?? []
+        // A campaign that has only begun may have neither yet.
+        this.reports = (reports ?? []).map(each => ({
+          ...each,
+          costs: each.costs ?? [],
+          appearances: each.appearances ?? []
+        }))
         this.fetchStatus = { ...idle, loaded: true }
       },
       writeFailure: error => {

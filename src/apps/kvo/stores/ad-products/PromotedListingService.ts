@@ -155,7 +155,8 @@ export class PromotedListingService {
     isDone?: () => Promise<Outcome>
   ): Promise<Outcome> {
     const log = 'Error while editCampaign'
-    return this.submit('editCampaign', { listingId, settings, charge: 0, log, isDone, onSuccess, onFailure })
+    const change = { listingId, settings, charge: 0, isRepeatable: true }
+    return this.submit('editCampaign', { ...change, log, isDone, onSuccess, onFailure })
   }
 
   /** Reads which listings have a campaign; there are campaigns in Singapore only. Tells whether that worked. */
@@ -280,6 +281,7 @@ interface Submission {
   settings: CampaignSettings
   order?: string
   charge: number
+  isRepeatable?: boolean
   log: string
   isDone?: () => Promise<Outcome>
   onSuccess: () => unknown

@@ -1,4 +1,5 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface, Text } from '@vimble/packages/kelvaro'
@@ -32,21 +33,21 @@ export const ActiveCampaignScreen = observer(() => {
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
+  const read = useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id])
   // Also when the agent comes back from having changed it.
-  useFocusEffect(useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id]))
+  useFocusEffect(read)
+  useReturnToApp(
+    useCallback(() => {
+      if (navigation.isFocused()) read()
+    }, [navigation, read])
+  )
 
   const isOpen = reports.listingId === String(listing.id)
   const report = isOpen ? reports.activeCampaign : undefined
   const isRead = isOpen && reports.reports !== null
   if (!isRead) {
     if (!isOpen || reports.fetchStatus.loading) return <LoaderContent />
-    return (
-      <LoadFailure
-        testID="campaign-report-failed"
-        text="promote_listing.report.failed"
-        onRetry={() => void reports.fetchReports(listing.id)}
-      />
-    )
+    return <LoadFailure testID="campaign-report-failed" text="promote_listing.report.failed" onRetry={read} />
   }
   const isWaiting = promotedListingService.selectedCampaignsStatusById[listing.id]?.insufficientCredits
   const button = report

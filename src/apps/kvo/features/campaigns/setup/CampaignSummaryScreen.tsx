@@ -1,12 +1,14 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { Divider, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { Fragment, useEffect } from 'react'
-import type { PROMOTED_LISTING_CAMPAIGN_SUMMARY } from '../../../base/constants/screenNames'
+import { Fragment } from 'react'
+import {
+  PROMOTED_LISTING_ACTIVE_CAMPAIGN,
+  type PROMOTED_LISTING_CAMPAIGN_SUMMARY
+} from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
-import { CommonWarning } from '../../../kit/message/CommonWarning'
 import { formatStepValue } from '../../../kit/slider/formatStepValue'
 import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { settingsOf } from '../../../stores/ad-products/campaignConfig'
@@ -16,6 +18,7 @@ import { useOpenedCampaign } from '../useOpenedCampaign'
 import { CampaignPage } from './CampaignPage'
 import { CampaignState } from './CampaignState'
 import { durationText, endWithListing } from './durationText'
+import { ShortOfCredits } from './ShortOfCredits'
 import { SummarySection } from './SummarySection'
 import { summaryItem } from './summaryItem'
 import { useCampaignMessages } from './useCampaignMessages'
@@ -31,7 +34,7 @@ const daysLeft = (expiry?: number) =>
 export const CampaignSummaryScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_CAMPAIGN_SUMMARY>>()
   const { listing } = params
-  const { balanceCredit, promotedListingService: service } = useStore()
+  const { campaignReportService: reports, promotedListingService: service } = useStore()
   const navigation = useNavigation()
   const localize = useLocalize()
   const { formatMessage, locale } = localize
@@ -40,7 +43,6 @@ export const CampaignSummaryScreen = observer(() => {
   const { say, sayRefusal } = useCampaignMessages()
   const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id)
   useCustomHeaderLayout(params)
-  useEffect(() => void balanceCredit.fetchCreditInfo(), [balanceCredit])
 
   const { budgetValue, duration, priorityLabel } = service.selectedCampaignConfig
   const expiry = listing.dates?.expiry?.unix
@@ -50,15 +52,20 @@ export const CampaignSummaryScreen = observer(() => {
     leadOn(() => navigation.getParent()?.goBack())
   }
 
+  /** One that was begun earlier, or elsewhere: nobody is to try for a second one. */
+  const showRunning = () =>
+    navigation.getParent()?.dispatch(StackActions.replace(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listing }))
+
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
   const start = () =>
     hold(() =>
-      service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal =>
+      service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, async refusal => {
         sayRefusal(refusal, 'promote_listing.refused')
-      )
+        await reports.fetchReports(listing.id)
+        if (reports.activeCampaign) leadOn(showRunning)
+      })
     )
-  const credits = (hasAdCredits ? balanceCredit.ad : balanceCredit.prime)?.amount
   const sections = summaryItem(
     formatMessage,
     formatStepValue(budgetValue, hasAdCredits),
@@ -75,14 +82,7 @@ export const CampaignSummaryScreen = observer(() => {
       <Text typography="label/l" numberOfLines={2}>
         {getListingTitle(listing, locale)}
       </Text>
-      {credits !== undefined && credits < budgetValue && (
-        <CommonWarning
-          title={formatMessage({ id: 'promote_listing.not_enough_credits' })}
-          message={formatMessage({
-            id: `promote_listing.contact.account.manager.desc${hasAdCredits ? '.ac' : ''}`
-          })}
-        />
-      )}
+      <ShortOfCredits />
       {sections.map((section, index) => (
         <Fragment key={section.type}>
           {index > 0 && <Divider />}

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { SnackbarDuration } from '../../../base/constants/common'
 import {
   PROMOTED_LISTING_CAMPAIGN_SUMMARY,
@@ -10,7 +10,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
 import { paidInAdCreditsContext } from '../../../kit/slider/useAdCreditsFlag'
-import { settingsOf } from '../../../stores/ad-products/campaignConfig'
+import { type CampaignSettings, settingsOf } from '../../../stores/ad-products/campaignConfig'
 import { PaymentFault } from '../../../stores/credits/faults'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
@@ -19,6 +19,7 @@ import { useOpenedCampaign } from '../useOpenedCampaign'
 import { CampaignControls } from './CampaignControls'
 import { CampaignPage } from './CampaignPage'
 import { CampaignState } from './CampaignState'
+import { ShortOfCredits } from './ShortOfCredits'
 import { useCampaignMessages } from './useCampaignMessages'
 import { useCustomHeaderLayout } from './useCustomHeaderLayout'
 import { useEditCampaignReport } from './useEditCampaignReport'
@@ -52,18 +53,29 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
     isAnew: true,
     settings: { budget, priority, duration }
   })
+  const moved = useRef<Partial<CampaignSettings>>({})
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
-  const save = () => {
-    const settings = settingsOf(service.selectedCampaignConfig)
-    const isSaved = async () => {
-      await reports.fetchReports(listing.id)
-      if (!reports.fetchStatus.loaded) throw reports.fetchStatus.error
-      const { activeCampaign: saved } = reports
-      return saved && (['budget', 'priority', 'duration'] as const).every(name => saved[name] === settings[name])
-    }
-    return hold(() =>
-      service.editCampaign(
+  const move = (changes: Partial<CampaignSettings>) => {
+    Object.assign(moved.current, changes)
+    choose(changes)
+  }
+  const readCampaign = async () => {
+    await reports.fetchReports(listing.id)
+    return reports.fetchStatus.loaded ? reports.activeCampaign : undefined
+  }
+  const save = () =>
+    hold(async () => {
+      const current = await readCampaign()
+      if (current?.campaignId !== report.campaignId) return sayRefusal({}, 'promote_listing.edit_refused')
+      // The rest may have been changed elsewhere since the screen opened.
+      choose({ budget: current.budget, priority: current.priority, duration: current.duration, ...moved.current })
+      const settings = settingsOf(service.selectedCampaignConfig)
+      const isSaved = async () => {
+        const saved = await readCampaign()
+        return saved && (['budget', 'priority', 'duration'] as const).every(name => saved[name] === settings[name])
+      }
+      await service.editCampaign(
         settings,
         listing.id,
         () => {
@@ -77,8 +89,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
             : sayRefusal(refusal, 'promote_listing.edit_refused'),
         isSaved
       )
-    )
-  }
+    })
   return (
     <CampaignPage
       id="edit-campaign"
@@ -86,7 +97,8 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
       isBusy={isHeld}
       onPress={() => confirmEdit(() => void save())}
     >
-      <CampaignControls choose={choose} startDate={startDate} begunDays={appearances.length} />
+      <ShortOfCredits />
+      <CampaignControls choose={move} startDate={startDate} begunDays={appearances.length} />
     </CampaignPage>
   )
 })

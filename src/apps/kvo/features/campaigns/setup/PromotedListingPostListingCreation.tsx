@@ -1,10 +1,10 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
-import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { StackActions, useFocusEffect, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
@@ -53,9 +53,24 @@ function useRunningCampaign(listing: Listing) {
   }, [isRunning, isFocused, navigation, listing])
 }
 
+/** The listing as it is by now: an agent may have followed the advice to improve it first. */
+function useNewest(opened: Listing): Listing {
+  const { listings } = useStore()
+  const { id } = opened
+  const newest = listings.getListingById(id) ?? opened
+  const isAdvised = newest.qualityScore < LISTING_QUALITY_SCORE
+  useFocusEffect(
+    useCallback(() => {
+      if (isAdvised) void listings.fetchListing({ requestData: { listingId: id } })
+    }, [listings, id, isAdvised])
+  )
+  return newest
+}
+
 /** Offers to promote a listing. */
 export const PromotedListingPostListingCreation = observer(() => {
-  const { listing } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>().params
+  const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>()
+  const listing = useNewest(params.listing)
   const { appState, campaignReportService, promotedListingService: service } = useStore()
   const { navigate } = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
@@ -68,7 +83,7 @@ export const PromotedListingPostListingCreation = observer(() => {
   }, [isReady, service, listing.id])
 
   useEffect(() => void campaignReportService.fetchReports(listing.id), [campaignReportService, listing.id])
-  useRunningCampaign(listing)
+  useRunningCampaign(params.listing)
 
   const count = service.totalSimilarListing
   return (
