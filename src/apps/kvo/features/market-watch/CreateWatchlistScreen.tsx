@@ -94,7 +94,8 @@ export const CreateWatchlistScreen = observer(() => {
     const outcome = await createWatchlistService.createWatchlist(place ? displayText : areas, area)
     // The agent may have left meanwhile, and would be taken further back.
     if (outcome === 'done' && navigation.isFocused()) navigation.goBack()
-    if (outcome === 'refused') tell(formatMessage({ id: 'market.watch.create.failure' }))
+    const isKnown = createWatchlistService.isWatched(area)
+    if (outcome === 'refused') tell(formatMessage({ id: `market.watch.create.${isKnown ? 'known' : 'failure'}` }))
     if (outcome === 'unknown') tell(formatMessage({ id: 'market.watch.create.unknown' }))
   }
 

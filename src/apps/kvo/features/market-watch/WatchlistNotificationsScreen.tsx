@@ -73,14 +73,20 @@ export const WatchlistNotificationsScreen = observer(() => {
   const openListing = ({ listing }: WatchlistNotification) =>
     navigation.navigate(WEB_VIEW, { uri: livePreviewOf(locale, listing.id), headerTitle: listing.title })
   const hasNoRights = isWaiting && rights === 'failed'
-  const failure =
-    fetchInfo.error || hasNoRights ? (
-      <LoadFailure
-        testID="watchlist-notifications-failure"
-        text="market.watch.notifications.failure"
-        onRetry={() => void (hasNoRights ? askForRights() : service.retry())}
-      />
-    ) : null
+  const failure = service.isGone ? (
+    <EmptyView
+      id="watchlist-gone"
+      imageSource={emptyState}
+      title={formatMessage({ id: 'market.watch.notifications.gone.title' })}
+      body={formatMessage({ id: 'market.watch.notifications.gone.body' })}
+    />
+  ) : fetchInfo.error || hasNoRights ? (
+    <LoadFailure
+      testID="watchlist-notifications-failure"
+      text="market.watch.notifications.failure"
+      onRetry={() => void (hasNoRights ? askForRights() : service.retry())}
+    />
+  ) : null
 
   return (
     <Surface {...injectViewId('watchlist-notifications')} backgroundColor="fill/neutral/secondary" style={styles.page}>

@@ -55,7 +55,8 @@ export class CreateWatchlistService {
       onSuccess: async settled => {
         outcome = settled.outcome
         if (settled.outcome !== 'done') logFailure('Error while creating watchlist', settled.error)
-        else await fetchWatchlists()
+        // It may have been refused because another phone has added it.
+        if (settled.outcome !== 'unknown') await fetchWatchlists()
         this.isSaving = false
       }
     })

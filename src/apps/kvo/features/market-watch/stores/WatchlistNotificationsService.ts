@@ -3,6 +3,7 @@ import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUr
 import type { NotificationTypeEnum } from '../../../base/constants/watchlists'
 import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { RequestError } from '../../../base/network/RequestError'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import type { MarketWatchService } from './MarketWatchService'
@@ -66,6 +67,12 @@ export class WatchlistNotificationsService {
     this.clear()
     this.wanted = wanted
     await this.fetchPage(1)
+  }
+
+  /** Its agent has deleted the watchlist elsewhere. */
+  get isGone(): boolean {
+    const { error } = this.fetchInfo
+    return this.wanted.watchlistId !== undefined && error instanceof RequestError && error.response?.status === 404
   }
 
   /** May be called too often. */
