@@ -1,4 +1,5 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -50,6 +51,12 @@ export const LicenseVerification = observer(() => {
       report: (license, outcome) => othersAnalytics.sendAnalytics('verified_agent_license_lookup', { license, outcome })
     })
   }
+  // The register may have been corrected since the form was open. A code that is out still counts.
+  const lookUpAgain = useEffectEvent(() => {
+    if (verification.lpephDetails && !verification.otpId) lookUp()
+  })
+  useEffect(() => lookUpAgain(), [])
+
   const appeal = async () => {
     if (verification.isAppealLoading) return
     const { turn } = verification
@@ -63,7 +70,7 @@ export const LicenseVerification = observer(() => {
   }
 
   const renderFooter = () => {
-    if (verification.appealResponse)
+    if (obstacle && verification.appealResponse)
       return <VAFooter footerText="agent_verification_modal.success.done" disabled={false} onSubmit={leave} />
     if (obstacle)
       return (

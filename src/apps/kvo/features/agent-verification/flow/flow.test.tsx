@@ -99,6 +99,16 @@ test('a right code to the register’s number has the licence recorded, and the 
   expect(screen.getByTestId(ids.LICENSE_VERIFICATION.INPUT_FIELD).props.value).toBe('')
 })
 
+test('a number that the register has corrected is there at the next opening', async () => {
+  type(ownDigits())
+  await find()
+  await waitFor(() => expect(footer()).toHaveTextContent(en['agent_verification_modal.license_step.send_code']))
+  own().phone = own().phone.replace(/.{4}$/, '4321')
+  await act(async () => navigation.goBack())
+  await open()
+  await waitFor(() => expect(screen.getByDisplayValue('+60 ***** *4321')).toBeTruthy())
+})
+
 test('after the agent’s own licence, nobody else’s gets a code', async () => {
   type(ownDigits())
   await find()
