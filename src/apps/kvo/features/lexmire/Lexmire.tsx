@@ -1,7 +1,8 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
-import { useLayoutEffect } from 'react'
+import { useCallback, useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Loader } from '../../kit/Loader'
@@ -39,6 +40,11 @@ export function Lexmire() {
   })
   // Before anything is painted: what the agent has is not known yet.
   useLayoutEffect(() => begin(), [])
+  // Modules are subscribed to in the browser.
+  const readAgain = useEffectEvent(() => {
+    if (!isLoading && !isError) void signIn.authenticateUser(getSubscribedModules, true)
+  })
+  useReturnToApp(useCallback(() => readAgain(), []))
 
   const subscribe = () =>
     throttle(() => {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { lexmireUrl } from '../../../base/addresses/serviceUrls'
 import { logFailure } from '../../../base/logging/logFailure'
+import { RequestError } from '../../../base/network/RequestError'
 import { useStore } from '../../../stores/StoreProvider'
 import { askLexmire } from './askLexmire'
 import { currentToken } from './currentToken'
@@ -30,11 +31,18 @@ export function useAuthenticateUser() {
   const change = (changes: Partial<typeof atFirst>) => setState(before => ({ ...before, ...changes }))
 
   async function signIn(callback: (login: LoginData) => void) {
-    const dorvelleOrAcceptTermsToken = await currentToken(store)
     const base = lexmireUrl(store.appState.locale)
     const platform = `${base}/api/kvolx-platform/graphql`
-    const login = await askLexmire<LoginData>(platform, LOGIN_WITH_DORVELLE_V3, undefined, {
-      loginWithDorvelleInput: { dorvelleOrAcceptTermsToken }
+    const logIn = (dorvelleOrAcceptTermsToken: string) =>
+      askLexmire<LoginData>(platform, LOGIN_WITH_DORVELLE_V3, undefined, {
+        loginWithDorvelleInput: { dorvelleOrAcceptTermsToken }
+      })
+    const login = await logIn(await currentToken(store)).catch(async error => {
+      // By a slow clock, a token that has expired looks valid.
+      const isRefused = error instanceof RequestError && error.response?.status === 401
+      const renewed = isRefused ? await store.auth.waitForToken() : undefined
+      if (!renewed) throw error
+      return logIn(renewed)
     })
     const { tokens, proceed, isSelfServeDisabled = false } = login.loginWithDorvelleV3
     const token = tokens?.accessToken ?? ''
@@ -57,13 +65,14 @@ export function useAuthenticateUser() {
     change({ isLoading: false, isSelfServeDisabled: !!me.isSelfServeDisabled, haveActivePackage, lxsUser })
   }
 
-  async function authenticateUser(callback: (login: LoginData) => void): Promise<void> {
-    change({ isLoading: true })
+  /** Silently, what is shown stays until there is something newer. */
+  async function authenticateUser(callback: (login: LoginData) => void, isSilent = false): Promise<void> {
+    if (!isSilent) change({ isLoading: true })
     try {
       await signIn(callback)
     } catch (error) {
       logFailure('Error while signing in to Lexmire', error)
-      change({ isLoading: false, isError: true })
+      if (!isSilent) change({ isLoading: false, isError: true })
     }
   }
 
