@@ -247,7 +247,8 @@ export class UnitInsightsData {
     this.unitDetails = undefined
     this.selectedBedBathValues = []
     const { projectName, ...filters } = this.filters
-    this.filters = filters
+    // The app may have been open since yesterday.
+    this.filters = { ...filters, contractDate: DateRangeFilter(this.selectedDatelabel) }
     this.emptyWhatDependsOn()
   }
 

@@ -1,11 +1,10 @@
 import { useVimble } from '@vimble/packages/kelvaro'
 import { useMemo } from 'react'
-import { Dimensions, StyleSheet } from 'react-native'
-
-const { width, height } = Dimensions.get('window')
+import { StyleSheet, useWindowDimensions } from 'react-native'
 
 export function useStyles() {
   const vimble = useVimble()
+  const { width, height } = useWindowDimensions()
   return useMemo(() => {
     const { spacing, color, borderRadius } = vimble
     return StyleSheet.create({
@@ -38,5 +37,5 @@ export function useStyles() {
       legendBar: { width: spacing('x6'), height: 5, borderRadius: borderRadius('small') },
       legendText: { fontSize: spacing('x4') - 2 }
     })
-  }, [vimble])
+  }, [vimble, width, height])
 }

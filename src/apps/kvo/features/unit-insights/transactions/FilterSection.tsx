@@ -1,8 +1,6 @@
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
-import { Dimensions, ScrollView } from 'react-native'
-
-const maxHeight = Dimensions.get('window').height * 0.42
+import { ScrollView, useWindowDimensions } from 'react-native'
 
 interface FilterSectionProps {
   header?: string
@@ -16,6 +14,7 @@ interface FilterSectionProps {
 
 export function FilterSection({ header, options, scrollable = false, onPassValue, select = '' }: FilterSectionProps) {
   const { spacing } = useVimble()
+  const maxHeight = useWindowDimensions().height * 0.42
   const list = (
     <RadioGroup value={select} onValueChange={value => onPassValue?.(String(value))} labelFirst>
       {options.map(text => (

@@ -11,6 +11,7 @@ import { Tenure } from '../data/records'
 import { useUnitDetails } from '../data/useUnitDetails'
 import { sizeText } from '../transactions/usePastTransactionTabularData'
 import { calculateTimeLeft, shouldShowSSDItem, tenureOf } from '../unit-type/ownership'
+import { unitTypeText } from '../unit-type/unitTypeText'
 
 export interface Fact {
   icon: Glyph
@@ -31,11 +32,7 @@ export function useUnitFacts(): Fact[] {
   const { flatTypeName, areaSqft, tenureType, tenureYears, ssdStatus, ssdMopDate, propertyTypeGroup } = unit
   const bedrooms = unit.bedrooms ?? unitBedrooms
   const bathrooms = unit.bathrooms ?? unitBathrooms
-  const rooms = [
-    flatTypeName && toTitleCase(flatTypeName),
-    bedrooms && `${bedrooms} Bed`,
-    bathrooms && `${bathrooms} Bath`
-  ]
+  const rooms = [flatTypeName && toTitleCase(flatTypeName), unitTypeText(bedrooms), unitTypeText(undefined, bathrooms)]
   const tenure = tenureOf(tenureType)
   const isLeasedFor = tenure === Tenure.Leasehold && tenureYears
   // Of public housing no single flat is known: the date would be that of a neighbour.
