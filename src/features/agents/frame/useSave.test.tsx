@@ -12,16 +12,21 @@ import {
   type ParamListBase
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
 import { Text } from 'react-native'
 import { Subject } from 'rxjs'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { fetchAgents } from '../fetchAgents'
 import { en } from '../texts/en'
 import { LoadingContainer } from './LoadingContainer'
 import { ToastContainer } from './ToastContainer'
 import { useSave } from './useSave'
 
+const sandbox = freshSandbox()
 const requests: { words: string; answers: Subject<Result<string>> }[] = []
 
 @transient()
@@ -42,12 +47,12 @@ function Editor() {
 const Stack = createNativeStackNavigator<ParamListBase>()
 const navigation = createNavigationContainerRef<ParamListBase>()
 
-async function open() {
+async function open(container = createContainer()) {
   requests.length = 0
   await initializeI18n('en-SG')
   await fetchAgents()
   const store = createStore()
-  setUpContainer(store, createContainer())
+  setUpContainer(store, container)
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigation} theme={DefaultTheme}>
@@ -109,4 +114,20 @@ test('who has left meanwhile hears of it, and is taken no further back', async (
   await answer(success('saved'))
   screen.getByText(en.saved_successfully)
   expect([where(), screen.queryByTestId('loading-overlay')]).toEqual(['Editor', null])
+})
+
+test.each([
+  ['before', ['leave', 'fail']],
+  ['after', ['fail', 'leave']]
+])('who leaves %s a save is lost sees what the profile has by then', async (_, order) => {
+  await open(signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
+  const refresh = jest.spyOn(AgentProfileRepository.prototype, 'refreshAgentProfile').mockResolvedValue(true)
+  await press()
+  for (const step of order) {
+    expect(refresh).not.toHaveBeenCalled()
+    if (step === 'leave') await act(async () => navigation.goBack())
+    else await answer(failure(new TimeoutError()))
+  }
+  expect(refresh).toHaveBeenCalledTimes(1)
+  refresh.mockRestore()
 })

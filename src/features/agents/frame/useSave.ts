@@ -2,8 +2,9 @@ import type { atomsOnRequest } from '@core/results/atomsOnRequest'
 import { useStore } from 'jotai'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { type TextKey, useAgentsTranslation } from '../texts/useAgentsTranslation'
-import { failureTexts } from './failureTexts'
+import { failureTexts, isUnconfirmed } from './failureTexts'
 import { loadingAtom, setLoadingAtom } from './loadingAtoms'
+import { useReadAfterDoubt } from './useReadAfterDoubt'
 import { useToast } from './useToast'
 
 interface SaveOptions<T> {
@@ -35,6 +36,7 @@ export function useSave<Args extends unknown[], T>(
   const navigation = useAgentsNavigation()
   const t = useAgentsTranslation()
   const { showSuccess, showError, dismissAll } = useToast()
+  const readAfter = useReadAfterDoubt()
 
   return (...args: Args): void => {
     if (store.get(loadingAtom).isLoading) return
@@ -52,6 +54,7 @@ export function useSave<Args extends unknown[], T>(
       store.set(setLoadingAtom, false)
       if (!result) return
       store.set(resetAtom)
+      readAfter(result.status === 'failure' && isUnconfirmed(result.exception))
       if (result.status === 'failure') {
         const { title, message } = describeFailure?.(result.exception) ?? failureTexts(result.exception)
         showError({ title: t(title), message: message && t(message) })
