@@ -1,0 +1,27 @@
+import { invokeAtom } from '@core/results/rootContainer'
+import { useStore } from 'jotai'
+import { useEffect, useRef } from 'react'
+import { RefreshAgentProfileUseCase } from '../data/profileUseCases'
+
+/**
+ * Reads the profile again when the agent leaves a screen whose last save got no answer: the service may have taken it.
+ * Before that, the form would take its own words for saved ones, which cannot be saved once more.
+ */
+export function useReadAfterDoubt(): (isInDoubt: boolean) => void {
+  const store = useStore()
+  const screen = useRef({ isOpen: false, isInDoubt: false })
+  const read = () => void store.get(invokeAtom)(RefreshAgentProfileUseCase).subscribe()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store stays the same
+  useEffect(() => {
+    const { current } = screen
+    current.isOpen = true
+    return () => {
+      current.isOpen = false
+      if (current.isInDoubt) read()
+    }
+  }, [])
+  return isInDoubt => {
+    screen.current.isInDoubt = isInDoubt
+    if (isInDoubt && !screen.current.isOpen) read()
+  }
+}
