@@ -33,7 +33,16 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
   const reason = useRef<string>(undefined)
   /** An application from here may be under way. */
   const isInDoubt = useRef(false)
-  useEffect(() => () => running.current?.abort(), [])
+  const last = useRef<Outcome>(undefined)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the agent leaves
+  useEffect(
+    () => () => {
+      running.current?.abort()
+      // It may have arrived by now. After the message of success, the flow reads the listing.
+      if (last.current && last.current !== 'sent') void listings.reread(listingId)
+    },
+    []
+  )
 
   const add = (files: FileInfo[]) => {
     const added = files.map(file => ({ id: ++lastId.current, file, isHandedIn: false, ...validateFile(file) }))
@@ -83,10 +92,11 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
     const outcome = await apply(cancel.signal)
     running.current = undefined
     setSending(false)
+    last.current = outcome
     if (outcome === 'sent') setSent(true)
     if (!cancel.signal.aborted) return outcome
-    // Nobody has seen the message of success, after which the listing is read.
-    if (outcome === 'sent') void listings.reread(listingId)
+    // The agent had left before there was an outcome.
+    if (outcome) void listings.reread(listingId)
     return undefined
   }
 
