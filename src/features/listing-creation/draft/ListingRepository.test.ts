@@ -102,7 +102,7 @@ test.each<[string, Partial<ListingCreationEntity>, Step[]]>([
   [
     'the point of a building whose postal code is added',
     { latitude: 1.3, longitude: 103.8 },
-    [id => listings.choosePlace(id, 'postalCode', '018972')]
+    ['01', '018972'].map(code => id => listings.choosePlace(id, 'postalCode', code))
   ]
 ])('a draft keeps %s', async (_, answers, steps) => {
   const { id } = await listings.prepareListing(undefined, 'R')
@@ -119,14 +119,15 @@ test('a unit is hidden until the agent shows it, also where the category is chos
   expect(await listings.get(id)).toMatchObject({ locationMaskUnitNumber: true })
 })
 
-test('another building stays shown only roughly, and a house does not take that over from land', async () => {
+test('land is shown only roughly by itself, which a house does not take over; what the agent hides stays hidden', async () => {
   const { id } = await listings.prepareListing(undefined, 'R')
-  await listings.choosePropertySubType(id, 'SEMI')
+  const maskOf = async (subType: string) => (await listings.choosePropertySubType(id, subType)).maskedLocation
+  expect([await maskOf('RLAND'), await maskOf('ALAND'), await maskOf('SEMI')]).toEqual([true, true, null])
   await listings.updateMaskedLocation(id, true)
   expect(await listings.clearLocationFields(id)).toMatchObject({ maskedLocation: true })
-  await listings.choosePropertySubType(id, 'RLAND')
-  expect(await listings.choosePropertySubType(id, 'ALAND')).toMatchObject({ maskedLocation: true })
-  expect(await listings.choosePropertySubType(id, 'SEMI')).toMatchObject({ maskedLocation: null })
+  await maskOf('RLAND')
+  await listings.choosePropertyType(id, 'N')
+  expect(await maskOf('CONDO')).toBe(true)
 })
 
 test('the register names the lister; a number entered meanwhile stays unchecked', async () => {

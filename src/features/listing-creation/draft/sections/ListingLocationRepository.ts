@@ -25,17 +25,17 @@ export class ListingLocationRepository {
   /** Another state, city, district or postal code. What lay in the former one goes with it, and the point on the map. */
   choosePlace(draftId: string, level: (typeof place)[number], code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      const { city, latitude } = draft
-      const wasAnswered = Boolean(draft[level])
+      const { latitude, [level]: before } = draft
+      const wasAnswered = Boolean(before)
       const point = this.former.leave(draft, place)
       const township = this.former.leave(draft, ofTownship)
       // Who has begun with the district has not chosen another state.
       this.former.change(draft, [level], { [level]: code }, wasAnswered ? inside[level] : [])
-      if (city) township.turnTo(inTownship)
-      else if (wasAnswered) this.former.giveBack(draft, ofTownship, inTownship)
-      // That of a known project is the project's, and a first answer only says more of the place.
+      if (wasAnswered) township.turnTo(inTownship)
+      // That of a known project is the project's. A first answer only says more of the place, and so does a longer code.
       const isOfProject = draft.projectIsVerified && draft.projectId
-      if (!isOfProject && (wasAnswered || !latitude)) point.turnTo(['latitude', 'longitude'])
+      const isMore = !before || (level === 'postalCode' && code?.startsWith(before))
+      if (!isOfProject && !(isMore && latitude)) point.turnTo(['latitude', 'longitude'])
     })
   }
 
@@ -55,7 +55,7 @@ export class ListingLocationRepository {
   clearLocationFields(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       this.former.leave(draft, buildingOf(draft))
-      keepChosenMask(draft, () => clearFields(draft, placeAndBuilding))
+      keepChosenMask(this.former, draft, () => clearFields(draft, placeAndBuilding))
       draft.projectName = ''
       draft.mediaIncluded = []
       draft.mediaExcluded = []
@@ -65,7 +65,7 @@ export class ListingLocationRepository {
   /** For an agent who has come back to a building: all that was said of it before is there again. */
   returnToBuilding(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      keepChosenMask(draft, () => this.former.giveBack(draft, buildingOf(draft), ofBuilding))
+      keepChosenMask(this.former, draft, () => this.former.giveBack(draft, buildingOf(draft), ofBuilding))
     })
   }
 }
@@ -73,7 +73,7 @@ export class ListingLocationRepository {
 const place = ['state', 'city', 'district', 'postalCode'] as const
 
 const inTownship = ['township', 'townshipText'] as const
-const ofTownship = ['city', 'listingInTownship'] as const
+const ofTownship = ['state', 'city', 'listingInTownship'] as const
 const inside = { state: ['district', 'city'], city: [], district: [], postalCode: [] } as const
 
 /** One that the agent has typed in goes by its name. */

@@ -34,7 +34,9 @@ export class ListingTypeRepository {
       const answer = { propertyType: code, projectPropertyTypeText: text }
       const dependent = ['propertySubType', 'projectPropertySubTypeText', 'unitDetailsPropertyUse'] as const
       if (draft.propertyType !== code) hideUnit(draft)
-      keepChosenMask(draft, () => this.former.change(draft, ['projectId', 'propertyType'], answer, dependent))
+      keepChosenMask(this.former, draft, () =>
+        this.former.change(draft, ['projectId', 'propertyType'], answer, dependent)
+      )
     })
   }
 
@@ -42,7 +44,7 @@ export class ListingTypeRepository {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { propertySubType: code, projectPropertySubTypeText: text }
       if (draft.propertySubType !== code) hideUnit(draft)
-      keepChosenMask(draft, () =>
+      keepChosenMask(this.former, draft, () =>
         this.former.change(draft, ['projectId', 'propertySubType'], answer, ['unitDetailsPropertyUse'])
       )
     })
