@@ -1,5 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { networkState } from '@platform/networkState'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useNewest } from './newest'
 import { useReturn } from './useReturn'
@@ -17,6 +19,7 @@ export interface Answer<T> {
  * and when `load` is another one: it has to be the same function until then.
  */
 export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
+  const navigation = useNavigation()
   const newest = useNewest()
   const [state, setState] = useState<Omit<Answer<T>, 'reload'>>({ isLoading: true })
   /** What has read the data. */
@@ -39,6 +42,11 @@ export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
   const reload = useCallback(() => read(false), [read])
   useFocusEffect(useCallback(() => void read(true), [read]))
   useReturn(() => read(true))
+  // What is shown may be older than the agent can tell.
+  const recover = useEffectEvent(() => {
+    if (state.error && !state.isLoading && navigation.isFocused()) void read(true)
+  })
+  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
 
   return { ...state, reload }
 }

@@ -154,7 +154,11 @@ test('further pages come once each; a refresh keeps them, and a failed one takes
   act(() => states.management.setUpdateListingDetail())
   await waitFor(() => expect(list().data).not.toBe(again))
   clock.mockRestore()
-  expect(list().data!.some((each, index) => each === again[index])).toBe(false)
+  const tomorrow = list().data!
+  expect(tomorrow.some((each, index) => each === again[index])).toBe(false)
+  act(() => void list().onEndReached?.())
+  await waitFor(() => expect(list().data!.length).toBeGreaterThan(100))
+  expect(list().data!.some((each, index) => each === tomorrow[index])).toBe(false)
 })
 
 test('cards that have changed their places take no press that was meant for another one', async () => {
