@@ -1,3 +1,4 @@
+import { marketDate, startInMarket } from '@core/dates/marketClock'
 import type { BuildProfile } from '@platform/BuildProfile'
 import { errorOf, type Fields } from '../testing/errorOf'
 import * as allChecks from './validateUseCases'
@@ -8,6 +9,7 @@ type Check = Extract<keyof typeof checks, `Validate${string}`>
 const sale = { projectCategoryTypeCode: 'R', listingTypeCode: 'SALE' }
 const rent = { ...sale, listingTypeCode: 'RENT' }
 const auction = { ...sale, auctionDateToggled: true }
+const today = startInMarket(marketDate()).toISOString()
 const inAnHour = new Date(Date.now() + 3_600_000).toISOString()
 
 test.each<[Check, BuildProfile, Fields, boolean[], string | undefined]>([
@@ -20,8 +22,9 @@ test.each<[Check, BuildProfile, Fields, boolean[], string | undefined]>([
   ['ValidateAuctionDateUseCase', 'sg', sale, [], undefined],
   ['ValidateAuctionDateUseCase', 'sg', auction, [], 'EmptyAuctionDate'],
   ['ValidateAuctionDateUseCase', 'sg', { ...auction, datesAuction: '2020-01-01' }, [], 'PastAuctionDate'],
+  ['ValidateAuctionDateUseCase', 'sg', { ...auction, datesAuction: '2020-01-01', statusCode: 'ACT' }, [], undefined],
   ['ValidateAuctionDateUseCase', 'sg', { ...auction, datesAuction: 'soon' }, [], 'PastAuctionDate'],
-  ['ValidateAuctionDateUseCase', 'sg', { ...auction, datesAuction: inAnHour }, [], undefined],
+  ['ValidateAuctionDateUseCase', 'sg', { ...auction, datesAuction: today }, [], undefined],
   ['ValidateAvailableDateUseCase', 'sg', sale, [], 'InvalidAvailableDate'],
   ['ValidateAvailableDateUseCase', 'sg', { ...sale, datesAvailable: inAnHour }, [], undefined],
   ['ValidateAvailableDateUseCase', 'sg', { ...sale, unitDetailsIsAvailableNow: true }, [], undefined],

@@ -1,6 +1,8 @@
 import { FieldName } from '@core/database/FieldName'
+import { marketDate, startInMarket } from '@core/dates/marketClock'
 import { isEmail } from '@core/forms/isEmail'
 import { BuildProfile } from '@platform/BuildProfile'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { createValidateUseCase } from '../createValidateUseCase'
 
 class EmptyCategoryType extends Error {}
@@ -29,12 +31,14 @@ export const ValidateRentalTypeUseCase = createValidateUseCase(
 
 export class EmptyAuctionDate extends Error {}
 class PastAuctionDate extends Error {}
+/** An auction that is over keeps nobody from changing a listing that is live. */
 export const ValidateAuctionDateUseCase = createValidateUseCase(
   FieldName.AuctionDateToggled,
-  ({ auctionDateToggled, datesAuction }) => {
+  ({ auctionDateToggled, datesAuction, statusCode }) => {
     if (!auctionDateToggled) return undefined
     if (!datesAuction) return new EmptyAuctionDate()
-    return !(Date.parse(datesAuction) > Date.now()) && new PastAuctionDate()
+    const isOver = !(Date.parse(datesAuction) >= startInMarket(marketDate()).getTime())
+    return isOver && statusCode !== ListingStatus.Active && new PastAuctionDate()
   }
 )
 
