@@ -26,9 +26,9 @@ export function EditProfileFrame() {
       <DrawingBoard />
       <EditScreenWrapper
         theme="dark"
-        isContentScrollable={false}
         header={{ title: t('edit_profile_frame_title'), titlePosition: 'left' }}
         footer={[{ title: t('apply'), testID: 'apply-frame-button', onPress: handleApply }]}
+        style={[styles.content, { gap: spacing('x4') }]}
       >
         <View style={styles.preview}>
           <ProfilePhoto isXxl testID="edit-profile-frame-preview" src={uri} alt="" frameType={frameType} />
@@ -65,6 +65,7 @@ export function EditProfileFrame() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  preview: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1 },
+  preview: { flexGrow: 1, justifyContent: 'center' },
   options: { flexDirection: 'row', justifyContent: 'center' }
 })

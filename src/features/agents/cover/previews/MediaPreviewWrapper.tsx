@@ -2,7 +2,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useIsFocused } from '@react-navigation/native'
 import { useSetAtom, useStore } from 'jotai'
 import { memo, type ReactNode, useEffect, useState } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
 import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
@@ -69,7 +69,6 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
     <>
       <EditScreenWrapper
         theme="dark"
-        isContentScrollable={false}
         header={{ title, titlePosition: 'left' }}
         footer={[
           {
@@ -79,7 +78,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
             onPress: save
           }
         ]}
-        style={contentStyle}
+        style={[styles.content, contentStyle]}
       >
         {children}
       </EditScreenWrapper>
@@ -98,3 +97,5 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
     </>
   )
 })
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'center' } })

@@ -1,11 +1,11 @@
 import { LoadingIndicator } from '@core/result-screens/LoadingIndicator'
 import { VimbleImage } from '@vimble/image/VimbleImage'
 import { Surface } from '@vimble/packages/agent-profile'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { ErrorOverlay } from '../../posts/form/ErrorOverlay'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
-import { previewStyles } from './previewStyles'
+import { PreviewFrame } from './PreviewFrame'
 
 interface PreviewPictureProps {
   src: string
@@ -19,7 +19,7 @@ interface PreviewPictureProps {
 export function PreviewPicture({ src, alt, isLoading, isSuspended }: PreviewPictureProps) {
   const t = useAgentsTranslation()
   return (
-    <View style={previewStyles.media} testID="preview-picture">
+    <PreviewFrame testID="preview-picture">
       <VimbleImage src={src} alt={alt} aspectRatio="unset" objectFit="cover" style={styles.picture} />
       {isLoading && (
         <Surface
@@ -31,7 +31,7 @@ export function PreviewPicture({ src, alt, isLoading, isSuspended }: PreviewPict
         </Surface>
       )}
       {isSuspended && <ErrorOverlay label={t('error_media_guidelines')} />}
-    </View>
+    </PreviewFrame>
   )
 }
 

@@ -17,6 +17,7 @@ import { videoLinkAtom } from '../video/videoLinkAtoms'
 import { buildFilmParams } from './coverForms'
 import { DeleteCoverButton } from './DeleteCoverButton'
 import { MediaPreviewWrapper } from './MediaPreviewWrapper'
+import { PreviewFrame } from './PreviewFrame'
 import { previewStyles } from './previewStyles'
 import { useUploadMedia } from './useUploadMedia'
 
@@ -56,11 +57,11 @@ export function VideoPreviewScreen() {
       isDone={isSaved || isDeleted}
       contentStyle={previewStyles.content}
     >
-      <View style={previewStyles.media} testID="preview-film">
+      <PreviewFrame testID="preview-film">
         {film && isFocused && (
           <VideoCover media={film} autoPlay referer={referer} jsToInject={jsToInject} style={{ flex: 1 }} />
         )}
-      </View>
+      </PreviewFrame>
       {/* The link that older profiles have in place of a cover is no medium. */}
       {stored && stored.mediaId > 0 && (
         <View style={previewStyles.actions}>

@@ -2,11 +2,9 @@ import { StyleSheet } from 'react-native'
 import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
 
 export const previewStyles = StyleSheet.create({
-  content: { justifyContent: 'center', gap: 24 },
-  /** As the cover stands on the profile. */
+  content: { gap: 24 },
   media: {
     width: '100%',
-    maxHeight: '60%',
     aspectRatio: COVER_ASPECT_RATIO,
     borderRadius: 16,
     overflow: 'hidden',

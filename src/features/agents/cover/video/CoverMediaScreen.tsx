@@ -62,8 +62,17 @@ interface PageProps {
 
 function Page({ medias, media, width }: PageProps) {
   const { currentIndex } = useCarousel()
+  const { height } = useWindowDimensions()
   const referer = useAtomValue(regionBaseUrlAtom)
-  return <MediaView media={media} referer={referer} imageWidth={width} isInView={medias[currentIndex] === media} />
+  return (
+    <MediaView
+      media={media}
+      referer={referer}
+      imageWidth={width}
+      maxHeight={height - 2 * barHeight}
+      isInView={medias[currentIndex] === media}
+    />
+  )
 }
 
 const styles = StyleSheet.create({

@@ -12,15 +12,18 @@ interface MediaViewProps {
   media: CoverMedia
   referer: string
   imageWidth: number
+  /** The room that the window leaves. */
+  maxHeight: number
   /** The neighbours of the page in view are drawn, too, but do not play. */
   isInView: boolean
 }
 
 /** One medium of a cover in the viewer. */
-export function MediaView({ media, referer, imageWidth, isInView }: MediaViewProps) {
+export function MediaView({ media, referer, imageWidth, maxHeight, isInView }: MediaViewProps) {
   const t = useAgentsTranslation()
   const [jsToInject] = useState(getJavaScriptToInject)
-  const size = { width: imageWidth, height: Math.min(450, Math.max(250, imageWidth / COVER_ASPECT_RATIO)) }
+  const height = Math.min(maxHeight, 450, Math.max(250, imageWidth / COVER_ASPECT_RATIO))
+  const size = { height, width: Math.min(imageWidth, height * COVER_ASPECT_RATIO), alignSelf: 'center' } as const
   if (getMimeType(media.mimeType) === MimeType.Image) {
     return (
       <VimbleImage src={media.mediaUrl} alt={t('cover_photo')} aspectRatio="unset" objectFit="cover" style={size} />

@@ -76,7 +76,7 @@ export function SlideStrip({ isRefused, onAdd }: SlideStripProps) {
 
 const styles = StyleSheet.create({
   // Over the whole width of the screen: five slides fit in.
-  strip: { flexGrow: 0, height: 80, marginHorizontal: -16 },
+  strip: { flexGrow: 0, flexShrink: 0, height: 80, marginHorizontal: -16 },
   row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
   slides: { flexDirection: 'row' },
   slide: { marginHorizontal: 2, backgroundColor: 'transparent' },

@@ -106,6 +106,6 @@ export function SlideshowPreviewScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'center', gap: 16 },
+  content: { gap: 16 },
   note: { textAlign: 'center' }
 })
