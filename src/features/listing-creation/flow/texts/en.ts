@@ -76,6 +76,7 @@ export const flow = {
   switch_unavailable_ac: 'Please complete “{{step}}” first.',
 
   editCrossListedListingModal_title: 'This listing is on {{market}}, too',
-  editCrossListedListingModal_description: 'What you change here also changes on {{market}}.',
+  editCrossListedListingModal_description:
+    'What you change here also changes on {{market}}. If it has a headline and description of its own, those stay.',
   editCrossListedListingModal_primaryButton: 'Got it'
 }

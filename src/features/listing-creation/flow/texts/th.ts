@@ -75,6 +75,7 @@ export const flow: Record<keyof typeof english, string> = {
   switch_unavailable_ac: 'โปรดทำขั้นตอน “{{step}}” ให้เสร็จก่อน',
 
   editCrossListedListingModal_title: 'ประกาศนี้อยู่บน {{market}} ด้วย',
-  editCrossListedListingModal_description: 'สิ่งที่คุณแก้ไขที่นี่จะเปลี่ยนบน {{market}} ด้วย',
+  editCrossListedListingModal_description:
+    'สิ่งที่คุณแก้ไขที่นี่จะเปลี่ยนบน {{market}} ด้วย แต่หากที่นั่นมีหัวข้อและคำบรรยายของตัวเอง ข้อความเหล่านั้นจะคงเดิม',
   editCrossListedListingModal_primaryButton: 'เข้าใจแล้ว'
 }
