@@ -47,6 +47,8 @@ export function createSettle() {
     const kept = isNamed ? await recallUnanswered() : open
     for (const [name, sent] of open) if (!isRemembered(sent)) open.delete(name)
     const earlier = names.flatMap(name => ((kept.get(name) ?? open.get(name)) as Sent<B> | undefined) ?? [])
+    // What was there before the first of them shows what any has changed.
+    earlier.sort((one, other) => one.at - other.at)
     if (earlier.length > 0) {
       const found = await look(earlier[0]?.before)
       const isEarly = !isRepeatable && earlier.some(isRecent)

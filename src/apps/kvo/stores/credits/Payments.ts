@@ -128,7 +128,8 @@ export class Payments {
           .map(each => -each.charge)
         const left = this.balance(credits) ?? Number.NEGATIVE_INFINITY
         const missing = sumOfCredits([earlier.balance, -left, ...onOthers])
-        const isSpent = earlier.charge === undefined ? !isDone && missing !== 0 : missing >= earlier.charge
+        // Without a look at what was ordered, any other balance leaves it open.
+        const isSpent = isDone ? missing >= (earlier.charge ?? Number.POSITIVE_INFINITY) : missing !== 0
         return isSpent && Date.now() - earlier.at < longestDoubt ? undefined : false
       },
       onSuccess: answer => {
