@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import {
   BULK_ACTION_CONFIRM_DEACTIVATE,
   BULK_ACTION_FAILURE_DEACTIVATE,
@@ -13,6 +12,7 @@ import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { covered } from '../../../base/network/ask'
 import { useTell } from '../../../kit/message/useTell'
 import { Platform } from '../../../kit/theme'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
@@ -38,7 +38,6 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
   const tell = useTell()
-  const [isBusy, setBusy] = useState(false)
 
   const sendBulkActionEvent = (event: string, listingIds?: ListingId[], numberOfListings?: number) => {
     const { isDisplayedListingFromNotification: isDeeplinkFromNotification, currentCampaign } = listings
@@ -98,13 +97,13 @@ export function useBulkDeactivation(onRefresh: () => void) {
     if (countSelected(listings) <= 0) return
     const { turn } = auth
     const isAll = listings.selected.type === SelectionType.AllSelect
-    setBusy(true)
     // "All" also stands for listings that the app has not loaded.
-    const [chosen, isKnown] = await Promise.all([
-      isAll ? bulkAction.estimateListings([...listings.selected.value]) : namedListings(listings),
-      readConsequences(store)
-    ])
-    setBusy(false)
+    const [chosen, isKnown] = await covered(() =>
+      Promise.all([
+        isAll ? bulkAction.estimateListings([...listings.selected.value]) : namedListings(listings),
+        readConsequences(store)
+      ])
+    )
     // The agent may have left meanwhile.
     if (turn !== auth.turn || !listings.isMultiselectMode || chosen?.length === 0) return
     if (!chosen) return tell()
@@ -113,5 +112,5 @@ export function useBulkDeactivation(onRefresh: () => void) {
     showConfirmationDialog(chosen, isKnown)
   }
 
-  return { deactivateSelectedListings, isBusy }
+  return { deactivateSelectedListings }
 }

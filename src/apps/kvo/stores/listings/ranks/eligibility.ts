@@ -11,8 +11,7 @@ export interface VerificationEligibility {
   isEligible: boolean
 }
 
-/** Reads which listings have a location that is no longer valid. */
-/** Tells whether that worked. */
+/** Reads which listings have a location that is no longer valid. Tells whether that worked. */
 export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean> {
   const address = bffUrl(this.stores.appState.locale)
   return ask({
