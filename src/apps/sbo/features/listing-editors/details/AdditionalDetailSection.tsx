@@ -6,33 +6,36 @@ import { AREA_MAX_LENGTH } from '../../../stores/listing-creation/constants'
 import { useStudio } from '../../../stores/studio/useStudio'
 import { BumiLotSelection } from './BumiLotSelection'
 import { Choice } from './Choice'
+import { detailsPart } from './detailsPart'
 import { NumberField } from './NumberField'
-import type { DetailsForm } from './useDetailsStep'
 
-export function AdditionalDetailSection({ form: { data, change } }: { form: DetailsForm }) {
-  const { appData } = useStudio()
-  return (
-    <>
-      <CalendarPicker
-        title={translate('other_details_availability_date')}
-        currentDate={data.availableDate ? dayjs(data.availableDate).toDate() : null}
-        onDateSelected={date => change({ availableDate: DateFormatter.formatDateForTollick(date) })}
-        onPressClearIcon={() => change({ availableDate: null })}
-      />
-      <Choice
-        label={translate('additional_details_direction')}
-        options={appData?.propertyDirections}
-        value={data.directionCode}
-        onChange={directionCode => change({ directionCode })}
-      />
-      <NumberField
-        hasFraction
-        label={translate('maintenance_fee')}
-        value={data.maintenanceFee}
-        onChange={maintenanceFee => change({ maintenanceFee })}
-        maxLength={AREA_MAX_LENGTH}
-      />
-      <BumiLotSelection value={data.isBumiLot} onChange={isBumiLot => change({ isBumiLot })} />
-    </>
-  )
-}
+export const AdditionalDetailSection = detailsPart(
+  ['availableDate', 'directionCode', 'maintenanceFee', 'isBumiLot'],
+  function AdditionalDetailSection({ form: { data, change } }) {
+    const { appData } = useStudio()
+    return (
+      <>
+        <CalendarPicker
+          title={translate('other_details_availability_date')}
+          currentDate={data.availableDate ? dayjs(data.availableDate).toDate() : null}
+          onDateSelected={date => change({ availableDate: DateFormatter.formatDateForTollick(date) })}
+          onPressClearIcon={() => change({ availableDate: null })}
+        />
+        <Choice
+          label={translate('additional_details_direction')}
+          options={appData?.propertyDirections}
+          value={data.directionCode}
+          onChange={directionCode => change({ directionCode })}
+        />
+        <NumberField
+          hasFraction
+          label={translate('maintenance_fee')}
+          value={data.maintenanceFee}
+          onChange={maintenanceFee => change({ maintenanceFee })}
+          maxLength={AREA_MAX_LENGTH}
+        />
+        <BumiLotSelection value={data.isBumiLot} onChange={isBumiLot => change({ isBumiLot })} />
+      </>
+    )
+  }
+)

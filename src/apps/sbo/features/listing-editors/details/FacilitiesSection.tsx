@@ -1,12 +1,12 @@
 import { useStudio } from '../../../stores/studio/useStudio'
 import { CheckList } from './CheckList'
-import type { DetailsForm } from './useDetailsStep'
+import { detailsPart } from './detailsPart'
 
 /** What the building has. */
-export const FacilitiesSection = ({ form: { data, change } }: { form: DetailsForm }) => (
+export const FacilitiesSection = detailsPart(['buildingFacilityCodes'], ({ form: { data, change } }) => (
   <CheckList
     options={useStudio().appData?.buildingFacilities}
     codes={data.buildingFacilityCodes}
     onChange={buildingFacilityCodes => change({ buildingFacilityCodes })}
   />
-)
+))

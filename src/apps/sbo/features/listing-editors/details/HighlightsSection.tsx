@@ -1,12 +1,12 @@
 import { useStudio } from '../../../stores/studio/useStudio'
 import { CheckList } from './CheckList'
-import type { DetailsForm } from './useDetailsStep'
+import { detailsPart } from './detailsPart'
 
 /** What the unit itself has. */
-export const HighlightsSection = ({ form: { data, change } }: { form: DetailsForm }) => (
+export const HighlightsSection = detailsPart(['unitFeatureCodes'], ({ form: { data, change } }) => (
   <CheckList
     options={useStudio().appData?.unitFeatures}
     codes={data.unitFeatureCodes}
     onChange={unitFeatureCodes => change({ unitFeatureCodes })}
   />
-)
+))

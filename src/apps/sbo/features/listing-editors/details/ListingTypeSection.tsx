@@ -3,35 +3,38 @@ import { translate } from '../../../base/texts/translate'
 import { SegmentedControl } from '../../../kit/form/SegmentedControl'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useStudio } from '../../../stores/studio/useStudio'
+import { detailsPart } from './detailsPart'
 import { SaleTermsFields, useChannelChange } from './SaleTermsFields'
-import type { DetailsForm } from './useDetailsStep'
 
 const { both } = referenceData.channelCodes
 
 /** For sale or for rent, and on which terms. Only older listings are for both. */
-export function ListingTypeSection({ form: { data, listing, change } }: { form: DetailsForm }) {
-  const { isEditMode, clearStep4State } = useListingsCreation()
-  const { appData } = useStudio()
-  const termsOfChannel = useChannelChange(data)
-  const channels = (appData?.channels ?? []).filter(({ code }) => code !== both || listing?.channel?.code === both)
-  const press = (index: number) => {
-    const { code } = channels[index]!
-    if (code === data.channelCode) return
-    change(termsOfChannel(code))
-    // Tiers have other prices there.
-    clearStep4State()
+export const ListingTypeSection = detailsPart(
+  ['channelCode', 'isAuction', 'auctionDate', 'isCoAgency', 'listingRefNo'],
+  function ListingTypeSection({ form: { data, listing, change } }) {
+    const { isEditMode, clearStep4State } = useListingsCreation()
+    const { appData } = useStudio()
+    const termsOfChannel = useChannelChange(data)
+    const channels = (appData?.channels ?? []).filter(({ code }) => code !== both || listing?.channel?.code === both)
+    const press = (index: number) => {
+      const { code } = channels[index]!
+      if (code === data.channelCode) return
+      change(termsOfChannel(code))
+      // Tiers have other prices there.
+      clearStep4State()
+    }
+    return (
+      <>
+        <SegmentedControl
+          mandatory
+          label={translate('select_listing_type')}
+          values={channels.map(({ description }) => description)}
+          selectedIndex={channels.findIndex(({ code }) => code === data.channelCode)}
+          onPress={press}
+          disabled={isEditMode}
+        />
+        <SaleTermsFields terms={data} listing={listing} onChange={change} />
+      </>
+    )
   }
-  return (
-    <>
-      <SegmentedControl
-        mandatory
-        label={translate('select_listing_type')}
-        values={channels.map(({ description }) => description)}
-        selectedIndex={channels.findIndex(({ code }) => code === data.channelCode)}
-        onPress={press}
-        disabled={isEditMode}
-      />
-      <SaleTermsFields terms={data} listing={listing} onChange={change} />
-    </>
-  )
-}
+)

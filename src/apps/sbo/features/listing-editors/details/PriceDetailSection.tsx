@@ -11,18 +11,24 @@ import { useStudio } from '../../../stores/studio/useStudio'
 import { useFormer } from '../frame/useFormer'
 import { DimensionInput } from './DimensionInput'
 import { type PriceField, pricesOf } from './detailsData'
+import { detailsPart, type PartForm } from './detailsPart'
 import { pricePsf } from './errorsOf'
 import { minValueValidator } from './fieldRules'
 import { NumberField } from './NumberField'
 import { PricePerUnit } from './PricePerUnit'
-import type { DetailsForm } from './useDetailsStep'
 
 const { squarefeet, acres } = referenceData.measurementCodes
 const names = { salePrice: 'sale_price', rentPrice: 'rent_price' } as const
 const unitOf = MeasurementFormatter.abbreviationForm
 
+const answers = [
+  ...(['channelCode', 'isAuction', 'salePrice', 'rentPrice'] as const),
+  ...(['measurementUnit', 'builtUpArea', 'landArea'] as const)
+]
+type Form = PartForm<(typeof answers)[number]>
+
 /** What the price makes for each unit of the areas. */
-function UnitPrices({ form, price, hasTitle }: { form: DetailsForm; price: PriceField; hasTitle: boolean }) {
+function UnitPrices({ form, price, hasTitle }: { form: Form; price: PriceField; hasTitle: boolean }) {
   const { data, isNewer, isShown } = form
   const { builtUp, landArea } = pricePsf(data, price)
   const isTooCheap =
@@ -48,7 +54,7 @@ function UnitPrices({ form, price, hasTitle }: { form: DetailsForm; price: Price
 }
 
 /** Prices and areas, and the prices of a unit that follow from them. */
-export function PriceDetailSection({ form }: { form: DetailsForm }) {
+export const PriceDetailSection = detailsPart(answers, function PriceDetailSection({ form }) {
   const { data, isNewer, errors, change, isShown, isMandatory } = form
   const { appData } = useStudio()
   const units = appData?.measurements ?? []
@@ -110,7 +116,7 @@ export function PriceDetailSection({ form }: { form: DetailsForm }) {
       ))}
     </>
   )
-}
+})
 
 const styles = StyleSheet.create({
   unitPrices: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: Colors.background01 }

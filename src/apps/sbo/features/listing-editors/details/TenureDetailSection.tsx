@@ -4,49 +4,52 @@ import { UNEXPIRED_LEASE_YEAR_MAX_LENGTH } from '../../../stores/listing-creatio
 import { useStudio } from '../../../stores/studio/useStudio'
 import { Choice } from './Choice'
 import { hasLease } from './detailsData'
+import { detailsPart } from './detailsPart'
 import { NumberField } from './NumberField'
-import type { DetailsForm } from './useDetailsStep'
 
 /** Whose the land is, and who lives there. */
-export function TenureDetailSection({ form: { data, isNewer, change, isShown } }: { form: DetailsForm }) {
-  const { appData } = useStudio()
-  const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}
-  return (
-    <>
-      <Choice
-        label={translate('other_details_tenure')}
-        options={appData?.tenures}
-        value={data.tenureCode}
-        onChange={tenureCode => change({ tenureCode })}
-      />
-      {hasLease(data.tenureCode) ? (
-        <NumberField
-          label={translate('other_details_unexpired_lease_year')}
-          value={data.unexpiredLeaseYear}
-          onChange={unexpiredLeaseYear => change({ unexpiredLeaseYear })}
-          maxLength={UNEXPIRED_LEASE_YEAR_MAX_LENGTH}
-        />
-      ) : null}
-      <Choice
-        label={translate('other_details_title_type')}
-        options={appData?.titleTypes}
-        value={data.titleTypeCode}
-        onChange={titleTypeCode => change({ titleTypeCode })}
-      />
-      <Choice
-        label={translate('other_details_land_title_type')}
-        options={appData?.landTitleTypes}
-        value={data.landTitleTypeCode}
-        onChange={landTitleTypeCode => change({ landTitleTypeCode })}
-      />
-      {isShown('occupancy', isNewer && listingCreationV3) ? (
+export const TenureDetailSection = detailsPart(
+  ['tenureCode', 'unexpiredLeaseYear', 'titleTypeCode', 'landTitleTypeCode', 'occupancyCode'],
+  function TenureDetailSection({ form: { data, isNewer, change, isShown } }) {
+    const { appData } = useStudio()
+    const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}
+    return (
+      <>
         <Choice
-          label={translate('other_details_occupancy_status')}
-          options={appData?.occupancies}
-          value={data.occupancyCode}
-          onChange={occupancyCode => change({ occupancyCode })}
+          label={translate('other_details_tenure')}
+          options={appData?.tenures}
+          value={data.tenureCode}
+          onChange={tenureCode => change({ tenureCode })}
         />
-      ) : null}
-    </>
-  )
-}
+        {hasLease(data.tenureCode) ? (
+          <NumberField
+            label={translate('other_details_unexpired_lease_year')}
+            value={data.unexpiredLeaseYear}
+            onChange={unexpiredLeaseYear => change({ unexpiredLeaseYear })}
+            maxLength={UNEXPIRED_LEASE_YEAR_MAX_LENGTH}
+          />
+        ) : null}
+        <Choice
+          label={translate('other_details_title_type')}
+          options={appData?.titleTypes}
+          value={data.titleTypeCode}
+          onChange={titleTypeCode => change({ titleTypeCode })}
+        />
+        <Choice
+          label={translate('other_details_land_title_type')}
+          options={appData?.landTitleTypes}
+          value={data.landTitleTypeCode}
+          onChange={landTitleTypeCode => change({ landTitleTypeCode })}
+        />
+        {isShown('occupancy', isNewer && listingCreationV3) ? (
+          <Choice
+            label={translate('other_details_occupancy_status')}
+            options={appData?.occupancies}
+            value={data.occupancyCode}
+            onChange={occupancyCode => change({ occupancyCode })}
+          />
+        ) : null}
+      </>
+    )
+  }
+)

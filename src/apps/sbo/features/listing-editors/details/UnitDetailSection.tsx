@@ -3,9 +3,9 @@ import { translate } from '../../../base/texts/translate'
 import { type AppData, useStudio } from '../../../stores/studio/useStudio'
 import type { EditedListing } from '../listing/EditedListing'
 import { Choice } from './Choice'
+import { detailsPart } from './detailsPart'
 import { UNIT_TYPE } from './fieldRules'
 import { RoomCountField } from './RoomCountField'
-import type { DetailsForm } from './useDetailsStep'
 
 const { studio } = referenceData.bedroomCodes
 
@@ -19,57 +19,60 @@ function unitTypesOf(unitTypes: AppData['unitTypes'] = [], { propertyType, unitT
 }
 
 /** The rooms, and how they are furnished. */
-export function UnitDetailSection({ form }: { form: DetailsForm }) {
-  const { data, listing, errors, change, isShown, isMandatory } = form
-  const { appData } = useStudio()
-  const unitTypes = listing ? unitTypesOf(appData?.unitTypes, listing) : []
-  return (
-    <>
-      <RoomCountField
-        label={translate('bedrooms')}
-        mandatory={isMandatory('bedroom')}
-        first={{ code: studio, description: translate('studio') }}
-        value={data.bedroom}
-        onChange={bedroom => change({ bedroom })}
-        errorMessage={errors.bedroom}
-      />
-      {data.bedroom.code === studio ? null : (
+export const UnitDetailSection = detailsPart(
+  ['bedroom', 'storeRoom', 'bathroom', 'carPark', 'unitTypeCode', 'conditionCodes'],
+  function UnitDetailSection({ form }) {
+    const { data, listing, errors, change, isShown, isMandatory } = form
+    const { appData } = useStudio()
+    const unitTypes = listing ? unitTypesOf(appData?.unitTypes, listing) : []
+    return (
+      <>
         <RoomCountField
-          label={translate('store_rooms')}
+          label={translate('bedrooms')}
+          mandatory={isMandatory('bedroom')}
+          first={{ code: studio, description: translate('studio') }}
+          value={data.bedroom}
+          onChange={bedroom => change({ bedroom })}
+          errorMessage={errors.bedroom}
+        />
+        {data.bedroom.code === studio ? null : (
+          <RoomCountField
+            label={translate('store_rooms')}
+            allowsZero
+            value={data.storeRoom}
+            onChange={storeRoom => change({ storeRoom })}
+          />
+        )}
+        <RoomCountField
+          label={translate('bathrooms')}
+          mandatory={isMandatory('bathroom')}
+          value={data.bathroom}
+          onChange={bathroom => change({ bathroom })}
+          errorMessage={errors.bathroom}
+        />
+        <RoomCountField
+          label={translate('property_configuration_carparks')}
+          mandatory={isMandatory('carPark')}
           allowsZero
-          value={data.storeRoom}
-          onChange={storeRoom => change({ storeRoom })}
+          value={data.carPark}
+          onChange={carPark => change({ carPark })}
+          errorMessage={errors.carPark}
         />
-      )}
-      <RoomCountField
-        label={translate('bathrooms')}
-        mandatory={isMandatory('bathroom')}
-        value={data.bathroom}
-        onChange={bathroom => change({ bathroom })}
-        errorMessage={errors.bathroom}
-      />
-      <RoomCountField
-        label={translate('property_configuration_carparks')}
-        mandatory={isMandatory('carPark')}
-        allowsZero
-        value={data.carPark}
-        onChange={carPark => change({ carPark })}
-        errorMessage={errors.carPark}
-      />
-      {isShown('unitType') && unitTypes.length > 0 ? (
+        {isShown('unitType') && unitTypes.length > 0 ? (
+          <Choice
+            label={translate('additional_details_unit_type')}
+            options={[{ code: UNIT_TYPE.PREFER_NOT_TO_SAY, description: translate('prefer_not_to_say') }, ...unitTypes]}
+            value={data.unitTypeCode}
+            onChange={unitTypeCode => change({ unitTypeCode })}
+          />
+        ) : null}
         <Choice
-          label={translate('additional_details_unit_type')}
-          options={[{ code: UNIT_TYPE.PREFER_NOT_TO_SAY, description: translate('prefer_not_to_say') }, ...unitTypes]}
-          value={data.unitTypeCode}
-          onChange={unitTypeCode => change({ unitTypeCode })}
+          label={translate('additional_details_furnishing')}
+          options={appData?.conditions}
+          value={data.conditionCodes}
+          onChange={code => change({ conditionCodes: code === null ? [] : [code] })}
         />
-      ) : null}
-      <Choice
-        label={translate('additional_details_furnishing')}
-        options={appData?.conditions}
-        value={data.conditionCodes}
-        onChange={code => change({ conditionCodes: code === null ? [] : [code] })}
-      />
-    </>
-  )
-}
+      </>
+    )
+  }
+)

@@ -29,7 +29,7 @@ export type Field = keyof Step2Data | 'builtUpSides' | 'landSides'
 export type Errors = Partial<Record<Field, string>>
 
 /** The price of one unit of each area. Given as texts, areas would lose their decimals. */
-export const pricePsf = (data: Step2Data, price: PriceField) => ({
+export const pricePsf = (data: Pick<Step2Data, PriceField | 'builtUpArea' | 'landArea'>, price: PriceField) => ({
   builtUp: perSqFtCalculator(numberOf(data[price]), numberOf(data.builtUpArea.area)),
   landArea: perSqFtCalculator(numberOf(data[price]), numberOf(data.landArea.area))
 })
