@@ -26,9 +26,12 @@ test('the older editor: a house to let goes from "+" to online, and the subscrip
   const { ends } = agent.package!
   agent.package!.ends = '2020-01-01'
   await button(page, 'Back').click()
-  await expect(page.getByText('Your account has expired')).toBeVisible()
+  await expect(page.getByText(/^Your subscription has ended/)).toBeVisible()
   agent.package!.ends = ends
+  await button(page, 'OK').click()
+  await expect(page.getByLabel(/^Address/)).toHaveValue('Jalan Kiara 3')
   await button(page, 'Close').click()
+  await button(page, 'Leave without saving').click()
 
   // The draft has no place yet, and is found by what it is.
   await page.getByRole('tab', { name: 'Dashboard' }).click()

@@ -139,6 +139,17 @@ test('what it costs on Kelvaro as well is read when it is asked, whatever the fl
   expect(Number(quoted)).toBeGreaterThan(1)
 })
 
+test('a price on Kelvaro that has gone since is not asked about', async () => {
+  const { listing } = await open()
+  await choose('go_premium')
+  fireEvent.press(await screen.findByRole('checkbox', { name: /^Also publish on/ }))
+  listing.otherBrand = { brand: 'kvo', status: 'ACT' }
+  fireEvent.press(await button('publish'))
+  await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('error_invalid_quote')))
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Also publish on/ })).toBeNull())
+  expect(listing.status).toBe('DRAFT')
+})
+
 const option = (productCode: number, more: Partial<TierOption> = {}): TierOption => ({
   ...{ quoteId: 'q', title: 'Premium', quotes: [], listingCost: 2, cost: 8, originalCost: 10 },
   productCode,
