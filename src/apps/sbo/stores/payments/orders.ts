@@ -71,6 +71,16 @@ export const hasTier = ({ status, listingProduct }: Listing, order: Order): bool
   order.productCode === listingProduct?.code &&
   status?.code === referenceData.statusCodes.online
 
+const { standard, featured, premium, premiumPlus } = referenceData.productCodes
+const byRank: readonly (number | null | undefined)[] = [standard, featured, premium, premiumPlus]
+
+/** Whether somebody has bought a higher tier meanwhile. Its days would be lost with the order. */
+export const hasHigherTier = ({ status, listingProduct }: Listing, order: Order): boolean =>
+  'productCode' in order &&
+  order.productCode !== undefined &&
+  byRank.indexOf(order.productCode) < byRank.indexOf(listingProduct?.code) &&
+  status?.code === referenceData.statusCodes.online
+
 const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate, expiryDate, statusDate }: Listing) =>
   [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate, statusDate].join()
 

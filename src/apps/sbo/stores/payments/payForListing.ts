@@ -12,7 +12,7 @@ import { translate } from '../../base/texts/translate'
 import { LISTING_STATE_QUERY } from '../listings/LISTING_STATE_QUERY'
 import type { Listing } from '../listings/Listing'
 import { isInDoubt } from './isInDoubt'
-import { hasTier, isDone, isFree, type Order, send } from './orders'
+import { hasHigherTier, hasTier, isDone, isFree, type Order, send } from './orders'
 import { session } from './session'
 
 export interface PaymentCalls {
@@ -100,6 +100,7 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
       const now = await read()
       if (!now) return { description: translate('error_listing_not_found') }
       if (hasTier(now, order)) return { description: translate('tier_bought_already') }
+      if (hasHigherTier(now, order)) return { description: translate('error_listing_changed') }
       before = now
       return undefined
     },

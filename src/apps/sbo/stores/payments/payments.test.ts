@@ -51,13 +51,17 @@ beforeEach(async () => {
   await signIn()
 })
 
+async function quoteFor(id: string, code: number): Promise<string> {
+  const { data } = await client.query({ query: LISTING_UPGRADE_QUERY, variables: { id } })
+  return data!.listing!.upgrade!.find(({ productCode }) => productCode === code)!.quoteId!
+}
+
 /** A listing of that state, with an order for a tier of it. */
 async function orderFor(statusCode: number, tier: number, wanted: number): Promise<Order & { action: 'upgrade' }> {
   const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode, limit: 60 } })
   const { id } = data!.listings!.data!.find(({ listingProduct }) => listingProduct?.code === tier)!
-  const { data: more } = await client.query({ query: LISTING_UPGRADE_QUERY, variables: { id } })
-  const quoteOf = (code: number) => more!.listing!.upgrade!.find(({ productCode }) => productCode === code)!.quoteId!
-  return { action: 'upgrade', productCode: wanted, input: { id, quoteIds: [quoteOf(standard), quoteOf(wanted)] } }
+  const quoteIds = [await quoteFor(id, standard), await quoteFor(id, wanted)]
+  return { action: 'upgrade', productCode: wanted, input: { id, quoteIds } }
 }
 const mutationsSent = () => sandbox().requests.filter(({ body }) => JSON.stringify(body).includes('mutation ')).length
 const spent = async (work: () => Promise<unknown>) => {
@@ -89,6 +93,17 @@ test('a tier that was bought on another phone meanwhile is not paid for again', 
   await pay(order)
   expect(await spent(() => pay(order))).toBe(0)
   expect([told.at(-1), mutationsSent()]).toEqual([translate('tier_bought_already'), 1])
+
+  // Nor is a higher one given up, with the days that were paid.
+  const { input } = order
+  const [own] = input.quoteIds!
+  await pay({
+    ...order,
+    productCode: premium,
+    input: { ...input, quoteIds: [own!, await quoteFor(input.id, premium)] }
+  })
+  expect(await spent(() => pay(order))).toBe(0)
+  expect([told.slice(-2), mutationsSent()]).toEqual([['done: Premium', translate('error_listing_changed')], 2])
 })
 
 test.each<[string, string[], string[], number]>([
@@ -121,7 +136,7 @@ test.each(['upgrade', 'readvertise', 'extend', 'publish'] as const)(
   async action => {
     const { input, productCode } = await orderFor(
       action === 'publish' ? expired : online,
-      action === 'readvertise' ? standard : premium,
+      action === 'readvertise' || action === 'upgrade' ? standard : premium,
       featured
     )
     const quotes = { channelCode: 1, quoteIds: input.quoteIds! }
