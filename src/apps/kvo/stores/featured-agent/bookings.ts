@@ -25,8 +25,12 @@ export const getCurrentBooking = (
 /** Whether the agent has the slot, now or soon. */
 export const getIsSlotActive = ({ bookings }: Booked): boolean => bookings?.some(each => !isOver(each)) === true
 
-/** When a booking starts whose slot does not tell when it can. */
-export const calculateBookingStartDate = (): Date => dayjs().startOf('day').toDate()
+/** The first day of a booking that is made now. The slot may have been read yesterday. */
+export function calculateBookingStartDate(available?: string | null): Date {
+  const today = dayjs().startOf('day')
+  const first = readDate(available)
+  return (first?.isAfter(today) ? first.startOf('day') : today).toDate()
+}
 
 /** The one that ends last, unless it is over. An extension is a booking of its own. */
 export const getLastBooking = ({ bookings }: Booked): FeaturedAgentBooking | undefined =>

@@ -1,5 +1,4 @@
 import { dayjs } from '@core/dates/dayjs'
-import { readDate } from '@core/dates/readDate'
 import { calculateBookingStartDate, calculateNextExtensionStartDate } from '../../../stores/featured-agent/bookings'
 import { getTabDuration } from '../../../stores/featured-agent/bookingTabs'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
@@ -13,11 +12,8 @@ export interface OfferKind {
 }
 
 function startOf(slot: FeaturedAgentSlot, { isReserveAction, isExtension }: OfferKind): Date {
-  const today = calculateBookingStartDate()
-  if (isExtension) return calculateNextExtensionStartDate(slot) ?? today
-  const first = readDate((isReserveAction && slot.slotOpeningDate) || slot.availableDate)
-  // The slot may have been read yesterday.
-  return first?.isAfter(today) ? first.startOf('day').toDate() : today
+  if (isExtension) return calculateNextExtensionStartDate(slot) ?? calculateBookingStartDate()
+  return calculateBookingStartDate((isReserveAction && slot.slotOpeningDate) || slot.availableDate)
 }
 
 /** What a slot costs for so many days, and when they begin: as the agent reads it, and as it is sent. Without a duration, there is nothing to sell. */

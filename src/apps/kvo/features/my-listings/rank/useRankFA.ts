@@ -1,5 +1,4 @@
 import { dayjs } from '@core/dates/dayjs'
-import { readDate } from '@core/dates/readDate'
 import { useIsAvailableFeatureAgent } from '../../../kit/hooks/useIsAvailableFeatureAgent'
 import { calculateBookingStartDate } from '../../../stores/featured-agent/bookings'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
@@ -23,16 +22,9 @@ export const getListingType = ({ typeCode }: Pick<Listing, 'typeCode'>) =>
 
 const isDefined = <T>(value: T | null | undefined): value is T => value !== null && value !== undefined
 
-/** The first day of a booking that is made now. The slot may have been read yesterday. */
-export function firstDayOf(slot: FeaturedAgentSlot | undefined): Date {
-  const today = calculateBookingStartDate()
-  const first = readDate(slot?.availableDate)
-  return first?.isAfter(today) ? first.startOf('day').toDate() : today
-}
-
 /** What a slot offers whoever books it now. */
 function offerOf(slot: FeaturedAgentSlot | undefined) {
-  const startDate = firstDayOf(slot)
+  const startDate = calculateBookingStartDate(slot?.availableDate)
   const charge = slot?.creditCharge?.[BOOKING_DURATION.id]
   return {
     startDate,

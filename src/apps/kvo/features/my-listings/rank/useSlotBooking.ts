@@ -14,6 +14,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { change } from '../../../stores/change'
+import { calculateBookingStartDate } from '../../../stores/featured-agent/bookings'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import {
   BookingDuration,
@@ -26,7 +27,7 @@ import type { Rank } from '../../../stores/listings/ListingState'
 import { useStore } from '../../../stores/StoreProvider'
 import { BOOKING_DURATION, type RankAction } from './constants'
 import { useCreditConsumed } from './useCreditConsumed'
-import { firstDayOf, getListingType } from './useRankFA'
+import { getListingType } from './useRankFA'
 
 interface Booked {
   listing: Listing
@@ -157,7 +158,7 @@ export function useSlotBooking() {
       return onBackPress()
     }
     const id = localeSingularOrMultiple('featured_agent.booking.confirm_booking_rank_alert_description', amount)
-    const startDate = firstDayOf(slot)
+    const startDate = calculateBookingStartDate(slot.availableDate)
     confirm(
       'featured_agent.booking.confirm_booking_alert_title',
       formatMessage({ id }, { amount: numberWithCommas(amount), date: formatDay(startDate), faTypeLabel }),
