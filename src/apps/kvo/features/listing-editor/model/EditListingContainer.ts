@@ -265,10 +265,10 @@ export class EditListingContainer implements Editor {
     const before = this.workingCopyListing
     change()
     this.workingCopyListing = copyOf(formerAnswers.return(question, to, before, this.workingCopyListing))
-    // What is not asked any more goes with the next save.
-    const after = copyOf(this.workingCopyListing)
-    emptyHidden(after, before, this.config)
-    formerAnswers.leave({ question, answer: from, before, after })
+    const after = this.workingCopyListing
+    const saved = copyOf(after)
+    emptyHidden(saved, before, this.config)
+    formerAnswers.leave({ question, answer: from, before, after, saved })
   }
 
   /** Whether something would be lost if the editor were closed now. Media are on the server already. */

@@ -7,6 +7,8 @@ interface Departure {
   /** With the former answer, and right after it was changed. */
   before: ListingRecord
   after: ListingRecord
+  /** As a save would leave that: without what is not asked any more. */
+  saved: ListingRecord
 }
 
 /** Where the listing is: all other answers are about the home there. */
@@ -18,6 +20,21 @@ function keepKnown(known: unknown, kept: unknown, others: unknown): unknown {
   const [own, rest] = [isBranch(kept) ? kept : {}, isBranch(others) ? others : {}]
   const names = Object.keys({ ...rest, ...known })
   return Object.fromEntries(names.map(name => [name, keepKnown(known[name], own[name], rest[name])]))
+}
+
+const memberOf = (record: unknown, name: string) => (isBranch(record) ? record[name] : undefined)
+
+/** What had gone does not come back where the agent has given something else since, which goes with this answer, too. */
+function keepNewer(gone: unknown, before: unknown, now: unknown, given: unknown): unknown {
+  if (!isBranch(given)) {
+    const isNewer = isAlike(gone, undefined) && !isAlike(now, undefined) && isAlike(now, before)
+    return isNewer ? now : given
+  }
+  const members = Object.entries(given).map(([name, value]) => [
+    name,
+    keepNewer(memberOf(gone, name), memberOf(before, name), memberOf(now, name), value)
+  ])
+  return Object.fromEntries(members)
 }
 
 /** What went from the record together with an answer. It comes back when the agent returns to that one. */
@@ -37,9 +54,12 @@ export class FormerAnswers {
     const own = this.departures.filter(each => each.question === question)
     const last = own.findLastIndex(each => isAlike(each.answer, answer))
     const undone = last < 0 ? [] : own.slice(last)
-    if (!undone[0]) return now
+    const [first] = undone
+    if (!first) return now
     const undo = (listing: ListingRecord) =>
-      undone.reduceRight((record, departure) => carryOver(departure.after, departure.before, record), listing)
-    return keepKnown(undone[0].before, undo(before), undo(now)) as ListingRecord
+      undone.reduceRight((record, departure) => carryOver(departure.saved, departure.before, record), listing)
+    const given = keepKnown(first.before, undo(before), undo(now))
+    // Of a home elsewhere, nothing is newer.
+    return (question === PLACE ? given : keepNewer(first.after, before, now, given)) as ListingRecord
   }
 }

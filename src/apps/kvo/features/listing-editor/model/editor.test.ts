@@ -211,6 +211,16 @@ test('what only tenants are told comes back, also when the listing was saved as 
   expect(editor.listing).toMatchObject({ lease, price: { value: 4000 } })
 })
 
+test('a new price stays when its type is one again that had another price', async () => {
+  const { editor } = await open()
+  type(editor, 'priceType', 'NEG')
+  type(editor, 'priceType', 'POA')
+  type(editor, 'priceType', 'FROM')
+  type(editor, 'price', '777000')
+  type(editor, 'priceType', 'NEG')
+  expect(editor.listing.price!.value).toBe(777_000)
+})
+
 test('media change at once, and nothing that is only typed goes with them', async () => {
   const { editor, listing } = await open()
   const former = listing.price
