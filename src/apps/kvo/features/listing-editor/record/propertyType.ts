@@ -25,7 +25,7 @@ export class PropertyTypeSerializer extends FieldSerializer {
 
 export class PropertyTypeGroupSerializer extends PropertyTypeSerializer {}
 
-/** Buyers see only roughly where houses and business space are. */
+/** Buyers see only roughly where houses and business space are, and what the agent hid before it had a type. */
 export class NewPropertyTypeGroupSerializer extends PropertyTypeSerializer {
   override serialize(
     listing: ListingRecord,
@@ -34,8 +34,10 @@ export class NewPropertyTypeGroupSerializer extends PropertyTypeSerializer {
     dependents?: unknown[],
     reset?: boolean
   ) {
-    const maskLocation = !EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(value as string)
-    listing.location = { ...listing.location, maskLocation }
+    const { location, property } = listing
+    const isHidden = !property?.typeGroup && location?.maskLocation === true
+    const maskLocation = isHidden || !EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(value as string)
+    listing.location = { ...location, maskLocation }
     super.serialize(listing, value, addresses, dependents, reset)
   }
 }

@@ -222,8 +222,11 @@ describe('another property', () => {
       ...lasting,
       property: { ...listing.property, typeCode: 'CONDO' }
     })
-    expect(sent(Kind.NewPropertyTypeGroup, listing, 'N').location.maskLocation).toBe(false)
-    expect(sent(Kind.NewPropertyTypeGroup, listing, 'L').location.maskLocation).toBe(true)
+    const isRough = (of: object, type: string) => sent(Kind.NewPropertyTypeGroup, of, type).location.maskLocation
+    const house = { ...listing, property: { typeGroup: 'L' } }
+    expect([isRough({}, 'N'), isRough({}, 'L'), isRough(house, 'N')]).toEqual([false, true, false])
+    // The agent hid where the listing was, and described another building.
+    expect(isRough(listing, 'N')).toBe(true)
   })
 })
 
