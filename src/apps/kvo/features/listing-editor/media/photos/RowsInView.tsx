@@ -1,6 +1,6 @@
 import { useRowsInView } from '@vimble/foundation/useRowsInView'
 import { type ReactNode, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { useMediaScreenScroll } from '../../../../base/contexts/useMediaScreenScroll'
 import { libraryStyles } from './libraryStyles'
 
@@ -13,26 +13,20 @@ interface RowsInViewProps<Item> {
 export function RowsInView<Item extends { id: number }>({ items, renderItem }: RowsInViewProps<Item>) {
   const { scrollValue } = useMediaScreenScroll()
   const [rowHeight, setRowHeight] = useState(0)
-  const rows = Array.from({ length: Math.ceil(items.length / 2) }, (_, index) => items.slice(2 * index, 2 * index + 2))
-  const { grid, begin, end } = useRowsInView({ rows: rows.length, rowHeight, scrollValue })
+  const rows = Math.ceil(items.length / 2)
+  const { grid, begin, end } = useRowsInView({ rows, rowHeight, scrollValue })
   return (
-    <View ref={grid} style={[styles.grid, rowHeight > 0 && { height: rows.length * rowHeight }]}>
-      <View style={{ height: begin * rowHeight }} />
-      {rows.slice(begin, end).map((row, index) => (
+    <View ref={grid} style={[libraryStyles.grid, rowHeight > 0 && { height: rows * rowHeight }]}>
+      <View style={{ width: '100%', height: begin * rowHeight }} />
+      {items.slice(2 * begin, 2 * end).map(item => (
         <View
-          key={row[0]!.id}
-          style={styles.row}
-          onLayout={index === 0 ? ({ nativeEvent }) => setRowHeight(nativeEvent.layout.height) : undefined}
+          key={item.id}
+          style={libraryStyles.half}
+          onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}
         >
-          {row.map(item => (
-            <View key={item.id} style={libraryStyles.half}>
-              {renderItem(item)}
-            </View>
-          ))}
+          {renderItem(item)}
         </View>
       ))}
     </View>
   )
 }
-
-const styles = StyleSheet.create({ grid: { marginHorizontal: -4 }, row: { flexDirection: 'row' } })
