@@ -42,7 +42,6 @@ const parts = {
     olderSection: 'tenure'
   },
   description: { shared: 'Description', newer: 'Step3', older: STEP.descriptionMedia },
-  media: { shared: 'Details', newer: 'Step3', older: STEP.descriptionMedia },
   photos: { shared: 'Gallery', newer: 'Step3', newerSection: 'media', older: STEP.descriptionMedia }
 } satisfies Record<string, Part>
 

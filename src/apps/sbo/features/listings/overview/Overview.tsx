@@ -62,7 +62,7 @@ export function Overview({ listing, actions }: OverviewProps) {
       <AdditionalDetails {...section('additional')} />
       <TenureTitleOccupancy {...section('tenure')} />
       {isLCv3Listing(listing) && listing.channel?.code === rent ? <TenancyRules {...section('additional')} /> : null}
-      <DescriptionAndMedia {...section('media')} />
+      <DescriptionAndMedia {...section('description')} />
     </ScrollView>
   )
 }

@@ -20,6 +20,8 @@ import { Fonts } from '../../../../kit/styles/Fonts'
 import { Text } from '../../../../kit/text/Text'
 import type { GalleryPhoto } from '../../../../stores/listing-creation/ListingMedia'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { MAX_PHOTO_IMAGES_COUNT } from '../limits'
+import { say } from '../usePhotoUtils'
 import { PhotoTile, type Tile } from './PhotoTile'
 import { isOffline, useGallery } from './useGallery'
 
@@ -86,10 +88,14 @@ function Photos({ photos, fetchMore, hasFailedMore, onAdd }: PhotosProps) {
 export function GalleryView() {
   const navigation = useNavigation()
   const { input } = useRoute<ScreenRoute<'GalleryView'>>().params
-  const { setPhotoGalleryImages } = useListingsCreation()
+  const { propertyPhotos, setPhotoGalleryImages } = useListingsCreation()
   const { photos, error, hasNetwork, retry, ...more } = useGallery(input)
 
   async function add(selected: GalleryPhoto[]) {
+    // Here the agent can still take some of the marks away.
+    if (propertyPhotos.length + selected.length > MAX_PHOTO_IMAGES_COUNT) {
+      return say(translate('media_dialog_error', { maxNumber: MAX_PHOTO_IMAGES_COUNT }))
+    }
     // Each photo is fetched by the step below.
     if (await isOffline()) {
       showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
