@@ -100,6 +100,17 @@ test.each<[string, Partial<ListingCreationEntity>, Step[]]>([
     ]
   ],
   [
+    'the unit that buyers may see, after a look at another building',
+    { projectId: 7, propertyType: 'N', locationAddressUnit: '11', locationMaskUnitNumber: false },
+    [8, 7].flatMap((project): Step[] => [
+      id => listings.clearLocationFields(id),
+      id => listings.updateAddressUnit(id),
+      id => listings.updateProjectId(id, project),
+      id => listings.choosePropertyType(id, 'N'),
+      id => listings.returnToBuilding(id)
+    ])
+  ],
+  [
     'the point of a building whose postal code is added',
     { latitude: 1.3, longitude: 103.8 },
     ['01', '018972'].map(code => id => listings.choosePlace(id, 'postalCode', code))
