@@ -243,14 +243,18 @@ describe('the summary', () => {
     expect([listing.status, sent('/listing/activate').length]).toEqual(['DRAFT', 1])
   })
 
-  test('whoever brings back a listing with Zephra is not offered what that includes', async () => {
+  test('whoever brings back a listing is not offered what it has still, or what its Zephra includes', async () => {
     const listing = draft()
     await openSummary(listing)
     screen.getByTestId('test-summary-boost-v2-cta')
     const { summaryScreen: step } = store.editListing
-    const zephra = { productType: 'zephra', isActive: true } as AdProduct
-    act(() => step.takeCard({ ...step.card!, products: [zephra] }))
-    expect(Object.keys(step.changes)).toEqual(['activate', 'repost'])
+    const offersWith = (productType: string) => {
+      act(() => step.takeCard({ ...step.card!, products: [{ productType, isActive: true } as AdProduct] }))
+      return Object.keys(step.changes)
+    }
+    expect(offersWith('zephra')).toEqual(['activate', 'repost'])
+    // The former kind of boost.
+    expect(offersWith('boost')).not.toContain('boost-v2')
   })
 
   test('nothing is paid for a listing that cannot be saved', async () => {

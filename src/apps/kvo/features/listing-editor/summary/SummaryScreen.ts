@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable } from 'mobx'
-import { ProductTypes } from '../../../base/constants/adProducts'
-import { getIsProductDisabled, getProductFromListing } from '../../../stores/ad-products/products'
+import { ProductKeys, ProductTypes } from '../../../base/constants/adProducts'
+import { getIsProductDisabled, getProductByKey } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
@@ -25,10 +25,12 @@ export const extras = [
   [RankedSpotlight, 'ad_product.spotlight']
 ] as const
 
+const keys = { [BoostV2]: ProductKeys.Boost, [RankedSpotlight]: ProductKeys.Spotlight }
+
 /** A listing that comes back may have it still, or something that includes it. */
 function isNeedless(product: SummaryProduct, card: Listing) {
-  if (!extras.some(([extra]) => extra === product)) return false
-  const own = getProductFromListing(card.products, product) ?? { productType: product, isActive: false }
+  if (product !== BoostV2 && product !== RankedSpotlight) return false
+  const own = getProductByKey(keys[product], card) ?? { productType: product, isActive: false }
   return own.isActive || getIsProductDisabled(own, card, undefined)
 }
 
