@@ -47,7 +47,7 @@ export const summary = {
   'cross_listing.update_on_sbo_alert_decline': 'เฉพาะที่นี่',
   'cross_listing.update_on_sbo_alert_confirm': 'อัปเดตทั้งสองที่',
   'cross_listing.no_credits': 'บัญชี Sembrio ของคุณมีเครดิตไม่เพียงพอ',
-  'cross_listing.limit_reached': 'บัญชี Sembrio ของคุณมีประกาศเพิ่มไม่ได้แล้ว',
+  'cross_listing.limit_reached': 'บัญชี Sembrio ของคุณลงประกาศเพิ่มไม่ได้แล้ว',
   'cross_listing.update_failed': 'บันทึกประกาศแล้ว แต่อัปเดตสำเนาบน Sembrio ไม่สำเร็จ',
   'cross_listing.update_unknown': 'บันทึกประกาศแล้ว แต่เราไม่ทราบว่าสำเนาบน Sembrio เป็นข้อมูลล่าสุดหรือไม่'
 }
