@@ -1,6 +1,10 @@
 import { DateFormatter } from '../../../base/formats/DateFormatter'
+import type { PlaceLevel } from '../../../stores/places/SuggestedPlace'
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
+
+const levelOf = (level?: PlaceLevel | null) =>
+  level?.id ? { id: level.id } : level?.text ? { text: level.text } : null
 
 /** What steps leave out where it is as it was read, as a save sends it. */
 const asRead = ({ location, extension, ...listing }: EditedListing) =>
@@ -13,7 +17,11 @@ const asRead = ({ location, extension, ...listing }: EditedListing) =>
     buildingFacilityCodes: listing.buildingFacilities?.flatMap(({ code }) => code ?? []),
     extension: { availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
     location: {
+      level5: levelOf(location?.level5),
       address: location?.address ?? null,
+      block: location?.block ?? null,
+      unit: location?.unit ?? null,
+      floor: location?.floor ?? null,
       latitude: location?.latitude ?? null,
       longitude: location?.longitude ?? null
     }
