@@ -12,7 +12,7 @@ export const cover = {
   cover_new_video: 'Choose a new video',
   cover_edit_video: 'Edit the video',
   cover_create_slideshow: 'Create a slideshow',
-  cover_new_slideshow: 'Replace the slideshow with a new one',
+  cover_new_slideshow: 'Replace with a new slideshow',
   cover_slideshow_to_photo: 'Replace the slideshow with a photo',
   cover_slideshow_to_video: 'Replace the slideshow with a video',
   cover_edit_slideshow: 'Edit the slideshow',

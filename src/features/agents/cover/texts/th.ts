@@ -12,7 +12,7 @@ export const cover = {
   cover_new_video: 'เลือกวิดีโอใหม่',
   cover_edit_video: 'แก้ไขวิดีโอ',
   cover_create_slideshow: 'สร้างสไลด์โชว์',
-  cover_new_slideshow: 'แทนที่สไลด์โชว์ด้วยสไลด์โชว์ใหม่',
+  cover_new_slideshow: 'แทนที่ด้วยสไลด์โชว์ใหม่',
   cover_slideshow_to_photo: 'แทนที่สไลด์โชว์ด้วยรูปภาพ',
   cover_slideshow_to_video: 'แทนที่สไลด์โชว์ด้วยวิดีโอ',
   cover_edit_slideshow: 'แก้ไขสไลด์โชว์',
