@@ -2,7 +2,7 @@ import { accountOn } from '@sandbox/listings/credits'
 import { fileFlags } from '@sandbox/sembrio/switches'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Alert } from 'react-native'
+import { Alert, AppState } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { followLinks, receiveLink } from '../../../base/links/deepLinks'
 import { LISTING_CREATION_STEP3, LISTING_CREATION_STEP4 } from '../../../base/navigation/screenNames'
@@ -120,6 +120,23 @@ test('a refusal takes nothing, and the choice stays', async () => {
   await waitFor(() => expect(alerts).toHaveBeenCalledTimes(2))
   expect([credits.featuredCredit, listing.status]).toEqual([0, 'DRAFT'])
   expect(await button('publish')).toBeDisabled()
+})
+
+test('credits that were bought elsewhere count when the agent comes back to the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  const { credits } = await open()
+  await choose('go_featured')
+  credits.featuredCredit = 0
+  const comeBack = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) for (const [, tell] of listen.mock.calls) tell(state)
+    })
+  await comeBack()
+  await waitFor(async () => expect(await button('publish')).toBeDisabled())
+  credits.featuredCredit = 50
+  await comeBack()
+  await waitFor(async () => expect(await button('publish')).toBeEnabled())
+  listen.mockRestore()
 })
 
 test('what it costs on Kelvaro as well is read when it is asked, whatever the flags say', async () => {
