@@ -97,8 +97,9 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
       isBusy={isHeld}
       onPress={() => confirmEdit(() => void save())}
     >
-      <ShortOfCredits />
       <CampaignControls choose={move} startDate={startDate} begunDays={appearances.length} />
+      {/* Above, it would push the controls away from under a finger. */}
+      <ShortOfCredits />
     </CampaignPage>
   )
 })
