@@ -1,5 +1,6 @@
 import { carryOver, isAlike, isBranch } from '@core/network/carryOver'
 import type { ListingRecord } from '../record/ListingRecord'
+import { hiddenOf } from '../record/property'
 
 interface Departure {
   question: string
@@ -58,8 +59,9 @@ export class FormerAnswers {
     if (!first) return now
     const undo = (listing: ListingRecord) =>
       undone.reduceRight((record, departure) => carryOver(departure.saved, departure.before, record), listing)
-    const given = keepKnown(first.before, undo(before), undo(now))
-    // Of a home elsewhere, nothing is newer.
-    return (question === PLACE ? given : keepNewer(first.after, before, now, given)) as ListingRecord
+    const given = keepKnown(first.before, undo(before), undo(now)) as ListingRecord
+    if (question !== PLACE) return keepNewer(first.after, before, now, given) as ListingRecord
+    // What was shown of a home elsewhere says nothing of this one.
+    return { ...given, location: { ...given.location, ...hiddenOf(first.before) } }
   }
 }

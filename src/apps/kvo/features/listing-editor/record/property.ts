@@ -56,10 +56,16 @@ function moveTo(listing: ListingRecord, { objectId, displayText, displayType, pr
   listing.propertyUnit = { furnishingCode: null, furnishingText: null }
 }
 
-/** For a listing that moves: what the agent hides from buyers stays hidden, and unit numbers are unless the agent shows them. */
-export const masksOf = ({ location }: ListingRecord) => ({
-  maskUnitNumber: location?.maskUnitNumber ?? true,
+/** What the agent hides from buyers. */
+export const hiddenOf = ({ location }: ListingRecord) => ({
+  ...(location?.maskUnitNumber === true && { maskUnitNumber: true }),
   ...(location?.maskLocation && { maskLocation: true })
+})
+
+/** For a listing that moves: that stays hidden, and unit numbers are unless the agent shows them. */
+export const masksOf = (listing: ListingRecord) => ({
+  maskUnitNumber: listing.location?.maskUnitNumber ?? true,
+  ...hiddenOf(listing)
 })
 
 /** For a listing that moves: what the agent has uploaded stays, and what came with the former project goes. */

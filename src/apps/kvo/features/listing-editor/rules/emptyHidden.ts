@@ -33,6 +33,9 @@ const placesOf = (
   return [...own, ...children.flatMap(child => placesOf(child, all))]
 }
 
+/** Kept for the day on which the listing has a unit number again: buyers would see that. */
+const UNIT_MASK = '$.location.maskUnitNumber'
+
 const isAnswered = (value: unknown) => value !== undefined && value !== null && value !== ''
 
 /**
@@ -58,7 +61,7 @@ export function emptyHidden(record: ListingRecord, server: ListingRecord, config
   const isOutdated = (path: string) => {
     const value = read(record, path)
     const here = places.filter(place => place.path === path)
-    if (!isAnswered(value) || value === ROOM_MARK || here.some(isShownIn(record))) return false
+    if (path === UNIT_MASK || !isAnswered(value) || value === ROOM_MARK || here.some(isShownIn(record))) return false
     return here.some(isShownIn(server)) || !comparer.structural(value, read(server, path))
   }
   for (const path of [...new Set(places.map(place => place.path))].filter(isOutdated)) {
