@@ -32,6 +32,11 @@ export class FormerAnswers {
     }
   }
 
+  /** The draft as it was under another answer, if it ever had that. */
+  under(draft: Draft, questions: Fields, answer: Partial<Draft>): Draft | undefined {
+    return this.drafts.get(nameOf({ ...draft, ...answer }, questions))
+  }
+
   giveBack(draft: Draft, questions: Fields, dependent: Fields): void {
     const former = this.drafts.get(nameOf(draft, questions))
     if (former) take(draft, former, dependent)

@@ -1,7 +1,7 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
-import { FormerAnswers } from './FormerAnswers'
+import { type Draft, FormerAnswers } from './FormerAnswers'
 
 @singleton(ListingDao, FormerAnswers)
 export class ListingUnitDetailsRepository {
@@ -16,22 +16,25 @@ export class ListingUnitDetailsRepository {
     subTypeCode?: string | null
   ): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      const answer = { listingTypeCode: code }
-      const fresh = { listingTypeSubTypeCode: subTypeCode, auctionDateToggled: false }
-      const dependent = draft.listingTypeCode ? ofSaleOrRent : ofOffers
+      const terms = { listingTypeSubTypeCode: subTypeCode, auctionDateToggled: false, datesAuction: undefined }
       const auction = this.former.leave(draft, ['auctionDateToggled'])
-      this.former.change(draft, kind, answer, dependent, fresh)
+      const fresh = { ...this.unanswered(draft, kind, 'listingTypeCode'), ...terms }
+      this.former.change(draft, kind, { listingTypeCode: code }, ofSaleOrRent, fresh)
       auction.turnTo(ofAuctions)
     })
   }
 
   updateRentalType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      const answer = { unitDetailsRentalType: code }
-      // What was said before the first answer belongs to no other one.
-      const dependent = draft.unitDetailsRentalType ? ofUnitOrRoom : []
-      this.former.change(draft, [...kind, 'unitDetailsRentalType'], answer, dependent)
+      const questions = [...kind, 'unitDetailsRentalType'] as const
+      const fresh = this.unanswered(draft, questions, 'unitDetailsRentalType')
+      this.former.change(draft, questions, { unitDetailsRentalType: code }, ofUnitOrRoom, fresh)
     })
+  }
+
+  /** What was said before the first answer to a question belongs to whichever one the agent means. */
+  private unanswered(draft: Draft, questions: readonly (keyof Draft)[], question: keyof Draft): Partial<Draft> {
+    return (draft[question] ? this.former.under(draft, questions, { [question]: null }) : draft) ?? {}
   }
 }
 
@@ -69,11 +72,10 @@ const ofUnitOrRoom = [
   'priceValue'
 ] as const
 
-/** Whatever the listing was before, these say how it is sold or let. */
-const ofOffers = ['listingTypeSubTypeCode', 'auctionDateToggled', 'datesAuction'] as const
-
 export const ofSaleOrRent = [
-  ...ofOffers,
+  'listingTypeSubTypeCode',
+  'auctionDateToggled',
+  'datesAuction',
   'unitDetailsRentalType',
   'unitDetailsRoomType',
   'unitDetailsRoomSizeValue',
