@@ -69,7 +69,7 @@ export class WatchlistNotificationsService {
     await this.fetchPage(1)
   }
 
-  /** Its agent has deleted the watchlist elsewhere. */
+  /** The agent has deleted the watchlist, such as on another phone. */
   get isGone(): boolean {
     const { error } = this.fetchInfo
     return this.wanted.watchlistId !== undefined && error instanceof RequestError && error.response?.status === 404

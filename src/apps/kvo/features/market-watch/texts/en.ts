@@ -33,7 +33,7 @@ export const en = {
   'market.watch.notifications.unread': 'New',
   'market.watch.notifications.failure': 'We couldn’t load the news.',
   'market.watch.notifications.gone.title': 'This watchlist is gone',
-  'market.watch.notifications.gone.body': 'You have deleted it on another device.',
+  'market.watch.notifications.gone.body': 'You have stopped watching this.',
   'market.watch.notifications.empty.title': 'No news yet',
   'market.watch.notifications.empty.body': 'New listings will appear here as soon as they are posted.',
   'market.watch.notifications.empty.prices': 'You will see here when the price of a listing changes.'

@@ -33,7 +33,7 @@ export const th: typeof en = {
   'market.watch.notifications.unread': 'ใหม่',
   'market.watch.notifications.failure': 'โหลดข่าวไม่สำเร็จ',
   'market.watch.notifications.gone.title': 'ไม่มีรายการติดตามนี้แล้ว',
-  'market.watch.notifications.gone.body': 'คุณลบรายการนี้จากอุปกรณ์อื่นแล้ว',
+  'market.watch.notifications.gone.body': 'คุณเลิกติดตามรายการนี้แล้ว',
   'market.watch.notifications.empty.title': 'ยังไม่มีข่าว',
   'market.watch.notifications.empty.body': 'ประกาศใหม่จะแสดงที่นี่ทันทีที่มีการลงประกาศ',
   'market.watch.notifications.empty.prices': 'เมื่อประกาศมีการเปลี่ยนราคา คุณจะเห็นได้ที่นี่'
