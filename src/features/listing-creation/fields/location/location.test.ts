@@ -356,13 +356,17 @@ test('land is masked by itself until the agent says otherwise', async () => {
 })
 
 test.each([
-  ['A home at 12, Elm Walk, Singapore', true],
-  ['A home of 1,200 sqft, close to Elm Walk', false]
-])('a home that is shown only roughly has its address in "%s": %s', async (primaryDescriptionText, expected) => {
-  const place = { streetNumber: '12', streetName: 'Elm Walk', primaryDescriptionText }
-  const { store, change, until } = await openStep('sg', { ...home, ...place }, types.isAddressInTextsAtom)
-  expect(store.get(types.isAddressInTextsAtom)).toBe(false)
-  await change({ maskedLocation: true })
-  await until(() => store.get(listingAtom)?.maskedLocation)
-  expect(store.get(types.isAddressInTextsAtom)).toBe(expected)
-})
+  ['A home at 12, Elm Walk, Singapore', '12', true],
+  ['A home of 1,200 sqft, close to Elm Walk', '12', false],
+  ['A home in Elm Walk, Singapore', null, false]
+])(
+  'a home that is shown only roughly has its address in "%s", with the number %s: %s',
+  async (text, number, expected) => {
+    const place = { streetNumber: number, streetName: 'Elm Walk', primaryDescriptionText: text }
+    const { store, change, until } = await openStep('sg', { ...home, ...place }, types.isAddressInTextsAtom)
+    expect(store.get(types.isAddressInTextsAtom)).toBe(false)
+    await change({ maskedLocation: true })
+    await until(() => store.get(listingAtom)?.maskedLocation)
+    expect(store.get(types.isAddressInTextsAtom)).toBe(expected)
+  }
+)

@@ -129,7 +129,8 @@ const numbersIn = (text: string | null): string[] => text?.match(/\d[\w/-]*/g) ?
 /** Whether the texts give away the address of a home that is shown only roughly. */
 export const isAddressInTextsAtom = atom(get => {
   const draft = get(listingAtom)
-  const street = draft?.streetName || draft?.street
+  // The street of a known project is no secret: "Write it for me" names it, too. Its number is.
+  const street = draft?.streetName ? draft.streetNumber && draft.streetName : draft?.street
   if (!draft || !street || !get(maskedLocationAtom).value) return false
   const { primaryHeadlineText, primaryDescriptionText, secondaryHeadlineText, secondaryDescriptionText } = draft
   return [primaryHeadlineText, primaryDescriptionText, secondaryHeadlineText, secondaryDescriptionText].some(
