@@ -122,9 +122,9 @@ test('a refusal takes nothing, and the choice stays', async () => {
   expect(await button('publish')).toBeDisabled()
 })
 
-test('credits that were bought elsewhere count when the agent comes back to the app', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener')
-  const { credits } = await open()
+test('credits bought elsewhere count on the return to the app, and a price on Kelvaro that has gone is not asked about', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockClear()
+  const { credits, listing } = await open()
   await choose('go_featured')
   credits.featuredCredit = 0
   const comeBack = () =>
@@ -136,7 +136,13 @@ test('credits that were bought elsewhere count when the agent comes back to the 
   credits.featuredCredit = 50
   await comeBack()
   await waitFor(async () => expect(await button('publish')).toBeEnabled())
-  listen.mockRestore()
+
+  fireEvent.press(await screen.findByRole('checkbox', { name: /^Also publish on/ }))
+  listing.otherBrand = { brand: 'kvo', status: 'ACT' }
+  fireEvent.press(await button('publish'))
+  await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('error_invalid_quote')))
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Also publish on/ })).toBeNull())
+  expect(listing.status).toBe('DRAFT')
 })
 
 test('what it costs on Kelvaro as well is read when it is asked, whatever the flags say', async () => {
@@ -154,17 +160,6 @@ test('what it costs on Kelvaro as well is read when it is asked, whatever the fl
   await seeRoute('Listings')
   expect([listing.status, before - there.adCredit]).toEqual(['ACT', Number(quoted)])
   expect(Number(quoted)).toBeGreaterThan(1)
-})
-
-test('a price on Kelvaro that has gone since is not asked about', async () => {
-  const { listing } = await open()
-  await choose('go_premium')
-  fireEvent.press(await screen.findByRole('checkbox', { name: /^Also publish on/ }))
-  listing.otherBrand = { brand: 'kvo', status: 'ACT' }
-  fireEvent.press(await button('publish'))
-  await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('error_invalid_quote')))
-  await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Also publish on/ })).toBeNull())
-  expect(listing.status).toBe('DRAFT')
 })
 
 const option = (productCode: number, more: Partial<TierOption> = {}): TierOption => ({
