@@ -183,6 +183,8 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
         ref={ref}
         {...injectViewId('my-listings-list')}
         data={rows}
+        // Cards that have changed places are drawn anew for their rest.
+        extraData={moves.current}
         keyExtractor={keyOf}
         getItemType={kindOf}
         renderItem={renderItem}
