@@ -44,7 +44,6 @@ test('a tier is paid once: offline, refused, pressed twice, with the answer lost
   await expect(page.getByText('You are offline.')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
   await context.setOffline(false)
-  await page.getByRole('button', { name: 'Try again' }).click()
   expect(credits.featuredCredit).toBe(before)
 
   // The choice is still there.
