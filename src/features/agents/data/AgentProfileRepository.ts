@@ -415,7 +415,8 @@ export class AgentProfileRepository {
   ): Promise<I[]> {
     if (!seen) return chosenIds
     const present = await beforeSending(() => this.fetchAgentProfile())
-    return withOthersChanges(chosenIds, seen, idsOf(present))
+    // An area may come without a code.
+    return withOthersChanges(chosenIds, seen, idsOf(present)?.filter(Boolean))
   }
 
   private async send<T>(request: () => Promise<T>): Promise<T> {

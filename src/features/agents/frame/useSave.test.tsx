@@ -118,7 +118,8 @@ test('who has left meanwhile hears of it, and is taken no further back', async (
 
 test.each([
   ['before', ['leave', 'fail']],
-  ['after', ['fail', 'leave']]
+  ['after', ['fail', 'leave']],
+  ['a refusal after', ['fail', 'refuse', 'leave']]
 ])('who leaves %s a save is lost sees what the profile has by then', async (_, order) => {
   await open(signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
   const refresh = jest.spyOn(AgentProfileRepository.prototype, 'refreshAgentProfile').mockResolvedValue(true)
@@ -126,7 +127,8 @@ test.each([
   for (const step of order) {
     expect(refresh).not.toHaveBeenCalled()
     if (step === 'leave') await act(async () => navigation.goBack())
-    else await answer(failure(new TimeoutError()))
+    if (step === 'refuse') await press()
+    if (step !== 'leave') await answer(failure(step === 'fail' ? new TimeoutError() : refused()))
   }
   expect(refresh).toHaveBeenCalledTimes(1)
   refresh.mockRestore()

@@ -54,7 +54,9 @@ export function useSave<Args extends unknown[], T>(
       store.set(setLoadingAtom, false)
       if (!result) return
       store.set(resetAtom)
-      readAfter(result.status === 'failure' && isUnconfirmed(result.exception))
+      const isInDoubt = result.status === 'failure' && isUnconfirmed(result.exception)
+      // A later refusal does not tell what became of an earlier save.
+      if (isInDoubt || result.status === 'success') readAfter(isInDoubt)
       if (result.status === 'failure') {
         const { title, message } = describeFailure?.(result.exception) ?? failureTexts(result.exception)
         showError({ title: t(title), message: message && t(message) })
