@@ -30,7 +30,8 @@ export function confirmCover(store: Lcv3Store): Promise<void> {
     const id = unconfirmed.get(store)
     if (id === undefined || !isSameAgent()) return
     if (store.listing.coverMedia.id === id) await updateListingCoverApi(id)
-    unconfirmed.delete(store)
+    // The app may have chosen another one meanwhile.
+    if (unconfirmed.get(store) === id) unconfirmed.delete(store)
   }
   return inTurn('cover', store, confirm).catch(() => undefined)
 }

@@ -7,6 +7,7 @@ import { createListingHandler } from '../../requests/operations'
 import { openVisit, type Visit } from '../../requests/testing/openVisit'
 import { ListingActions } from '../../store/actions'
 import type { ListingData, Partly } from '../../store/ListingData'
+import { makeCover } from '../sections/cover'
 import { handleCaptionUpdate } from '../sections/mediaActions'
 import * as moderation from '../sections/moderation'
 import { addMedia } from './addMedia'
@@ -173,6 +174,16 @@ test('a cover that has not arrived goes out again with the next photo, and only 
   await add(['b'])
   await add(['c'])
   expect([covers(), saved()]).toEqual([3, media().listing[0]!.id])
+})
+
+test('a cover that the app chooses while the former one is on its way is sent, too', async () => {
+  await add(['a', 'b'])
+  const [first, second] = media().listing.map(({ id }) => id)
+  sandbox().faults.plan({ path: '/bff/v1/media/coverMedia', kind: 'slow:200', times: 1 })
+  const former = makeCover(visit.store, 'image', second!)
+  await new Promise(resolve => setTimeout(resolve, 50))
+  await Promise.all([former, makeCover(visit.store, 'image', first!)])
+  expect(sandbox().world.listings.get(visit.store.listing.data.id!)!.coverId).toBe(first)
 })
 
 test('what moderation suspends is marked, and no longer the cover', async () => {
