@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { SnackbarDuration } from '../../../base/constants/common'
+import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import {
   PROMOTED_LISTING_CAMPAIGN_SUMMARY,
   type PROMOTED_LISTING_EDIT_CAMPAIGN
@@ -67,7 +68,10 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
   const save = () =>
     hold(async () => {
       const current = await readCampaign()
-      if (current?.campaignId !== report.campaignId) return sayRefusal({}, 'promote_listing.edit_refused')
+      if (current?.campaignId !== report.campaignId) {
+        const isOffline = reports.fetchStatus.error === NO_INTERNET_ERROR
+        return sayRefusal(isOffline ? { code: PaymentFault.Offline } : {}, 'promote_listing.edit_refused')
+      }
       // The rest may have been changed elsewhere since the screen opened.
       choose({ budget: current.budget, priority: current.priority, duration: current.duration, ...moved.current })
       const settings = settingsOf(service.selectedCampaignConfig)
