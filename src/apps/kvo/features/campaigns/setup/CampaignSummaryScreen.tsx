@@ -60,10 +60,10 @@ export const CampaignSummaryScreen = observer(() => {
 
   const start = () =>
     hold(() =>
-      service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, async refusal => {
+      service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal => {
         sayRefusal(refusal, 'promote_listing.refused')
-        await reports.fetchReports(listing.id)
-        if (reports.activeCampaign) leadOn(showRunning)
+        // Nobody is held up by it: without a connection, it takes long.
+        void reports.fetchReports(listing.id).then(() => reports.activeCampaign && leadOn(showRunning))
       })
     )
   const sections = summaryItem(
