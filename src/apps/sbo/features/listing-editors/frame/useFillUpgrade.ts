@@ -10,16 +10,16 @@ import type { EditedListing } from '../listing/EditedListing'
 
 /** Takes over what the tiers cost now. What the agent has chosen stays. */
 export function useFillUpgrade() {
-  const { upgradeOptions, setUpgradeOptions, setSufficientPremiumImages } = useListingsCreation()
+  const { setUpgradeOptions, setSufficientPremiumImages } = useListingsCreation()
   return (listing: EditedListing) => {
     setSufficientPremiumImages(hasPremiumPhotos(listing))
     if (!listing.quotes?.length) return
-    setUpgradeOptions(
+    setUpgradeOptions(current =>
       quotesFormatter({
         items: listing.quotes,
-        selectedTierIndex: getSelectedUpgradeIndex(upgradeOptions),
-        selectedPremiumPlus: getSelectedPremiumPlus(upgradeOptions),
-        selectedFeatureDurationIndex: getSelectedFeaturedDuration(upgradeOptions)
+        selectedTierIndex: getSelectedUpgradeIndex(current),
+        selectedPremiumPlus: getSelectedPremiumPlus(current),
+        selectedFeatureDurationIndex: getSelectedFeaturedDuration(current)
       })
     )
   }

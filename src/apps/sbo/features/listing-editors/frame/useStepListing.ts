@@ -39,20 +39,21 @@ export function useStepListing(
       setState(number === 1 ? { phase: 'filled' } : { phase: 'failed', error: undefined })
       return
     }
+    const fail = (error?: unknown) => (isQuiet ? undefined : setState({ phase: 'failed', error }))
     if (!isQuiet) setState({ phase: 'loading' })
     try {
       const { data } = await newest(
         client.query({ query: LISTING_QUERY, variables: { id, ...flags }, fetchPolicy: 'no-cache' })
       )
       const listing = data?.listing
-      if (!listing) return setState({ phase: 'failed', error: undefined })
+      if (!listing) return fail()
       await newest(Promise.resolve(fill?.(listing)))
       setListingStatus(listingStatusOf(listing.status?.code))
       setState({ phase: isQuiet ? 'ready' : 'filled', listing })
     } catch (error) {
       apolloClientLogger({ key: 'Listing editor step', error })
       if (VerifyAccountExpired(error)) setAccountExpired(true)
-      if (!isQuiet) setState({ phase: 'failed', error })
+      fail(error)
     }
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening of the editor has a listing of its own

@@ -1,10 +1,14 @@
 import { DateFormatter } from '../../../base/formats/DateFormatter'
+import { type LocalizedText, localize } from '../../../base/formats/localize'
 import type { PlaceLevel } from '../../../stores/places/SuggestedPlace'
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
 
+/** Answers name the type of each text, which saves do not take. */
+const textOf = (text?: LocalizedText | null) => (localize(text) ? { en_GB: localize(text) } : null)
+
 const levelOf = (level?: PlaceLevel | null) =>
-  level?.id ? { id: level.id } : level?.text ? { text: level.text } : null
+  level?.id ? { id: level.id } : localize(level?.text) ? { text: textOf(level?.text) } : null
 
 /** What steps leave out where it is as it was read, as a save sends it. */
 const asRead = ({ location, extension, ...listing }: EditedListing) =>
@@ -18,7 +22,7 @@ const asRead = ({ location, extension, ...listing }: EditedListing) =>
     extension: { availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
     location: {
       level5: levelOf(location?.level5),
-      address: location?.address ?? null,
+      address: textOf(location?.address),
       block: location?.block ?? null,
       unit: location?.unit ?? null,
       floor: location?.floor ?? null,

@@ -16,7 +16,7 @@ import { publishMessage } from './confirmPublish'
 import { ListingCreationStep4 } from './ListingCreationStep4'
 import { UpgradePublish } from './UpgradePublish'
 
-const { premium, standard } = referenceData.productCodes
+const { premium, featured, standard } = referenceData.productCodes
 const path = '/sembrio/pro/tollick/graphql'
 const sandbox = freshSandbox()
 const alerts = jest.spyOn(Alert, 'alert')
@@ -124,7 +124,7 @@ test('a refusal takes nothing, and the choice stays', async () => {
 
 test('credits bought elsewhere count on the return to the app, and a price on Kelvaro that has gone is not asked about', async () => {
   const listen = jest.mocked(AppState.addEventListener).mockClear()
-  const { credits, listing } = await open()
+  const { states, credits, listing } = await open()
   await choose('go_featured')
   credits.featuredCredit = 0
   const comeBack = () =>
@@ -134,8 +134,14 @@ test('credits bought elsewhere count on the return to the app, and a price on Ke
   await comeBack()
   await waitFor(async () => expect(await button('publish')).toBeDisabled())
   credits.featuredCredit = 50
+  sandbox().faults.plan({ path, kind: 'slow:300', times: 1 })
   await comeBack()
-  await waitFor(async () => expect(await button('publish')).toBeEnabled())
+  // What is chosen meanwhile stays.
+  await choose('go_standard')
+  const tier = (code: number) => states.current.creation.upgradeOptions?.find(({ productCode }) => productCode === code)
+  await waitFor(() => expect(tier(featured)?.disabled).toBeFalsy())
+  expect(tier(standard)?.selected).toBe(true)
+  await choose('go_featured')
 
   fireEvent.press(await screen.findByRole('checkbox', { name: /^Also publish on/ }))
   listing.otherBrand = { brand: 'kvo', status: 'ACT' }

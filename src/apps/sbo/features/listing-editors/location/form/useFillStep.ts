@@ -8,13 +8,16 @@ import type { EditedListing } from '../../listing/EditedListing'
 import { type Step, stepOfListing, stepOfPlace } from './placeStep'
 
 /** The smallest one first. */
-const placesOf = ({ property, township, city, state }: StepLocation) =>
-  [property, township, city, state].flatMap(({ nanoId }) => nanoId ?? [])
+const placesOf = ({ property, commercialLot, township, city, state }: StepLocation) =>
+  [property, commercialLot, township, city, state].flatMap(({ nanoId }) => nanoId ?? [])
+
+const isInBuilding = ({ property, commercialLot }: Pick<StepLocation, 'property' | 'commercialLot'>) =>
+  Boolean(property.nanoId || commercialLot.nanoId)
 
 /** What the agent has said of the home since they left a place: it is newer than what they had said there. */
-function saidSince({ property, commercialLot, street, block, unit, floor, ...location }: StepLocation) {
+function saidSince({ street, block, unit, floor, ...location }: StepLocation) {
   // That comes from the building.
-  if (property.nanoId || commercialLot.nanoId) return {}
+  if (isInBuilding(location)) return {}
   const { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode } = location
   const type = { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode }
   return {
@@ -69,7 +72,7 @@ export function useFillStep() {
       const [chosen] = placesOf(step.location)
       const former = leaveFor(chosen)
       const isBack = former && placesOf(former.location)[0] === chosen
-      const since = step.location.property.nanoId ? {} : saidSince(creation.location)
+      const since = isInBuilding(step.location) ? {} : saidSince(creation.location)
       fill(isBack ? { ...former, location: { ...former.location, ...since } } : step)
       creation.setShowLocationIssue(true)
     }

@@ -91,6 +91,7 @@ function moved(form: LocationForm, isElsewhere: boolean): LocationForm {
   return {
     ...left,
     building: null,
+    buildingFacilityCodes: undefined,
     commercialLot: '',
     postCode: '',
     localizedAddress: '',
@@ -112,12 +113,14 @@ export function withArea(form: LocationForm, { level1 }: SuggestedPlace): Locati
 
 /** Back in a former area or district, its smaller places come back, and with `hasAddress` the building or street there. */
 export function backIn(former: LocationForm, next: LocationForm, hasAddress: boolean): LocationForm {
-  const { district, localizedTownship, building, commercialLot, postCode, localizedAddress, block, unit, floor } =
-    former
+  const { district, localizedTownship, building, buildingFacilityCodes, commercialLot } = former
+  const { postCode, localizedAddress, block, unit, floor } = former
   return {
     ...next,
     ...{ district, localizedTownship },
-    ...(hasAddress && { building, commercialLot, postCode, localizedAddress, block, unit, floor })
+    ...(hasAddress && {
+      ...{ building, buildingFacilityCodes, commercialLot, postCode, localizedAddress, block, unit, floor }
+    })
   }
 }
 

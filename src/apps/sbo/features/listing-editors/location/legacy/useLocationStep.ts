@@ -110,7 +110,8 @@ export function useLocationStep() {
     },
     toInput() {
       const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing), listing)
-      if (selectedNewPT === savedType) return input
+      // One that was saved here stays in, for a save that takes a later one back.
+      if (selectedNewPT === savedType && savedType === (listing?.propertyType?.code ?? null)) return input
       const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
       return withoutUnasked({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
     },
