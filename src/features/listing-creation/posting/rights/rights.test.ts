@@ -7,6 +7,7 @@ import { apiModules } from '@service/apiModules'
 import { GravonoApi } from '@service/gravono/GravonoApi'
 import type { Observable } from 'rxjs'
 import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
+import { LoadListingUseCase } from '../../draft/LoadListingUseCase'
 import { LoadEntitlementsUseCase } from './LoadEntitlementsUseCase'
 import { LoadFeaturesUseCase } from './LoadFeaturesUseCase'
 import { RefreshRightsUseCase } from './RefreshRightsUseCase'
@@ -59,6 +60,19 @@ test('at the next opening, what was paid for since is there', async () => {
   await refresh()
   expect(requestsTo('/agent/entitlements')).toHaveLength(2)
   expect(await user()).toMatchObject([{ data: { packageInfoCode: 'NEWER' } }])
+})
+
+test('a listing that opens meanwhile is read once, also when the profile has changed', async () => {
+  const container = setUp('my')
+  await seenBy(container.get(LoadCurrentUserUseCase).invoke())
+  const { agent } = sandbox().signIn('agent.my@example.com')
+  agent.package.code = 'NEWER'
+  const { id } = sandbox().world.listingsOf(agent.id)[0]!
+  sandbox().faults.plan({ path: `*/v1/listings/${id}`, kind: 'slow:200', times: 2 })
+  const opened = seenBy(container.get(LoadListingUseCase).invoke(id))
+  await seenBy(container.get(RefreshRightsUseCase).invoke())
+  expect(await opened).toMatchObject([{ status: 'success', data: { listingId: id } }])
+  expect(requestsTo(`/v1/listings/${id}`)).toHaveLength(1)
 })
 
 test.each([
