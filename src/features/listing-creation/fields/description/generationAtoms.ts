@@ -49,6 +49,7 @@ const writtenTextsAtom = atom<Texts>({})
 export const otherTextsAtom = atom<{ areOwn: boolean; texts: Texts }>({ areOwn: true, texts: {} })
 
 const keepOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => {
+  if (Object.keys(written).length === 0) return
   const isOwn = (name: (typeof texts)[number]) =>
     name in written && before[name] && before[name] !== get(writtenTextsAtom)[name]
   const own = Object.fromEntries(texts.filter(isOwn).map(name => [name, before[name]]))
