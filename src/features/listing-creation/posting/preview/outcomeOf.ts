@@ -49,7 +49,9 @@ const reasonsOf = ({ denialReasons = [] }: PostingResult, packageName: string, t
 
 /** Whether a later try would be refused, too. */
 const isLasting = ({ denialReasons = [] }: PostingResult) =>
-  denialReasons.some(reason => reason !== DenialReasonType.InsufficientBalance && !isPassing(serverErrorMap[reason]))
+  denialReasons
+    .filter(reason => reason !== DenialReasonType.InsufficientBalance)
+    .some(reason => serverErrorMap[reason] && !isPassing(serverErrorMap[reason]))
 
 function refusalOf(refused: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
   const packageName = packageNameOf(user)

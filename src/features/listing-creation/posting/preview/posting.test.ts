@@ -111,6 +111,8 @@ test('when nobody knows, the agent is told so', () => {
 
 test.each([
   ['INSUFFICIENT_BALANCE', 'preview_partial_publish_success'],
+  // Nobody can say what it means for the next try.
+  ['BALANCE_INFO_NOT_REQUESTED', 'preview_partial_publish_success'],
   ['NO_PERMISSION_TO_ACCESS_RESOURCE', 'platform_posting_error_no_permission']
 ] as const)('where one marketplace refuses for %s, the agent reads %s', (reason, description) => {
   const results = [
