@@ -39,13 +39,16 @@ const newerLabels = [
 ]
 const newerScreens = [screen.location, screen.propertyDetails, screen.descriptionMedia, screen.upgradeReview]
 
+/** With the details that a draft of another type loses: the agent may take it back. */
+const typeFlags: StepFlags = { isStep1: true, isStep2: true }
+
 const newer = STEPS_PRESENT.map(
   ({ title }, index): EditorStep => ({
     editor: 'newer',
     number: index + 1,
     route: newerRoutes[index]!,
     title,
-    flags: stepQueryVariables(index + 1)!,
+    flags: index === 0 ? typeFlags : stepQueryVariables(index + 1)!,
     label: newerLabels[index]!,
     screen: newerScreens[index]!
   })
@@ -57,7 +60,7 @@ const older: EditorStep[] = [
     number: 1,
     route: STEP.listingType,
     title: 'navigation_title_listing_type',
-    flags: { isStep1: true },
+    flags: typeFlags,
     label: eventLabel.step1ListingDetails,
     screen: screen.listingDetails
   },
@@ -66,7 +69,7 @@ const older: EditorStep[] = [
     number: 2,
     route: STEP.location,
     title: 'navigation_title_location',
-    flags: { isStep1: true },
+    flags: typeFlags,
     label: eventLabel.step2Location,
     screen: screen.location
   },

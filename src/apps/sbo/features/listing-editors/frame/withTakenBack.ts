@@ -1,6 +1,7 @@
 import { DateFormatter } from '../../../base/formats/DateFormatter'
 import { type LocalizedText, localize } from '../../../base/formats/localize'
 import type { PlaceLevel } from '../../../stores/places/SuggestedPlace'
+import { dataOf, inputOf } from '../details/detailsData'
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
 
@@ -11,15 +12,18 @@ const levelOf = (level?: PlaceLevel | null) =>
   level?.id ? { id: level.id } : localize(level?.text) ? { text: textOf(level?.text) } : null
 
 /** What steps leave out where it is as it was read, as a save sends it. */
-const asRead = ({ location, extension, ...listing }: EditedListing) =>
-  ({
+function asRead(listing: EditedListing) {
+  const { location, extension } = listing
+  const details = inputOf(dataOf(listing), listing, false)
+  return {
+    ...details,
     propertyTypeCode: listing.propertyType?.code,
     propertyGroupTypeCode: listing.propertyGroupType?.code,
     propertyCategoryTypeCode: listing.propertyCategoryType?.code,
     storeyCode: listing.storeyCode,
     auctionDate: DateFormatter.dayInMalaysia(listing.auctionDate) || null,
     buildingFacilityCodes: listing.buildingFacilities?.flatMap(({ code }) => code ?? []),
-    extension: { availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
+    extension: { ...details.extension, availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
     location: {
       level5: levelOf(location?.level5),
       address: textOf(location?.address),
@@ -29,7 +33,8 @@ const asRead = ({ location, extension, ...listing }: EditedListing) =>
       latitude: location?.latitude ?? null,
       longitude: location?.longitude ?? null
     }
-  }) satisfies ListingInput
+  } satisfies ListingInput
+}
 
 /** `own` with the members that only `sent` has, as `read` has them. */
 function complete<T extends object>(own: T | undefined, sent: T | undefined, read: T): T {
