@@ -59,8 +59,11 @@ const keepOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => 
 
 /** What has been polished since stays within reach. */
 export const exchangeTextsAtom = atom(null, async (get, set) => {
+  const shown = get(otherTextsAtom)
   await set(settleEditsAtom)
-  const { areOwn, texts: others } = get(otherTextsAtom)
+  // The second of two quick presses would find the texts of before, and lose the others.
+  if (get(otherTextsAtom) !== shown) return
+  const { areOwn, texts: others } = shown
   const present = texts.filter(name => name in others).map(name => [name, get(draftFieldFamily(name))])
   set(otherTextsAtom, { areOwn: !areOwn, texts: Object.fromEntries(present) })
   const { primaryHeadlineText: headline, primaryDescriptionText: description } = others

@@ -79,7 +79,9 @@ test('who has gone on to the next step keeps their texts, and an own text that w
     await screen.findByText('Go back to my own texts')
   }
   fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'Polished')
-  fireEvent.press(screen.getByText('Go back to my own texts'))
+  const goBack = screen.getByText('Go back to my own texts')
+  fireEvent.press(goBack)
+  fireEvent.press(goBack)
   await waitFor(async () => expect(await read()).toMatchObject(own))
 
   // What nobody sees arrive takes the place of nothing.
