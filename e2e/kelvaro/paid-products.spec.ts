@@ -142,7 +142,12 @@ test('without a connection nothing is on sale for 0, and one press brings back w
   await expect(page.getByText(english['payment.offline'])).toBeVisible()
   await expectNoPrice('summary')
   await connect()
-  for (let screens = 0; screens < 3; screens++) await page.goBack()
+  // Nobody presses Back before the screen has come.
+  for (const name of ['common.next', 'promote_listing.set_up'] as const) {
+    await page.goBack()
+    await expect(button(page, english[name])).toBeVisible()
+  }
+  await page.goBack()
 
   const tile = card.getByTestId('test-listing-card-ad-product-boost-v2')
   const book = page.getByTestId('test-ad-product-book')
