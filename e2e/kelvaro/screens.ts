@@ -20,7 +20,7 @@ export const screens: [tab: keyof typeof english, presses: string[], sign: strin
   ],
   [
     'home.title',
-    ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-cover', 'cover_add_video'],
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-cover', 'cover_slideshow_to_video'],
     'video-link-input'
   ],
   [
