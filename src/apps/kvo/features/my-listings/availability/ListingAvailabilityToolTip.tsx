@@ -29,7 +29,8 @@ export const ListingAvailabilityToolTip = observer(() => {
       actionTitle={formatMessage({ id: 'listing-availability-status.tip.action-title' })}
       arrowDirection={ArrowDirection.Up}
       upArrowStyle={{ left: SizeScale(250) }}
-      containerStyle={{ left: SizeScale(74), right: 'auto', top: SizeScale(20), width: SizeScale(285) }}
+      // The menu's dots stand at the right edge, however wide the card is.
+      containerStyle={{ left: 'auto', right: SizeScale(16), top: SizeScale(20), width: SizeScale(285) }}
       handleActionPress={dismiss}
       handleClosePress={dismiss}
     />
