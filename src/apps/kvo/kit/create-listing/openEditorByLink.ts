@@ -16,9 +16,7 @@ import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
 const patience = 60_000
 
 /** Older listings stay in the older editor for as long as there is one, whichever the agent writes new ones in. */
-async function isForNativeEditor(id: string): Promise<boolean> {
-  const { data } = root.features
-  if (!data['lcv3-native'] || data['lcv2-sunset-app']) return Boolean(data['lcv3-native'])
+async function isNewerListing(id: string): Promise<boolean> {
   const listing = await fetchManagedListing(id, root.appState.locale).catch(() => undefined)
   return listing ? listing.version === ListingVersion.V3 : hasNativeEditor(root)
 }
@@ -32,7 +30,9 @@ export function openEditorByLink(id?: string): void {
   when(
     () => !root.features.status.loading,
     async () => {
-      const isNative = id ? await isForNativeEditor(id) : hasNativeEditor(root)
+      const { 'lcv3-native': hasNative, 'lcv2-sunset-app': hasNativeAlone } = root.features.data
+      const hasBoth = hasNative && !hasNativeAlone
+      const isNative = id ? (hasBoth ? await isNewerListing(id) : hasNative) : hasNativeEditor(root)
       if (turn !== root.auth.turn || Date.now() > latest) return
       if (isNative) {
         openURL(LISTING_CREATION, { ...(id && { id: Number(id), screen: Screen.Details }), ...nativeEditorFlags(root) })
