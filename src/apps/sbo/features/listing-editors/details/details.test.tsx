@@ -99,7 +99,7 @@ test.each(['newer', 'older'] as const)(
   }
 )
 
-test('a date that is taken back after a save without an answer is as it was', async () => {
+test('after a save without an answer, a date that is taken back is as it was, and a price as others have changed it', async () => {
   const app = await start()
   const id = String(app.listings().find(({ status, type }) => status === 'ACT' && type === 'SALE')!.id)
   await changeElsewhere(id, { extension: { availableDate: '2027-01-31' } })
@@ -116,11 +116,15 @@ test('a date that is taken back after a save without an answer is as it was', as
   await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
   await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('save_in_doubt')))
   expect((await app.read(id, 2)).extension!.availableDate).not.toBe(before.extension!.availableDate)
+  await changeElsewhere(id, { salePrice: { fixed: 555_000 } })
   await setDate(step2Data.availableDate)
   await press('save')
   await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
   await app.seeRoute('Listings')
-  expect((await app.read(id, 2)).extension!.availableDate).toBe(before.extension!.availableDate)
+  expect(await app.read(id, 2)).toMatchObject({
+    salePrice: { fixed: 555_000 },
+    extension: { availableDate: before.extension!.availableDate }
+  })
 })
 
 test('Next shows what is missing, and goes on once it is there', async () => {

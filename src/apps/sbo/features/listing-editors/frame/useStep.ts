@@ -65,9 +65,13 @@ const sharedMembers = [
   ...(['images', 'floorPlans', 'photo360s', 'videos'] as const)
 ]
 
-/** The same without what is as it was read: it would take the place of something newer. */
-function withoutUnchanged(input: ListingInput, read: ListingInput): ListingInput {
-  const isChanged = (name: keyof ListingInput) => JSON.stringify(input[name]) !== JSON.stringify(read[name])
+/**
+ * The same without what is as it was read: it would take the place of something newer. What a save without an answer has
+ * sent stays in, since nobody knows whether the service has that.
+ */
+function withoutUnchanged(input: ListingInput, read: ListingInput, unanswered: ListingInput = {}): ListingInput {
+  const isChanged = (name: keyof ListingInput) =>
+    name in unanswered || JSON.stringify(input[name]) !== JSON.stringify(read[name])
   const left = new Set<string>(sharedMembers.filter(name => !isChanged(name)))
   return Object.fromEntries(Object.entries(input).filter(([name]) => !left.has(name)))
 }
@@ -162,10 +166,12 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     const input = formNow()!.toInput()
     /** With what an earlier save may have changed, and has been taken back since. */
     const whole = unanswered.current && listing ? withTakenBack(input, unanswered.current, listing) : input
+    const read: ListingInput = JSON.parse(saved.current ?? '{}')
+    const changed = withoutUnchanged(whole, read, unanswered.current)
     const id = editor.getId()
     return new Promise(resolve => {
       const failureCallback = (reason?: unknown) => {
-        if (reason instanceof SaveInDoubt) unanswered.current = whole
+        if (reason instanceof SaveInDoubt) unanswered.current = changed
         setRefusedDescription(descriptionRefusal(reason))
         resolve(undefined)
       }
@@ -175,10 +181,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
         resolve(answer)
       }
       if (id) {
-        // Nobody knows then what the service has.
-        const read: ListingInput = JSON.parse(saved.current ?? '{}')
         void updateListingMutation({
-          input: { ...(unanswered.current ? whole : withoutUnchanged(input, read)), id },
+          input: { ...changed, id },
           read,
           unanswered: unanswered.current,
           isPostCrossListing,
