@@ -121,14 +121,14 @@ export class Payments {
           note(earlier.charge, earlier.at)
           return earlier.order === order || 'earlier'
         }
-        if (isThere === undefined || !charge || earlier.balance === undefined) return isThere
+        if (isThere === undefined || !charge) return isThere
         // What is not there may still have been paid.
         const onOthers = this.spent
           .filter(each => each.agentId === agentId && each.credits === credits && each.at > earlier.at)
           .map(each => -each.charge)
         const left = this.balance(credits) ?? Number.NEGATIVE_INFINITY
-        const missing = sumOfCredits([earlier.balance, -left, ...onOthers])
-        // Without a look at what was ordered, any other balance leaves it open.
+        const missing = sumOfCredits([earlier.balance ?? Number.NaN, -left, ...onOthers])
+        // Without a look at what was ordered, any other balance leaves it open, and so does one that nobody knew.
         const isSpent = isDone ? missing >= (earlier.charge ?? Number.POSITIVE_INFINITY) : missing !== 0
         return isSpent && Date.now() - earlier.at < longestDoubt ? undefined : false
       },

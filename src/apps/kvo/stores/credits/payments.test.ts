@@ -157,6 +157,15 @@ test('nor are they where the balance alone can tell, whatever was bought or has 
   expect([await afterAWhile(both), post.mock.calls.length]).toEqual([undefined, 2])
 })
 
+test('nor are they where the balance was not known before', async () => {
+  const post = jest.fn(async () => undefined as never)
+  const pay = () => store.payments.payForListings([listingId], { charge: 5, send: post })
+  sandbox().faults.plan({ path: paths.credits, kind: '500' })
+  expect(await pay()).toBeUndefined()
+  sandbox().faults.clear()
+  expect([await afterAWhile(pay), post.mock.calls.length]).toEqual([undefined, 1])
+})
+
 test('what another agent pays meanwhile does not hide such credits', async () => {
   const signIn = async (username: string) => {
     store.clearStore()
