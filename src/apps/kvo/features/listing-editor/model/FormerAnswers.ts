@@ -1,6 +1,7 @@
 import { carryOver, isAlike, isBranch } from '@core/network/carryOver'
 import type { ListingRecord } from '../record/ListingRecord'
 import { hiddenOf } from '../record/property'
+import { isHiddenByAgent } from '../record/propertyType'
 
 interface Departure {
   question: string
@@ -56,7 +57,11 @@ export class FormerAnswers {
     const last = own.findLastIndex(each => isAlike(each.answer, answer))
     const undone = last < 0 ? [] : own.slice(last)
     const [first] = undone
-    if (!first) return now
+    if (!first) {
+      // A house that was chosen by mistake must not uncover the home.
+      const isHidden = before.location?.maskLocation && own.some(each => isHiddenByAgent(each.before))
+      return isHidden ? { ...now, location: { ...now.location, maskLocation: true } } : now
+    }
     const undo = (listing: ListingRecord) =>
       undone.reduceRight((record, departure) => carryOver(departure.saved, departure.before, record), listing)
     const given = keepKnown(first.before, undo(before), undo(now)) as ListingRecord

@@ -19,13 +19,20 @@ export class PropertyTypeSerializer extends FieldSerializer {
       keepMembers(listing, lasting)
       if (dependents) dependents.length = 0
     }
+    // Nobody has said of a house whether buyers may see the number of the unit. A flat must not take that over.
+    const { location } = listing
+    if (!location?.unit) listing.location = { ...location, maskUnitNumber: true }
     super.serialize(listing, value)
   }
 }
 
 export class PropertyTypeGroupSerializer extends PropertyTypeSerializer {}
 
-/** Buyers see only roughly where houses and business space are, and what the agent hid before it had a type. */
+/** Buyers see only roughly where houses and business space are. Any other home is shown so since its agent wants that. */
+export const isHiddenByAgent = ({ location, property }: ListingRecord) =>
+  location?.maskLocation === true &&
+  (!property?.typeGroup || EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(property.typeGroup))
+
 export class NewPropertyTypeGroupSerializer extends PropertyTypeSerializer {
   override serialize(
     listing: ListingRecord,
@@ -34,10 +41,8 @@ export class NewPropertyTypeGroupSerializer extends PropertyTypeSerializer {
     dependents?: unknown[],
     reset?: boolean
   ) {
-    const { location, property } = listing
-    const isHidden = !property?.typeGroup && location?.maskLocation === true
-    const maskLocation = isHidden || !EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(value as string)
-    listing.location = { ...location, maskLocation }
+    const isRough = !EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(value as string)
+    listing.location = { ...listing.location, maskLocation: isRough || isHiddenByAgent(listing) }
     super.serialize(listing, value, addresses, dependents, reset)
   }
 }
