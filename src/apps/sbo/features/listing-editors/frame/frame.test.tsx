@@ -250,7 +250,7 @@ test.each(['newer', 'older'] as const)(
   }
 )
 
-test('an edit whose answer was lost is news, also when the agent discards it', async () => {
+test('an edit whose answer was lost is asked about, also when it is taken back, and is news when it is discarded', async () => {
   const { id, states, seeRoute, pressBack, headline } = await open('ACT')
   const news = () => states.current.management.updateListingDetail
   const before = news()
@@ -260,6 +260,7 @@ test('an edit whose answer was lost is news, also when the agent discards it', a
   await press('save')
   await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('save_in_doubt')))
   expect(await headline()).toBe('Corner unit')
+  await type('')
   await pressBack()
   await press('discard')
   await seeRoute('Listings')

@@ -130,7 +130,9 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     saved.current = inputNow()
     logScreen()
   }, [isReady])
-  const isChanged = useEffectEvent(() => isReady && (form?.hasMore === true || inputNow() !== saved.current))
+  const isChanged = useEffectEvent(
+    () => isReady && (form?.hasMore === true || unanswered.current !== undefined || inputNow() !== saved.current)
+  )
   useEffect(() => askBeforePageGoes(isChanged), [])
 
   const [exit, setExit] = useState<{ go: Exit }>()
