@@ -160,6 +160,8 @@ export class Phone {
     const page = await this.until('a page of others', () =>
       find(this.#views.roots, ({ name }) => name === 'RNCWebView')
     )
+    // No page is there at once.
+    await sleep(400)
     return this.#webPages.follow(page, url, place, event =>
       this.#callable.RNCWebViewMessagingModule!().onShouldStartLoadWithRequest(event)
     )

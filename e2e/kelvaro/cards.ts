@@ -5,9 +5,12 @@ import { english } from '../texts'
 
 /** Finds this listing in the list of the agent, and opens its card. */
 export async function openCard(page: Page, { id }: Pick<Listing, 'id'>, texts = english) {
-  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
   const field = page.getByLabel(texts['listings.search_placeholder'])
-  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
+  // Whoever comes back to a list that was scrolled finds it so, without the tabs.
+  if (!(await field.isVisible())) {
+    await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+    if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
+  }
   await field.fill(String(id))
   const card = page.getByTestId(`test-listing-card-${id}`)
   await expect(card).toBeVisible()
