@@ -1,4 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { isBranch } from '@core/network/carryOver'
 import { NothingDone } from '@core/network/errors'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { Listing, ListingText } from '@service/wrapper-listings/Listing'
@@ -13,9 +14,6 @@ type Draft = Pick<
 type Text = string | null | undefined
 
 const longestHeadline = 70
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 const mainLocale = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'th' : 'en')
 
@@ -36,7 +34,7 @@ function stringToArray(codes?: Text): string[] | undefined {
 function nullToUndefined<T>(value: T): T {
   if (value === null) return undefined as T
   if (Array.isArray(value)) return value.map(nullToUndefined) as T
-  if (!isRecord(value)) return value
+  if (!isBranch(value)) return value
   return Object.fromEntries(Object.entries(value).map(([name, each]) => [name, nullToUndefined(each)])) as T
 }
 
@@ -45,7 +43,7 @@ function removeEmpty<T>(value: T): T {
   if (Array.isArray(value)) {
     return value.map(removeEmpty).filter(each => each !== undefined) as T
   }
-  if (!isRecord(value)) return value
+  if (!isBranch(value)) return value
   const members = Object.entries(value)
     .map(([name, each]) => [name, removeEmpty(each)] as const)
     .filter(([, each]) => each !== undefined)

@@ -1,4 +1,4 @@
-import { isAlike } from '@core/network/carryOver'
+import { isAlike, isBranch } from '@core/network/carryOver'
 import { AppActions, ListingActions } from './actions'
 import type { Lcv3Store } from './Lcv3Store'
 import type { ListingData } from './ListingData'
@@ -110,14 +110,11 @@ export function giveBackOf(store: Lcv3Store, { listing, losses }: Departure, mem
   store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
 /** Each value that is as a loss has left it becomes the former one. A list is one value. */
 function restore<T>(now: T, former: T, losses: readonly Loss<T>[]): T {
   const own = losses.filter(({ before, after }) => before !== after)
   if (own.length === 0) return now
-  if (isRecord(now) && isRecord(former)) {
+  if (isBranch(now) && isBranch(former)) {
     const member = (name: string) =>
       restore(
         now[name],
@@ -134,4 +131,4 @@ function restore<T>(now: T, former: T, losses: readonly Loss<T>[]): T {
 
 const isEmpty = (value: unknown) => isAlike(value, undefined)
 
-const valueIn = (record: unknown, name: string) => (isRecord(record) ? record[name] : undefined)
+const valueIn = (record: unknown, name: string) => (isBranch(record) ? record[name] : undefined)
