@@ -5,7 +5,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { change } from '../../../stores/change'
 import { faultText } from './faultText'
-import { consequencesOf, readConsequences, runningProducts } from './takenDown'
+import { consequencesOf, endedProducts, readConsequences } from './takenDown'
 import type { ActedOn, ActionTools } from './useActionTools'
 
 /** Takes a listing off the market, or away altogether. */
@@ -43,7 +43,7 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
 
   const deactivateListing = async () => {
     // Thai agents are asked only where something that runs would end.
-    if (COUNTRY === Countries.Th && !runningProducts([listing], formatMessage)) return deactivate()
+    if (COUNTRY === Countries.Th && endedProducts([listing], formatMessage).length === 0) return deactivate()
     const { turn } = auth
     const isKnown = await readConsequences(store)
     if (turn !== auth.turn || !navigation.isFocused()) return
@@ -84,19 +84,6 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
       fail('common.unexpected_error')
     )
 
-  const askToMarkAsSold = () => {
-    const products = runningProducts([listing], formatMessage)
-    confirm(
-      'listings.confirm_sold_title',
-      [
-        formatMessage({ id: 'listings.confirm_sold' }, { listingTitle }),
-        ...(products ? [formatMessage({ id: 'listings.deactivate_ends_products' }, { products })] : [])
-      ],
-      'listings.mark_sold',
-      markListingAsSold
-    )
-  }
-
   return {
     deactivateListing,
     deleteListing,
@@ -111,6 +98,12 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
         'common.delete',
         () => void deleteListing()
       ),
-    askToMarkAsSold
+    askToMarkAsSold: () =>
+      confirm(
+        'listings.confirm_sold_title',
+        [formatMessage({ id: 'listings.confirm_sold' }, { listingTitle }), ...endedProducts([listing], formatMessage)],
+        'listings.mark_sold',
+        markListingAsSold
+      )
   }
 }

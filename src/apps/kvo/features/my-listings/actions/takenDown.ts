@@ -21,14 +21,15 @@ export const readConsequences = async ({ listings, promotedListingService }: App
   return (await covered(() => briefly(read()))) === true
 }
 
-/** The names of what was paid for and ends with the listings. */
-export function runningProducts(listings: Listings, formatMessage: FormatMessage): string {
+/** Tells what was paid for and ends with the listings, if anything does. */
+export function endedProducts(listings: Listings, formatMessage: FormatMessage): string[] {
   const types = listings.flatMap(({ products, autoRepostSchedule }) => [
     ...(products ?? []).flatMap(({ productType, isActive }) => (isActive ? productType : [])),
     ...(autoRepostSchedule ? [ProductTypes.AutoRepost] : [])
   ])
   const names = types.map(type => formatMessage({ id: getProductDisplayedNameId(mapAdProduct(type)) }))
-  return [...new Set(names)].join(', ')
+  const products = [...new Set(names)].join(', ')
+  return products ? [formatMessage({ id: 'listings.deactivate_ends_products' }, { products })] : []
 }
 
 const texts = {
@@ -56,7 +57,6 @@ export function consequencesOf(
   const { isBack, isPaid, isGone, copy } = listings.length === 1 ? texts.one : texts.many
   const misplaced = new Set(lsotAffectedListingIds.map(String))
   const lost = listings.filter(({ id }) => misplaced.has(String(id)))
-  const products = runningProducts(listings, formatMessage)
   const hasCampaign = findActivePromotedListing(listings, promotedListingService.selectedCampaignsStatusById)
   const isCharged = listings.some(listing => {
     const key = activationChargeKey({ ...listing, statusCode: ListingStatusCodes.Exp })
@@ -64,7 +64,7 @@ export function consequencesOf(
   })
   const canReturn = lost.length < listings.length && (isKnown || isSG)
   return [
-    ...(products ? [formatMessage({ id: 'listings.deactivate_ends_products' }, { products })] : []),
+    ...endedProducts(listings, formatMessage),
     ...(isSG && !isKnown && !hasCampaign ? [formatMessage({ id: 'listings.deactivate_ends_campaigns' })] : []),
     ...(canReturn ? [formatMessage({ id: isCharged ? isPaid : isBack })] : []),
     ...(lost.length > 0 ? [formatMessage({ id: isGone })] : []),

@@ -11,7 +11,7 @@ import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../s
 import { isSameId, type ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { faultText } from '../actions/faultText'
-import { runningProducts } from '../actions/takenDown'
+import { endedProducts } from '../actions/takenDown'
 import type { SheetProps } from '../list/ListingSheets'
 import { getOptionList } from './getOptionList'
 import { getPayloadForListingTransparencyEvent, LISTING_TRANSPARENCY } from './getPayloadForListingTransparencyEvent'
@@ -44,9 +44,8 @@ export const ListingAvailabilityPromptAction = observer(
     const [reason, setReason] = useState<string>()
 
     const options = useMemo(() => {
-      const products = listing && runningProducts([listing], formatMessage)
       const consequences = [
-        ...(products ? [formatMessage({ id: 'listings.deactivate_ends_products' }, { products })] : []),
+        ...(listing ? endedProducts([listing], formatMessage) : []),
         ...(hasCampaign ? [formatMessage({ id: 'listings.deactivate_ends_campaigns' })] : []),
         ...(isCopied ? [formatMessage({ id: 'listings.deactivate_copy_stays' })] : [])
       ].join(' ')
