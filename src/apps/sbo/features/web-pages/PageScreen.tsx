@@ -13,23 +13,17 @@ interface PageScreenProps {
   address: string
   /** What analytics calls the screen. */
   screen: keyof typeof AnalyticsString.screen
-  /** Shows a cross in the place of the arrow. What is given is done before the screen closes. */
-  onClose?: () => void
+  /** A cross in the place of the arrow. */
+  hasCross?: boolean
   headerRight?: ReactNode
 }
 
 /** A page of Sembrio's site in the place of the tabs. */
-export function PageScreen({ title, testId, address, screen, onClose, headerRight }: PageScreenProps) {
+export function PageScreen({ title, testId, address, screen, hasCross = false, headerRight }: PageScreenProps) {
   const navigation = useNavigation()
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen[screen]), [screen])
 
-  const close = onClose && {
-    headerLeftIcon: 'close' as const,
-    headerLeftOnPress: () => {
-      onClose()
-      navigation.goBack()
-    }
-  }
+  const close = hasCross && { headerLeftIcon: 'close' as const, headerLeftOnPress: navigation.goBack }
   return (
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />

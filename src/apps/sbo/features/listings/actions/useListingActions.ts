@@ -116,25 +116,19 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
       }
     })
 
-  const takeOffline = (listing: Listing) =>
-    run({
+  function takeOffline(listing: Listing) {
+    const question = withCopy(listing, 'set_offline_message', 'copy_stays_online')
+    return run({
       order: { action: 'offline', input: { id: listing.id } },
       confirm: {
         title: translate('set_offline'),
-        message: about(
-          listing,
-          [
-            withCopy(listing, 'set_offline_message', 'copy_stays_online'),
-            listing.isAutoUpgrade && translate('renewal_goes_on')
-          ]
-            .filter(Boolean)
-            .join(' ')
-        ),
+        message: about(listing, listing.isAutoUpgrade ? `${question} ${translate('renewal_goes_on')}` : question),
         button: translate('yes_offline')
       },
       says: 'offline',
       onSuccess: answered => logSuccess('offline', listing, answered)
     })
+  }
 
   const deleteListing = (listing: Listing) =>
     run({
