@@ -163,10 +163,11 @@ function toEditor(world: World, before: ListingRecord, sent: FlowRecord): Listin
   const record = structuredClone(before)
   for (const [at, place] of places) write(record, place, reach(sent, at) ?? undefined)
   const { typeCode, rentalType, isCommercial, property, location, propertyUnit, media } = sent
-  write(record, 'typeCode', typeCode === 'RENT' && rentalType === 'ROOM' ? 'ROOM' : (typeCode ?? undefined))
+  const isRoom = typeCode === 'RENT' && rentalType === 'ROOM'
+  write(record, 'typeCode', isRoom ? 'ROOM' : (typeCode ?? undefined))
   const area = sent.sizes?.floorArea
   const isNewArea = reach(before, 'sizes.roomArea') || !isDeepStrictEqual(area, reach(before, 'sizes.floorArea'))
-  if (typeCode === 'RENT' && rentalType === 'ROOM' && isNewArea) write(record, 'sizes.roomArea', area)
+  if (isRoom && isNewArea) write(record, 'sizes.roomArea', area)
   write(record, 'property.typeGroup', property?.typeGroup ?? undefined)
   write(record, isCommercial ? 'propertyUnit.condition' : 'propertyUnit.furnishingCode', propertyUnit?.furnishingCode)
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
