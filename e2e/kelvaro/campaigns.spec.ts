@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { durationOf, runningCampaign } from '../../sandbox/campaigns/campaigns'
+import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Listing } from '../../sandbox/data/types'
-import { expect, signIn, test } from '../fixtures'
+import { expect, type Market, signIn, test } from '../fixtures'
 import { english } from '../texts'
 import { openCard } from './cards'
 
@@ -12,6 +13,18 @@ const message = (page: Page) => page.getByTestId('test-global-snackbar')
 /** Opens what the promote block of the listing's card leads to. */
 const openCampaign = async (page: Page, listing: Listing) =>
   (await openCard(page, listing)).getByTestId('test-listing-card-promote-block').click()
+
+/** Leads an agent to the summary of a new campaign, where it is paid. */
+async function setUpCampaign(open: (market: Market) => Promise<Page>, { world }: Sandbox) {
+  const agent = world.agentNamed('agent.sg@example.com')
+  const listing = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')[8]!
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openCampaign(page, listing)
+  await button(page, english['promote_listing.set_up']).click()
+  await button(page, english['common.next']).click()
+  return { page, listing }
+}
 
 for (const [currency, credits] of [
   ['ad', 'adCredit'],
@@ -97,13 +110,7 @@ test('past campaigns tell how they ended, and questions are answered', async ({ 
 })
 
 test('a campaign that the card does not know of yet is not paid again', async ({ open, sandbox }) => {
-  const agent = sandbox.world.agentNamed('agent.sg@example.com')
-  const listing = sandbox.world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')[8]!
-  const page = await open('singapore')
-  await signIn(page, 'agent.sg')
-  await openCampaign(page, listing)
-  await button(page, english['promote_listing.set_up']).click()
-  await button(page, english['common.next']).click()
+  const { page, listing } = await setUpCampaign(open, sandbox)
   sandbox.faults.plan({ path: '/monetization/*/listingStatuses', kind: '500' })
   await button(page, english['promote_listing.start']).click()
   await expect(message(page)).toContainText('Your listing is promoted until')
@@ -117,13 +124,7 @@ test('a campaign that begins after all is led to, and a change keeps what was de
   open,
   sandbox
 }) => {
-  const agent = sandbox.world.agentNamed('agent.sg@example.com')
-  const listing = sandbox.world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')[8]!
-  const page = await open('singapore')
-  await signIn(page, 'agent.sg')
-  await openCampaign(page, listing)
-  await button(page, english['promote_listing.set_up']).click()
-  await button(page, english['common.next']).click()
+  const { page, listing } = await setUpCampaign(open, sandbox)
   sandbox.faults.plan({ path: '/monetization/*/campaign', kind: 'behind:2500', times: 1 })
   await button(page, english['promote_listing.start']).click()
   await expect(message(page)).toContainText(english['payment.outcome_unknown'])

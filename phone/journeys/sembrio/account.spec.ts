@@ -1,5 +1,13 @@
 import { expect, test } from '../../fixtures'
+import type { Phone } from '../../Phone'
 import { agentOf, logIn, seeNothingKept } from '../signIn'
+
+async function logOut(phone: Phone) {
+  await phone.press('navigation-menu-button')
+  await phone.press({ text: 'My profile' })
+  await phone.press({ text: 'Log out' })
+  await phone.answer('YES')
+}
 
 test('a lead is read, and answered by a call', async ({ phone }) => {
   await logIn(phone)
@@ -17,20 +25,14 @@ test('an agent begins a listing, and signs out', async ({ phone }) => {
   await phone.start()
   await phone.see({ text: 'Dashboard' })
   expect(phone.memory.text).toContain(String(agentOf(phone).id))
-  await phone.press('navigation-menu-button')
-  await phone.press({ text: 'My profile' })
-  await phone.press({ text: 'Log out' })
-  await phone.answer('YES')
+  await logOut(phone)
   await phone.see('login-button')
   await seeNothingKept(phone)
 })
 
 test('after a sign-out, too, the app hears of a connection that returns', async ({ phone }) => {
   await logIn(phone)
-  await phone.press('navigation-menu-button')
-  await phone.press({ text: 'My profile' })
-  await phone.press({ text: 'Log out' })
-  await phone.answer('YES')
+  await logOut(phone)
   await logIn(phone)
   phone.expected = /offline|No internet connection/
   phone.connection.turn(false)
