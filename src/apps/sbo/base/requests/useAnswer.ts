@@ -1,7 +1,7 @@
-import { networkState } from '@platform/networkState'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useNewest } from './newest'
 import { useReturn } from './useReturn'
@@ -46,7 +46,7 @@ export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading && navigation.isFocused()) void read(true)
   })
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
+  useWhenOnline(recover)
 
   return { ...state, reload }
 }

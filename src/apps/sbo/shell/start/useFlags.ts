@@ -1,7 +1,7 @@
-import { networkState } from '@platform/networkState'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { useEffect, useState } from 'react'
+import { useWhenOnline } from '@platform/useWhenOnline'
+import { useState } from 'react'
 import type { FeatureToggleValue } from '../../stores/flags/useFeatureToggle'
 import { FeatureToggle } from './FeatureToggle'
 
@@ -13,7 +13,7 @@ export function useFlags(early?: FeatureToggleValue): FeatureToggleValue {
   const readAgain = useEffectEvent(() => {
     if (!flags) FeatureToggle().then(setFlags, () => undefined)
   })
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && readAgain())), [])
+  useWhenOnline(readAgain)
   useAppStateUtils(readAgain)
   return flags ?? none
 }

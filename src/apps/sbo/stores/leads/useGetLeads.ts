@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
-import { networkState } from '@platform/networkState'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { useNewest } from '../../base/requests/newest'
@@ -130,7 +130,7 @@ export function useGetLeads(variables: LeadListVariables) {
     if (failed.current === 'loadingMore') loadMore()
     else void refreshLeads()
   })
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
+  useWhenOnline(recover)
   // Yesterday's leads are today's no longer.
   useAppStateUtils(useCallback(() => setLeads(sectionsOfToday), []))
   const updateLeadSections = useEffectEvent((leadId: string) => {

@@ -1,4 +1,4 @@
-import { networkState } from '@platform/networkState'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -45,7 +45,7 @@ export function Gallery() {
   useEffect(() => {
     open()
   }, [open])
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && findLate())), [findLate])
+  useWhenOnline(findLate)
   return (
     <View
       style={styles.step}

@@ -1,5 +1,5 @@
-import { networkState } from '@platform/networkState'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native'
@@ -47,7 +47,7 @@ export function LiveLeads() {
   }, [store])
 
   // Whatever kept the stream down may be over.
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && connect())), [connect])
+  useWhenOnline(connect)
   useAppStateUtils(connect)
   return null
 }

@@ -1,6 +1,6 @@
-import { networkState } from '@platform/networkState'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { LeadStream } from '@service/lead-management/LeadStream'
 import { useEffect, useState } from 'react'
@@ -51,6 +51,6 @@ export function useSseEventBridgeListener(isWanted: boolean): void {
   }, [stream, isWanted, agentId, leadManagement])
 
   // Whatever kept the stream down may be over.
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && stream.resume())), [stream])
+  useWhenOnline(stream.resume)
   useAppStateUtils(stream.resume)
 }

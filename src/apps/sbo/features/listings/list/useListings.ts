@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
-import { networkState } from '@platform/networkState'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
@@ -87,7 +87,7 @@ export function useListings(search: ListingsSearch, key: string) {
   const recover = useEffectEvent(() => {
     if (error && !isAsking.current) retry()
   })
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
+  useWhenOnline(recover)
   const comeBack = useEffectEvent(() => {
     if (isAsking.current) return
     if (error) return retry()

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
-import { networkState } from '@platform/networkState'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { useCallback, useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
@@ -40,6 +40,6 @@ export function useListing(listingId: string): Answer<Listing> {
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading) void reload()
   })
-  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
+  useWhenOnline(recover)
   return { ...state, reload }
 }
