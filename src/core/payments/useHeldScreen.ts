@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { type IsSignedIn, useStay } from './useStay'
+import { type IsSignedIn, useStay } from '../navigation/useStay'
 
 interface Host {
   isSignedIn: IsSignedIn

@@ -31,6 +31,9 @@ export function setUpContainer(store: AtomStore, container: Container): void {
   store.set(setRootContainerAtom, container)
 }
 
+/** Whether somebody is signed in, asked at the moment: a sign-out leads away before atoms have heard of it. */
+export const askIsSignedInAtom = atom(null, get => get(containerAtom)?.get(AuthTokenRecord).exist() ?? false)
+
 export type Invoke = <Args extends unknown[], T>(
   useCase: new (...collaborators: never[]) => ObservableUseCase<Args, T>,
   ...args: Args

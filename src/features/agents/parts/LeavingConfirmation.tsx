@@ -1,9 +1,8 @@
-import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { useStay } from '@core/payments/useStay'
-import { getRootContainerAtom } from '@core/results/rootContainer'
+import { useStay } from '@core/navigation/useStay'
+import { askIsSignedInAtom } from '@core/results/rootContainer'
 import { askBeforePageGoes } from '@platform/askBeforePageGoes'
-import { useStore } from 'jotai'
-import { useCallback, useEffect, useState } from 'react'
+import { useSetAtom } from 'jotai'
+import { useEffect, useState } from 'react'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { ConfirmationModal } from './ConfirmationModal'
 
@@ -17,9 +16,8 @@ interface LeavingConfirmationProps {
 /** Asks before the agent leaves a form in which something would be lost. After a sign-out there is nobody to ask. */
 export function LeavingConfirmation({ isNeeded, title, description }: LeavingConfirmationProps) {
   const t = useAgentsTranslation()
-  const store = useStore()
   const [leave, setLeave] = useState<() => void>()
-  const isSignedIn = useCallback(() => store.get(getRootContainerAtom)?.get(AuthTokenRecord).exist() ?? false, [store])
+  const isSignedIn = useSetAtom(askIsSignedInAtom)
   useStay(isNeeded, isSignedIn, go => setLeave(() => go))
   useEffect(() => (isNeeded ? askBeforePageGoes(isSignedIn) : undefined), [isNeeded, isSignedIn])
   return (

@@ -1,4 +1,4 @@
-import { useStay as useStayWhile } from '@core/payments/useStay'
+import { useStay as useStayWhile } from '@core/navigation/useStay'
 import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { useEffect, useRef } from 'react'
 import { useStore } from '../../stores/StoreProvider'

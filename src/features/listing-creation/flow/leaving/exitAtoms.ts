@@ -1,8 +1,7 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
-import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { getRootContainerAtom } from '@core/results/rootContainer'
+import { askIsSignedInAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
-import { atom, type Getter } from 'jotai'
+import { atom } from 'jotai'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
 import { postingLoadingAtom } from '../../posting/preview/postingAtoms'
 import { currentUserAtom } from '../accountAtoms'
@@ -33,10 +32,8 @@ export const isHeldAtom = atom(
   get => get(isSendingAtom) && get(exitAtom)?.state !== 'free' && Boolean(get(currentUserAtom))
 )
 
-const isSignedIn = (get: Getter) => get(getRootContainerAtom)?.get(AuthTokenRecord).exist() ?? false
-
-/** The same, asked at the moment: a sign-out leads away before the atoms have heard of it. */
-export const askIsHeldAtom = atom(null, get => get(isHeldAtom) && isSignedIn(get))
+/** The same, asked at the moment. */
+export const askIsHeldAtom = atom(null, (get, set) => get(isHeldAtom) && set(askIsSignedInAtom))
 
 /** The agent wants to leave: at once when that loses nothing, else they are asked. */
 export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'state'>) => {
@@ -46,7 +43,7 @@ export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'sta
   // A save may have begun meanwhile.
   if (set(askIsHeldAtom)) return set(exitAtom, null)
   // After a sign-out there is nobody to ask.
-  const isFree = get(isSavedAtom) || !isSignedIn(get)
+  const isFree = get(isSavedAtom) || !set(askIsSignedInAtom)
   set(exitAtom, { ...exit, state: isFree ? 'free' : 'asked' })
 })
 

@@ -1,6 +1,6 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { postedListingSubject } from '@core/host-bridge/hostBridge'
-import { useStay } from '@core/payments/useStay'
+import { useStay } from '@core/navigation/useStay'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'

@@ -1,4 +1,4 @@
-import { useStay } from '@core/payments/useStay'
+import { useStay } from '@core/navigation/useStay'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Segment } from '@vimble/packages/listing-creation/Segment'
