@@ -1,5 +1,6 @@
 import { setAppLocale } from '@core/translations/appLocale'
 import { BuildProfile } from '@platform/BuildProfile'
+import { commonYear } from './commonYear'
 import { daysBetween, lastDays, toDay } from './days'
 import { formatDate } from './formatDate'
 import { getRelativeTimeFromNow } from './getRelativeTimeFromNow'
@@ -82,3 +83,12 @@ test('times back from now are never in the future', () => {
   expect(getRelativeTimeFromNow(new Date(2026, 0, 5, 12, 30), 'th')).toBe('2 ชั่วโมงที่แล้ว')
   expect(getRelativeTimeFromNow(new Date(2026, 0, 5, 14, 33))).toBe('a few seconds ago')
 })
+
+test.each([
+  ['2564', 2021],
+  [2393, 1850],
+  ['2593', 2050],
+  ['2594', '2594'],
+  ['2021', '2021'],
+  ['', '']
+])('the year %j is %j by the common calendar', (year, common) => expect(commonYear(year)).toBe(common))

@@ -1,4 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
+import { commonYear } from '@core/dates/commonYear'
 import { BuildProfile } from '@platform/BuildProfile'
 import { atom } from 'jotai'
 import { buildProfileAtom } from '../../flow/accountAtoms'
@@ -22,7 +23,6 @@ import {
 } from './setUseCases'
 import { shownField } from './shownField'
 import {
-  COMPLETION_YEAR_RANGE,
   ValidateCompletionYearUseCase,
   ValidateGoogleMapsPlusCodeUseCase,
   ValidateHdbEstateUseCase,
@@ -43,12 +43,6 @@ export const bumiLotAtom = atom(get => ({
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.BumiLot))
 }))
 
-/** Thai agents may type the year that they read in all dates. */
-const christianYear = (year: string) =>
-  Number(year) - 543 >= COMPLETION_YEAR_RANGE.min && Number(year) - 543 <= COMPLETION_YEAR_RANGE.max
-    ? String(Number(year) - 543)
-    : year
-
 export const [
   setCompletionYearActionAtom,
   setCompletionYearResultAtom,
@@ -58,7 +52,7 @@ export const [
   set: SetCompletionYearUseCase,
   input: (id, year: string, get) => ({
     id,
-    completionYear: get(buildProfileAtom) === BuildProfile.Thailand ? christianYear(year) : year
+    completionYear: get(buildProfileAtom) === BuildProfile.Thailand ? String(commonYear(year)) : year
   }),
   validate: ValidateCompletionYearUseCase
 })

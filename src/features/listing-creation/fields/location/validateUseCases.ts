@@ -140,7 +140,7 @@ export const ValidateAlternatePropertyNameUseCase = createValidateUseCase(
   FieldName.AlternatePropertyName
 )
 
-export const COMPLETION_YEAR_RANGE = { min: 1850, max: 2050 } as const
+const COMPLETION_YEAR_RANGE = { min: 1850, max: 2050 } as const
 
 export const ValidateCompletionYearUseCase = createValidateUseCase(FieldName.CompletionYear, draft => {
   const year = draft.completionYear ?? ''

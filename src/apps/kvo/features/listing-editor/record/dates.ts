@@ -14,8 +14,7 @@ const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.f
 
 export class YearSerializer extends FieldNumericSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
-    const isBuddhist = COUNTRY === Countries.Th && value !== undefined
-    super.serialize(listing, isBuddhist ? commonYear(Number(value)) : value)
+    super.serialize(listing, COUNTRY === Countries.Th ? commonYear(value) : value)
   }
 }
 
