@@ -1,3 +1,4 @@
+import { asInMarket } from '@core/dates/marketClock'
 import dayjs from 'dayjs'
 import { translate } from '../texts/translate'
 
@@ -18,14 +19,11 @@ const formatted = (pattern: string) => (date: DateLike) => {
   return isMissing(date) || !day.isValid() ? '' : day.format(pattern)
 }
 
-/** In minutes. Malaysia knows no summer time. */
-const AHEAD_OF_UTC = 480
-
 /** The day on Malaysia's clocks, by which the service counts. A text without a zone is read off them. */
 function dayOf(date: DateLike) {
   const moment = dayjs(date)
   const isReadOff = typeof date === 'string' && !/(z|[+-]\d\d:?\d\d)$/i.test(date)
-  return (isReadOff ? moment : moment.add(AHEAD_OF_UTC - moment.utcOffset(), 'minute')).startOf('day')
+  return (isReadOff ? moment : asInMarket(moment)).startOf('day')
 }
 
 /** From today on; not a number for a date that is missing or cannot be read. */
