@@ -1,3 +1,5 @@
+import { isRecord } from '@platform/isRecord'
+
 /** Lays changes over a record, at any depth; lists and null take the place of what was there. */
 export function merge<T extends object>(base: T, changes: object): T {
   const result = { ...base } as Record<string, unknown>
@@ -8,6 +10,3 @@ export function merge<T extends object>(base: T, changes: object): T {
   }
   return result as T
 }
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)

@@ -1,8 +1,6 @@
-type Branch = Partial<Record<string, unknown>>
+import { isRecord } from '@platform/isRecord'
 
-/** Whether it has members; a list is one value. */
-export const isBranch = (value: unknown): value is Branch =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+type Branch = Partial<Record<string, unknown>>
 
 /** What is missing is empty, and forms hold numbers as texts. */
 export function isAlike(one: unknown, other: unknown): boolean {
@@ -18,8 +16,8 @@ export function isAlike(one: unknown, other: unknown): boolean {
  */
 export function carryOver<T>(from: T, to: T, onto: T): T {
   if (isAlike(from, to)) return onto
-  if (!isBranch(to) || !isBranch(onto)) return to
-  const before: Branch = isBranch(from) ? from : {}
+  if (!isRecord(to) || !isRecord(onto)) return to
+  const before: Branch = isRecord(from) ? from : {}
   const names = Object.keys({ ...onto, ...to })
   return Object.fromEntries(names.map(name => [name, carryOver(before[name], to[name], onto[name])])) as T
 }

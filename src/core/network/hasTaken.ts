@@ -1,12 +1,12 @@
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+const hasMembers = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
 /** What a service keeps of a value, however it writes a number or leaves something open. */
 const said = (value: unknown) => (value === undefined || value === null || value === false ? '' : String(value))
 
 /** Of each value that was to change: whether it reads as it was sent. */
 function changesOf(before: unknown, sent: unknown, found: unknown): boolean[] {
-  if (!isRecord(before) && !isRecord(sent)) return said(before) === said(sent) ? [] : [said(found) === said(sent)]
-  const [from, to, now] = [before, sent, found].map(record => (isRecord(record) ? record : {}))
+  if (!hasMembers(before) && !hasMembers(sent)) return said(before) === said(sent) ? [] : [said(found) === said(sent)]
+  const [from, to, now] = [before, sent, found].map(record => (hasMembers(record) ? record : {}))
   return Object.keys({ ...from, ...to }).flatMap(name => changesOf(from![name], to![name], now![name]))
 }
 

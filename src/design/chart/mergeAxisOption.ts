@@ -1,8 +1,6 @@
-type Fields = Record<string, unknown>
+import { isRecord } from '@platform/isRecord'
 
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {})
+const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {})
 
 /**
  * A screen's options laid over the plot's own. Labels and line keep what the screen does not change,

@@ -1,14 +1,11 @@
-type Branch = Record<string, unknown>
+import { isRecord } from '@platform/isRecord'
 
 export type DeepPartial<T> = T extends unknown[] ? T : T extends object ? { [K in keyof T]?: DeepPartial<T[K]> } : T
-
-const isRecord = (value: unknown): value is Branch =>
-  value !== null && typeof value === 'object' && !Array.isArray(value)
 
 function merge(base: unknown, over: unknown): unknown {
   if (Array.isArray(base) && Array.isArray(over)) return [...base, ...over]
   if (!isRecord(base) || !isRecord(over)) return over
-  const merged: Branch = { ...base }
+  const merged: Record<string, unknown> = { ...base }
   for (const key of Object.keys(over)) merged[key] = Object.hasOwn(base, key) ? merge(base[key], over[key]) : over[key]
   return merged
 }

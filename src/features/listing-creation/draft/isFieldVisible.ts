@@ -1,13 +1,12 @@
 import type { FieldName } from '@core/database/FieldName'
 import type { FieldConfig } from '@core/database/fieldRules'
+import { isRecord } from '@platform/isRecord'
 
 type Draft = Readonly<Record<string, unknown>> | null | undefined
 type Config = readonly FieldConfig[] | null | undefined
 
 const member = (raw: unknown, name: string, otherwise: unknown) =>
-  typeof raw === 'object' && raw !== null && !Array.isArray(raw) && name in raw
-    ? (raw as Record<string, unknown>)[name]
-    : otherwise
+  isRecord(raw) && name in raw ? raw[name] : otherwise
 
 /** Tells of each field whether this draft shows it. Each is worked out once, however many depend on it. */
 export function visibilityIn(draft: Draft, config: Config): (field: FieldName) => boolean {

@@ -1,7 +1,7 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import { isBranch } from '@core/network/carryOver'
 import { NothingDone } from '@core/network/errors'
 import { BuildProfile } from '@platform/BuildProfile'
+import { isRecord } from '@platform/isRecord'
 import type { Listing, ListingText } from '@service/wrapper-listings/Listing'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'
 
@@ -34,7 +34,7 @@ function stringToArray(codes?: Text): string[] | undefined {
 function nullToUndefined<T>(value: T): T {
   if (value === null) return undefined as T
   if (Array.isArray(value)) return value.map(nullToUndefined) as T
-  if (!isBranch(value)) return value
+  if (!isRecord(value)) return value
   return Object.fromEntries(Object.entries(value).map(([name, each]) => [name, nullToUndefined(each)])) as T
 }
 
@@ -43,7 +43,7 @@ function removeEmpty<T>(value: T): T {
   if (Array.isArray(value)) {
     return value.map(removeEmpty).filter(each => each !== undefined) as T
   }
-  if (!isBranch(value)) return value
+  if (!isRecord(value)) return value
   const members = Object.entries(value)
     .map(([name, each]) => [name, removeEmpty(each)] as const)
     .filter(([, each]) => each !== undefined)

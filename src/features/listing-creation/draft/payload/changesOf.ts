@@ -1,8 +1,7 @@
+import { isRecord } from '@platform/isRecord'
+
 /** Their parts say something together only. */
 const undivided = ['listingType', 'lister', 'locationLevels']
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** What a payload says otherwise than any of these earlier ones. The rest may have been changed elsewhere since. */
 export function changesOf<T>(payload: T, earlier: readonly unknown[], name = ''): T | undefined {

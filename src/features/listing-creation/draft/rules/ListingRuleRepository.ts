@@ -1,6 +1,7 @@
 import { singleton } from '@core/container/container'
 import { ListingRuleDao } from '@core/database/ListingRuleDao'
 import type { ListingRuleEntity } from '@core/database/ListingRuleEntity'
+import { isRecord } from '@platform/isRecord'
 import { type HeadlineRule, ListingsApi } from '@service/listings/ListingsApi'
 import { defer, type Observable } from 'rxjs'
 import { sharedRun } from '../sharedRun'
@@ -9,9 +10,6 @@ type Row = Partial<ListingRuleEntity>
 
 /** The app does not check this one. */
 const unchecked = 'firstLetterInSentenceCapitalized'
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** What the service demands of headlines and fields, fetched once in a launch. */
 @singleton(ListingRuleDao, ListingsApi)

@@ -1,4 +1,5 @@
-import { isAlike, isBranch } from '@core/network/carryOver'
+import { isAlike } from '@core/network/carryOver'
+import { isRecord } from '@platform/isRecord'
 import { AppActions, ListingActions } from './actions'
 import type { Lcv3Store } from './Lcv3Store'
 import type { ListingData } from './ListingData'
@@ -114,7 +115,7 @@ export function giveBackOf(store: Lcv3Store, { listing, losses }: Departure, mem
 function restore<T>(now: T, former: T, losses: readonly Loss<T>[]): T {
   const own = losses.filter(({ before, after }) => before !== after)
   if (own.length === 0) return now
-  if (isBranch(now) && isBranch(former)) {
+  if (isRecord(now) && isRecord(former)) {
     const member = (name: string) =>
       restore(
         now[name],
@@ -131,4 +132,4 @@ function restore<T>(now: T, former: T, losses: readonly Loss<T>[]): T {
 
 const isEmpty = (value: unknown) => isAlike(value, undefined)
 
-const valueIn = (record: unknown, name: string) => (isBranch(record) ? record[name] : undefined)
+const valueIn = (record: unknown, name: string) => (isRecord(record) ? record[name] : undefined)

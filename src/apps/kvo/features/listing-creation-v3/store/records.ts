@@ -1,9 +1,8 @@
+import { isRecord } from '@platform/isRecord'
+
 // Plain records, whose unchanged parts stay the same objects: readers notice a change by that.
 
 type Branch = Readonly<Record<string, unknown>>
-
-const isRecord = (value: unknown): value is Branch =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** The value at a dotted path, if all steps exist. */
 export const valueAt = (root: unknown, path: string): unknown =>

@@ -1,4 +1,5 @@
-import { carryOver, isAlike, isBranch } from '@core/network/carryOver'
+import { carryOver, isAlike } from '@core/network/carryOver'
+import { isRecord } from '@platform/isRecord'
 import type { ListingRecord } from '../record/ListingRecord'
 import { hiddenOf } from '../record/property'
 import { isHiddenByAgent } from '../record/propertyType'
@@ -18,17 +19,17 @@ export const PLACE = 'place'
 
 /** Of `kept`, takes what had a value in `known`; all else is as in `others`. A list is one value. */
 function keepKnown(known: unknown, kept: unknown, others: unknown): unknown {
-  if (!isBranch(known)) return isAlike(known, undefined) ? others : kept
-  const [own, rest] = [isBranch(kept) ? kept : {}, isBranch(others) ? others : {}]
+  if (!isRecord(known)) return isAlike(known, undefined) ? others : kept
+  const [own, rest] = [isRecord(kept) ? kept : {}, isRecord(others) ? others : {}]
   const names = Object.keys({ ...rest, ...known })
   return Object.fromEntries(names.map(name => [name, keepKnown(known[name], own[name], rest[name])]))
 }
 
-const memberOf = (record: unknown, name: string) => (isBranch(record) ? record[name] : undefined)
+const memberOf = (record: unknown, name: string) => (isRecord(record) ? record[name] : undefined)
 
 /** What had gone does not come back where the agent has given something else since, which goes with this answer, too. */
 function keepNewer(gone: unknown, before: unknown, now: unknown, given: unknown): unknown {
-  if (!isBranch(given)) {
+  if (!isRecord(given)) {
     const isNewer = isAlike(gone, undefined) && !isAlike(now, undefined) && isAlike(now, before)
     return isNewer ? now : given
   }
