@@ -25,7 +25,7 @@ function Page() {
       keyOf={({ id }) => String(id)}
       titleOf={({ title }) => title ?? ''}
       renderCard={(listing, position) => (
-        <ListCard listing={listing} position={position} moves={0} onPress={press} onMorePress={press} />
+        <ListCard listing={listing} position={position} onPress={press} onMorePress={press} />
       )}
     />
   )

@@ -74,7 +74,6 @@ registerRootComponent(() => (
             renderCard={each => (
               <ListingCard
                 listing={each}
-                moves={0}
                 isMarked={false}
                 isBulkActionMode={false}
                 isSelected={false}

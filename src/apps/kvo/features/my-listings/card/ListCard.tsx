@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
-import { PressRest } from '@vimble/front/PressRest'
+import { CardRest } from '@vimble/front/CardRest'
 import { Text } from '@vimble/packages/kelvaro'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
@@ -32,15 +32,13 @@ export interface ListCardProps {
   listing: Listing
   /** The card's place in the list, counted from 0. */
   position: number
-  /** How often cards have changed places: what comes up under a finger was not meant. */
-  moves: number
   onPress: (listing: Listing, position: number) => void
   /** Gets the view beside which a menu can open. */
   onMorePress: (listing: Listing, from: View | null) => void
 }
 
 /** A listing in the agent's list. It keeps nothing of its own: the list draws it again for other listings. */
-export const ListCard = observer(({ listing, position, moves, onPress, onMorePress }: ListCardProps) => {
+export const ListCard = observer(({ listing, position, onPress, onMorePress }: ListCardProps) => {
   const store = useStore()
   const { listings, listingCards, appState } = store
   const { listingCard: look } = useTheme()
@@ -146,7 +144,7 @@ export const ListCard = observer(({ listing, position, moves, onPress, onMorePre
         </View>
       )}
       {isExpanded && <ExpandedCard listing={listing} />}
-      {moves > 0 && <PressRest of={moves} />}
+      <CardRest />
     </View>
   )
 })

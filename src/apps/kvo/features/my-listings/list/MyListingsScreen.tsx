@@ -1,6 +1,7 @@
 import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
 import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
+import { MovingCards } from '@vimble/front/CardRest'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -114,13 +115,6 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const { translateY, onHeaderLayout, follow } = useFirstCardPlace()
   const rows = listings.getDataSource({ hasAdvertisement: true })
   const { hasFailed, hasMoreData, isAwaited, isRenewed } = useLoadingState(listings)
-  const drawn = useRef(rows)
-  const moves = useRef(0)
-  if (drawn.current !== rows) {
-    // Further pages move nothing.
-    if (drawn.current.some(({ id }, index) => rows[index]?.id !== id)) moves.current += 1
-    drawn.current = rows
-  }
 
   const toggle = useCallback(
     ({ id }: Listing, position: number) => {
@@ -138,7 +132,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
       'isAdvertising' in item ? (
         <Advertising />
       ) : (
-        <ListCard listing={item} position={index} moves={moves.current} onPress={toggle} onMorePress={openMenu} />
+        <ListCard listing={item} position={index} onPress={toggle} onMorePress={openMenu} />
       ),
     [toggle, openMenu]
   )
@@ -179,46 +173,46 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   }
   return (
     <View style={look.rows}>
-      <LongList
-        ref={ref}
-        {...injectViewId('my-listings-list')}
-        data={rows}
-        // Cards that have changed places are drawn anew for their rest.
-        extraData={moves.current}
-        keyExtractor={keyOf}
-        getItemType={kindOf}
-        renderItem={renderItem}
-        ListHeaderComponent={
-          <View onLayout={onHeaderLayout}>
-            <ListHeaderComponent />
-          </View>
-        }
-        ListFooterComponent={
-          <>
-            <ListFooterComponent />
-            {!hasMoreData && (
-              <>
-                {/* Above, it would leave small phones no room for a listing. */}
-                {renderVACard()}
-                <GiveFeedback />
-              </>
-            )}
-          </>
-        }
-        contentContainerStyle={{ paddingBottom: room }}
-        scrollEventThrottle={16}
-        onScroll={event => {
-          follow(event)
-          onScroll(tab)(event)
-        }}
-        onScrollEndDrag={onScrollEndDrag(tab)}
-        onContentSizeChange={onContentSizeChange(tab)}
-        onEndReachedThreshold={1}
-        onEndReached={() => void goOn(listings)}
-        refreshControl={
-          Platform.platform === 'web' ? undefined : <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
-        }
-      />
+      <MovingCards rows={rows}>
+        <LongList
+          ref={ref}
+          {...injectViewId('my-listings-list')}
+          data={rows}
+          keyExtractor={keyOf}
+          getItemType={kindOf}
+          renderItem={renderItem}
+          ListHeaderComponent={
+            <View onLayout={onHeaderLayout}>
+              <ListHeaderComponent />
+            </View>
+          }
+          ListFooterComponent={
+            <>
+              <ListFooterComponent />
+              {!hasMoreData && (
+                <>
+                  {/* Above, it would leave small phones no room for a listing. */}
+                  {renderVACard()}
+                  <GiveFeedback />
+                </>
+              )}
+            </>
+          }
+          contentContainerStyle={{ paddingBottom: room }}
+          scrollEventThrottle={16}
+          onScroll={event => {
+            follow(event)
+            onScroll(tab)(event)
+          }}
+          onScrollEndDrag={onScrollEndDrag(tab)}
+          onContentSizeChange={onContentSizeChange(tab)}
+          onEndReachedThreshold={1}
+          onEndReached={() => void goOn(listings)}
+          refreshControl={
+            Platform.platform === 'web' ? undefined : <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+          }
+        />
+      </MovingCards>
       <TipOverFirstCard translateY={translateY}>
         <ListingAvailabilityToolTip />
       </TipOverFirstCard>

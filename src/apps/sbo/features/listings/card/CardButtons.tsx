@@ -1,4 +1,4 @@
-import { PressRest } from '@vimble/front/PressRest'
+import { CardRest } from '@vimble/front/CardRest'
 import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
@@ -24,14 +24,12 @@ const isSmall = (action: CardAction) => action === 'duplicate' || action === 'de
 
 interface CardButtonsProps {
   listing: Listing
-  /** Another one whenever cards have changed their places. */
-  moves: number
   onAction: (action: CardAction, listing: Listing) => void
   onMore: (listing: Listing) => void
 }
 
 /** What can be done with a listing at once. */
-export function CardButtons({ listing, moves, onAction, onMore }: CardButtonsProps) {
+export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
   const actions = cardActionsOf(listing)
   const main = actions.filter(action => !isSmall(action))
   const openTab = useOpenTab()
@@ -62,7 +60,7 @@ export function CardButtons({ listing, moves, onAction, onMore }: CardButtonsPro
             style={styles.moreButton}
           />
         ) : null}
-        <PressRest of={moves} />
+        <CardRest atFirst />
       </View>
       {main.length > 0 ? (
         <View style={[styles.row, styles.main]}>
@@ -78,7 +76,7 @@ export function CardButtons({ listing, moves, onAction, onMore }: CardButtonsPro
               />
             )
           })}
-          <PressRest of={moves} />
+          <CardRest atFirst />
         </View>
       ) : null}
     </>

@@ -1,4 +1,4 @@
-import { PressRest } from '@vimble/front/PressRest'
+import { CardRest } from '@vimble/front/CardRest'
 import { memo } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -42,8 +42,6 @@ function Impression({ listing, movement }: { listing: Listing; movement: ListMov
 
 interface ListingCardProps {
   listing: Listing
-  /** Another one whenever cards have changed their places. */
-  moves: number
   /** Something has just been done to it. */
   isMarked: boolean
   /** The agent chooses among the listings. */
@@ -63,7 +61,6 @@ interface ListingCardProps {
 /** One of the agent's listings, with what can be done at once. The list uses a card again for another listing. */
 export const ListingCard = memo(function ListingCard({
   listing,
-  moves,
   isMarked,
   isBulkActionMode,
   isSelected,
@@ -123,12 +120,12 @@ export const ListingCard = memo(function ListingCard({
               style={[styles.tickIcon, isSelected && styles.ticked]}
             />
           </Touchable>
-          <PressRest of={moves} />
+          <CardRest atFirst />
         </>
       ) : (
         <>
           <Impression listing={listing} movement={movement} />
-          <CardButtons listing={listing} moves={moves} onAction={onAction} onMore={onLongPressItem} />
+          <CardButtons listing={listing} onAction={onAction} onMore={onLongPressItem} />
         </>
       )}
     </Animated.View>

@@ -1,4 +1,5 @@
 import { useSlide } from '@vimble/foundation/useSlide'
+import { MovingCards } from '@vimble/front/CardRest'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { type ReactElement, useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
@@ -65,10 +66,7 @@ export function ListingRows({
   useEffect(() => () => clearTimeout(timer.current), [])
   // The list keeps the agent's place when rows come above it. At its top, the newest one is to be seen.
   const drawn = useRef(listings)
-  const moves = useRef(0)
   if (drawn.current !== listings) {
-    // Further pages move nothing.
-    if (drawn.current.some(({ id }, index) => listings[index]?.id !== id)) moves.current += 1
     drawn.current = listings
     if (movement.getOffset() <= 0) list.current?.prepareForLayoutAnimationRender()
   }
@@ -105,32 +103,33 @@ export function ListingRows({
     <Progress style={styles.end} />
   )
   return (
-    <LongList
-      ref={list}
-      data={listings}
-      extraData={[marked, bulk]}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <ListingCard
-          listing={item}
-          moves={moves.current}
-          isMarked={item.id === marked}
-          isBulkActionMode={bulk.isOn}
-          isSelected={bulk.isSelected(item.id)}
-          isDisabled={bulk.disableListingCard(item)}
-          scale={scale}
-          movement={movement}
-          {...handlers}
-        />
-      )}
-      onScroll={({ nativeEvent }) => movement.onScroll(nativeEvent)}
-      onScrollEndDrag={onScrollEndDrag}
-      onEndReached={fetchMore}
-      ListHeaderComponent={header}
-      ListEmptyComponent={whenEmpty}
-      ListFooterComponent={hasMore ? end : null}
-      contentContainerStyle={styles.list}
-    />
+    <MovingCards rows={listings}>
+      <LongList
+        ref={list}
+        data={listings}
+        extraData={[marked, bulk]}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ListingCard
+            listing={item}
+            isMarked={item.id === marked}
+            isBulkActionMode={bulk.isOn}
+            isSelected={bulk.isSelected(item.id)}
+            isDisabled={bulk.disableListingCard(item)}
+            scale={scale}
+            movement={movement}
+            {...handlers}
+          />
+        )}
+        onScroll={({ nativeEvent }) => movement.onScroll(nativeEvent)}
+        onScrollEndDrag={onScrollEndDrag}
+        onEndReached={fetchMore}
+        ListHeaderComponent={header}
+        ListEmptyComponent={whenEmpty}
+        ListFooterComponent={hasMore ? end : null}
+        contentContainerStyle={styles.list}
+      />
+    </MovingCards>
   )
 }
 
