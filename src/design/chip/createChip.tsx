@@ -1,8 +1,8 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { formatLabel } from '../badge/formatLabel'
+import { asChosen } from '../foundation/asChosen'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../foundation/inBrowser'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
 import { joinStyles } from '../surface/joinStyles'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
@@ -48,8 +48,7 @@ export function createChip({ useVimble, Surface, Text }: Foundation) {
     <ChipProvider active={active} disabled={disabled}>
       <Surface.Pressable
         hitSlop={hitSlop}
-        accessibilityState={{ selected: active }}
-        {...inBrowser({ 'aria-pressed': active })}
+        {...asChosen(active)}
         {...(rest.onPress ? undefined : readOnly)}
         {...rest}
         style={joinStyles(row(useVimble()), style)}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { asChosen } from '../foundation/asChosen'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../foundation/inBrowser'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 
@@ -28,8 +28,7 @@ export function createSelectFieldItem({ useVimble, Text }: Foundation) {
     <Pressable
       role="button"
       aria-label={value}
-      accessibilityState={{ selected: isActive }}
-      {...inBrowser({ 'aria-pressed': isActive })}
+      {...asChosen(isActive)}
       {...rest}
       style={[row(useVimble(), isActive), style]}
     >

@@ -1,6 +1,6 @@
 import type { Dayjs } from '@core/dates/dayjs'
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { asChosen } from '@vimble/foundation/asChosen'
 import { View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
@@ -67,8 +67,7 @@ export function Day({
         <Touchable
           id={id && `${id}-cta`}
           accessibilityLabel={formatISODateForCurrentLocale(day, 'D MMMM YYYY', locale)}
-          accessibilityState={{ selected: isSelected }}
-          {...inBrowser({ 'aria-pressed': isSelected })}
+          {...asChosen(isSelected)}
           disabled={isDisabled}
           style={look.dayTouchableContainer}
           onPress={() => onPress?.(day)}

@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { asChosen } from '@vimble/foundation/asChosen'
 import { ThumbsDownThumbHandNoContraFill } from '@vimble/icons/ThumbsDownThumbHandNoContraFill'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProFill } from '@vimble/icons/ThumbsUpThumbHandYesProFill'
@@ -32,8 +33,7 @@ export function RatingIcons({ id, rating, onRate }: RatingIconsProps) {
           {...injectViewId(`${id}-${value}`)}
           role="button"
           aria-label={formatMessage({ id: `lpi.feedback_modal.rating.${value}` })}
-          aria-pressed={value === rating}
-          accessibilityState={{ selected: value === rating }}
+          {...asChosen(value === rating)}
           style={look.feedbackModalRatingIcon}
           onPress={() => onRate(value)}
         >

@@ -1,4 +1,5 @@
 import { hasMouse } from '@platform/hasMouse'
+import { asChosen } from '@vimble/foundation/asChosen'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
@@ -54,8 +55,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
         key={medium.id}
         role="button"
         aria-label={`${index + 1} / ${mediaItems.length}`}
-        aria-pressed={isSelected}
-        accessibilityState={{ selected: isSelected }}
+        {...asChosen(isSelected)}
         onPress={() => onMediaItemsClick(index)}
         backgroundColor="fill/active/tertiary"
         borderRadius="small"

@@ -1,3 +1,4 @@
+import { asChosen } from '@vimble/foundation/asChosen'
 import { PressRest } from '@vimble/front/PressRest'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { useState } from 'react'
@@ -32,8 +33,7 @@ export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
             // What was pressed for one medium does not keep the focus for the next.
             key={`${mediumId} ${name ?? title}`}
             role="button"
-            aria-pressed={isSelected}
-            accessibilityState={{ selected: isSelected }}
+            {...asChosen(isSelected)}
             disabled={isBusy || disabled}
             onPress={() => run(onPress)}
             borderRadius="large"

@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { asChosen } from '@vimble/foundation/asChosen'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -25,8 +25,7 @@ export const ListItem = memo(function ListItem({ id, item, isSelected, onPress, 
       <Touchable
         id={`${id}-cta`}
         accessibilityLabel={item.name}
-        accessibilityState={{ selected: isSelected }}
-        {...inBrowser({ 'aria-pressed': isSelected })}
+        {...asChosen(isSelected)}
         style={look.item}
         onPress={() => onPress(item)}
         onLongPress={() => onLongPress(item)}

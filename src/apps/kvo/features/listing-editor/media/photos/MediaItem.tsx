@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { asChosen } from '@vimble/foundation/asChosen'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
@@ -29,8 +29,7 @@ function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
     <Touchable
       id={`${id}-cta`}
       accessibilityLabel={data.caption || data.name}
-      accessibilityState={{ selected: isSelected }}
-      {...inBrowser({ 'aria-pressed': isSelected })}
+      {...asChosen(isSelected)}
       style={[look.container, styles.tile, isWhole && styles.plan]}
       onPress={() => onImagePress(data)}
     >
