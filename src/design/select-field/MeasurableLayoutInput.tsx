@@ -1,14 +1,6 @@
-import { columnLeft } from '@platform/appColumn'
 import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
-import { StatusBar, type View, type ViewProps } from 'react-native'
-
-/** Where an element lies in the window. */
-export interface Place {
-  x: number
-  y: number
-  width: number
-  height: number
-}
+import type { View, ViewProps } from 'react-native'
+import { measureInApp, type Place } from '../foundation/measureInApp'
 
 interface MeasurableLayoutInputProps {
   /** The element to measure. */
@@ -27,11 +19,7 @@ export function MeasurableLayoutInput({
   isNeeded = false
 }: MeasurableLayoutInputProps) {
   const element = useRef<View>(null)
-  const inset = shouldUseTopInsets ? (StatusBar.currentHeight ?? 0) : 0
-  const measure = () =>
-    element.current?.measureInWindow((x, y, width, height) =>
-      onMeasure({ x: x - columnLeft(), y: y + inset, width, height })
-    )
+  const measure = () => measureInApp(element.current, onMeasure, shouldUseTopInsets)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each time it is needed
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import type { Place } from './MeasurableLayoutInput'
+import type { Place } from '../foundation/measureInApp'
 
 const GAP = 4
 const EDGE = 16

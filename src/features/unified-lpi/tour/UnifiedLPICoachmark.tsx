@@ -1,5 +1,5 @@
+import { measureInApp } from '@vimble/foundation/measureInApp'
 import { useWindowTurn } from '@vimble/front/windows'
-import { measureForModal } from '@vimble/modal/measureForModal'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -31,10 +31,10 @@ function useAnchor(isActive: boolean) {
     let timer: ReturnType<typeof setTimeout>
     let isWanted = true
     const measure = (attempt: number, whenThere: (layout: AnchorLayout) => void) =>
-      measureForModal(anchor.current, (x, y, width, height) => {
+      measureInApp(anchor.current, place => {
         if (!isWanted) return
-        const isThere = width > 0 && height > 0
-        if (isThere || attempt >= retries) whenThere({ x, y, width, height })
+        const isThere = place.width > 0 && place.height > 0
+        if (isThere || attempt >= retries) whenThere(place)
         else timer = setTimeout(() => measure(attempt + 1, whenThere), pause)
       })
     timer = setTimeout(() => {

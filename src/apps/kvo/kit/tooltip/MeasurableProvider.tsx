@@ -1,7 +1,7 @@
-import { columnLeft } from '@platform/appColumn'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { measureInApp } from '@vimble/foundation/measureInApp'
 import { Children, cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
-import { StatusBar, type View } from 'react-native'
+import type { View } from 'react-native'
 import type { Measure } from './placement'
 
 interface Measurable {
@@ -27,11 +27,7 @@ export function MeasurableProvider({
   occasion
 }: MeasurableProviderProps) {
   const view = useRef<View>(null)
-  const measure = () =>
-    view.current?.measureInWindow((x, y, width, height) => {
-      const statusBar = (shouldUseTopInsets && StatusBar.currentHeight) || 0
-      onMeasure({ x: x - columnLeft(), y: y + statusBar, width, height })
-    })
+  const measure = () => measureInApp(view.current, onMeasure, shouldUseTopInsets)
   const measureAgain = useEffectEvent(measure)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion is what calls for it
   useEffect(() => measureAgain(), [occasion])

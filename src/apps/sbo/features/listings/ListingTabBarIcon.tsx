@@ -1,6 +1,6 @@
+import { measureInApp } from '@vimble/foundation/measureInApp'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
-import { measureForModal } from '@vimble/modal/measureForModal'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
@@ -30,7 +30,7 @@ export function ListingTabBarIcon({ focused, color, showRedDot, showTooltip, onC
   // biome-ignore lint/correctness/useExhaustiveDependencies: the window moves the icon
   useEffect(() => {
     if (!showTooltip) return setPlace(undefined)
-    measureForModal(box.current, (x, y, width, height) => setPlace({ center: x + width / 2, bottom: y + height }))
+    measureInApp(box.current, ({ x, y, width, height }) => setPlace({ center: x + width / 2, bottom: y + height }))
   }, [showTooltip, window.width, window.height])
 
   const width = Math.min(WIDTH, window.width - 2 * MARGIN)

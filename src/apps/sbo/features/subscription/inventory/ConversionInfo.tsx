@@ -1,6 +1,6 @@
 import { openOutside } from '@platform/outsideLinks'
+import { measureInApp } from '@vimble/foundation/measureInApp'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
-import { measureForModal } from '@vimble/modal/measureForModal'
 import { useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
@@ -31,7 +31,7 @@ function ConversionInfo({ title, description, address }: ConversionInfoProps) {
   const [place, setPlace] = useState<{ centre: number; bottom: number }>()
   const close = () => setPlace(undefined)
   const open = () =>
-    measureForModal(glyph.current, (x, y, size, height) => setPlace({ centre: x + size / 2, bottom: y + height }))
+    measureInApp(glyph.current, icon => setPlace({ centre: icon.x + icon.width / 2, bottom: icon.y + icon.height }))
   const left = leftEdgeOf(place?.centre ?? 0, width)
   return (
     <View ref={glyph} collapsable={false}>

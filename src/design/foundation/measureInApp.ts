@@ -1,0 +1,19 @@
+import { columnLeft } from '@platform/appColumn'
+import { StatusBar, type View } from 'react-native'
+
+/** Where an element lies in the app. */
+export interface Place {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+/**
+ * Tells where a view lies. It counts from the top of the screen, as a `ModalWindow` does, or from where places in
+ * Android's windows count: from below the status bar.
+ */
+export const measureInApp = (view: View | null, tell: (place: Place) => void, isFromTop = true) =>
+  view?.measureInWindow((x, y, width, height) =>
+    tell({ x: x - columnLeft(), y: y + ((isFromTop && StatusBar.currentHeight) || 0), width, height })
+  )
