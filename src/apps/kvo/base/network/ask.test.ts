@@ -1,3 +1,4 @@
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { ask, forget, type Question } from './ask'
 import { connectNetwork } from './stores'
 
@@ -80,6 +81,11 @@ test('after a sign-out nothing is written and nobody is called', async () => {
   auth.turn += 1
   expect([await answered.answer('a'), await failing.fail(), told, store.found]).toEqual([false, false, [], undefined])
   expect([await notice.answer('notice'), store.found]).toEqual([true, 'notice'])
+})
+
+test('a failure is reported with the place that has asked', async () => {
+  expectComplaint('"Action":"search"')
+  expect(await search({ log: 'Error while searching' }).fail()).toBe(false)
 })
 
 test('what cannot be written is a failure', async () => {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx'
-import { callingFrame } from '../logging/handleErrorStack'
+import { callingFrame, type StackFrame } from '../logging/handleErrorStack'
 import { logFailure } from '../logging/logFailure'
 import { stores } from './stores'
 
@@ -39,9 +39,13 @@ export interface Question<T> {
  * same agent is signed in. One that was overtaken writes nothing, but its callbacks run: screens lower their loaders
  * in them. After a sign-out nothing runs any more. Tells whether an answer came and counted.
  */
-export async function ask<T>(question: Question<T>): Promise<boolean> {
+export function ask<T>(question: Question<T>): Promise<boolean> {
+  // On phones, an `async` function does not know who has called it.
+  return carryOut(question, question.log ? callingFrame() : undefined)
+}
+
+async function carryOut<T>(question: Question<T>, frame: StackFrame | undefined): Promise<boolean> {
   const { place, send, write, writeFailure, loading, isCovering, log, onSuccess, onFailure, isForAnybody } = question
-  const frame = log ? callingFrame() : undefined
   const isSameAgent = isForAnybody ? () => true : sameAgent()
   const { isNewest, end } = place ? claim(place) : alone
   const uncover = isCovering ? cover(isSameAgent) : undefined
