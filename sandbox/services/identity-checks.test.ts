@@ -1,3 +1,4 @@
+import { expectComplaint } from '../testing/complaints'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInStore } from '../testing/signedInStore'
 
@@ -13,6 +14,7 @@ async function signIn() {
 }
 
 test('the page of an identity check settles it once, and nobody begins without a place', async () => {
+  expectComplaint('"status":409')
   const verification = await signIn()
   await settle({ remainingSlots: 0 })
   expect([(await verification.fetchAgentKyc())?.remainingSlots, await verification.initiateKyc()]).toEqual([0, null])

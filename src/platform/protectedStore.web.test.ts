@@ -1,3 +1,5 @@
+import { expectComplaint } from '@sandbox/testing/complaints'
+
 type Tab = typeof import('./protectedStore.web')
 
 class BrowserStorage {
@@ -105,7 +107,7 @@ test('a tab can catch up with the others before they have told it, and loses not
   await there.syncProtectedStores()
   expect(there.store.get('AUTH_TOKEN')).toBe('renewed')
 
-  jest.spyOn(console, 'warn').mockReturnValue()
+  expectComplaint('A protected record could not be saved')
   jest.spyOn(storage, 'setItem').mockImplementation(() => {
     throw new Error('The storage is full')
   })

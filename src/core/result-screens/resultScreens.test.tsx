@@ -2,6 +2,7 @@ import { ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
 import { failure, Loading, type Result, success } from '@core/results/Result'
 import { setAppLocale } from '@core/translations/appLocale'
 import { NavigationContext } from '@react-navigation/native'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { BaseColors } from '@vimble/tokens/BaseColors'
 import { atom, createStore, Provider } from 'jotai'
@@ -87,12 +88,7 @@ describe('in a navigator', () => {
     const navigation = { canGoBack: () => canGoBack, goBack } as never
     render(<NavigationContext.Provider value={navigation}>{element}</NavigationContext.Provider>)
   }
-  beforeEach(() => {
-    goBack.mockClear()
-    jest.spyOn(console, 'error').mockImplementation()
-    jest.spyOn(console, 'warn').mockImplementation()
-  })
-  afterEach(() => jest.restoreAllMocks())
+  beforeEach(() => void goBack.mockClear())
 
   it('the header leads back, and is absent where nothing is behind', () => {
     draw(<ResultNavHeader title="Photos" />, false)
@@ -105,6 +101,7 @@ describe('in a navigator', () => {
   })
 
   it('a crash while drawing leaves its report and a way out', () => {
+    expectComplaint('Error: broken')
     const screenWith = (
       <ScreenErrorBoundary>
         <Broken />

@@ -77,8 +77,6 @@ it('takes a surface, an icon and a number of lines of the caller', () => {
 })
 
 describe('mistakes', () => {
-  beforeEach(() => jest.spyOn(console, 'error').mockImplementation())
-
   it.each([
     ['a part outside an alert', <Alert.Layout.Title key="" />, "Component must be wrapped within Vimble's Alert"],
     [

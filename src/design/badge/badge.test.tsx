@@ -161,8 +161,6 @@ it('can be pressed in listing creation, and is no button without a handler', () 
 })
 
 describe('mistakes', () => {
-  beforeEach(() => jest.spyOn(console, 'error').mockImplementation())
-
   it.each([
     ['a text outside a badge', <Badge.Text key="" />, "Component must be wrapped within Vimble's Badge"],
     [

@@ -123,7 +123,6 @@ describe('a footer with actions', () => {
   })
 
   it('stands only in a sheet', () => {
-    jest.spyOn(console, 'error').mockImplementation()
     expect(() => render(<BottomSheet.Footer />)).toThrow('useBottomSheet must be used within a BottomSheetProvider')
   })
 })

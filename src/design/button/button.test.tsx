@@ -236,9 +236,6 @@ it.each([
 })
 
 describe('parts in a wrong place', () => {
-  beforeEach(() => void jest.spyOn(console, 'error').mockImplementation())
-  afterEach(() => jest.restoreAllMocks())
-
   it("a label finds only its own package's button", () => {
     const label = <kelvaro.Button.Text>Save</kelvaro.Button.Text>
     render(<kelvaro.Button>{label}</kelvaro.Button>)

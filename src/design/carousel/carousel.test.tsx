@@ -166,6 +166,5 @@ it('moves a long row of dots behind its window, which widens for the bar of the 
 })
 
 it('has its parts only in a carousel', () => {
-  jest.spyOn(console, 'error').mockImplementation()
   expect(() => render(<Carousel.DotPagination />)).toThrow('useCarousel must be used within a <Carousel> component.')
 })

@@ -89,7 +89,6 @@ it('gives the press on the chevron to the row, unless the chevron has an action 
 })
 
 it('refuses anything but one icon', () => {
-  jest.spyOn(console, 'error').mockImplementation()
   const withIcon = (children?: React.ReactNode) => () =>
     render(<Checkbox suffixIcon={<Checkbox.Icon>{children}</Checkbox.Icon>} />)
   for (const children of [undefined, 'text', [<BedOutline key="1" />, <BedOutline key="2" />]])

@@ -172,6 +172,5 @@ it.each<[ReactNode, string]>([
     'children must be an Svg'
   ]
 ])('says what is wrong with a misplaced part: %#', (part, message) => {
-  jest.spyOn(console, 'error').mockImplementation()
   expect(() => render(part as never)).toThrow(message)
 })

@@ -88,6 +88,5 @@ it('has tabs on a filled ground', () => {
 })
 
 it('has tabs only in a strip', () => {
-  jest.spyOn(console, 'error').mockImplementation()
   expect(() => render(<Tab id="a" label="Bedok" />)).toThrow('useTabs must be used within a <Tabs> component.')
 })

@@ -310,8 +310,6 @@ it('an icon with a press is a button', () => {
 })
 
 describe('misuse', () => {
-  beforeEach(() => void jest.spyOn(console, 'error').mockImplementation())
-
   const { TitleLayout, InputLayout, HelperLayout } = TextField
   it.each(
     Object.entries({ InputLayout, ...InputLayout, ...HelperLayout }).filter(([, Part]) => typeof Part === 'function')

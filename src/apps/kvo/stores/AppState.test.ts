@@ -1,6 +1,7 @@
 import { asyncStore } from '@platform/asyncStore'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { scriptUpdates } from '@platform/scriptUpdates'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { runInAction } from 'mobx'
 import { LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { AppStore } from './AppStore'
@@ -57,7 +58,7 @@ test('what was typed before the sign-in outlives a change of the language, and n
 })
 
 test('records that cannot be read leave the defaults', async () => {
-  jest.spyOn(console, 'warn').mockReturnValue()
+  expectComplaint('What was typed before the sign-in was not restored')
   await asyncStore.setItem('locale', '{"locale":')
   await asyncStore.setItem('login-drafts', '{"email":')
   expect(await start()).toMatchObject({ locale: 'en', loginDrafts: {} })

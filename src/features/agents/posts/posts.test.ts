@@ -2,6 +2,7 @@ import type { AgentProfileEntity } from '@core/database/AgentProfileEntity'
 import { ConnectionError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
 import { profileOf } from '@sandbox/profiles/profiles'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -194,8 +195,7 @@ test('a deletion that the service has not taken is no success', async () => {
   const { store, posts } = await open({ postType: 'LINK' })
   const [post] = await posts()
   jest.spyOn(AgentPostsApi.prototype, 'deletePost').mockResolvedValueOnce({ isSuccess: false })
-  // It is reported.
-  jest.spyOn(console, 'warn').mockImplementation()
+  expectComplaint('The service has not taken the change')
   for (const [status, rest] of [
     ['failure', 3],
     ['success', 2]

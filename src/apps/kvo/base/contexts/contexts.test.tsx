@@ -26,8 +26,6 @@ const table: [() => unknown, Context<never>, string][] = [
   [useBraze, BrazeContext, 'useBraze must be used within a BrazeProvider']
 ] as never
 
-beforeEach(() => jest.spyOn(console, 'error').mockReturnValue())
-
 test.each(table)('%p fails where a provider hands down nothing', (useService, { Provider }, message) => {
   const wrapper = ({ children }: PropsWithChildren) => <Provider value={undefined as never}>{children}</Provider>
   expect(() => renderHook(useService, { wrapper })).toThrow(message)

@@ -1,5 +1,6 @@
 import '../../shell/signedIn'
 import { openOutside } from '@platform/outsideLinks'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
@@ -44,7 +45,7 @@ test.each([
 })
 
 test('a refusal by Lexmire leaves the sign-in to the app alone, and can be tried again', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+  expectComplaint('"status":401')
   const { store, result, signIn } = await open('agent')
   const renew = jest.spyOn(store.auth, 'waitForToken')
   sandbox().faults.plan({ path: '/lexmire/api/agent-insights', kind: '401' })

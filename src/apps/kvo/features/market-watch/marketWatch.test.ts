@@ -1,11 +1,11 @@
 import '../../shell/signedIn'
 import { changePrice } from '@sandbox/listings/priceHistory'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { AutoSuggestionItem } from '../../kit/location-search/AutoSuggestionItem'
 
 const sandbox = freshSandbox()
-const quiet = () => jest.spyOn(console, 'warn').mockImplementation(() => undefined)
 
 /** Another agent's listing, which is not on the marketplace yet. */
 function otherListing() {
@@ -49,7 +49,7 @@ test('a new listing and its new price are counted in the watched place until the
 })
 
 test('after a lost answer the app looks whether the watchlist is there, or gone', async () => {
-  quiet()
+  expectComplaint('market-watch/v1/watchlists', 'CreateWatchlistService')
   const { marketWatchService, createWatchlistService } = await signedInStore('new.sg@example.com')
   const area = { location: otherListing().place, districts: [] }
   const plan = (kind: string, times = 1) => sandbox().faults.plan({ path: '/market-watch/v1/watchlists', kind, times })

@@ -8,8 +8,6 @@ import * as rootScreens from '../../shell/navigation/rootScreens'
 import { NetInfoScreen } from './NetInfoScreen'
 
 const Stack = createNativeStackNavigator()
-// The navigation warns of functions in parameters, which this screen is given.
-jest.spyOn(console, 'warn').mockReturnValue()
 
 const open = (params?: object, component: ComponentType = NetInfoScreen) =>
   render(

@@ -1,5 +1,6 @@
 import '../../shell/signedIn'
 import { shareFile, storeFile } from '@platform/shareFile'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { SortOption } from './ScoutvaleStore'
@@ -10,7 +11,6 @@ jest.mocked(shareFile).mockResolvedValue()
 
 const sandbox = freshSandbox()
 const open = async () => (await signedInStore('agent.sg@example.com')).scoutvaleStore
-const failures = () => jest.spyOn(console, 'warn').mockImplementation(() => undefined)
 
 test('an agent finds a place, and reads its prospects in the chosen order, each page once', async () => {
   const scoutvale = await open()
@@ -46,7 +46,7 @@ test('only the answer to the newest question counts', async () => {
 })
 
 test('a page that failed is told, and can be asked for again', async () => {
-  failures()
+  expectComplaint('getProspects')
   const scoutvale = await open()
   await scoutvale.loadInitialPropertyResults()
   sandbox().faults.plan({ path: '/agent-insights/v1/getProspects', kind: '500', times: 1 })
@@ -70,7 +70,7 @@ test('an export of a former list is not handed over', async () => {
 })
 
 test('the addresses arrive as a file; an export that failed is told, and repeated by its retry', async () => {
-  failures()
+  expectComplaint('prospects/export')
   const scoutvale = await open()
   scoutvale.setFilter('property_type', 'Landed')
   scoutvale.setDownloadFormat('csv')

@@ -1,4 +1,5 @@
 import '../../shell/signedIn'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
@@ -127,7 +128,7 @@ test('the store holds what is chosen; only the button of the place clears the pl
 })
 
 test('a search that failed can be tried again; the chosen place is searched, and counts as a filter', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+  expectComplaint('sf2/v1/autocomplete')
   const scoutvale = await show(ScoutvaleSearchScreen)
   sandbox().faults.plan({ path: '/sf2/*/autocomplete', kind: '500', times: 1 })
   fireEvent.changeText(screen.getByTestId('test-scoutvale-search-input'), 'tampines lakelet')

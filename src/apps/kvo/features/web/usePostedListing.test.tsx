@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import type { Listing } from '@sandbox/data/types'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { ManagedListing } from '@service/bff/ManagedListing'
@@ -18,6 +19,7 @@ jest.mock('../../kit/links/openURL')
 const sandbox = freshSandbox()
 
 test('after a posting come an offer for the listing, or the listings of its status', async () => {
+  expectComplaint('bff/v1/products')
   const store = await signedInStore('agent.sg@example.com')
   const { world } = sandbox()
   const [{ id }, other] = world
@@ -47,7 +49,6 @@ test('after a posting come an offer for the listing, or the listings of its stat
   showsListings('DRAFT')
   // What the other one may have says nothing of this one.
   sandbox().faults.plan({ path: '*/products', kind: '404', times: 1 })
-  jest.spyOn(console, 'warn').mockImplementation()
   await open(other.id)
   showsListings('ACT')
 

@@ -1,3 +1,4 @@
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
@@ -76,8 +77,7 @@ test('however many listings a batch has, one request reads them again', async ()
 
 test('the listings that are said to be gone are counted, if that can be read', async () => {
   expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(2)
+  expectComplaint('listing-feedback')
   sandbox().faults.plan({ path: '/listing-feedback', kind: 'offline' })
-  const warn = jest.spyOn(console, 'warn').mockImplementation()
   expect(await store.listingFeedback.getFeedbackPromptCount()).toBeUndefined()
-  warn.mockRestore()
 })

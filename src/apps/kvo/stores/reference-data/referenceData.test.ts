@@ -1,5 +1,6 @@
 import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { runInAction } from 'mobx'
@@ -72,13 +73,12 @@ test('after a change of the language, the tables are others', async () => {
 })
 
 test('a tag is not kept without its table', async () => {
-  const warn = jest.spyOn(console, 'warn').mockReturnValue()
+  expectComplaint('was not saved Error: The storage is full')
   const full = jest.spyOn(asyncStore, 'setItem').mockRejectedValue(new Error('The storage is full'))
   const { referenceDataUpdater } = await signedInStore()
   await referenceDataUpdater.updateReferenceDataIfNeeded()
   expect([referenceDataUpdater.isReferenceDataPresent, await stored()]).toEqual([true, [null, null, null, null]])
   full.mockRestore()
-  warn.mockRestore()
 })
 
 test('what cannot be fetched stays as it was, and the caller hears of it', async () => {

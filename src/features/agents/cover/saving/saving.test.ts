@@ -1,6 +1,7 @@
 import { iframeOf } from '@core/embedded-video/iframeOf'
 import { ConnectionError, TimeoutError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -182,9 +183,9 @@ test('a slide that was added elsewhere stays, and one whose answer got lost is t
 })
 
 test('an upload that is answered without a picture has failed, and the old cover stays', async () => {
+  expectComplaint('The service has taken no medium')
   const { save, photo, cover } = await open()
   const old = await cover()
-  jest.spyOn(console, 'warn').mockImplementation()
   jest.spyOn(MediaApi.prototype, 'uploadAgentMedia').mockResolvedValueOnce({ isSuccess: true } as never)
   expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('failure')
   expect(await cover()).toEqual(old)
@@ -205,7 +206,6 @@ test('once another agent has signed in, nothing is sent or deleted', async () =>
   const { save, photo, cover } = await open()
   const [medium] = await cover()
   const others = { agentId: 1, backgroundMedia: [medium!] }
-  jest.spyOn(console, 'warn').mockImplementation()
   jest.spyOn(AgentProfileRepository.prototype, 'fetchAgentProfile').mockResolvedValue(others)
   const sending = [jest.spyOn(MediaApi.prototype, 'uploadAgentMedia'), jest.spyOn(MediaApi.prototype, 'deleteMedia')]
   expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('failure')

@@ -1,5 +1,6 @@
 import '../../../shell/signedIn'
 import { crashReports } from '@platform/crashReports'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -43,8 +44,8 @@ const draw = async (children: ReactNode, store = new AppStore()) => {
 }
 
 test('widgets stand in the order of the layout; what is unknown or broken is left out', async () => {
+  expectComplaint('No such thing')
   const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
-  const silent = jest.spyOn(console, 'error').mockImplementation(() => {})
   registry.Broken = () => {
     throw new Error('No such thing')
   }
@@ -63,7 +64,6 @@ test('widgets stand in the order of the layout; what is unknown or broken is lef
   )
   expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['Second', 'First', 'Second'])
   expect(report).toHaveBeenCalledTimes(1)
-  silent.mockRestore()
   delete registry.Broken
 })
 

@@ -1,4 +1,5 @@
 import * as files from '@platform/shareFile'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { AppStore } from '../../../stores/AppStore'
@@ -37,6 +38,7 @@ test.each([
 })
 
 test('tells a file that cannot be made from one that cannot be fetched', async () => {
+  expectComplaint('"status":400', '"status":404')
   const { downloadLeadsService: service } = store
   sandbox().faults.plan({ path: `${path}/downloads`, kind: '400', times: 1 })
   await service.prepareFile()
@@ -51,6 +53,7 @@ test('tells a file that cannot be made from one that cannot be fetched', async (
 test.each(['lost', 'lost:500'])(
   'a file whose answer was "%s" may be on its way, and is not asked for twice',
   async kind => {
+    expectComplaint('lead-management/downloads')
     const { downloadLeadsService: service } = store
     const links = () => sandbox().messages.filter(({ text }) => text.includes('downloadToken')).length
     const before = links()

@@ -69,8 +69,9 @@ test('what the agent ticks joins the labels that the lead has got elsewhere mean
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <StoreProvider value={store}>
         <localeContext.Provider value={texts}>
-          <NavigationContainer>
+          <NavigationContainer initialState={{ routes: [{ name: 'Lead' }, { name: 'Labels' }] }}>
             <Stack.Navigator>
+              <Stack.Screen name="Lead" component={Nothing} />
               <Stack.Screen name="Labels" component={LeadsAddLabelsScreen} />
             </Stack.Navigator>
           </NavigationContainer>

@@ -6,6 +6,7 @@ import {
   StackActions
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
@@ -103,6 +104,7 @@ test("a listing's leads give way to the agent's own list in another tab, not for
   act(() => navigation.goBack())
   await settled()
   expect([leads.isSearched, leads.totalFilterCount]).toEqual([true, 0])
+  expectComplaint('"status":503')
   sandbox().faults.plan({ path: '/lead-management/v2/lead-management/leads', kind: '503', times: 1 })
   await leave()
   await settled()
@@ -171,7 +173,7 @@ test('who is known and has written again while the stream was down is announced,
 })
 
 test("after a night, today's leads are yesterday's", async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener')
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
   await open()
   await receive()
   await act(() => store.leads.refreshLeads())

@@ -65,10 +65,10 @@ test('a price on request is none that has to be named', async () => {
   const ask = (code: string) =>
     act(() => editor.unitDetailScreen.change(editor.unitDetailScreen.getRecord('priceType')!, code))
   screen.getByText('*')
-  await ask('POA')
+  ask('POA')
   await waitFor(() => expect(screen.queryByTestId('test-field-price-input')).toBeNull())
   expect(screen.queryByText('*')).toBeNull()
-  await ask('ASK')
+  ask('ASK')
   await screen.findByTestId('test-field-price-input')
   screen.getByText('*')
 })

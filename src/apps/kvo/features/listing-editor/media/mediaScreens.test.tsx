@@ -33,7 +33,6 @@ jest.mock('@platform/photoAlbums', () => ({
   }
 }))
 
-jest.spyOn(console, 'warn').mockImplementation()
 const sandbox = freshSandbox()
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

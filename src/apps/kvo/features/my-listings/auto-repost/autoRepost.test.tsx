@@ -126,8 +126,6 @@ async function openScreen(name: string, params: object, isRunning = false) {
   const listing = store.listings.data.find(each => (getAutoRepostId(each) !== undefined) === isRunning)!
   const navigation = createNavigationContainerRef<Record<string, object>>()
   const initialParams = { listing, ...params }
-  // Plans hold dates, which cannot be written down.
-  jest.spyOn(console, 'warn').mockReturnValue()
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator initialRouteName={name}>

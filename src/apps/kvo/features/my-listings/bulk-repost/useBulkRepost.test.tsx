@@ -13,7 +13,6 @@ import { useBulkRepost } from './useBulkRepost'
 
 freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
-jest.spyOn(console, 'warn').mockImplementation()
 const navigation = {} as ContextType<typeof NavigationContext>
 
 function draw(store: AppStore) {

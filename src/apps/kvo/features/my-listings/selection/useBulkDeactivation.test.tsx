@@ -14,7 +14,6 @@ import { useBulkDeactivation } from './useBulkDeactivation'
 
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
-jest.spyOn(console, 'warn').mockImplementation()
 
 let store: AppStore
 let dialogs: AlertDialogContent[]

@@ -1,4 +1,5 @@
 import '../../../shell/signedIn'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
@@ -198,7 +199,7 @@ test('of a public flat, nothing is told that may be true of its neighbour alone'
 })
 
 test('a page that the agent has left covers nothing else', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+  expectComplaint('"status":503')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const { unitInsightsData: data } = store
   await choose('Valley Meridian')
@@ -221,7 +222,7 @@ test('a page that the agent has left covers nothing else', async () => {
 })
 
 test('what has failed is told, and asked for again all at once', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+  expectComplaint('UnitInsightsData')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const { unitInsightsData: data } = store
   await choose('Valley Meridian')

@@ -1,4 +1,5 @@
 import '../../../shell/signedIn'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
@@ -21,7 +22,6 @@ const Frame = ({ children }: { children: ReactNode }) => <StoreProvider value={s
 
 beforeEach(async () => {
   store = await signedInStore()
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
 })
 
 test('public housing and condominiums are suggested; blanks are not sent', async () => {
@@ -43,6 +43,7 @@ const Search = observer(() => {
 const names = () => search.found?.map(({ displayText }) => displayText)
 
 test('only what goes with the latest text is shown; a failed search found nothing out', async () => {
+  expectComplaint('"status":404', '"status":503')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   render(<Search />, { wrapper: Frame })
   act(() => search.type('valley'))
@@ -85,6 +86,7 @@ async function show(name: string, props: Partial<Parameters<typeof SearchLocatio
 }
 
 test('a pressed suggestion becomes the project, asked for once; if that fails, the choice ends there', async () => {
+  expectComplaint('project-details/v1/project')
   const { unitInsightsData: data } = store
   jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const onProjectStored = jest.fn()

@@ -1,5 +1,6 @@
 import '../../../shell/signedIn'
 import { initializeI18n } from '@core/translations/i18n'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
@@ -137,7 +138,7 @@ test('of a project, the estimates for the last chosen unit type count', async ()
 })
 
 test('a unit is priced once its sales are known, by its own size', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+  expectComplaint('UnitInsightsData')
   const { data, frame } = await open('Valley Meridian')
   const post = jest.spyOn(NetworkService, 'post').mockClear()
   const request = { requestType: 'unit', postcode: '238', propertyType: 'CONDO' } as const
