@@ -1,7 +1,8 @@
-import { carryOver, isAlike } from '@core/network/carryOver'
+import { isAlike } from '@core/network/carryOver'
 import { hasTaken } from '@core/network/hasTaken'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { reasonOf } from '@core/network/reasonOf'
+import { possibleStarts, takeNewest, type UnansweredSave } from '@core/network/unansweredSave'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
 import { ask } from '../../../base/network/ask'
@@ -19,7 +20,6 @@ import {
   getListingDetailsById,
   getListingFilters,
   type ListingAnswer,
-  type SentListing,
   updateListingDetailsById
 } from './listingRequests'
 import { makeDraft } from './makeDraft'
@@ -31,8 +31,7 @@ const known = new WeakMap<Lcv3Store, ListingData>()
 
 export const rememberSaved = (store: Lcv3Store, listing = store.listing.data): void => void known.set(store, listing)
 
-/** The last save, while nobody knows whether it will arrive. */
-const unanswered = new WeakMap<Lcv3Store, { before: ListingAnswer; sent: SentListing; typed: ListingData }>()
+const unanswered = new WeakMap<Lcv3Store, UnansweredSave<ListingAnswer, ListingData>>()
 
 class Unanswered extends Error {}
 /** The agent has read what is wrong. */
@@ -93,11 +92,8 @@ async function update(store: Lcv3Store, turn: number): Promise<ListingAnswer | u
   } catch (error) {
     if (!mayHaveHappened(error)) throw error
     found = await read().catch(() => undefined)
-    const open = unanswered.get(store)
-    // It may arrive as late as now: then, what is new in this save has to be there, too.
-    const later = open ? carryOver<ListingAnswer>(open.before, open.sent, before) : before
     const isThere = (from: ListingAnswer) => found && hasTaken(writtenOf(from), writtenOf(sent), writtenOf(found))
-    if (!isThere(before) || !isThere(later)) {
+    if (!possibleStarts(before, unanswered.get(store)).every(isThere)) {
       // What is still unchanged may be changed in a moment.
       unanswered.set(store, { before, sent, typed })
       throw new Unanswered('Nobody knows whether the listing was saved', { cause: error })
@@ -120,10 +116,7 @@ function catchUp(store: Lcv3Store, answer: ListingAnswer): boolean {
   const payload = { listingData, locale: store.globals.locale }
   const { data: newest } = updateListingAfterFetching(listingInitialState, { payload })
   const former = known.get(store) ?? own
-  const merged = carryOver(former, own, newest)
-  const open = unanswered.get(store)
-  // What is there may be what the agent has sent, and taken back since.
-  const { media, ...others } = open ? carryOver(open.typed, own, merged) : merged
+  const { media, ...others } = takeNewest(former, own, newest, unanswered.get(store))
   const { propertyFloorplans, property, excluded } = media
   // What is there of another building is none of this one, also where the agent has left that open.
   const hasMoved = own.property.id !== former.property.id

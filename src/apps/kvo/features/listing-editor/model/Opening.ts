@@ -1,3 +1,4 @@
+import type { UnansweredSave } from '@core/network/unansweredSave'
 import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 
@@ -21,11 +22,7 @@ export class Opening {
   isGivenUp = false
   /** Nobody knows whether the new listing is on the server. Sent again, it might be there twice. */
   mayBeCreated = false
-  /**
-   * The last update while nobody knows whether the server has taken it: what was there before, what was sent, and what
-   * the agent had typed by then.
-   */
-  unanswered?: { before: ListingRecord; sent: ListingRecord; typed: ListingRecord }
+  unanswered?: UnansweredSave<ListingRecord>
   readonly formerAnswers = new FormerAnswers()
   /** Resolves when the opening is over. */
   readonly end: Promise<void>

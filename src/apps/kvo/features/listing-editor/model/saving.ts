@@ -1,6 +1,6 @@
-import { carryOver } from '@core/network/carryOver'
 import { hasTaken } from '@core/network/hasTaken'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { possibleStarts } from '@core/network/unansweredSave'
 import { runInAction } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../../base/constants/common'
@@ -98,14 +98,12 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
 /** Stores the record. An answer that does not tell what became of it is replaced by what the server has then. */
 export async function update(editor: Editor, record: ListingRecord): Promise<void> {
   const { requests, opening, originalListing: before } = editor
-  const { unanswered } = opening
-  // It may arrive as late as now: then, what is new in this update has to be there, too.
-  const later = unanswered ? carryOver(unanswered.before, unanswered.sent, before) : before
+  const starts = possibleStarts(before, opening.unanswered)
   const isStored = async () => {
     for (const pause of pauses) {
       await new Promise(resolve => setTimeout(resolve, pause))
       const found = await requests.read(record).catch(NOOP)
-      if (found && hasTaken(before, record, found) && hasTaken(later, record, found)) return true
+      if (found && starts.every(start => hasTaken(start, record, found))) return true
     }
     return false
   }
