@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 import { callingFrame, type StackFrame } from '../logging/handleErrorStack'
 import { logFailure } from '../logging/logFailure'
+import { sameAgent } from './sameAgent'
 import { stores } from './stores'
 
 type Place = readonly [store: object, ...names: (string | number)[]]
@@ -112,12 +113,6 @@ function claim([store, ...names]: Place) {
   newest.set(store, places.set(key, mine))
   const isNewest = () => newest.get(store)?.get(key) === mine
   return { isNewest, end: () => void places.delete(key) }
-}
-
-function sameAgent(): () => boolean {
-  const { auth } = stores()
-  const { turn } = auth
-  return () => auth.turn === turn
 }
 
 /** The running requests that hold the global loader up, with the test of whether their agent is still there. */

@@ -7,6 +7,7 @@ import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { sameAgent } from '../../base/network/sameAgent'
 import type { AppState } from '../../stores/AppState'
 import type { Auth } from '../../stores/auth/Auth'
 import { buildApiFilters } from './model/buildApiFilters'
@@ -261,13 +262,13 @@ export class ScoutvaleStore {
   async downloadAddresses(): Promise<void> {
     if (this.downloadFetchInfo.isLoading) return
     const format = this.downloadFormat
-    const { turn } = this.authStore
+    const isSameAgent = sameAgent()
     await ask({
       place: [this, 'download'],
       send: async () => {
         const { data } = await this.getDownloadAddressUrl(format)
         if (!data?.downloadUrl) throw new Error('The export has no address')
-        return downloadFile(data.downloadUrl, 'scoutvale_addresses', format, () => this.authStore.turn === turn)
+        return downloadFile(data.downloadUrl, 'scoutvale_addresses', format, isSameAgent)
       },
       loading: isLoading => isLoading && this.setLoadingState('download', true),
       write: file => {

@@ -13,6 +13,7 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { isOwnHost } from '../../base/network/ownHosts'
+import { sameAgent } from '../../base/network/sameAgent'
 import { nativeEditorFlags } from '../../kit/create-listing/newestEditor'
 import { Toolbar } from '../../kit/header/Toolbar'
 import { openURL } from '../../kit/links/openURL'
@@ -83,13 +84,12 @@ export const PortalPage = observer((params: WebParams) => {
   function follow(address: string): boolean {
     const invoiceId = invoiceIn(address, locale)
     if (invoiceId) {
-      const { turn } = auth
       void downloadBillingInvoicePDF({
         address,
         invoiceId,
         accessToken: auth.accessToken,
         renewToken: expired => auth.waitForToken(expired),
-        isSameAgent: () => auth.turn === turn,
+        isSameAgent: sameAgent(),
         locale,
         onStart: () => setBusy(true),
         onSaved: () => setBusy(false),

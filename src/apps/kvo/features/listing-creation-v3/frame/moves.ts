@@ -1,7 +1,7 @@
 import { MediaStatus } from '../../../base/constants/listingCodes'
 import { Module } from '../../../base/constants/listingModules'
 import { logFailure } from '../../../base/logging/logFailure'
-import { stores } from '../../../base/network/stores'
+import { sameAgent } from '../../../base/network/sameAgent'
 import type { TextId } from '../../../base/texts/Texts'
 import { confirmCover } from '../gallery/sections/cover'
 import { createListingHandler, updateListingHandler } from '../requests/operations'
@@ -94,10 +94,10 @@ async function getCanProceedToNextModule(store: Lcv3Store): Promise<boolean> {
     if (validateGalleryModule(store)) return true
     store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: 'gallery.images' })
   } else {
-    const { turn } = stores().auth
+    const isSameAgent = sameAgent()
     const errors = await validateModule(store, name)
     // Nothing is made, or said, in the place of an agent who has left meanwhile.
-    if (turn !== stores().auth.turn) return false
+    if (!isSameAgent()) return false
     const validate = errors.length > 0
     store.appDispatch({ type: AppActions.UpdateModuleValidationStatus, payload: { moduleIndex, validate } })
     if (!validate) return true

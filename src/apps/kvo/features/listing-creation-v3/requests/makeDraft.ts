@@ -4,7 +4,7 @@ import { type Settled, settle } from '@core/network/settle'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { COUNTRY } from '../../../base/constants/build'
 import { SortOrder, SortParam } from '../../../base/constants/sorting'
-import { stores } from '../../../base/network/stores'
+import { sameAgent } from '../../../base/network/sameAgent'
 import { getPage } from '../../../stores/listings/fetchListing'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingState } from '../store/states'
@@ -58,7 +58,7 @@ export async function makeDraft(
   store: Lcv3Store,
   send: () => Promise<ListingAnswer>
 ): Promise<{ settled: Settled<ListingAnswer>; sent: ListingState }> {
-  const { turn } = stores().auth
+  const isSameAgent = sameAgent()
   const attempt = attempts.get(store) ?? { name: `new listing of ${Date.now()}`, sent: store.listing }
   attempts.set(store, attempt)
   let made: ListingAnswer | undefined
@@ -67,7 +67,7 @@ export async function makeDraft(
     // Without them, a listing can still be made.
     prepare: () => readNewestDrafts(store).catch(() => undefined),
     async send() {
-      if (turn !== stores().auth.turn) throw new NothingDone('The agent has signed out')
+      if (!isSameAgent()) throw new NothingDone('The agent has signed out')
       const answer = send()
       attempt.sent = store.listing
       const { id } = await answer
@@ -75,7 +75,7 @@ export async function makeDraft(
       return answer
     },
     async isDone(before) {
-      if (turn !== stores().auth.turn) return undefined
+      if (!isSameAgent()) return undefined
       if (!before) return false
       made = await findMade(store, before, attempt.sent.data)
       return made !== undefined

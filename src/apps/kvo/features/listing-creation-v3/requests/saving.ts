@@ -6,7 +6,7 @@ import { possibleStarts, takeNewest, type UnansweredSave } from '@core/network/u
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
 import { ask } from '../../../base/network/ask'
-import { stores } from '../../../base/network/stores'
+import { sameAgent } from '../../../base/network/sameAgent'
 import type { TextId } from '../../../base/texts/Texts'
 import { isFitForBuyers, validateListing } from '../frame/validation'
 import { emptyHidden } from '../rules/emptyHidden'
@@ -52,8 +52,8 @@ const saving = new WeakMap<Lcv3Store, Promise<unknown>>()
  * sends the whole record, so they go out one after the other.
  */
 export function updateListing(store: Lcv3Store): Promise<ListingAnswer | undefined> {
-  const { turn } = stores().auth
-  const work = Promise.resolve(saving.get(store)).then(() => update(store, turn))
+  const isSameAgent = sameAgent()
+  const work = Promise.resolve(saving.get(store)).then(() => update(store, isSameAgent))
   saving.set(
     store,
     work.catch(() => undefined)
@@ -61,12 +61,12 @@ export function updateListing(store: Lcv3Store): Promise<ListingAnswer | undefin
   return work
 }
 
-async function update(store: Lcv3Store, turn: number): Promise<ListingAnswer | undefined> {
+async function update(store: Lcv3Store, isSameAgent: () => boolean): Promise<ListingAnswer | undefined> {
   const { id: listingId } = store.listing.data
   if (!listingId) return undefined
   const stay = () => {
     // What follows would go out in the name of whoever has signed in meanwhile.
-    if (turn !== stores().auth.turn) throw new Error('The agent has signed out')
+    if (!isSameAgent()) throw new Error('The agent has signed out')
   }
   stay()
   const { agentId, userId, locale } = store.globals

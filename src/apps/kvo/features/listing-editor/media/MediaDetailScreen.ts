@@ -7,6 +7,7 @@ import { NOOP } from '../../../base/constants/common'
 import type { MediaClass } from '../../../base/constants/media'
 import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
+import { sameAgent } from '../../../base/network/sameAgent'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
@@ -105,8 +106,7 @@ export class MediaDetailScreen extends DataScreen {
     const { opening, originalListing, authStore } = this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
     const userId = String(authStore.data?.user.agentId)
-    const { turn: session } = authStore
-    const isSameAgent = () => authStore.turn === session
+    const isSameAgent = sameAgent()
     const send = (chosen: PickedFiles): Promise<void>[] => {
       if (!isSameAgent()) return []
       // One that is on its way already was pressed twice, or chosen again before its retry.

@@ -1,6 +1,7 @@
 import { type Attempt, settle as settleRequest } from '@core/network/settle'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { ask } from '../../../../base/network/ask'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import type { TextId } from '../../../../base/texts/Texts'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
@@ -9,7 +10,6 @@ import type { ListingData, Partly } from '../../store/ListingData'
 import { hasEnded } from '../../store/visitEnd'
 import { chooseCover } from '../uploads/chooseCover'
 import { inTurn } from '../uploads/inTurn'
-import { sameAgent } from '../uploads/sameAgent'
 import { tellFailure, tellOfUnknown, tellSuccess } from './alerts'
 
 type Media = Partly<ListingData['media']>
@@ -29,7 +29,7 @@ export async function settle(
   isDone: (media: Media) => boolean,
   more?: Pick<Attempt<unknown>, 'once' | 'isDeletion'>
 ): Promise<void> {
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   const look = async () => isSameAgent() && isDone(await readMedia(store))
   const settled = await settleRequest({ ...more, send, isDone: look })
   if (settled.outcome === 'refused') throw settled.error
@@ -62,7 +62,7 @@ function takeOver(found: Media, store: Lcv3Store) {
 }
 
 /** Brings the media in line with the service, once nothing changes them here. */
-function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(store), looks = 5) {
+function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(), looks = 5) {
   const isWanted = () => isSameAgent() && !hasEnded(store)
   const isBusy = () => Object.values(store.gallery.uploading).some(Boolean) || Boolean(changing.get(store)?.size)
   const look = async () => {
@@ -109,7 +109,7 @@ export async function change<T>(
   changing.set(store, busy)
   if (busy.has(name)) return false
   busy.add(name)
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   const sendInTurn = async () => {
     if (!isSameAgent()) throw new Error('The agent has signed out')
     return send()

@@ -2,12 +2,12 @@ import { bffUrl } from '../../../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../../../base/constants/build'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
 import { NetworkService } from '../../../../base/network/NetworkService'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { isCoverVideoEnabledForAgent } from '../../rules/accounts'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { CoverMedia } from '../../store/states'
 import { inTurn } from '../uploads/inTurn'
-import { sameAgent } from '../uploads/sameAgent'
 import { isSuspended } from './moderation'
 
 /** Makes a medium the cover on the server. */
@@ -25,7 +25,7 @@ const unconfirmed = new WeakMap<Lcv3Store, number>()
 
 /** Sends the app's own choice again that has not arrived. The agent may have chosen since. */
 export function confirmCover(store: Lcv3Store): Promise<void> {
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   const confirm = async () => {
     const id = unconfirmed.get(store)
     if (id === undefined || !isSameAgent()) return

@@ -1,12 +1,12 @@
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { inTurn } from '../uploads/inTurn'
 import { mediaOf } from '../uploads/mediaLimits'
-import { sameAgent } from '../uploads/sameAgent'
 import { tellFailure } from './alerts'
 import { leaveOpen, readMedia } from './change'
 import { updateListingCoverApi, updateMediaOrder } from './cover'
@@ -59,7 +59,7 @@ export async function updateMediaGrid(
   putInOrder(newOrder, cover, store)
   const mine = {}
   newest.set(store, mine)
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
 
   await inTurn(MediaSection.Photo, store, async () => {
     if (!isSameAgent()) return

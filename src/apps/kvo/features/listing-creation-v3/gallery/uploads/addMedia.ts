@@ -1,4 +1,5 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
@@ -7,7 +8,6 @@ import { getMediaItemsStatus } from './getMediaItemsStatus'
 import { getTaggedMedia } from './getTaggedMedia'
 import { tellOfUploads } from './lostUploads'
 import { mediaOf } from './mediaLimits'
-import { sameAgent } from './sameAgent'
 import { uploadMediaItems } from './uploadMediaItems'
 
 /**
@@ -17,7 +17,7 @@ import { uploadMediaItems } from './uploadMediaItems'
 export async function addMedia(
   ...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>
 ): Promise<boolean> {
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   const { added, hasComplaint } = await uploadMediaItems(section, items, store, leftOut)
   if (added.length === 0) return false
   if (!hasComplaint) tellOfUploads(section, added.length, store)
@@ -31,7 +31,7 @@ export async function addMedia(
 
 async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, isQuiet: boolean) {
   const { agentId } = store.globals
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   const ids = photos.map(({ id }) => id)
   const update = (taggedMedia: number[]) =>
     store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { taggedMedia } })

@@ -4,13 +4,13 @@ import {
   MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 } from '@feature/listing-creation/draft/media/mediaConstants'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { trackAiVideoIntentFailure, trackSetAiVideoIntent } from '../../tracking/trackers'
 import { tellFailure, tellSuccess } from '../sections/alerts'
 import { fetchAiVideoGenerationIntent, updateAiVideoGenerationIntent } from './aiRequests'
 import { getHasMinimumImagesForAiVideo, getValidImages } from './aiVideoOffer'
-import { sameAgent } from './sameAgent'
 
 const setRequested = (store: Lcv3Store, isAiVideoRequested: boolean) =>
   store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { isAiVideoRequested } })
@@ -36,7 +36,7 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
     })
     return
   }
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   // At once: it is not offered again while the request runs.
   setRequested(store, true)
   const { outcome } = await settle({
@@ -66,7 +66,7 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
 
 /** Asks for a video from one of the places where it is offered. */
 export async function requestAiVideo(location: AiVideoCtaLocationEnum, store: Lcv3Store): Promise<void> {
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   await setAiVideoIntent(store)
   if (!isSameAgent()) return
   store.eventsDispatch({

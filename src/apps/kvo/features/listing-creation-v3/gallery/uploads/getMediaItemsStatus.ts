@@ -1,12 +1,12 @@
 import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { fetchMediaStatus, getSuspensionText } from '../sections/moderation'
 import { chooseCover } from './chooseCover'
 import { mediaOf } from './mediaLimits'
-import { sameAgent } from './sameAgent'
 
 /** Asks moderation once, and marks what it has suspended. */
 export async function getMediaItemsStatus(
@@ -16,7 +16,7 @@ export async function getMediaItemsStatus(
 ): Promise<void> {
   if (items.length === 0) return
   const ids = items.map(({ id }) => id)
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   const answer = await fetchMediaStatus(ids).catch(() => undefined)
   if (!isSameAgent()) return
   for (const { mediaId, status, moderatedStatus, reasons } of answer?.result ?? []) {

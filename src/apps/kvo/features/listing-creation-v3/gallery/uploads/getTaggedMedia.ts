@@ -1,4 +1,5 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { EventsActions, ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
@@ -6,7 +7,6 @@ import { analyseImages } from './aiRequests'
 import { inTurn } from './inTurn'
 import { mediaOf } from './mediaLimits'
 import { updateMediaCaption } from './mediaRequests'
-import { sameAgent } from './sameAgent'
 
 /** In per cent: of what it is less sure, the service is often wrong. */
 const LEAST_CONFIDENCE = 70
@@ -18,7 +18,7 @@ export async function getTaggedMedia(
   agentId: number | string,
   store: Lcv3Store
 ): Promise<Medium[]> {
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   const analyses = (await analyseImages(listingId, agentId)) || []
   const tagged: Medium[] = []
   for (const { id } of photos) {

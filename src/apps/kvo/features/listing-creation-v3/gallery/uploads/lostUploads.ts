@@ -1,6 +1,7 @@
 import { isRecent } from '@core/network/unanswered'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
@@ -11,7 +12,6 @@ import { chooseCover } from './chooseCover'
 import type { NewMedium } from './formatFormData'
 import { inTurn } from './inTurn'
 import { mediaOf } from './mediaLimits'
-import { sameAgent } from './sameAgent'
 
 const names = {
   [MediaSection.Photo]: 'images',
@@ -106,7 +106,7 @@ export function tellOfDoubt(
   store: Lcv3Store,
   isPart: boolean
 ): void {
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   async function lookAgain() {
     const lost = await inTurn(section, store, () => takeLost(section, listingId, store, isSameAgent)).catch(
       () => undefined

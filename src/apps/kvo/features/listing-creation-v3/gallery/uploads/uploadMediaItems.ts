@@ -5,6 +5,7 @@ import {
   VIDEO_MAX_FILE_SIZE
 } from '@feature/listing-creation/draft/media/mediaConstants'
 import { isOutcomeUnknown } from '../../../../base/network/RequestError'
+import { sameAgent } from '../../../../base/network/sameAgent'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
@@ -15,7 +16,6 @@ import type { NewMedium } from './formatFormData'
 import { inTurn } from './inTurn'
 import { findLate, missingOf, noteUnanswered, showMedium, takeLost, tellOfDoubt } from './lostUploads'
 import { getFreePlaces, mediaOf } from './mediaLimits'
-import { sameAgent } from './sameAgent'
 import { uploadMediaItem } from './uploadMediaItem'
 
 const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
@@ -62,7 +62,7 @@ export async function uploadMediaItems(
   }
   if (!listingId || fitting.length === 0) return { added: [], hasComplaint: isLimited }
 
-  const isSameAgent = sameAgent(store)
+  const isSameAgent = sameAgent()
   countUploads(section, store, fitting.length)
   return inTurn(section, store, async () => {
     const outcome = await sendAll(section, fitting, listingId, store, isSameAgent)

@@ -134,6 +134,17 @@ test('a second look tells when a photo did not arrive, once it cannot come any m
   await waitFor(() => expect(told().at(-1)).toBe('errors.could_not_upload.some'))
 })
 
+test('photos that wait when the agent signs out are not sent, also when they sign in again', async () => {
+  const { auth } = visit.root
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:300', times: 1 })
+  const end = add(['a', 'b'])
+  await new Promise(resolve => setTimeout(resolve, 100))
+  auth.logout()
+  await auth.login({ username: 'new.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  await end
+  expect([own().length, told()]).toEqual([1, []])
+})
+
 test('photos are named by what they show, unless the agent was faster', async () => {
   const save = jest.spyOn(mediaRequests, 'updateMediaCaption')
   save.mockImplementationOnce(async (_, mediaId) => {
