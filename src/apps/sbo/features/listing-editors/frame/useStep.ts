@@ -22,12 +22,12 @@ import {
 } from '../listing/useListingMutations'
 import { askToPublish } from './askToPublish'
 import { CrossListingAlert } from './CrossListingAlert'
+import { changesOf } from './changesOf'
 import { type EditorStep, stepOf, stepsOf } from './steps'
 import { useEditor } from './useEditor'
 import { useFillUpgrade } from './useFillUpgrade'
 import { useListingCreationAnalytics } from './useListingCreationAnalytics'
 import { useStepListing } from './useStepListing'
-import { withTakenBack } from './withTakenBack'
 
 /**
  * Why a step is saved: "edit" for one that was opened by itself, "jump" for another step of the agent's choice, "stay"
@@ -58,23 +58,6 @@ export interface StepForm {
 type Exit = () => void
 
 const isWayBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP'
-
-/** What colleagues and the marketplace's site change meanwhile, too. */
-const sharedMembers = [
-  ...(['salePrice', 'rentPrice', 'maintenanceFee', 'title', 'description'] as const),
-  ...(['images', 'floorPlans', 'photo360s', 'videos'] as const)
-]
-
-/**
- * The same without what is as it was read: it would take the place of something newer. What a save without an answer has
- * sent stays in, since nobody knows whether the service has that.
- */
-function withoutUnchanged(input: ListingInput, read: ListingInput, unanswered: ListingInput = {}): ListingInput {
-  const isChanged = (name: keyof ListingInput) =>
-    name in unanswered || JSON.stringify(input[name]) !== JSON.stringify(read[name])
-  const left = new Set<string>(sharedMembers.filter(name => !isChanged(name)))
-  return Object.fromEntries(Object.entries(input).filter(([name]) => !left.has(name)))
-}
 
 /** A step of either editor: its listing, its saves, and every way out of it. The last step has no form. */
 export function useStep(route: EditorStep['route'], form?: StepForm) {
@@ -166,10 +149,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
 
   function send(isPostCrossListing?: boolean): Promise<SavedListing | undefined> {
     const input = formNow()!.toInput()
-    /** With what an earlier save may have changed, and has been taken back since. */
-    const whole = unanswered.current && listing ? withTakenBack(input, unanswered.current, listing) : input
     const read: ListingInput = JSON.parse(saved.current ?? '{}')
-    const changed = withoutUnchanged(whole, read, unanswered.current)
+    const changed = changesOf(input, read, listing, unanswered.current)
     const id = editor.getId()
     return new Promise(resolve => {
       const failureCallback = (reason?: unknown) => {

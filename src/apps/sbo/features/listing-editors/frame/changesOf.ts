@@ -42,15 +42,36 @@ function complete<T extends object>(own: T | undefined, sent: T | undefined, rea
   return { ...Object.fromEntries(Object.entries(read).filter(([name]) => isMissing(name))), ...own } as T
 }
 
-/**
- * A save without an answer may have been carried out. What it has changed, and the agent has taken back since, has to be
- * sent again as it was.
- */
-export function withTakenBack(input: ListingInput, unanswered: ListingInput, listing: EditedListing): ListingInput {
+/** With what a save without an answer has changed, and the agent has taken back since, as it was. */
+function withTakenBack(input: ListingInput, unanswered: ListingInput, listing: EditedListing): ListingInput {
   const read = asRead(listing)
   const whole = complete(input, unanswered, read)
   for (const part of ['extension', 'location'] as const) {
     if (unanswered[part]) whole[part] = complete(input[part], unanswered[part], read[part])
   }
   return whole
+}
+
+/** What colleagues and the marketplace's site change meanwhile, too. */
+const sharedMembers = [
+  ...(['salePrice', 'rentPrice', 'maintenanceFee', 'title', 'description'] as const),
+  ...(['images', 'floorPlans', 'photo360s', 'videos'] as const)
+]
+
+/**
+ * What a step sends of its `input`. Of what others change, too, it leaves out whatever is as it was read: that would take
+ * the place of something newer. What a save without an answer has sent goes out again, also where it was taken back:
+ * nobody knows whether the service has that. Lists of pictures are then merged by `withOthersPictures`.
+ */
+export function changesOf(
+  input: ListingInput,
+  read: ListingInput,
+  listing?: EditedListing,
+  unanswered?: ListingInput
+): ListingInput {
+  const whole = unanswered && listing ? withTakenBack(input, unanswered, listing) : input
+  const isSent = (name: keyof ListingInput) =>
+    (unanswered && name in unanswered) || JSON.stringify(whole[name]) !== JSON.stringify(read[name])
+  const left = new Set<string>(sharedMembers.filter(name => !isSent(name)))
+  return Object.fromEntries(Object.entries(whole).filter(([name]) => !left.has(name)))
 }
