@@ -67,6 +67,8 @@ export class Payments {
   private readonly spent: Spending[] = []
   /** Something has been paid since the credits were read. */
   private isSpent = false
+  /** Has been asked for, and is yet to be sent. */
+  private creditsReading: Promise<boolean> | undefined
 
   constructor(private readonly stores: AppStore) {
     this.single = new SinglePayments({
@@ -169,13 +171,18 @@ export class Payments {
   }
 
   /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */
-  async readCredits(): Promise<boolean> {
-    const { balanceCredit } = this.stores
+  readCredits(): Promise<boolean> {
     this.isSpent = false
-    const isRead = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
-    const areRead = isRead.every(Boolean)
-    this.isSpent ||= !areRead
-    return areRead
+    // Several ask at the moment at which the agent comes back to the app.
+    this.creditsReading ??= Promise.resolve().then(async () => {
+      this.creditsReading = undefined
+      const { balanceCredit } = this.stores
+      const isRead = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
+      const areRead = isRead.every(Boolean)
+      this.isSpent ||= !areRead
+      return areRead
+    })
+    return this.creditsReading
   }
 
   private session() {

@@ -23,9 +23,8 @@ const timeToConnect = 5000
 
 /** What the cards and the header show beside the listings. Without it, they leave that out. */
 function fetchCompanions(store: AppStore) {
-  const { balanceCredit, entitlementEngine, featuredAgent, features } = store
-  void balanceCredit.getAvailableCredit()
-  void balanceCredit.fetchCreditInfo()
+  const { entitlementEngine, featuredAgent, features, payments } = store
+  void payments.readCredits()
   void rereadRanks(store)
   if (COUNTRY !== Countries.Th) void featuredAgent.fetchFeaturedAgentTypes()
   if (features.data['zephra-pro-sg'] && entitlementEngine.isDorvelleAppEntitlementEnabled) {
