@@ -21,7 +21,8 @@ export function createClient({ uri, xSource, xMarket, fetchPolicy }: GraphQLSett
   })
   return new ApolloClient({
     link: ApolloLink.from([reportErrors, transport]),
-    cache: new InMemoryCache(),
+    // The answer to a save has all pictures of the listing: where it has fewer, some were deleted.
+    cache: new InMemoryCache({ typePolicies: { Listing: { fields: { images: { merge: false } } } } }),
     defaultOptions: { query: { fetchPolicy } },
     devtools: { enabled: false }
   })
