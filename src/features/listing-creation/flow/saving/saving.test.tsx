@@ -29,12 +29,6 @@ async function openLive(...faulty: Exclude<Screen, 'SaveListing'>[]) {
   return { ...opened, listing, updates }
 }
 
-/** Before the app looks once more for a change, it gives the service two seconds. */
-function lookAgainAtOnce() {
-  const { setTimeout: wait } = globalThis
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation((work, time) => wait(work, time === 2000 ? 0 : time))
-}
-
 /** Opens the flow of a market at the step from which a new listing is sent, with its texts written. */
 async function openAtTexts(market: BuildProfile, headline = 'Corner unit') {
   jest.replaceProperty(BuildProfile, 'current', market)
@@ -182,7 +176,6 @@ test.each([
   const path = `*/v1/listings/${listing.id}`
   sandbox().faults.plan({ path, kind, times: 1 })
   if (told?.startsWith('Not sure')) sandbox().faults.plan({ path, kind: '503', times: 9 })
-  lookAgainAtOnce()
   await go(Screen.Preview, Screen.Description)
   if (told) await screen.findByText(told)
   else await at(Screen.Preview)

@@ -73,7 +73,10 @@ test('a price is compared with similar homes', async () => {
     each => each.country === 'sg' && each.group === 'N' && !each.isUnverified
   )!
   const { store, read, settle } = await drawStep('sg', { postalCode: project.postalCode, priceValue: 900 })
-  const compare = async () => act(async () => fireEvent.press(await screen.findByTestId('test-price-insights-button')))
+  const compare = async () => {
+    const button = await screen.findByTestId('test-price-insights-button')
+    await act(async () => fireEvent.press(button))
+  }
   await compare()
   await screen.findByText('Enter at least S$ 200,000')
   await screen.findByText('See how your price compares')
