@@ -75,7 +75,6 @@ test('a form that changes with its state is drawn once, with what was typed', ()
 })
 
 test('without a provider a reader fails, or finds nothing', () => {
-  jest.spyOn(console, 'error').mockImplementation()
   expect(() => render(<Count />)).toThrow('usePairs must be used within a PairProvider')
   render(<Nobody />)
   expect(screen.getByTestId('user')).toHaveTextContent('undefined')

@@ -1,15 +1,12 @@
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signInToSembrio } from '@sandbox/testing/signInToSembrio'
 import { createAppContext } from '../app-context/createAppContext'
-import { beginSignIn } from '../sign-in/storedSignIn'
 
 const sandbox = freshSandbox()
 const { mediaApi } = createAppContext('production')
 
-beforeEach(async () => {
-  const { accessToken, refreshToken, idToken } = sandbox().signIn('agent.sembrio@example.com')
-  await beginSignIn({ auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken! })
-})
+beforeEach(() => signInToSembrio(sandbox()))
 
 test('a picture is uploaded, turned and delivered', async () => {
   const uploaded = await mediaApi.uploadImage({ path: 'file:///photos/kitchen.jpg', total: 20 })

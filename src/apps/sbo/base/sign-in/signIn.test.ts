@@ -5,11 +5,11 @@ import { HttpClient } from '@core/network/HttpClient'
 import { openDefaultStore } from '@core/storage/keyValueStore'
 import { crashReports } from '@platform/crashReports'
 import { messaging } from '@platform/messaging'
-import { prepareProtectedStores } from '@platform/protectedStore'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { settings } from '@platform/settings'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { signInToSembrio } from '@sandbox/testing/signInToSembrio'
 import { createAppContext } from '../app-context/createAppContext'
 import { toClientError } from '../graphql/ClientError'
 import { createClient } from '../graphql/createClient'
@@ -19,7 +19,7 @@ import { AuthenticationHandler } from './AuthenticationHandler'
 import { followRenewal } from './followRenewal'
 import { followSharedSignIn } from './followSharedSignIn'
 import { signOut } from './signOut'
-import { beginSignIn, readSignIn } from './storedSignIn'
+import { readSignIn } from './storedSignIn'
 
 const { KEY } = StringifyAsyncStorage
 const options = { withdrawsRefreshTokens: true }
@@ -31,9 +31,8 @@ const client = createClient(createAppContext('production').apolloClientConfig)
 const ask = () => client.query({ query: USER_QUERY }).then(({ data }) => data?.viewer?.email)
 const graphqlPath = '/sembrio/pro/tollick/graphql'
 
-async function signIn(kind = 'agent') {
-  const { agent, accessToken, refreshToken, idToken } = sandbox().signIn(`${kind}.sembrio@example.com`)
-  await beginSignIn({ auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken! })
+async function signIn(kind?: string) {
+  const agent = await signInToSembrio(sandbox(), kind)
   migrateAgentId(String(agent.id))
   return agent
 }
@@ -48,7 +47,6 @@ function sharedClient() {
   return container.get(HttpClient).extend({ prefix: `${settings.sandboxUrl}/wrapper-listings` })
 }
 
-beforeAll(prepareProtectedStores)
 beforeEach(async () => {
   await signOut()
   jest.clearAllMocks()

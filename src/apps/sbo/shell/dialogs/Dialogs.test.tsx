@@ -3,17 +3,22 @@ import { Platform } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { Dialogs } from './Dialogs'
 
+/** Asks as browsers are asked. What is drawn here is the iPhone's. */
+const ask = (...question: Parameters<typeof showAlert>) =>
+  act(() => {
+    const system = jest.replaceProperty(Platform, 'OS', 'web')
+    showAlert(...question)
+    system.restore()
+  })
+
 test('browsers are asked one thing after the other, and each button works once', () => {
-  jest.replaceProperty(Platform, 'OS', 'web')
   const [leave, dismiss] = [jest.fn(), jest.fn()]
   render(<Dialogs />)
-  act(() => {
-    showAlert('Log out?', 'You can come back.', [
-      { text: 'YES', onPress: leave },
-      { text: 'NO', style: 'cancel' }
-    ])
-    showAlert('', 'Saved', undefined, { cancelable: true, onDismiss: dismiss })
-  })
+  ask('Log out?', 'You can come back.', [
+    { text: 'YES', onPress: leave },
+    { text: 'NO', style: 'cancel' }
+  ])
+  ask('', 'Saved', undefined, { cancelable: true, onDismiss: dismiss })
   expect(screen.queryByText('Saved')).toBeNull()
   const yes = screen.getByText('YES')
   fireEvent.press(yes)
@@ -30,11 +35,10 @@ test.each([
   ['reads a notice', [{ text: 'OK' }], 'OK'],
   ['answers no question that has no way out', [{ text: 'ONE' }, { text: 'BOTH' }], undefined]
 ])('Escape %s', (_, buttons, expected) => {
-  jest.replaceProperty(Platform, 'OS', 'web')
   const press = jest.fn()
   render(<Dialogs />)
   const asked = buttons.map(button => ({ ...button, onPress: () => press(button.text) }))
-  act(() => showAlert('Which?', '', asked, { cancelable: false }))
+  ask('Which?', '', asked, { cancelable: false })
   act(() => fireEvent(screen.UNSAFE_getByProps({ accessibilityViewIsModal: true }), 'accessibilityEscape'))
   expect(press.mock.calls).toEqual(expected ? [[expected]] : [])
   expect(screen.queryAllByTestId('alert-dialog')).toHaveLength(expected ? 0 : 1)

@@ -1,12 +1,10 @@
-import { prepareProtectedStores } from '@platform/protectedStore'
 import type { Agent } from '@sandbox/data/types'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signInToSembrio } from '@sandbox/testing/signInToSembrio'
 import { createAppContext } from '../../base/app-context/createAppContext'
 import { referenceData } from '../../base/codes/referenceData'
 import { createClient } from '../../base/graphql/createClient'
 import { CrashReporter } from '../../base/services/CrashReporter'
-import { beginSignIn } from '../../base/sign-in/storedSignIn'
-import { init } from '../../base/texts/init'
 import { translate } from '../../base/texts/translate'
 import { LISTING_UPGRADE_QUERY } from '../listings/LISTING_UPGRADE_QUERY'
 import { LISTINGS_QUERY } from '../listings/LISTINGS_QUERY'
@@ -34,16 +32,12 @@ let end: (() => void) | undefined
 let agent: Agent
 let credits: Agent['credits']
 async function signIn() {
-  const signedIn = sandbox().signIn('agent.sembrio@example.com')
-  const { accessToken, refreshToken, idToken } = signedIn
-  await beginSignIn({ auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken! })
-  agent = signedIn.agent
+  agent = await signInToSembrio(sandbox())
   credits = agent.credits
   end?.()
   end = beginSession(++sessions)
 }
 
-beforeAll(() => Promise.all([init(), prepareProtectedStores()]))
 /** So that what one test leaves open is nothing to the next. */
 let sessions = 0
 beforeEach(async () => {

@@ -9,7 +9,7 @@ import {
 } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
-import { changeElsewhere, choose } from '../testing/actions'
+import { changeElsewhere, choose, press } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { ListingCreationStep2 } from './ListingCreationStep2'
 import { PropertyDetails } from './PropertyDetails'
@@ -26,12 +26,6 @@ const screens = {
 }
 const start = () => renderEditors({ sandbox, screens, appData: lists })
 type App = Awaited<ReturnType<typeof start>>
-
-type Name = Parameters<typeof translate>[0]
-const press = async (name: Name) => {
-  const button = await screen.findByRole('button', { name: translate(name) })
-  await act(async () => void fireEvent.press(button))
-}
 
 const open = ({ states }: App, editor: 'newer' | 'older', listingId: string, isEdit = false) =>
   act(async () => {

@@ -16,7 +16,7 @@ import {
 import { translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
 import { ADD_LISTING_MUTATION } from '../listing/mutations'
-import { answer } from '../testing/actions'
+import { answer, pressOn } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { StepFrame } from './StepFrame'
 import type { EditorStep } from './steps'
@@ -215,11 +215,11 @@ test('a jump to another step saves first, once the last step was reached', async
   await button('publish')
   expect(states.current.creation.upgradeOptions?.filter(({ selected }) => selected)).toHaveLength(1)
   await press('review_steps')
-  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^2\./ })))
+  await pressOn('radio', /^2\./)
   await seeRoute(LISTING_CREATION_STEP2)
   await type('New words')
   await press('review_steps')
-  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^4\./ })))
+  await pressOn('radio', /^4\./)
   await seeRoute(LISTING_CREATION_STEP4)
   expect(await headline()).toBe('New words')
 })

@@ -8,16 +8,21 @@ import { UPDATE_LISTING_MUTATION } from '../listing/mutations'
 
 type Name = Parameters<typeof translate>[0]
 
-/** For tests: presses a button as soon as it is there. */
-export async function press(name: Name | RegExp) {
-  const target = await screen.findByRole('button', { name: typeof name === 'string' ? translate(name) : name })
+/** For tests: presses a control as soon as it is there. */
+export async function pressOn(role: 'button' | 'radio' | 'checkbox', name: string | RegExp) {
+  const target = await screen.findByRole(role, { name })
   await act(async () => void fireEvent.press(target))
+}
+
+/** For tests: presses a button by its text. */
+export async function press(name: Name | RegExp) {
+  await pressOn('button', typeof name === 'string' ? translate(name) : name)
 }
 
 /** For tests: opens a field, and takes one of its options. */
 export async function choose(field: RegExp, option: string) {
   await press(field)
-  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: option })))
+  await pressOn('radio', option)
 }
 
 /** For tests that watch `Alert.alert`: presses a button of the last question. */

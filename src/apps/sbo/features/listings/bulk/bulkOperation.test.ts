@@ -1,13 +1,11 @@
-import { prepareProtectedStores } from '@platform/protectedStore'
 import type { Agent } from '@sandbox/data/types'
 import { usesOf } from '@sandbox/listings/credits'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signInToSembrio } from '@sandbox/testing/signInToSembrio'
 import { createAppContext } from '../../../base/app-context/createAppContext'
 import { referenceData } from '../../../base/codes/referenceData'
 import { createClient } from '../../../base/graphql/createClient'
 import { CrashReporter } from '../../../base/services/CrashReporter'
-import { beginSignIn } from '../../../base/sign-in/storedSignIn'
-import { init } from '../../../base/texts/init'
 import { addTexts, translate } from '../../../base/texts/translate'
 import { LISTINGS_QUERY } from '../../../stores/listings/LISTINGS_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -31,15 +29,9 @@ const pay: BulkRun['pay'] = (order, calls) => payForListing(client, order, calls
 let end: (() => void) | undefined
 let agent: Agent
 
-beforeAll(async () => {
-  await Promise.all([init(), prepareProtectedStores()])
-  addTexts(texts)
-})
+addTexts(texts)
 beforeEach(async () => {
-  const signedIn = sandbox().signIn('hundreds.sembrio@example.com')
-  const { accessToken, refreshToken, idToken } = signedIn
-  await beginSignIn({ auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken! })
-  agent = signedIn.agent
+  agent = await signInToSembrio(sandbox(), 'hundreds')
   end?.()
   end = beginSession(agent.id)
 })

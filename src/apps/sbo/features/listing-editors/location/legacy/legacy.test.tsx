@@ -6,7 +6,7 @@ import { localize } from '../../../../base/formats/localize'
 import { translate } from '../../../../base/texts/translate'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import { SelectorScreen } from '../../../selector/SelectorScreen'
-import { answer, changeElsewhere, choose, press } from '../../testing/actions'
+import { answer, changeElsewhere, choose, press, pressOn } from '../../testing/actions'
 import { renderEditors } from '../../testing/renderEditors'
 import { type Item, placeLeftBy, RENDER_ITEMS, shouldShowField } from './fields'
 import { ListingType } from './ListingType'
@@ -175,9 +175,7 @@ test('another type of listing begins without an auction, and says that prices ch
   const { states, listings, seeRoute, read } = await start()
   const draft = listings().find(({ status, type }) => status === 'DRAFT' && type === 'SALE')!
   await act(async () => states.current.openOlder({ listingId: String(draft.id) }))
-  await act(async () =>
-    fireEvent.press(await screen.findByRole('checkbox', { name: translate('auction_description') }))
-  )
+  await pressOn('checkbox', translate('auction_description'))
   await press('next')
   expect(sent('updateListing')).toBe(0)
   fireEvent.press(screen.getByRole('radio', { name: 'Rent' }))
