@@ -1,24 +1,19 @@
-import { createContext, type ReactNode, use, useState } from 'react'
+import { createContext, use, useRef } from 'react'
 import { PressRest } from './PressRest'
 
-/** How often the cards of the list have changed places. */
-const movesContext = createContext(0)
+/** Tells each `CardRest` in a list how often its cards have changed places. */
+export const CardMoves = createContext(0)
 
-interface MovingCardsProps {
-  /** What the list shows. */
-  rows: readonly { id: unknown }[]
-  children: ReactNode
-}
-
-/** Stands around a list, and tells each `CardRest` in it when cards have changed places. */
-export function MovingCards({ rows, children }: MovingCardsProps) {
-  const [drawn, setDrawn] = useState({ rows, moves: 0 })
-  if (drawn.rows !== rows) {
+/** Counts how often the cards of these rows change places, also while something else stands where the list was. */
+export function useCardMoves(rows: readonly { id: unknown }[]): number {
+  const drawn = useRef(rows)
+  const moves = useRef(0)
+  if (drawn.current !== rows) {
     // Further pages move nothing.
-    const isMoved = drawn.rows.some(({ id }, index) => rows[index]?.id !== id)
-    setDrawn({ rows, moves: drawn.moves + Number(isMoved) })
+    if (drawn.current.some(({ id }, index) => rows[index]?.id !== id)) moves.current += 1
+    drawn.current = rows
   }
-  return <movesContext.Provider value={drawn.moves}>{children}</movesContext.Provider>
+  return moves.current
 }
 
 interface CardRestProps {
@@ -28,6 +23,6 @@ interface CardRestProps {
 
 /** Lies over the buttons of a list's card: what comes up under a finger when cards change places was not meant. */
 export function CardRest({ atFirst = false }: CardRestProps) {
-  const moves = use(movesContext)
+  const moves = use(CardMoves)
   return (atFirst || moves > 0) && <PressRest of={moves} />
 }

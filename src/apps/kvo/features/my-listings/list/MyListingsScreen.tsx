@@ -1,7 +1,7 @@
 import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
 import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
-import { MovingCards } from '@vimble/front/CardRest'
+import { CardMoves, useCardMoves } from '@vimble/front/CardRest'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -114,6 +114,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const toggleListingSelection = useSelectionToggle()
   const { translateY, onHeaderLayout, follow } = useFirstCardPlace()
   const rows = listings.getDataSource({ hasAdvertisement: true })
+  const moves = useCardMoves(rows)
   const { hasFailed, hasMoreData, isAwaited, isRenewed } = useLoadingState(listings)
 
   const toggle = useCallback(
@@ -173,7 +174,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   }
   return (
     <View style={look.rows}>
-      <MovingCards rows={rows}>
+      <CardMoves value={moves}>
         <LongList
           ref={ref}
           {...injectViewId('my-listings-list')}
@@ -212,7 +213,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
             Platform.platform === 'web' ? undefined : <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
           }
         />
-      </MovingCards>
+      </CardMoves>
       <TipOverFirstCard translateY={translateY}>
         <ListingAvailabilityToolTip />
       </TipOverFirstCard>

@@ -1,5 +1,5 @@
 import { useSlide } from '@vimble/foundation/useSlide'
-import { MovingCards } from '@vimble/front/CardRest'
+import { CardMoves, useCardMoves } from '@vimble/front/CardRest'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { type ReactElement, useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
@@ -103,7 +103,7 @@ export function ListingRows({
     <Progress style={styles.end} />
   )
   return (
-    <MovingCards rows={listings}>
+    <CardMoves value={useCardMoves(listings)}>
       <LongList
         ref={list}
         data={listings}
@@ -129,7 +129,7 @@ export function ListingRows({
         ListFooterComponent={hasMore ? end : null}
         contentContainerStyle={styles.list}
       />
-    </MovingCards>
+    </CardMoves>
   )
 }
 
