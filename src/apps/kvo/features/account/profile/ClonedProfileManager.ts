@@ -1,5 +1,7 @@
+import type { UnansweredSave } from '@core/network/unansweredSave'
 import { comparer, makeAutoObservable } from 'mobx'
 import type { ContactInformation, ProfileData } from '../../../stores/Profile'
+import type { ProfileUpdate } from './profileUpdate'
 
 interface OwnAgency {
   id?: number
@@ -16,13 +18,18 @@ type ContactField = (typeof contactFields)[number]
 /** The copy of the agent's profile on which they make their changes, until these are saved. */
 export class ClonedProfileManager {
   profile: ProfileData
+  unanswered?: UnansweredSave<ProfileUpdate, ProfileData> = undefined
   /** The saved profile that the copy has followed last. */
   private followed: ProfileData
 
   constructor(saved: ProfileData) {
     this.followed = saved
     this.profile = clone(saved)
-    makeAutoObservable<this, 'followed' | 'contact'>(this, { followed: false, contact: false }, { autoBind: true })
+    makeAutoObservable<this, 'followed' | 'contact'>(
+      this,
+      { followed: false, contact: false, unanswered: false },
+      { autoBind: true }
+    )
   }
 
   updateStreet(street1 = '', street2 = '') {
@@ -64,14 +71,16 @@ export class ClonedProfileManager {
   /** Takes over a newer saved profile, but for what the agent has changed. */
   follow(saved: ProfileData) {
     const mine = this.profile
-    const before = clone(this.followed)
     const next = clone(saved)
-    for (const name of ownFields) {
-      if (!comparer.structural(mine[name], before[name])) keepOwn(next, mine, name)
-    }
-    for (const name of contactFields) {
-      if (!comparer.structural(contactOf(mine)[name], contactOf(before)[name])) {
-        keepContact(contactOf(next), contactOf(mine), name)
+    // What is there may be what the agent has sent, and taken back since.
+    for (const before of [this.followed, this.unanswered?.typed ?? this.followed].map(clone)) {
+      for (const name of ownFields) {
+        if (!comparer.structural(mine[name], before[name])) keepOwn(next, mine, name)
+      }
+      for (const name of contactFields) {
+        if (!comparer.structural(contactOf(mine)[name], contactOf(before)[name])) {
+          keepContact(contactOf(next), contactOf(mine), name)
+        }
       }
     }
     this.followed = saved

@@ -1,5 +1,6 @@
 import { hasTaken } from '@core/network/hasTaken'
 import { isVerdict } from '@core/network/isVerdict'
+import { possibleStarts } from '@core/network/unansweredSave'
 import { reaction, toJS } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { NO_INTERNET_ERROR } from '../../../base/constants/network'
@@ -11,7 +12,7 @@ import { change } from '../../../stores/change'
 import type { ProfileData } from '../../../stores/Profile'
 import { useStore } from '../../../stores/StoreProvider'
 import { ClonedProfileManager } from './ClonedProfileManager'
-import { hasProfileChanged, profileUpdate } from './profileUpdate'
+import { hasProfileChanged, type ProfileUpdate, profileUpdate } from './profileUpdate'
 import { UpdateProfileNetworkModule } from './UpdateProfileNetworkModule'
 
 /** The agent's changes, and what saves them. For components that observe the stores. */
@@ -25,7 +26,8 @@ export function useProfileForm() {
   const [isSaving, setSaving] = useState(false)
   useEffect(() => reaction(() => profile.profileData, copy.follow, { fireImmediately: true }), [profile, copy])
 
-  const isChanged = hasProfileChanged(copy.profile, profile.profileData)
+  // What was sent without an answer and taken back since has to be sent again.
+  const isChanged = Boolean(copy.unanswered) || hasProfileChanged(copy.profile, profile.profileData)
 
   /** The state comes a moment after the press. */
   const isBusy = useRef(false)
@@ -55,6 +57,7 @@ export function useProfileForm() {
     const edited = toJS(copy.profile)
     const sent = profileUpdate(edited)
     const accept = () => {
+      copy.unanswered = undefined
       // The saved profile is known now, whether or not it can be read again.
       change(profile, { profileData: withChanges(profile.profileData, edited) })
       end('editprofile.saved')
@@ -65,9 +68,11 @@ export function useProfileForm() {
       if (!isOutcomeUnknown(error)) return end(isVerdict(error) ? 'editprofile.refused' : 'editprofile.not_saved')
       const isRead = await profile.fetchProfile({ agentId })
       if (turn !== auth.turn) return
+      const isThere = (from: ProfileUpdate) => hasTaken(from, sent, profileUpdate(profile.profileData))
+      if (isRead && possibleStarts(before, copy.unanswered).every(isThere)) return accept()
       // Found unchanged, it may still be on its way.
-      if (isRead && hasTaken(before, sent, profileUpdate(profile.profileData))) accept()
-      else end('editprofile.outcome_unknown')
+      copy.unanswered = { before, sent, typed: edited }
+      end('editprofile.outcome_unknown')
     })
   }
   return { copy, isChanged, isSaving, save }
