@@ -1,3 +1,4 @@
+import { asChosen } from '@vimble/foundation/asChosen'
 import { ThumbsDownThumbHandNoContraFill } from '@vimble/icons/ThumbsDownThumbHandNoContraFill'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProFill } from '@vimble/icons/ThumbsUpThumbHandYesProFill'
@@ -35,7 +36,7 @@ export const FeedbackButton = memo(function FeedbackButton({ type, isSelected, o
       type="primary"
       appearance="light"
       aria-label={t(label)}
-      accessibilityState={{ selected: isSelected }}
+      {...asChosen(isSelected)}
       testID={`feedback-${type}`}
       onPress={() => onPress(type)}
     >
