@@ -9,10 +9,7 @@ export interface Place {
   height: number
 }
 
-/**
- * Tells where a view lies. It counts from the top of the screen, as a `ModalWindow` does, or from where places in
- * Android's windows count: from below the status bar.
- */
+/** Tells where a view lies: from the top of the screen, as in a `ModalWindow`, or else from below Android's status bar. */
 export const measureInApp = (view: View | null, tell: (place: Place) => void, isFromTop = true) =>
   view?.measureInWindow((x, y, width, height) =>
     tell({ x: x - columnLeft(), y: y + ((isFromTop && StatusBar.currentHeight) || 0), width, height })
