@@ -1,4 +1,4 @@
-/** The steps of the web page on which listings are created, by the fragments of its address. */
+/** The steps in which listings are created, in their order, by the fragments of the web page's address. */
 export const Module = {
   ListingType: 'listing-type',
   Location: 'location',

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { Module } from '../../../base/constants/listingModules'
 import { Description } from '../description/Description'
 import { ListingType } from '../fields/ListingType'
 import { UnitDetails } from '../fields/UnitDetails'
@@ -6,12 +7,21 @@ import { Gallery } from '../gallery/sections/Gallery'
 import { Location } from '../location/Location'
 import { Preview } from '../posting/Preview'
 import { Price } from '../price/Price'
-import { useStoreValue } from '../store/useLcv3Store'
+import type { ModuleName } from '../store/states'
+import { useLcv3Selector } from '../store/useLcv3Store'
 
-/** In the order of the modules. */
-const screens: readonly ComponentType[] = [ListingType, Location, UnitDetails, Price, Description, Gallery, Preview]
+const screens: Readonly<Record<ModuleName, ComponentType>> = {
+  [Module.ListingType]: ListingType,
+  [Module.Location]: Location,
+  [Module.UnitDetails]: UnitDetails,
+  [Module.Price]: Price,
+  [Module.Description]: Description,
+  [Module.Gallery]: Gallery,
+  [Module.Preview]: Preview
+}
 
 export function ActiveModule() {
-  const Screen = screens[useStoreValue('app.activeModuleIndex')] ?? ListingType
+  const name = useLcv3Selector(({ app }) => app.modules[app.activeModuleIndex]?.name)
+  const Screen = screens[name ?? Module.ListingType]
   return <Screen />
 }

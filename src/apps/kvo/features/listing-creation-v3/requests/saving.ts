@@ -1,8 +1,7 @@
 import { isAlike } from '@core/network/carryOver'
-import { hasTaken } from '@core/network/hasTaken'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { reasonOf } from '@core/network/reasonOf'
-import { possibleStarts, takeNewest, type UnansweredSave } from '@core/network/unansweredSave'
+import { hasArrived, takeNewest, type UnansweredSave } from '@core/network/unansweredSave'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
 import { ask } from '../../../base/network/ask'
@@ -31,8 +30,6 @@ const known = new WeakMap<Lcv3Store, ListingData>()
 
 export const rememberSaved = (store: Lcv3Store, listing = store.listing.data): void => void known.set(store, listing)
 
-const unanswered = new WeakMap<Lcv3Store, UnansweredSave<ListingAnswer, ListingData>>()
-
 class Unanswered extends Error {}
 /** The agent has read what is wrong. */
 class Unfit extends Error {}
@@ -44,6 +41,8 @@ const writtenOf = ({ id, media, products, statusCode, dates, ...listing }: Listi
   propertyFloorplans: media?.propertyFloorplans,
   excluded: media?.excluded
 })
+
+const unanswered = new WeakMap<Lcv3Store, UnansweredSave<ReturnType<typeof writtenOf>, ListingData>[]>()
 
 const saving = new WeakMap<Lcv3Store, Promise<unknown>>()
 
@@ -92,10 +91,11 @@ async function update(store: Lcv3Store, isSameAgent: () => boolean): Promise<Lis
   } catch (error) {
     if (!mayHaveHappened(error)) throw error
     found = await read().catch(() => undefined)
-    const isThere = (from: ListingAnswer) => found && hasTaken(writtenOf(from), writtenOf(sent), writtenOf(found))
-    if (!possibleStarts(before, unanswered.get(store)).every(isThere)) {
+    const earlier = unanswered.get(store) ?? []
+    const save = { before: writtenOf(before), sent: writtenOf(sent), read: known.get(store)!, typed }
+    if (!found || !hasArrived(save.before, save.sent, writtenOf(found), earlier)) {
       // What is still unchanged may be changed in a moment.
-      unanswered.set(store, { before, sent, typed })
+      unanswered.set(store, [...earlier, save])
       throw new Unanswered('Nobody knows whether the listing was saved', { cause: error })
     }
   }
