@@ -1,28 +1,40 @@
-import { carryOver } from './carryOver'
+import { carryOver, isAlike } from './carryOver'
+import { hasTaken } from './hasTaken'
 
 /** A save of a whole record, while nobody knows whether it will arrive. */
 export interface UnansweredSave<R, T = R> {
   /** What the service had. */
   before: R
   sent: R
-  /** What the agent had typed by then. */
+  /** The same in the form: as it was read, and as the agent had changed it by then. */
+  read: T
   typed: T
 }
 
 /**
  * To be called before a whole record is written: others may have changed it since it was read. Takes over whatever the
- * agent has not changed.
+ * agent has not changed. `unanswered` holds all saves since the last one that has arrived.
  */
-export function takeNewest<T>(read: T, own: T, newest: T, unanswered?: UnansweredSave<unknown, T>): T {
-  const merged = carryOver(read, own, newest)
+export function takeNewest<T>(read: T, own: T, newest: T, unanswered: readonly UnansweredSave<unknown, T>[] = []): T {
   // What is there may be what the agent has sent, and taken back since.
-  return unanswered ? carryOver(unanswered.typed, own, merged) : merged
+  return unanswered.reduce(
+    (merged, save) => carryOver(carryOver(save.read, save.typed, own), own, merged),
+    carryOver(read, own, newest)
+  )
 }
 
 /**
- * What the service may have had when a save came: the record as it was read, or that with an earlier save, which may
- * arrive as late as now. The save itself has arrived when `hasTaken` says so from each of them.
+ * Whether a save without an answer has arrived: `found` is the record as it reads now. Earlier ones may arrive as late as
+ * now: then, what is new in this save has to be there, too.
  */
-export function possibleStarts<R>(read: R, unanswered?: UnansweredSave<R, unknown>): R[] {
-  return unanswered ? [read, carryOver(unanswered.before, unanswered.sent, read)] : [read]
+export function hasArrived<R>(
+  before: R,
+  sent: R,
+  found: R,
+  unanswered: readonly UnansweredSave<R, unknown>[]
+): boolean {
+  // What was taken back reads the same as long as nothing has arrived.
+  if (unanswered.length > 0 && isAlike(before, sent)) return false
+  const starts = [before, ...unanswered.map(save => carryOver(save.before, save.sent, before))]
+  return starts.every(start => hasTaken(start, sent, found))
 }

@@ -1,3 +1,4 @@
+import { carryOver } from '@core/network/carryOver'
 import type { UnansweredSave } from '@core/network/unansweredSave'
 import { comparer, makeAutoObservable } from 'mobx'
 import type { ContactInformation, ProfileData } from '../../../stores/Profile'
@@ -18,7 +19,7 @@ type ContactField = (typeof contactFields)[number]
 /** The copy of the agent's profile on which they make their changes, until these are saved. */
 export class ClonedProfileManager {
   profile: ProfileData
-  unanswered?: UnansweredSave<ProfileUpdate, ProfileData> = undefined
+  unanswered: readonly UnansweredSave<ProfileUpdate, ProfileData>[] = []
   /** The saved profile that the copy has followed last. */
   private followed: ProfileData
 
@@ -73,7 +74,8 @@ export class ClonedProfileManager {
     const mine = this.profile
     const next = clone(saved)
     // What is there may be what the agent has sent, and taken back since.
-    for (const before of [this.followed, this.unanswered?.typed ?? this.followed].map(clone)) {
+    const asSent = this.unanswered.map(({ read, typed }) => carryOver(read, typed, mine))
+    for (const before of [this.followed, ...asSent].map(clone)) {
       for (const name of ownFields) {
         if (!comparer.structural(mine[name], before[name])) keepOwn(next, mine, name)
       }

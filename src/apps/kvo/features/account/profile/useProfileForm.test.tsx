@@ -69,15 +69,18 @@ test('a save is told as done only when what is new is there, also while an earli
   expect(agent.jobTitle).toBe('Partner')
 })
 
-test('what was sent without an answer can be taken back', async () => {
+test('what was sent without an answer can be taken back, also when it arrives after that', async () => {
   const { agent, change, save } = await open()
   jest.spyOn(crashReports, 'report').mockReturnValue('')
   const { about } = agent
+  const plan = (kind: string) => sandbox().faults.plan({ path: '/agent-api', method: 'PUT', kind, times: 1 })
   change(copy => copy.updateDescription('Condos'))
-  sandbox().faults.plan({ path: '/agent-api', method: 'PUT', kind: 'behind:300', times: 1 })
+  plan('behind:1000')
   expect(await save()).toBe('editprofile.outcome_unknown')
-  await new Promise(resolve => setTimeout(resolve, 400))
   change(copy => copy.updateDescription(about))
+  plan('504')
+  expect(await save()).toBe('editprofile.outcome_unknown')
+  await new Promise(resolve => setTimeout(resolve, 1000))
   expect(agent.about).toBe('Condos')
   expect([await save(), agent.about]).toEqual(['editprofile.saved', about])
 })

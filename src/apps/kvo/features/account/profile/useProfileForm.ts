@@ -1,6 +1,5 @@
-import { hasTaken } from '@core/network/hasTaken'
 import { isVerdict } from '@core/network/isVerdict'
-import { possibleStarts } from '@core/network/unansweredSave'
+import { hasArrived } from '@core/network/unansweredSave'
 import { reaction, toJS } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { NO_INTERNET_ERROR } from '../../../base/constants/network'
@@ -12,7 +11,7 @@ import { change } from '../../../stores/change'
 import type { ProfileData } from '../../../stores/Profile'
 import { useStore } from '../../../stores/StoreProvider'
 import { ClonedProfileManager } from './ClonedProfileManager'
-import { hasProfileChanged, type ProfileUpdate, profileUpdate } from './profileUpdate'
+import { hasProfileChanged, profileUpdate } from './profileUpdate'
 import { UpdateProfileNetworkModule } from './UpdateProfileNetworkModule'
 
 /** The agent's changes, and what saves them. For components that observe the stores. */
@@ -27,7 +26,7 @@ export function useProfileForm() {
   useEffect(() => reaction(() => profile.profileData, copy.follow, { fireImmediately: true }), [profile, copy])
 
   // What was sent without an answer and taken back since has to be sent again.
-  const isChanged = Boolean(copy.unanswered) || hasProfileChanged(copy.profile, profile.profileData)
+  const isChanged = copy.unanswered.length > 0 || hasProfileChanged(copy.profile, profile.profileData)
 
   /** The state comes a moment after the press. */
   const isBusy = useRef(false)
@@ -52,12 +51,13 @@ export function useProfileForm() {
     if (!isFresh) return end(fault === NO_INTERNET_ERROR ? 'editprofile.offline' : 'editprofile.not_saved')
     copy.follow(profile.profileData)
 
-    const before = profileUpdate(profile.profileData)
+    const read = profile.profileData
+    const before = profileUpdate(read)
     // The agent may go on changing the copy.
     const edited = toJS(copy.profile)
     const sent = profileUpdate(edited)
     const accept = () => {
-      copy.unanswered = undefined
+      copy.unanswered = []
       // The saved profile is known now, whether or not it can be read again.
       change(profile, { profileData: withChanges(profile.profileData, edited) })
       end('editprofile.saved')
@@ -68,10 +68,10 @@ export function useProfileForm() {
       if (!isOutcomeUnknown(error)) return end(isVerdict(error) ? 'editprofile.refused' : 'editprofile.not_saved')
       const isRead = await profile.fetchProfile({ agentId })
       if (turn !== auth.turn) return
-      const isThere = (from: ProfileUpdate) => hasTaken(from, sent, profileUpdate(profile.profileData))
-      if (isRead && possibleStarts(before, copy.unanswered).every(isThere)) return accept()
+      const found = profileUpdate(profile.profileData)
+      if (isRead && hasArrived(before, sent, found, copy.unanswered)) return accept()
       // Found unchanged, it may still be on its way.
-      copy.unanswered = { before, sent, typed: edited }
+      copy.unanswered = [...copy.unanswered, { before, sent, read, typed: edited }]
       end('editprofile.outcome_unknown')
     })
   }

@@ -162,6 +162,20 @@ describe('a listing that exists', () => {
     expect(data()).toMatchObject({ localizedHeadline: 'Bright room', price: { value: 1700 } })
   })
 
+  test('is as it was when a change is taken back, and arrives after a second save without an answer', async () => {
+    const path = `${address}/${data().id}`
+    set({ price: { value: 1700 } })
+    sandbox().faults.plan({ path, method: 'PUT', kind: 'behind:1000', times: 1 })
+    expect(await updateListingHandler(visit.store)).toBe(false)
+    set({ price: { value: 1500 } })
+    sandbox().faults.plan({ path, method: 'PUT', kind: '504', times: 1 })
+    expect(await updateListingHandler(visit.store)).toBe(false)
+    await pause(1000)
+    expect(own().price).toBe(1700)
+    expect(await updateListingHandler(visit.store)).toBe(true)
+    expect([data().price.value, own().price]).toEqual([1500, 1500])
+  })
+
   test('is shown in its block, and stays there, when another editor has written it', async () => {
     const { addresses } = (await fetchProjectDetailFromPellwyn({ propertyId: 1001 }, visit.store))!
     const { external_id, postal_code, street_no } = addresses[1]!

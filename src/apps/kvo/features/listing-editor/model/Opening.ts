@@ -22,7 +22,7 @@ export class Opening {
   isGivenUp = false
   /** Nobody knows whether the new listing is on the server. Sent again, it might be there twice. */
   mayBeCreated = false
-  unanswered?: UnansweredSave<ListingRecord>
+  unanswered: readonly UnansweredSave<ListingRecord>[] = []
   readonly formerAnswers = new FormerAnswers()
   /** Resolves when the opening is over. */
   readonly end: Promise<void>

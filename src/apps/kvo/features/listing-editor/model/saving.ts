@@ -1,6 +1,5 @@
-import { hasTaken } from '@core/network/hasTaken'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
-import { possibleStarts } from '@core/network/unansweredSave'
+import { hasArrived } from '@core/network/unansweredSave'
 import { runInAction } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../../base/constants/common'
@@ -98,12 +97,11 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
 /** Stores the record. An answer that does not tell what became of it is replaced by what the server has then. */
 export async function update(editor: Editor, record: ListingRecord): Promise<void> {
   const { requests, opening, originalListing: before } = editor
-  const starts = possibleStarts(before, opening.unanswered)
   const isStored = async () => {
     for (const pause of pauses) {
       await new Promise(resolve => setTimeout(resolve, pause))
       const found = await requests.read(record).catch(NOOP)
-      if (found && starts.every(start => hasTaken(start, record, found))) return true
+      if (found && hasArrived(before, record, found, opening.unanswered)) return true
     }
     return false
   }
@@ -112,9 +110,10 @@ export async function update(editor: Editor, record: ListingRecord): Promise<voi
   } catch (error) {
     if (!mayHaveHappened(error)) throw error
     if (!(await isStored())) {
-      opening.unanswered = { before, sent: record, typed: editor.workingCopyListing }
+      const save = { before, sent: record, read: before, typed: editor.workingCopyListing }
+      opening.unanswered = [...opening.unanswered, save]
       throw new Unanswered(SaveFault.MaybeUpdated)
     }
   }
-  opening.unanswered = undefined
+  opening.unanswered = []
 }
