@@ -10,8 +10,23 @@ const { ahead, setClock } = require('../scripts/setClock')
 if (ahead) setClock(globalThis, ahead)
 
 module.exports = class extends Environment {
+  timers = new Set()
+
   constructor(...settings) {
     super(...settings)
     if (ahead) setClock(this.global, ahead)
+
+    const { setTimeout } = this.global
+    this.global.setTimeout = (...wait) => {
+      const timer = setTimeout(...wait)
+      this.timers.add(timer)
+      return timer
+    }
+  }
+
+  // What a test leaves waiting would hold up its worker at the end.
+  async teardown() {
+    for (const timer of this.timers) clearTimeout(timer)
+    await super.teardown()
   }
 }

@@ -3,9 +3,15 @@ import 'reflect-metadata'
 import '@shopify/flash-list/jestSetup'
 // From its own file, since most tests draw nothing.
 import { configure } from '@testing-library/react-native/build/config'
+import { checkComplaints } from '../sandbox/testing/complaints'
 
 // For busy machines: what never comes is only told later.
 configure({ asyncUtilTimeout: 20_000 })
+
+// Tests wait for answers, and what comes meanwhile is drawn when it comes, as in the app.
+beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+afterEach(checkComplaints)
+afterAll(checkComplaints)
 
 jest.mock('react-native-mmkv', () => require('./mmkv'))
 jest.mock('expo-sqlite', () => require('./sqlite'))
