@@ -27,6 +27,8 @@ export interface BulkResult {
   errorMessage?: string
 }
 
+type Result = BulkResult | typeof EXPIRY_CUSTOMER
+
 export interface BulkRun {
   bulkActionCode: number
   listings: readonly Listing[]
@@ -45,7 +47,7 @@ async function getQuotes(client: ApolloClient, listing: Listing): Promise<Listin
   return reactivationCost([fresh]) === reactivationCost([listing]) ? fresh : translate('error_listing_changed')
 }
 
-/** What is sent for one of the listings, or why nothing can be sent. */
+/** What is sent for one of the listings, or the reason why nothing can be sent. */
 async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client }: BulkRun): Promise<Order | string> {
   const { id } = listing
   switch (bulkActionCode) {
@@ -79,7 +81,7 @@ async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client
 }
 
 /** A refusal without a reason of its own comes from what the listing lacks, once the time to add it is over. */
-function reasonOf({ extension }: Listing, message: string, error?: unknown): string {
+function explained({ extension }: Listing, message: string, error?: unknown): string {
   const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = extension ?? {}
   const isUnexplained = toClientError(error).graphQLErrors && message === translate('error_reason_general')
   return isUnexplained && isMigrationUpdateRequired && !isWithinMigrationGracePeriod
@@ -87,49 +89,40 @@ function reasonOf({ extension }: Listing, message: string, error?: unknown): str
     : message
 }
 
-async function runOne(
-  listing: Listing,
-  run: BulkRun,
-  wanted: () => Order | string
-): Promise<BulkResult | typeof EXPIRY_CUSTOMER> {
-  const failure = (errorMessage: string) => ({ listing, hasError: true, errorMessage })
-  let result: BulkResult | typeof EXPIRY_CUSTOMER = failure(translate('action_outcome_unknown'))
-  try {
-    const order = wanted()
-    if (typeof order === 'string') return failure(order)
-    const outcome = await run.pay(order, {
-      onSuccess: () => {
-        result = { listing, hasError: false }
-      },
-      onExpired: () => {
-        result = EXPIRY_CUSTOMER
-      },
-      onFailure: (message, error) => {
-        result = failure(reasonOf(listing, message, error))
-      }
-    })
-    // What the callbacks have set, the compiler does not see.
-    const told = result as BulkResult | typeof EXPIRY_CUSTOMER
-    return outcome === undefined && told !== EXPIRY_CUSTOMER ? { ...told, isUnknown: true } : told
-  } catch (error) {
-    return VerifyAccountExpired(error) ? EXPIRY_CUSTOMER : failure(ApolloHelper.getErrorMessage(error))
-  }
+const reasonOf = (error: unknown): string =>
+  VerifyAccountExpired(error) ? EXPIRY_CUSTOMER : ApolloHelper.getErrorMessage(error)
+
+const failure = (listing: Listing, reason: string): Result =>
+  reason === EXPIRY_CUSTOMER ? reason : { listing, hasError: true, errorMessage: reason }
+
+/** Sends the order, and waits for what becomes of it. */
+async function carryOut(order: Order, listing: Listing, pay: BulkRun['pay']): Promise<Result> {
+  // Nobody calls back while the listing is being paid for elsewhere.
+  const told = { result: failure(listing, translate('action_outcome_unknown')) }
+  const outcome = await pay(order, {
+    onSuccess: () => {
+      told.result = { listing, hasError: false }
+    },
+    onExpired: () => {
+      told.result = EXPIRY_CUSTOMER
+    },
+    onFailure: (message, error) => {
+      told.result = failure(listing, explained(listing, message, error))
+    }
+  })
+  const { result } = told
+  return outcome === undefined && result !== EXPIRY_CUSTOMER ? { ...result, isUnknown: true } : result
 }
 
 /** Does the same to many listings. What becomes of one does not touch the others; the order stays. */
-export async function bulkOperation(run: BulkRun) {
+export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const { turn } = session
-  const orders = await fewAtOnce(run.listings, listing =>
-    orderFor(listing, run).then(
-      order => () => order,
-      error => () => {
-        throw error
-      }
-    )
-  )
+  const orders = await fewAtOnce(run.listings, listing => orderFor(listing, run).catch(reasonOf))
   return fewAtOnce(run.listings, async (listing, index) => {
     // Nothing is sent in the name of whoever signs in next.
     if (turn !== session.turn) return { listing, hasError: true }
-    return runOne(listing, run, orders[index]!)
+    const order = orders[index]!
+    if (typeof order === 'string') return failure(listing, order)
+    return carryOut(order, listing, run.pay).catch(error => failure(listing, reasonOf(error)))
   })
 }
