@@ -103,8 +103,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
 
   // What a save sends is what stands in the form when everything before it has ended.
   const formNow = useEffectEvent(() => form)
-  /** What a save without an answer has sent. It may have been carried out all the same. */
-  const unanswered = useRef<ListingInput>(undefined)
+  /** What was sent since the last answer. It may have been carried out all the same. */
+  const unanswered = useRef<readonly ListingInput[]>([])
   /** What the service has. */
   const saved = useRef<string>(undefined)
   const inputNow = useEffectEvent(() => JSON.stringify(form?.toInput()))
@@ -114,7 +114,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     logScreen()
   }, [isReady])
   const isChanged = useEffectEvent(
-    () => isReady && (form?.hasMore === true || unanswered.current !== undefined || inputNow() !== saved.current)
+    () => isReady && (form?.hasMore === true || unanswered.current.length > 0 || inputNow() !== saved.current)
   )
   useEffect(() => askBeforePageGoes(isChanged), [])
 
@@ -150,17 +150,17 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   function send(isPostCrossListing?: boolean): Promise<SavedListing | undefined> {
     const input = formNow()!.toInput()
     const read: ListingInput = JSON.parse(saved.current ?? '{}')
-    const changed = changesOf(input, read, listing, unanswered.current)
+    const changed = changesOf(input, read, listing, unanswered.current.at(-1))
     const id = editor.getId()
     return new Promise(resolve => {
       const failureCallback = (reason?: unknown) => {
-        if (reason instanceof SaveInDoubt) unanswered.current = changed
+        if (reason instanceof SaveInDoubt) unanswered.current = [...unanswered.current, changed]
         setRefusedDescription(descriptionRefusal(reason))
         resolve(undefined)
       }
       const finish = (answer: SavedListing) => {
         saved.current = JSON.stringify(input)
-        unanswered.current = undefined
+        unanswered.current = []
         resolve(answer)
       }
       if (id) {
@@ -222,7 +222,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     setExit({ go })
   }
   const leaveUnsaved = () =>
-    leave(() => (isEdit ? editor.endEdit(close, unanswered.current !== undefined) : editor.discard(close)))
+    leave(() => (isEdit ? editor.endEdit(close, unanswered.current.length > 0) : editor.discard(close)))
   const isOver = () => creation.accountExpired || !isReady
 
   /** The phone's back button, the swipe of iPhones, and the older editor's Back. */

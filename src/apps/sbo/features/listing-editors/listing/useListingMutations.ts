@@ -86,8 +86,8 @@ interface Update extends Callbacks<SavedListing> {
   input: UpdateListingInput
   /** The step as it was read. */
   read: ListingInput
-  /** What was sent last, if nobody knows whether it was saved. */
-  unanswered?: ListingInput
+  /** What was sent before, as long as nobody knows whether it was saved. */
+  unanswered: readonly ListingInput[]
   isPostCrossListing?: boolean
 }
 
@@ -97,7 +97,7 @@ export function useUpdateListingMutation() {
   const { setSufficientPremiumImages, setAccountExpired, setSubmittingLoading } = useListingsCreation()
   const send = useSend()
 
-  const update = async (changed: UpdateListingInput, read: ListingInput, unanswered?: ListingInput) => {
+  const update = async (changed: UpdateListingInput, read: ListingInput, unanswered: readonly ListingInput[]) => {
     const input = await withOthersPictures(client, changed, read, unanswered)
     const send = () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables: { input } })
     const settled = await settle({ send, isInDoubt })

@@ -4,9 +4,10 @@ import { withOthersPictures } from './withOthersPictures'
 const pictures = (names: string) => [...names].map(path => ({ path }))
 
 test.each([
-  ['keeps what others have added, and leaves out what they have deleted', 'abc', 'abcx', 'bcy', undefined, 'bcxy'],
-  ['does not bring back what came by a save without an answer, and was deleted since', 'ab', 'a', 'abx', 'abx', 'a'],
-  ['keeps all when the service does not say what it has', 'ab', 'abx', null, undefined, 'abx']
+  ['keeps what others have added, and leaves out what they have deleted', 'abc', 'abcx', 'bcy', [], 'bcxy'],
+  ['does not bring back what came by a save without an answer, and was deleted since', 'ab', 'a', 'abx', ['abx'], 'a'],
+  ['does not bring that back either when the next save had no answer', 'ab', 'a', 'abx', ['abx', 'a'], 'a'],
+  ['keeps all when the service does not say what it has', 'ab', 'abx', null, [], 'abx']
 ])('a changed list of photos %s', async (_, read, own, now, unanswered, sent) => {
   const listing = { images: now && pictures(now) }
   const client = { query: async () => ({ data: { listing } }) } as unknown as ApolloClient
@@ -14,7 +15,7 @@ test.each([
     client,
     { id: '1', images: pictures(own) },
     { images: pictures(read) },
-    unanswered === undefined ? undefined : { images: pictures(unanswered) }
+    unanswered.map(names => ({ images: pictures(names) }))
   )
   expect(images?.map(({ path }) => path).join('')).toBe(sent)
 })

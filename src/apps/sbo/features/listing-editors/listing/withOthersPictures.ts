@@ -18,13 +18,13 @@ const inputOf = ({ id, path, url, fullPath, width, height, caption }: Picture) =
 
 /**
  * A list of pictures takes the place of the one that the listing has. So it gets what others have added since the list
- * was read, and loses what they have deleted. What a save without an answer has brought there is the agent's own.
+ * was read, and loses what they have deleted. What saves without an answer have brought there is the agent's own.
  */
 export async function withOthersPictures(
   client: ApolloClient,
   input: UpdateListingInput,
   read: ListingInput,
-  unanswered?: ListingInput
+  unanswered: readonly ListingInput[]
 ): Promise<UpdateListingInput> {
   const changed = names.filter(name => input[name])
   if (changed.length === 0) return input
@@ -37,7 +37,7 @@ export async function withOthersPictures(
     const [own, before, now] = [input[name] ?? [], read[name] ?? [], listing[name]]
     // The service has not said which ones it has.
     if (!now) return own
-    const known = [...before, ...own, ...(unanswered?.[name] ?? [])]
+    const known = [...before, ...own, ...unanswered.flatMap(sent => sent[name] ?? [])]
     const isIn = (list: readonly Stored[], picture: Stored) => list.some(each => nameOf(each) === nameOf(picture))
     return [
       ...own.filter(picture => !isIn(before, picture) || isIn(now, picture)),

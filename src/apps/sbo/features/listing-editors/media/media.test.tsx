@@ -113,6 +113,29 @@ test('a headline is saved, and the photos and films that others have added meanw
   expect((await app.read(app.id, 3)).videos).toMatchObject([{ url: 'https://youtu.be/ScMzIvxBSi4' }, films[1]])
 })
 
+test('a photo that was sent without an answer and removed stays away, also when it arrives after that', async () => {
+  const app = await open('newer', false)
+  const { length } = app.creation().propertyPhotos
+  const photos = async () => (await app.read(app.id, 3)).images?.length ?? 0
+  pick.mockResolvedValueOnce({ media: [photo('late')], leftOut: 0 })
+  await press(length ? 'add_more' : 'add_images')
+  await app.settled()
+  const saveWithout = async (kind: string) => {
+    alerts.mockClear()
+    // What others have changed is read first.
+    for (const each of ['slow:1', kind]) sandbox().faults.plan({ path: '*graphql', kind: each, times: 1 })
+    await press('next')
+    await waitFor(() => expect(lastAlert()).toBe(translate('save_in_doubt')))
+  }
+  await saveWithout('behind:1000')
+  act(() => app.creation().setPropertyPhotos(all => all.slice(0, length)))
+  await saveWithout('503')
+  await waitFor(async () => expect(await photos()).toBe(length + 1), { timeout: 3000 })
+  await press('next')
+  await app.seeRoute(LISTING_CREATION_STEP4)
+  expect(await photos()).toBe(length)
+})
+
 test('each picture is saved once, in its place, though one upload fails while the photos are dragged', async () => {
   const app = await open('newer', false)
   for (const { key } of app.creation().propertyPhotos)
