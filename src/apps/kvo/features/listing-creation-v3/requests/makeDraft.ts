@@ -62,10 +62,10 @@ export async function makeDraft(
   const attempt = attempts.get(store) ?? { name: `new listing of ${Date.now()}`, sent: store.listing }
   attempts.set(store, attempt)
   let made: ListingAnswer | undefined
-  const settled = await settle<ListingAnswer, number[] | undefined>({
+  const settled = await settle<ListingAnswer, number[]>({
     once: attempt.name,
-    // Without them, a listing can still be made.
-    prepare: () => readNewestDrafts(store).catch(() => undefined),
+    // Without them, a draft whose answer is lost could not be told from the agent's others.
+    prepare: () => readNewestDrafts(store),
     async send() {
       if (!isSameAgent()) throw new NothingDone('The agent has signed out')
       const answer = send()
@@ -74,9 +74,8 @@ export async function makeDraft(
       if (!id) throw new Error('The new listing has no id')
       return answer
     },
-    async isDone(before) {
+    async isDone(before = []) {
       if (!isSameAgent()) return undefined
-      if (!before) return false
       made = await findMade(store, before, attempt.sent.data)
       return made !== undefined
     }
