@@ -189,6 +189,24 @@ test('a change that did not arrive is not taken for an earlier one that did, unh
   })
 })
 
+test('a change that is taken back is unknown while it may still arrive, and then sent again', async () => {
+  const { save, reopen, world } = await setUp('sg')
+  await save()
+  const { change, listingId } = await reopen()
+  const { setTimeout: wait } = globalThis
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation((work, time) => wait(work, time === 2000 ? 0 : time))
+  const setPrice = (price: number) => change((listings, id) => listings.updatePriceValue(id, price))
+  const path = `*/v1/listings/${listingId}`
+  sandbox().faults.plan({ path, kind: 'behind:1000', times: 1 })
+  await expect(setPrice(850_000)).rejects.toThrow(UnansweredUpdateError)
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await expect(setPrice(900_000)).rejects.toThrow(UnansweredUpdateError)
+  await new Promise(resolve => wait(resolve, 1000))
+  expect(world.listings.get(listingId)!.price).toBe(850_000)
+  await setPrice(900_000)
+  expect(world.listings.get(listingId)!.price).toBe(900_000)
+})
+
 test('a create whose answer is lost is not sent again', async () => {
   const { save, creations } = await setUp('my')
   sandbox().faults.plan({ path: '*/v1/listings', kind: 'lost:504', times: 1 })

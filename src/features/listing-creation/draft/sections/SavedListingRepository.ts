@@ -3,6 +3,7 @@ import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
+import { isAlike } from '@core/network/carryOver'
 import { HTTPError } from '@core/network/errors'
 import { hasTaken } from '@core/network/hasTaken'
 import { isVerdict } from '@core/network/isVerdict'
@@ -214,6 +215,9 @@ export class SavedListingRepository {
       const found = readListing(saved, this.profile)
       const answersOf = (from?: object) =>
         Object.fromEntries(Object.keys(found).map(name => [name, from?.[name as keyof typeof from]]))
+      const [read, ...unanswered] = earlier
+      // What was taken back reads the same as long as nothing has arrived.
+      if (unanswered.length > 0 && isAlike(answersOf(read?.draft), answersOf(draft))) return false
       // What an earlier save may have brought there tells nothing of this one.
       if (earlier.every(before => hasTaken(answersOf(before.draft), answersOf(draft), found))) return true
     }
