@@ -21,9 +21,7 @@ export const LeadCard = observer(({ index, data: { id, ...data }, source }: Lead
   const { marks } = useStore().leads
   const navigation = useNavigation<ScreenNavigation>()
   const [isAnswered, setAnswered] = useState(false)
-  // An enquirer who has written again since is unread again.
-  const { at = 0, moment, ...mark } = marks.get(id) ?? {}
-  const lead: LeadRecord = { ...data, leadId: id, ...(at >= Date.parse(data.updatedOn) && mark) }
+  const lead = marks.onCopy({ ...data, leadId: id })
   return (
     <>
       <LeadCardViewOld

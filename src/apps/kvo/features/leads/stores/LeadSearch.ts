@@ -10,7 +10,9 @@ import {
   initialSearchOptions,
   type ListingSuggestion,
   matchTypes,
-  type Suggestion
+  type Suggestion,
+  titleOfEnquirer,
+  titleOfListing
 } from './suggestions'
 
 /** Proposes listings and enquirers while the agent types, and knows to whose leads the list is narrowed. */
@@ -36,6 +38,8 @@ export class LeadSearch {
       endSearch: action,
       loadMoreSearchItems: action.bound,
       changeSearchTabIndex: action.bound,
+      choose: action,
+      returnToChoice: action,
       clearSearch: action.bound,
       forgetSuggestions: action.bound,
       setResultCount: action.bound
@@ -106,6 +110,30 @@ export class LeadSearch {
     this.searchOptions = { ...this.searchOptions, tabIndex, matchType }
     this.forgetSuggestions()
     if (this.searchText) void this.search({ page: 1 })
+  }
+
+  /** A listing or an enquirer, as the open tab proposes them. */
+  choose(suggestion: Suggestion) {
+    const isEnquirer = this.searchOptions.matchType === MatchType.Enquirer
+    const selectedListing = isEnquirer ? null : (suggestion as ListingSuggestion)
+    const selectedEnquirer = isEnquirer ? (suggestion as EnquirerSuggestion) : null
+    const selectedTitle = selectedListing
+      ? titleOfListing(selectedListing)
+      : titleOfEnquirer(suggestion as EnquirerSuggestion)
+    this.forgetSuggestions()
+    this.searchOptions = { ...this.searchOptions, selectedListing, selectedEnquirer, selectedTitle }
+    this.searchData = [suggestion]
+    this.searchText = selectedTitle
+  }
+
+  /** Drops what was typed since the last choice. */
+  returnToChoice() {
+    const { selectedEnquirer, selectedTitle } = this.searchOptions
+    this.forgetSuggestions()
+    this.searchText = selectedTitle
+    if (!this.isSearched) return
+    const tabIndex = selectedEnquirer ? 1 : 0
+    this.searchOptions = { ...this.searchOptions, tabIndex, matchType: matchTypes[tabIndex]! }
   }
 
   /** Empties the search. The list stays as it is until it is loaded again. */

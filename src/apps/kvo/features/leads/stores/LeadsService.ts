@@ -20,22 +20,14 @@ import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import type { Features } from '../../../stores/Features'
 import { totalFilterCount } from '../model/filterHelpers'
-import { MatchType } from '../model/leadEnums'
 import { findAndUpdateLeadItem, type LeadSection, mergeDataWithSections } from '../model/sections'
 import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
+import { LeadMarks } from './LeadMarks'
 import { LeadSearch } from './LeadSearch'
 import { leadQuery } from './leadQuery'
 import { assertSuccess, type LeadAnswer, leadRequests } from './leadRequests'
 import type { Pagination } from './PaginationInfo'
-import {
-  type EnquirerSuggestion,
-  initialSearchOptions,
-  type ListingSuggestion,
-  matchTypes,
-  type Suggestion,
-  titleOfEnquirer,
-  titleOfListing
-} from './suggestions'
+import { initialSearchOptions, type ListingSuggestion, type Suggestion } from './suggestions'
 
 /** The service's own paging, and the time of the last lead: the next page holds older ones. */
 interface LeadPagination extends Pagination {
@@ -79,17 +71,10 @@ export class LeadsService extends LeadSearch {
 
   isListLoading = false
   private countAskedAt = 0
-  /** Numbers requests and marks in their order: the phone's clock may be set back. */
-  private moment = 0
   /** The day for which the list was put together. */
   private day = ''
 
-  /** What the agent has done since the sign-in with leads that other screens may hold, too, and when. */
-  readonly marks = observable.map<string, { at: number; moment: number; isRead: true; isContacted?: true }>(
-    {},
-    { deep: false }
-  )
-
+  readonly marks = new LeadMarks()
   /** Contacts that the service could not be told of yet. */
   private readonly unreported = new Map<string, [cta: string, source: LeadCtaClickSource]>()
 
@@ -206,7 +191,7 @@ export class LeadsService extends LeadSearch {
     }
     let isUnreachable = false
     const askedAt = Date.now()
-    const moment = ++this.moment
+    const moment = this.marks.nextMoment()
     await ask({
       place: [this, 'data'],
       loading: isLoading => {
@@ -228,7 +213,7 @@ export class LeadsService extends LeadSearch {
         const { pagination } = answer
         const data = answer.data ?? []
         this.setResultCount(pagination?.totalRecords ?? 0)
-        const leads = data.map(lead => this.marked(lead, moment))
+        const leads = data.map(lead => this.marks.onAnswer(lead, moment))
         const held = new Set(isFurtherPage ? this.data.flatMap(section => section.data.map(lead => lead.leadId)) : [])
         const isLast = leads.every(({ leadId }) => held.has(leadId))
         this.data = mergeDataWithSections(isFurtherPage ? this.data : [], leads, this.formatMessage)
@@ -251,12 +236,6 @@ export class LeadsService extends LeadSearch {
     if (isUnreachable && isAwaited) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
   }
 
-  /** An answer does not know what the agent has done with the lead since it was asked for. */
-  private marked(lead: LeadRecord, moment: number): LeadRecord {
-    const { at, moment: marked = 0, ...mark } = this.marks.get(lead.leadId) ?? {}
-    return marked > moment ? { ...lead, ...mark } : lead
-  }
-
   /** Only says that the list is wanted again. */
   tryAgain() {
     this.fetchInfo = started
@@ -276,7 +255,7 @@ export class LeadsService extends LeadSearch {
   /** Takes over what the agent has done with the newest leads elsewhere, without a sign of it. Each stays in its place. */
   async updateNewest(): Promise<void> {
     if (this.data.length === 0 || this.isListLoading) return
-    const moment = ++this.moment
+    const moment = this.marks.nextMoment()
     await ask({
       place: [this, 'newest'],
       send: () =>
@@ -287,7 +266,7 @@ export class LeadsService extends LeadSearch {
         ),
       write: answer => {
         assertSuccess(answer, 'The leads were refused')
-        const newest = new Map(answer.data?.map(lead => [lead.leadId, this.marked(lead, moment)]))
+        const newest = new Map(answer.data?.map(lead => [lead.leadId, this.marks.onAnswer(lead, moment)]))
         let hasChanged = false
         const update = (lead: LeadRecord): LeadRecord => {
           const { isRead, isContacted, labels } = newest.get(lead.leadId) ?? lead
@@ -338,7 +317,7 @@ export class LeadsService extends LeadSearch {
       write: answer => {
         assertSuccess(answer, 'Error while marking as contacted')
         this.unreported.delete(leadId)
-        this.marks.set(leadId, { at: Date.now(), moment: ++this.moment, isRead: true, isContacted: true })
+        this.marks.add(leadId, { isRead: true, isContacted: true })
         if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
         void this.fetchLeadCount()
       },
@@ -370,7 +349,7 @@ export class LeadsService extends LeadSearch {
       send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
       write: answer => {
         assertSuccess(answer, 'The lead was not marked as read')
-        this.marks.set(leadId, { ...this.marks.get(leadId), at: Date.now(), moment: ++this.moment, isRead: true })
+        this.marks.add(leadId, { isRead: true })
         this.updateLead(leadId, { isRead: true })
         report(ended())
         void this.fetchLeadCount()
@@ -428,17 +407,10 @@ export class LeadsService extends LeadSearch {
 
   /** The search closes without a choice. What was chosen before stays, unless the agent has emptied the field. */
   async leaveSearch(): Promise<void> {
-    const { selectedEnquirer, selectedTitle } = this.searchOptions
-    if (this.isSearched && !this.searchText.trim()) {
-      this.clearSearch()
-      this.appliedFilter = true
-      return this.refreshLeads()
-    }
-    this.forgetSuggestions()
-    this.searchText = selectedTitle
-    if (!this.isSearched) return
-    const tabIndex = selectedEnquirer ? 1 : 0
-    this.searchOptions = { ...this.searchOptions, tabIndex, matchType: matchTypes[tabIndex]! }
+    if (!this.isSearched || this.searchText.trim()) return this.returnToChoice()
+    this.clearSearch()
+    this.appliedFilter = true
+    await this.refreshLeads()
   }
 
   async getListingLeads(listingId: number | string): Promise<void> {
@@ -468,16 +440,7 @@ export class LeadsService extends LeadSearch {
 
   /** Narrows the list to a listing or an enquirer. */
   async selectedSearchSuggestion(suggestion: Suggestion): Promise<void> {
-    const isEnquirer = this.searchOptions.matchType === MatchType.Enquirer
-    const selectedListing = isEnquirer ? null : (suggestion as ListingSuggestion)
-    const selectedEnquirer = isEnquirer ? (suggestion as EnquirerSuggestion) : null
-    const selectedTitle = selectedListing
-      ? titleOfListing(selectedListing)
-      : titleOfEnquirer(suggestion as EnquirerSuggestion)
-    this.forgetSuggestions()
-    this.searchOptions = { ...this.searchOptions, selectedListing, selectedEnquirer, selectedTitle }
-    this.searchData = [suggestion]
-    this.searchText = selectedTitle
+    this.choose(suggestion)
     this.resetFilters()
     this.appliedFilter = true
     await this.refreshLeads()
