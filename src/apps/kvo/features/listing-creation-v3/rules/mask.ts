@@ -1,3 +1,4 @@
+import { isAddressIn } from '@feature/listing-creation/draft/isAddressIn'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData } from '../store/ListingData'
 
@@ -37,17 +38,11 @@ export const addressOf = ({ app, listing: { data } }: Lcv3Store) =>
     ({ postal_code }) => data.location.postalCode && String(postal_code) === data.location.postalCode
   )
 
-const plain = (text: string) =>
-  ` ${text
-    .toLowerCase()
-    .replace(/[^a-z\d]+/g, ' ')
-    .trim()} `
-
 /** Whether buyers could read the number and the street of the home. */
 export function doTextsNameHouse(store: Lcv3Store): boolean {
   const { location, localizedHeadline, localizedDescription } = store.listing.data
   const { street_no: number = location.streetNumber, street_name: street = location.streetName1 } =
     addressOf(store) ?? {}
-  const house = plain(`${number ?? ''} ${street ?? ''}`)
-  return /\d/.test(house) && plain(`${localizedHeadline ?? ''} ${localizedDescription ?? ''}`).includes(house)
+  const house = `${number ?? ''} ${street ?? ''}`
+  return /\d/.test(house) && isAddressIn([localizedHeadline, localizedDescription], house)
 }
