@@ -4,6 +4,7 @@ import type { Auth } from '../../../stores/auth/Auth'
 import type { ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
 import type { RuledEditor } from '../rules/RuledForm'
 import type { RuleSet } from '../rules/RuleSet'
+import type { FieldRecord } from './FieldRecord'
 import type { Failure } from './failures'
 import type { Opening } from './Opening'
 import type { recordRequests } from './recordRequests'
@@ -24,9 +25,10 @@ export interface Editor extends RuledEditor {
   originalListing: ListingRecord
   /** What the agent has typed. */
   workingCopyListing: ListingRecord
-  getScreen(screen: Screen): { hasUnsavedData: boolean }
+  getScreen(screen: Screen): { hasUnsavedData: boolean; readonly fields: readonly FieldRecord[] }
   switchAnswer(question: string, from: unknown, to: unknown, change: () => void): void
   updatePropertyUnit(): void
+  resetToOriginalSelectedFloorPlans(): void
   updateMedia(change: (media: ListingMediaRecord) => Partial<ListingMediaRecord>): void
   removeMediaFromListingObject(mediaId: number, mediaClass: MediaClass): void
   /** Covers the app until the work is done, or the opening is over. */
