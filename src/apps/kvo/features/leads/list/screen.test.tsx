@@ -198,7 +198,7 @@ test('leads that came while the stream was down are not missed', async () => {
   await miss()
   await waitFor(() => screen.getByTestId('test-leads-show-new'))
   // The agent pulls the list down.
-  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
   expect(screen.queryByTestId('test-leads-show-new')).toBeNull()
   const before = store.leads.data
   expect(before[0]?.data[0]?.consumerName).toBe('Dana')
