@@ -24,9 +24,9 @@ test('an answer is read again when the agent comes back to it, and a failure the
     </NavigationContainer>
   )
   await screen.findByText('yesterday')
-  const comeBack = () =>
+  const comeBack = (from: 'background' | 'inactive' = 'background') =>
     act(async () => {
-      for (const state of ['background', 'active'] as const) for (const [, change] of listen.mock.calls) change(state)
+      for (const state of [from, 'active'] as const) for (const [, change] of listen.mock.calls) change(state)
     })
   load.mockRejectedValueOnce(new Error('offline'))
   await comeBack()
@@ -34,6 +34,8 @@ test('an answer is read again when the agent comes back to it, and a failure the
   load.mockResolvedValueOnce('today')
   await comeBack()
   await waitFor(() => screen.getByText('today'))
+  // A glance at an iPhone's notifications.
+  await comeBack('inactive')
   expect(load).toHaveBeenCalledTimes(3)
 
   load.mockRejectedValueOnce(new Error('offline'))

@@ -1,5 +1,5 @@
-import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useNavigation } from '@react-navigation/native'
 
 /** Calls `act` when the agent comes back to the app, and this screen is in front: days may have passed. */
@@ -8,5 +8,5 @@ export function useReturn(act: () => unknown): void {
   const comeBack = useEffectEvent(() => {
     if (navigation.isFocused()) act()
   })
-  useAppStateUtils(comeBack)
+  useReturnToApp(comeBack)
 }
