@@ -22,8 +22,8 @@ export interface SuggestionProps<Item> {
 }
 
 function addressOf({ location: { fullAddress = '', postalCode = '', districtText = '' } = {} }: ListingSuggestion) {
-  const code = fullAddress.includes(postalCode) ? '' : postalCode
-  return `${fullAddress} ${code} ${isSG ? districtText : ''}`.replace(/ {2,}/g, ' ').trim()
+  const missing = [postalCode, isSG ? districtText : ''].filter(part => !fullAddress.includes(part))
+  return [fullAddress, ...missing].join(' ').trim()
 }
 
 const factsOf = ({ sizes, price, typeCode }: ListingSuggestion) =>
