@@ -7,7 +7,7 @@ export const messages = {
   'notification_alert.learn_more': 'Learn more',
   'tooltip.step': '{step} of {total}',
 
-  'generic.server.error.desc': 'It’s not you, it’s us. Please try again in a moment.',
+  'generic.server.error.desc': 'Please try again in a moment.',
   'generic.no.found.title': 'Nothing found',
   'generic.no.found.description': 'Check the spelling, or search for something else.',
 

@@ -7,7 +7,7 @@ export const messages: typeof en = {
   'notification_alert.learn_more': 'ดูเพิ่มเติม',
   'tooltip.step': '{step} จาก {total}',
 
-  'generic.server.error.desc': 'ปัญหาเกิดจากระบบของเรา โปรดลองอีกครั้ง',
+  'generic.server.error.desc': 'โปรดลองอีกครั้งในอีกสักครู่',
   'generic.no.found.title': 'ไม่พบข้อมูล',
   'generic.no.found.description': 'ตรวจสอบตัวสะกด หรือลองค้นหาด้วยคำอื่น',
 
