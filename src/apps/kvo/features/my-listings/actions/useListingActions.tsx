@@ -106,7 +106,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
       })
     const renderNew = () => (
       // A label alone stands at the top of its row.
-      <View>
+      <View style={{ marginLeft: 8 }}>
         <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
       </View>
     )
