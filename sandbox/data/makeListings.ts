@@ -25,17 +25,18 @@ const statuses: ListingStatus[] = [
   'DEL'
 ]
 
-const photos: [caption: string, kind: PictureKind][] = [
-  ['Exterior', 'building'],
-  ['Living room', 'room'],
-  ['Master bedroom', 'bedroom'],
-  ['Kitchen', 'kitchen'],
-  ['Second bedroom', 'bedroom'],
-  ['Family area', 'room'],
-  ['Surroundings', 'building'],
-  ['Dry kitchen', 'kitchen'],
-  ['Guest room', 'bedroom']
+const photos: [caption: string, thai: string, kind: PictureKind][] = [
+  ['Exterior', 'ภายนอก', 'building'],
+  ['Living room', 'ห้องนั่งเล่น', 'room'],
+  ['Master bedroom', 'ห้องนอนใหญ่', 'bedroom'],
+  ['Kitchen', 'ห้องครัว', 'kitchen'],
+  ['Second bedroom', 'ห้องนอนที่สอง', 'bedroom'],
+  ['Family area', 'มุมครอบครัว', 'room'],
+  ['Surroundings', 'บริเวณโดยรอบ', 'building'],
+  ['Dry kitchen', 'ครัวแห้ง', 'kitchen'],
+  ['Guest room', 'ห้องนอนแขก', 'bedroom']
 ]
+const plan: (typeof photos)[number] = ['Floor plan', 'แปลนห้อง', 'plan']
 
 export function makeListings(
   { tables, now, picture }: Setting,
@@ -124,13 +125,13 @@ function makeMedia(
   const count = status === 'DRAFT' ? random.between(0, 4) : random.between(5, 9)
   return Array.from({ length: count + 1 }, (_, index) => {
     const isPlan = index === count
-    const [caption, kind]: [string, PictureKind] = isPlan ? ['Floor plan', 'plan'] : photos[index]!
+    const [english, thai, kind] = isPlan ? plan : photos[index]!
     const id = listingId * 20 + index
     const url = picture(kind === 'building' && project.group === 'L' ? 'house' : kind, id)
     return {
       id,
       kind: isPlan ? 'floorPlan' : 'photo',
-      caption,
+      caption: project.country === 'th' ? thai : english,
       status: 'ACT',
       url,
       thumbnailUrl: url
@@ -155,11 +156,11 @@ function describe(project: Project, unit: UnitType, type: Listing['type']): Loca
     `Well-kept ${project.typeName.en.toLowerCase()} ${offer} at ${project.name.en}: ${rooms}, ${unit.area} ${size}, ` +
     `bright and quiet. Completed in ${project.completionYear}. Call to arrange a viewing.`
   if (project.country !== 'th') return { en }
-  const thai = unit.bedrooms > 0 ? `${unit.bedrooms} ห้องนอน` : 'ห้องสตูดิโอ'
+  const thai = unit.bedrooms > 0 ? `${unit.bedrooms} ห้องนอน ` : unit.name === 'Studio' ? 'ห้องสตูดิโอ ' : ''
   return {
     en,
     th:
-      `${type === 'SALE' ? 'ขาย' : 'ให้เช่า'}${project.typeName.th} ${project.name.th} ${thai} ${unit.area} ตร.ม. สภาพดี พร้อมอยู่ ` +
+      `${type === 'SALE' ? 'ขาย' : 'ให้เช่า'}${project.typeName.th} ${project.name.th} ${thai}${unit.area} ตร.ม. สภาพดี พร้อมอยู่ ` +
       'บรรยากาศเงียบสงบ เดินทางสะดวก ใกล้ร้านค้าและโรงเรียน สนใจนัดชมได้ทุกวัน'
   }
 }

@@ -9,6 +9,7 @@ const videosAsked = perWorld(() => new Set<number>())
 
 /** What a photo may show, as the service sees it. */
 const subjects = ['Living room', 'Master bedroom', 'Kitchen', 'Bathroom', 'Balcony', 'Dining area', 'Study', 'Pool']
+const thaiSubjects = ['ห้องนั่งเล่น', 'ห้องนอนใหญ่', 'ห้องครัว', 'ห้องน้ำ', 'ระเบียง', 'มุมรับประทานอาหาร', 'ห้องทำงาน', 'สระว่ายน้ำ']
 
 export const aiService = service()
 
@@ -40,7 +41,7 @@ aiService.get('/v1/image/analyze', c => {
   const photos = listing.media.filter(({ kind }) => kind === 'photo')
   const analyses = photos.map(({ id, caption }) => {
     const random = randomFrom(`photo ${id}`)
-    const value = caption || random.pick(subjects)
+    const value = caption || random.pick(listing.country === 'th' ? thaiSubjects : subjects)
     return { id, analysisResult: { tag: { value, confidence: random.between(60, 99) } } }
   })
   return c.json(analyses satisfies ImageAnalysis[])

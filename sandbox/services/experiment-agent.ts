@@ -28,7 +28,10 @@ experimentAgent.post('/v1/chatgpt/listing-description', async c => {
   const used = attempts(world).get(agent.id) ?? 0
   if (used >= totalAttempts) return refuse(c, 429, 'NO_ATTEMPTS_LEFT', 'The agent has used up all attempts')
   attempts(world).set(agent.id, used + 1)
-  const text = agent.country === 'th' ? writeThai(await c.req.json()) : write(await c.req.json(), agent.country)
+  const request = (await c.req.json()) as DescriptionRequest
+  // It ends with the country, which nobody would write.
+  const home = { ...request, address: request.address?.replace(/(^|, )[A-Z]{2}$/, '') }
+  const text = agent.country === 'th' ? writeThai(home) : write(home, agent.country)
   return c.json({ ...text, remainingAttempts: totalAttempts - used - 1, totalAttempts } satisfies GeneratedDescription)
 })
 
