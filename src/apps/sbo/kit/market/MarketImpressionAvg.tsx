@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { referenceData } from '../../base/codes/referenceData'
 import { translate } from '../../base/texts/translate'
@@ -11,6 +11,10 @@ import { Tooltip } from '../tooltip/Tooltip'
 import { MARKET_COMPARISON_QUERY } from './MARKET_COMPARISON_QUERY'
 
 const { productCodes, statusCodes } = referenceData
+
+/** When each listing's figure was last asked for: a list that scrolls mounts its cards again and again. */
+const askedAt = new Map<string, number>()
+const HOUR = 3600_000
 
 interface MarketImpressionProps {
   listingId: string
@@ -32,12 +36,16 @@ export function MarketImpressionAvg({
   isMoving = false,
   style
 }: MarketImpressionProps) {
-  // Each time that it first shows, it is asked for anew, once the list rests.
+  // It is asked for once the list rests.
   const [isWanted, setWanted] = useState(!isMoving)
   if (!isMoving && !isWanted) setWanted(true)
+  const [isOld] = useState(() => Date.now() - (askedAt.get(listingId) ?? 0) > HOUR)
+  useEffect(() => {
+    if (isWanted && isOld) askedAt.set(listingId, Date.now())
+  }, [isWanted, isOld, listingId])
   const { data } = useQuery(MARKET_COMPARISON_QUERY, {
     variables: { id: listingId, duration: '1M' },
-    fetchPolicy: overview ? 'network-only' : isWanted ? 'cache-and-network' : 'cache-only',
+    fetchPolicy: overview ? 'network-only' : !isWanted ? 'cache-only' : isOld ? 'cache-and-network' : 'cache-first',
     skip: statusCode === statusCodes.draft || tierCode !== productCodes.standard
   })
   const { builtUp, land } = data?.marketComparison?.impressions ?? {}
