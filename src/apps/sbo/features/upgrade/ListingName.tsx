@@ -11,10 +11,11 @@ export function ListingName({ listing }: { listing: Listing }) {
   const { channel, propertyType, location } = listing
   const price = getPrice(listing)
   const kind = [channel?.description, propertyType?.description].filter(Boolean).join(' | ')
+  const title = LocationFormatter.addressTitle(location) ?? kind
   return (
     <View style={styles.column}>
-      <Text style={styles.title}>{LocationFormatter.addressTitle(location) ?? kind}</Text>
-      {[LocationFormatter.address(location?.address), kind].map(line =>
+      <Text style={styles.title}>{title}</Text>
+      {[LocationFormatter.address(location?.address), kind === title ? undefined : kind].map(line =>
         line ? (
           <Text key={line} numberOfLines={1} style={styles.text}>
             {line}
