@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
   searchIcon: { fontSize: 20, color: Colors.placeholder },
   text: { ...Fonts.weight300_16, flexShrink: 1, color: Colors.text },
   placeholder: { color: Colors.placeholder },
-  button: { width: 48, height: 48, borderRadius: 24, paddingHorizontal: 0 },
+  // Taller than the field, and yet in its middle.
+  button: { alignSelf: 'center', width: 48, height: 48, borderRadius: 24, paddingHorizontal: 0 },
   icon: { fontSize: 24 },
   badge: {
     position: 'absolute',
