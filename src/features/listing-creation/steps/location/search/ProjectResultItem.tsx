@@ -26,7 +26,7 @@ const Highlighted = ({ text, wanted, color }: HighlightedProps) => (
     {matchesIn(text, wanted).map((part, place) =>
       part.isMatch ? (
         // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other name
-        <Text key={place} typography="label/s" color="text/focus/primary">
+        <Text key={place} typography="label/m" color="text/focus/primary">
           {part.text}
         </Text>
       ) : (
