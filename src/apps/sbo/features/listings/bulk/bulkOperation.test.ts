@@ -77,6 +77,17 @@ test('what a gateway has given up, and is done later, is paid once and never tol
   expect([cost > 0, before - agent.credits.listingCredit]).toEqual([true, cost])
 })
 
+test('what another screen pays for at that moment is not sent again, nor told as failed', async () => {
+  const listings = await choose(online, extend, 1)
+  const before = sandbox().requests.length
+  const elsewhere = pay({ action: 'extend', input: { id: listings[0]!.id } }, {})
+  const results = await run(extend, listings)
+  const unknown = { hasError: true, isUnknown: true, errorMessage: translate('action_outcome_unknown') }
+  expect([await elsewhere, results]).toEqual([true, [{ listing: listings[0], ...unknown }]])
+  // One to read the listing, one to pay.
+  expect(sandbox().requests.length - before).toBe(2)
+})
+
 test('an account that ends on the way ends the rest of the run alone', async () => {
   const listings = await choose(online, readvertise, 4)
   let turn: Promise<boolean | undefined> = Promise.resolve(undefined)

@@ -97,8 +97,9 @@ const failure = (listing: Listing, reason: string): Result =>
 
 /** Sends the order, and waits for what becomes of it. */
 async function carryOut(order: Order, listing: Listing, pay: BulkRun['pay']): Promise<Result> {
-  // Nobody calls back while the listing is being paid for elsewhere.
-  const told = { result: failure(listing, translate('action_outcome_unknown')) }
+  // Nobody calls back while the listing is being paid for elsewhere, perhaps for something else.
+  const errorMessage = translate('action_outcome_unknown')
+  const told: { result: Result } = { result: { listing, hasError: true, isUnknown: true, errorMessage } }
   const outcome = await pay(order, {
     onSuccess: () => {
       told.result = { listing, hasError: false }
