@@ -51,9 +51,10 @@ export function listingDays(
     const day = localDay(created, listing.country)
     asked.set(day, (asked.get(day) ?? 0) + 1)
   }
+  const begin = localDay(listing.firstPosted ?? listing.created, listing.country)
   return days.map(date => {
     // Some days are better than others, and always the same ones.
-    const share = (1 + Math.sin(Date.parse(date) / dayLength / 5 + listing.id) / 2) / 30
+    const share = date < begin ? 0 : (1 + Math.sin(Date.parse(date) / dayLength / 5 + listing.id) / 2) / 30
     const campaign = campaignOn(campaigns, date)
     const promoted = campaign ? appearancesOn(campaign, listing, date) : 0
     return {
