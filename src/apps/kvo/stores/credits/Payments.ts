@@ -69,6 +69,8 @@ export class Payments {
   private isSpent = false
   /** Has been asked for, and is yet to be sent. */
   private creditsReading: Promise<boolean> | undefined
+  /** The newest one, if it began after the last payment. */
+  private newestReading: Promise<boolean> | undefined
 
   constructor(private readonly stores: AppStore) {
     this.single = new SinglePayments({
@@ -91,7 +93,7 @@ export class Payments {
     const work = this.single.pay<T, Before<S>>({
       ...others,
       obstacle: async () => {
-        if (this.isSpent) await this.readCredits()
+        if (this.isSpent && !(await this.newestReading)) await this.readCredits()
         const obstacle = await this.obstacleTo(charge, credits)
         if (!obstacle) state = await before?.()
         return obstacle
@@ -104,9 +106,9 @@ export class Payments {
         state
       }),
       send: () => {
-        this.isSpent = true
+        this.outdateCredits()
         sentAt = Date.now()
-        return send()
+        return send().finally(() => this.outdateCredits())
       },
       reread: () => {
         const reading = this.reading.then(async () => {
@@ -172,17 +174,24 @@ export class Payments {
 
   /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */
   readCredits(): Promise<boolean> {
-    this.isSpent = false
     // Several ask at the moment at which the agent comes back to the app.
     this.creditsReading ??= Promise.resolve().then(async () => {
+      const reading = this.creditsReading
       this.creditsReading = undefined
       const { balanceCredit } = this.stores
       const isRead = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
       const areRead = isRead.every(Boolean)
-      this.isSpent ||= !areRead
+      if (reading === this.newestReading) this.isSpent = !areRead
       return areRead
     })
+    this.newestReading = this.creditsReading
     return this.creditsReading
+  }
+
+  /** Whatever was read before, or is being read, does not show what is paid now. */
+  private outdateCredits() {
+    this.isSpent = true
+    this.newestReading = undefined
   }
 
   private session() {

@@ -185,6 +185,30 @@ test('what another agent pays meanwhile does not hide such credits', async () =>
   expect([await afterAWhile(() => pay(post)), post.mock.calls.length]).toEqual([undefined, 1])
 })
 
+test.each<[string, () => unknown, () => unknown]>([
+  ['follows at once', () => undefined, () => undefined],
+  ['follows a reading that began before it had ended', () => store.payments.readCredits(), () => undefined],
+  [
+    'comes while the credits are read that could not be read after it',
+    () => sandbox().faults.plan({ path: paths.credits, kind: '503', times: 1 }),
+    () => settled().then(() => void store.payments.readCredits())
+  ]
+])('the next payment knows what the last one has left when it %s', async (_, meanwhile, afterwards) => {
+  await store.balanceCredit.getAvailableCredit()
+  const known: unknown[] = []
+  const send = async () => {
+    known.push(store.balanceCredit.data === credits())
+    await meanwhile()
+    sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit -= 3
+    return { status: 0 }
+  }
+  const pay = (id: string) => store.payments.payForListings([id], { charge: 3, send, reread: async () => true })
+  await pay('one')
+  await afterwards()
+  await pay('another')
+  expect(known).toEqual([true, true])
+})
+
 test('a listing that has rested since before was not reposted now', async () => {
   sandbox().world.listings.get(listingId)!.lastPosted = new Date(sandbox().clock.now() - 3600_000).toISOString()
   sandbox().faults.plan({ path: paths.repost, kind: '504', times: 1 })
