@@ -58,6 +58,8 @@ test('a live listing keeps its unit type, but one that was tapped just now can b
   press(option('CORNER'))
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))
   expect(await unitType()).toBe('INTER')
+  // Which one is chosen can still be seen.
+  expect(screen.getByText('Intermediate').props.style).not.toEqual(screen.getByText('Corner').props.style)
 })
 
 test('a building is reported, with what the step knows of it', async () => {

@@ -19,6 +19,9 @@ interface ChipsEntryProps {
   check?: FieldCheck
 }
 
+/** Disabled chips all look the same, and yet the agent has to see which one is chosen. */
+const lockedChoice = { typography: 'label/s', color: 'text/active/primary' } as const
+
 /** One of a few choices. What a second press on the chosen one means is the caller's. */
 export function ChipsEntry(props: ChipsEntryProps) {
   const { id, label, options, value, onSelect, isEditable, isOptional, check } = props
@@ -39,7 +42,7 @@ export function ChipsEntry(props: ChipsEntryProps) {
             onPress={() => onSelect(code)}
             testID={`${id}-option-${code}`}
           >
-            <Chip.Text>{description}</Chip.Text>
+            <Chip.Text {...(!isEditable && code === value && lockedChoice)}>{description}</Chip.Text>
           </Chip>
         ))}
       </View>

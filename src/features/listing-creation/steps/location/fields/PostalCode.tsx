@@ -48,7 +48,7 @@ function ProjectAddress({ isEditable }: { isEditable: boolean }) {
         check={check}
         loading={{ resultAtom: addressesResultAtom, retry }}
       />
-      {options.length > 1 && (
+      {isEditable && options.length > 1 && (
         <Alert color="gray">
           <Alert.Icon />
           <Alert.Layout>
