@@ -31,6 +31,8 @@ const marksOf = ({ property, price, localizedHeadline, localizedDescription }: L
   localizedDescription
 ]
 
+const homeOf = ({ location }: Pick<ListingAnswer, 'location'>) => [location?.streetNumber, location?.unit]
+
 /** Looks among the drafts that have come since. The agent may have made others elsewhere. */
 async function findMade(store: Lcv3Store, before: readonly number[], sent: object): Promise<ListingAnswer | undefined> {
   const { agentId, locale } = store.globals
@@ -62,10 +64,10 @@ export async function makeDraft(
   const attempt = attempts.get(store) ?? { name: `new listing of ${Date.now()}`, sent: store.listing }
   attempts.set(store, attempt)
   let made: ListingAnswer | undefined
-  const settled = await settle<ListingAnswer, number[]>({
+  const settled = await settle<ListingAnswer, number[] | undefined>({
     once: attempt.name,
-    // Without them, a draft whose answer is lost could not be told from the agent's others.
-    prepare: () => readNewestDrafts(store),
+    // Without them, a listing can still be made.
+    prepare: () => readNewestDrafts(store).catch(() => undefined),
     async send() {
       if (!isSameAgent()) throw new NothingDone('The agent has signed out')
       const answer = send()
@@ -74,9 +76,13 @@ export async function makeDraft(
       if (!id) throw new Error('The new listing has no id')
       return answer
     },
-    async isDone(before = []) {
+    async isDone(before) {
       if (!isSameAgent()) return undefined
-      made = await findMade(store, before, attempt.sent.data)
+      const { data } = attempt.sent
+      const found = await findMade(store, before ?? [], data)
+      // It may be an older one, with the same texts for another home.
+      if (found && !before && !isAlike(homeOf(found), homeOf(data))) return undefined
+      made = found
       return made !== undefined
     }
   })
