@@ -5,6 +5,7 @@ const place = { postalCode: '648154', districtText: 'Jurong' }
 
 test.each([
   ['66 Arbour Way', '66 Arbour Way 648154 Jurong'],
+  ['66 Jurong Way', '66 Jurong Way 648154 Jurong'],
   ['66 Arbour Way, Jurong, 648154', '66 Arbour Way, Jurong, 648154']
 ])('the address "%s" reads "%s"', (fullAddress, address) => {
   render(

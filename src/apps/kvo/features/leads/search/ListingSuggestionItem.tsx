@@ -22,8 +22,10 @@ export interface SuggestionProps<Item> {
 }
 
 function addressOf({ location: { fullAddress = '', postalCode = '', districtText = '' } = {} }: ListingSuggestion) {
-  const missing = [postalCode, isSG ? districtText : ''].filter(part => !fullAddress.includes(part))
-  return [fullAddress, ...missing].join(' ').trim()
+  const code = fullAddress.includes(postalCode) ? '' : postalCode
+  // A street may have the name of its district.
+  const district = isSG && !fullAddress.split(', ').includes(districtText) ? districtText : ''
+  return [fullAddress, code, district].filter(Boolean).join(' ').trim()
 }
 
 const factsOf = ({ sizes, price, typeCode }: ListingSuggestion) =>
