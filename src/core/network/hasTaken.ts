@@ -10,6 +10,9 @@ function changesOf(before: unknown, sent: unknown, found: unknown): boolean[] {
   return Object.keys({ ...from, ...to }).flatMap(name => changesOf(from![name], to![name], now![name]))
 }
 
+/** Whether a service is sent nothing but what it has. */
+export const isNothingNew = (before: unknown, sent: unknown): boolean => changesOf(before, sent, undefined).length === 0
+
 /**
  * Whether a service has taken a change that it did not answer: `found` is the record as it reads now. A service takes
  * all of a change or nothing, so one value tells, also where it writes others in its own way.

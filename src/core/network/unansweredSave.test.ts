@@ -21,7 +21,8 @@ test.each([
 test.each([
   ['is there when all that is new in it is', { title: 'New', rooms: 3 }, { title: 'New', rooms: 3 }, true],
   ['is not there when only an earlier one is', { price: 6, title: 'New' }, { price: 6 }, false],
-  ['may still be overtaken when it takes all back', {}, {}, false]
+  ['may still be overtaken when it takes all back', {}, {}, false],
+  ['may still be overtaken, too, when "no" takes the place of no answer', { isHidden: false }, {}, false]
 ])('a save %s', (_, sent, found, expected) => {
   expect(hasArrived(first, { ...first, ...sent }, { ...first, ...found }, open)).toBe(expected)
 })

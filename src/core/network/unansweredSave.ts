@@ -1,5 +1,5 @@
-import { carryOver, isAlike } from './carryOver'
-import { hasTaken } from './hasTaken'
+import { carryOver } from './carryOver'
+import { hasTaken, isNothingNew } from './hasTaken'
 
 /** A save of a whole record, while nobody knows whether it will arrive. */
 export interface UnansweredSave<R, T = R> {
@@ -34,7 +34,7 @@ export function hasArrived<R>(
   unanswered: readonly UnansweredSave<R, unknown>[]
 ): boolean {
   // What was taken back reads the same as long as nothing has arrived.
-  if (unanswered.length > 0 && isAlike(before, sent)) return false
+  if (unanswered.length > 0 && isNothingNew(before, sent)) return false
   const starts = [before, ...unanswered.map(save => carryOver(save.before, save.sent, before))]
   return starts.every(start => hasTaken(start, sent, found))
 }

@@ -3,9 +3,8 @@ import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
-import { isAlike } from '@core/network/carryOver'
 import { HTTPError } from '@core/network/errors'
-import { hasTaken } from '@core/network/hasTaken'
+import { hasTaken, isNothingNew } from '@core/network/hasTaken'
 import { isVerdict } from '@core/network/isVerdict'
 import { settle } from '@core/network/settle'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
@@ -217,7 +216,7 @@ export class SavedListingRepository {
         Object.fromEntries(Object.keys(found).map(name => [name, from?.[name as keyof typeof from]]))
       const [read, ...unanswered] = earlier
       // What was taken back reads the same as long as nothing has arrived.
-      if (unanswered.length > 0 && isAlike(answersOf(read?.draft), answersOf(draft))) return false
+      if (unanswered.length > 0 && isNothingNew(answersOf(read?.draft), answersOf(draft))) return false
       // What an earlier save may have brought there tells nothing of this one.
       if (earlier.every(before => hasTaken(answersOf(before.draft), answersOf(draft), found))) return true
     }
