@@ -28,17 +28,17 @@ interface MarketImpressionProps {
 }
 
 /** How far a standard listing stays behind the others of its district. */
-export function MarketImpressionAvg({
-  listingId,
-  tierCode,
-  statusCode,
-  overview = false,
-  isMoving = false,
-  style
-}: MarketImpressionProps) {
+export function MarketImpressionAvg({ isMoving = false, ...figure }: MarketImpressionProps) {
   // It is asked for once the list rests.
   const [isWanted, setWanted] = useState(!isMoving)
   if (!isMoving && !isWanted) setWanted(true)
+  // A query that runs asks nothing when its policy changes.
+  return <Figure key={String(isWanted)} isWanted={isWanted} {...figure} />
+}
+
+type FigureProps = Omit<MarketImpressionProps, 'isMoving'> & { isWanted: boolean }
+
+function Figure({ listingId, tierCode, statusCode, overview = false, isWanted, style }: FigureProps) {
   const [isOld] = useState(() => Date.now() - (askedAt.get(listingId) ?? 0) > HOUR)
   useEffect(() => {
     if (isWanted && isOld) askedAt.set(listingId, Date.now())
