@@ -71,13 +71,15 @@ function write(
   }
 }
 
-function writeThai({ bedroom, bathroom, area, saleType, address }: DescriptionRequest) {
+function writeThai({ bedroom, bathroom, area, propertyType, saleType, address }: DescriptionRequest) {
   const offer = saleType === 'RENT' ? 'ให้เช่า' : 'ขาย'
-  const rooms = bedroom && bedroom > 0 ? `${bedroom} ห้องนอน` : 'ห้องสตูดิโอ'
+  // Offices have no bedrooms, and studios have 0.
+  const rooms = bedroom && bedroom > 0 ? ` ${bedroom} ห้องนอน` : bedroom === 0 ? ' ห้องสตูดิโอ' : ''
+  const home = `${offer} ${propertyType || 'ที่พักอาศัย'}${rooms}`
   return {
-    headline: `${offer} ${rooms} สภาพดี พร้อมเข้าอยู่`,
+    headline: `${home} สภาพดี พร้อมเข้าอยู่`,
     text: [
-      `${offer}ที่พักอาศัย ${rooms}${bathroom ? ` ${bathroom} ห้องน้ำ` : ''}${area ? ` พื้นที่ ${area} ตารางเมตร` : ''}`,
+      `${home}${bathroom ? ` ${bathroom} ห้องน้ำ` : ''}${area ? ` พื้นที่ ${area} ตารางเมตร` : ''}`,
       address && `ตั้งอยู่ที่ ${address}`,
       'ห้องสว่าง อากาศถ่ายเทดี ตกแต่งพร้อมเข้าอยู่ ใกล้รถไฟฟ้า โรงเรียน และห้างสรรพสินค้า เดินทางสะดวก',
       'สนใจนัดชมห้องจริงได้ทุกวัน'
