@@ -39,6 +39,8 @@ export interface PostedListing {
   asksForFeedback: boolean
   /** It was live before, and the agent has changed it. */
   isEdited?: boolean
+  /** It has just gone online on the build's own marketplace. */
+  isNewlyOnline?: boolean
 }
 
 /** An agent has left the flow after posting. `PostedListingHost` tells them the rest. */

@@ -1,15 +1,27 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsNews, postedListingSubject } from '@core/host-bridge/hostBridge'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect } from 'react'
+import { ListingStatus } from '../../stores/listing-creation/constants'
+import { useListingsCreation } from '../../stores/listing-creation/useListingsCreation'
 import { useListingEditor } from '../../stores/listing-editor/useListingEditor'
 import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
+import { useUser } from '../../stores/user/useUser'
 
 /** Brings news of listings from the shared flow and from the older editor. */
 export function LCv3Sync() {
-  const { setUpdateListingDetail } = useListingsManagement()
+  const { setUpdateListingDetail, updateListingsFilter } = useListingsManagement()
+  const { setSuccessPublishListing } = useListingsCreation()
   const { refreshDetail, update } = useListingEditor()
+  const hasListingsPage = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
 
+  /** The listings show what has gone online. */
+  const showOnline = useEffectEvent(() => {
+    setSuccessPublishListing(true)
+    if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })
+  })
   useEffect(() => {
     const following = listingsNews.subscribe(setUpdateListingDetail)
+    following.add(postedListingSubject.subscribe(({ isNewlyOnline }) => isNewlyOnline && showOnline()))
     return () => following.unsubscribe()
   }, [setUpdateListingDetail])
 

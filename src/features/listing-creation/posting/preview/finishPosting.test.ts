@@ -58,3 +58,18 @@ test.each([
   expect(heard).toEqual(expected)
   expect(exit).toMatchObject({ state: 'free', action: { type: 'GO_BACK' } })
 })
+
+test.each([
+  ['DRAFT', true],
+  // Only the other marketplace gets it.
+  ['ACT', false]
+] as const)('the flavour hears whether a listing in %s has come online there: %s', async (status, isNewlyOnline) => {
+  const { store } = await openPosting(sandbox(), 'sembrio', { status })
+  await store.set(postListingActionAtom, store.get(listingActionDetailsAtom))
+  const told = jest.fn()
+  const following = postedListingSubject.subscribe(told)
+  const host = { getState: () => ({ routeNames: [] }) }
+  await store.set(finishPostingAtom, {}, { host: host as never, track: jest.fn() })
+  following.unsubscribe()
+  expect(told.mock.calls).toMatchObject([[{ isNewlyOnline }]])
+})

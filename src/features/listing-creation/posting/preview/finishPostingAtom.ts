@@ -20,7 +20,7 @@ import {
   isUpsellEligibleAfterPostAtom,
   refetchProductsAfterPostActionAtom
 } from './afterPostAtoms'
-import { postingLoadingAtom } from './postingAtoms'
+import { isPostedOnOwnAtom, postingLoadingAtom } from './postingAtoms'
 
 interface Surroundings {
   /** The flavour's stack. */
@@ -80,6 +80,8 @@ export const finishPostingAtom = atom(
     set(tellOfSavesAtom)
     set(leaveFlowAtom, CommonActions.goBack())
     const isEdited = get(postingLoadingAtom).actionType === ListingActionType.Save
-    postedListingSubject.next({ listingId, alert, asksForFeedback: updated.status === 'success', isEdited })
+    const isNewlyOnline = get(isPostedOnOwnAtom)
+    const asksForFeedback = updated.status === 'success'
+    postedListingSubject.next({ listingId, alert, asksForFeedback, isEdited, isNewlyOnline })
   }
 )

@@ -30,6 +30,8 @@ export class UnansweredPostError extends Error {
 interface PostingLoading {
   isLoading: boolean
   actionType?: ListingActionType
+  /** Where a post brings the listing. */
+  brands?: readonly Marketplace[]
 }
 
 /** From the press until the agent can press again, or has left. */
@@ -37,6 +39,19 @@ export const postingLoadingAtom = atom<PostingLoading>({ isLoading: false })
 
 const resultAtom = atom<Result<PostingAnswer> | undefined>(undefined)
 export const postListingResultAtom = atom(get => get(resultAtom))
+
+/** Whether the post has brought the listing to the build's own marketplace. */
+export const isPostedOnOwnAtom = atom(get => {
+  const own = getAppMarketplaceOrder()[0]!
+  const result = get(resultAtom)
+  if (!get(postingLoadingAtom).brands?.includes(own)) return false
+  if (result?.status === 'failure') {
+    return result.exception instanceof UnansweredPostError && result.exception.posted.includes(own)
+  }
+  if (result?.status !== 'success') return false
+  // The older answer is one for all.
+  return !('results' in result.data) || result.data.results.some(({ brand, isSuccess }) => brand === own && isSuccess)
+})
 
 function send(get: Getter, listingId: number | string, details: ListingActionDetails) {
   const { offers, actionType, currencyTypeCode, isUnifiedAdProductAppEnabled } = details
@@ -71,7 +86,8 @@ export const postListingActionAtom = atom(
     const listingId = get(draftFieldFamily('listingId'))
     // Without any offer, a service might post everywhere.
     if (get(postingLoadingAtom).isLoading || !listingId || details.offers.length === 0) return undefined
-    set(postingLoadingAtom, { isLoading: true, actionType: details.actionType })
+    const brands = details.offers.map(({ brand }) => brand)
+    set(postingLoadingAtom, { isLoading: true, actionType: details.actionType, brands })
 
     const invoke = get(invokeAtom)
     return inSession(signInOf(invoke), async session => {
@@ -92,10 +108,10 @@ export const postListingActionAtom = atom(
           live = found?.flatMap(({ brand, isSuccess }) => (isSuccess ? brand : [])) ?? live
           return found?.every(({ isSuccess }) => isSuccess)
         },
-        once: details.offers.map(({ brand }) => `post listing ${listingId} on ${brand}`)
+        once: brands.map(brand => `post listing ${listingId} on ${brand}`)
       })
       if (session.isOver) return undefined
-      const posted = details.offers.map(({ brand }) => postedOn(brand))
+      const posted = brands.map(postedOn)
       const result =
         settled.outcome === 'done'
           ? success(settled.answer ?? { results: posted })
