@@ -7,5 +7,5 @@ export function useMoney() {
   // Drawn anew when the agent changes the language.
   useTexts()
   return (amount: number | string) =>
-    `${t('currency_sign')} ${typeof amount === 'number' ? formatNumber(amount) : amount}`
+    `${t('currency_sign')}\u00a0${typeof amount === 'number' ? formatNumber(amount) : amount}`
 }

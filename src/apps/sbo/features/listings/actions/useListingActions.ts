@@ -45,8 +45,10 @@ const withCopy = ({ isCrossListingActive }: Listing, question: TextId, ofCopy: T
   isCrossListingActive ? `${translate(question)} ${translate(ofCopy)}` : translate(question)
 
 /** A question below the listing's name: the button stands on every card. */
-const about = (listing: Listing, question: string) =>
-  `${[ListingCardHelper.getName(listing), ListingCardHelper.getPrice(listing)].filter(Boolean).join(', ')}\n\n${question}`
+function about(listing: Listing, question: string) {
+  const price = ListingCardHelper.getPrice(listing)?.replaceAll(' ', '\u00a0')
+  return `${[ListingCardHelper.getName(listing), price].filter(Boolean).join(', ')}\n\n${question}`
+}
 
 /**
  * Carries out what the agent presses on a listing, from the question to the message. Its screen draws
