@@ -26,7 +26,8 @@ export const texts = {
   please_select: 'Choose',
   prefer_not_to_say: 'Prefer not to say',
   price_min_value_validation_template: 'At least RM\u00a0{priceMinValue}',
-  price_psf_min_value_validation_template: 'For this area, the price must be RM\u00a0{pricePsfMinValue} / sq.ft or more.',
+  price_psf_min_value_validation_template:
+    'For this area, the price must be RM\u00a0{pricePsfMinValue} / sq.ft or more.',
   rent_price_validation_template: 'Enter a rent of at least {priceLength} digits.',
   room_count_label: '{rooms}, if there are more',
   room_count_placeholder: 'Or enter a number',
