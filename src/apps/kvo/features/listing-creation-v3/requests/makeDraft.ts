@@ -31,16 +31,18 @@ const marksOf = ({ property, price, localizedHeadline, localizedDescription }: L
   localizedDescription
 ]
 
-const homeOf = ({ location }: Pick<ListingAnswer, 'location'>) => [location?.streetNumber, location?.unit]
+const homeOf = ({ location }: ListingAnswer) => [location?.streetNumber, location?.unit]
 
 /** Looks among the drafts that have come since. The agent may have made others elsewhere. */
-async function findMade(store: Lcv3Store, before: readonly number[], sent: object): Promise<ListingAnswer | undefined> {
+async function findMade(store: Lcv3Store, before: readonly number[] | undefined, sent: object) {
+  // Where nobody knows which are older, one of them may have the same texts for another home.
+  const tellingOf = (draft: ListingAnswer) => (before ? marksOf(draft) : [marksOf(draft), homeOf(draft)])
   const { agentId, locale } = store.globals
   const drafts = await readNewestDrafts(store)
-  const firstKnown = drafts.findIndex(id => before.includes(id))
+  const firstKnown = drafts.findIndex(id => before?.includes(id))
   for (const listingId of firstKnown < 0 ? drafts : drafts.slice(0, firstKnown)) {
     const draft = await getListingDetailsById({ listingId, agentId, locale })
-    if (isAlike(marksOf(draft), marksOf(sent))) return draft
+    if (isAlike(tellingOf(draft), tellingOf(sent))) return draft
   }
   return undefined
 }
@@ -78,11 +80,7 @@ export async function makeDraft(
     },
     async isDone(before) {
       if (!isSameAgent()) return undefined
-      const { data } = attempt.sent
-      const found = await findMade(store, before ?? [], data)
-      // It may be an older one, with the same texts for another home.
-      if (found && !before && !isAlike(homeOf(found), homeOf(data))) return undefined
-      made = found
+      made = await findMade(store, before, attempt.sent.data)
       return made !== undefined
     }
   })
