@@ -1,4 +1,5 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
+import { within } from '@core/network/exchange'
 import { DoneEarlier } from '@core/network/settle'
 import type { Refusal } from '@core/payments/faults'
 import { type Outcome, type PaymentCalls, type SinglePayment, SinglePayments } from '@core/payments/SinglePayments'
@@ -51,6 +52,8 @@ interface Spending extends Pick<Payment<unknown>, 'credits'> {
 
 /** Credits also change by what the app does not hear of. Nobody is held up for longer by that. */
 const longestDoubt = 3600_000
+/** For so long, a payment waits for the credits that the last one has left. */
+const longestWait = 5000
 
 /** Answers of the services for listings and their ad products. */
 export interface PaidAnswer {
@@ -93,7 +96,7 @@ export class Payments {
     const work = this.single.pay<T, Before<S>>({
       ...others,
       obstacle: async () => {
-        if (this.isSpent && !(await this.newestReading)) await this.readCredits()
+        if (this.isSpent) await within(longestWait, this.readNewest()).catch(() => false)
         const obstacle = await this.obstacleTo(charge, credits)
         if (!obstacle) state = await before?.()
         return obstacle
@@ -186,6 +189,10 @@ export class Payments {
     })
     this.newestReading = this.creditsReading
     return this.creditsReading
+  }
+
+  private async readNewest(): Promise<boolean> {
+    return (await this.newestReading) || this.readCredits()
   }
 
   /** Whatever was read before, or is being read, does not show what is paid now. */

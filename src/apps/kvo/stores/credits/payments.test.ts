@@ -209,6 +209,19 @@ test.each<[string, () => unknown, () => unknown]>([
   expect(known).toEqual([true, true])
 })
 
+test('nor is it held up for long when the credits do not come', async () => {
+  await store.balanceCredit.getAvailableCredit()
+  const pay = (id: string) =>
+    store.payments.payForListings([id], { charge: 3, send: async () => ({ status: 0 }), reread: async () => true })
+  jest.useFakeTimers()
+  sandbox().faults.plan({ path: paths.credits, kind: 'slow:30000' })
+  await pay('one')
+  const another = pay('another')
+  await jest.advanceTimersByTimeAsync(6000)
+  jest.useRealTimers()
+  expect(await Promise.race([another, settled()])).toBe(true)
+})
+
 test('a listing that has rested since before was not reposted now', async () => {
   sandbox().world.listings.get(listingId)!.lastPosted = new Date(sandbox().clock.now() - 3600_000).toISOString()
   sandbox().faults.plan({ path: paths.repost, kind: '504', times: 1 })
