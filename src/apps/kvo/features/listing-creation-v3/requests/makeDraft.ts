@@ -1,5 +1,6 @@
 import { isAlike } from '@core/network/carryOver'
 import { NothingDone } from '@core/network/errors'
+import { within } from '@core/network/exchange'
 import { type Settled, settle } from '@core/network/settle'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { COUNTRY } from '../../../base/constants/build'
@@ -68,8 +69,8 @@ export async function makeDraft(
   let made: ListingAnswer | undefined
   const settled = await settle<ListingAnswer, number[] | undefined>({
     once: attempt.name,
-    // Without them, a listing can still be made.
-    prepare: () => readNewestDrafts(store).catch(() => undefined),
+    // Without them, a listing can still be made: nobody waits for them for long.
+    prepare: () => within(5000, readNewestDrafts(store)).catch(() => undefined),
     async send() {
       if (!isSameAgent()) throw new NothingDone('The agent has signed out')
       const answer = send()

@@ -118,6 +118,16 @@ test('a new listing is made once, also when the drafts could not be read first',
   expect([isMade, drafts().length - before, sent('POST').length]).toEqual([true, 1, 1])
 })
 
+test('a new listing does not wait for long for drafts that do not come', async () => {
+  set(room)
+  jest.useFakeTimers()
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: 'slow:30000', times: 1 })
+  const creating = createListingHandler(visit.store)
+  await jest.advanceTimersByTimeAsync(6000)
+  jest.useRealTimers()
+  expect(await Promise.race([creating, pause(300)])).toBe(true)
+})
+
 test('an older draft with the same texts is not taken for a new one of another unit, nor in its way', async () => {
   set({ ...room, location: { unit: '12-05' } })
   await createListingHandler(visit.store)
