@@ -8,8 +8,10 @@ import { SortOrder, SortParam } from '../../../base/constants/sorting'
 import { sameAgent } from '../../../base/network/sameAgent'
 import { getPage } from '../../../stores/listings/fetchListing'
 import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingData, Partly } from '../store/ListingData'
 import type { ListingState } from '../store/states'
 import { getListingDetailsById, type ListingAnswer } from './listingRequests'
+import { toShown } from './toShown'
 
 async function readNewestDrafts({ globals: { locale } }: Lcv3Store): Promise<number[]> {
   const query = {
@@ -25,25 +27,31 @@ async function readNewestDrafts({ globals: { locale } }: Lcv3Store): Promise<num
 }
 
 /** What tells one draft of an agent from another. */
-const marksOf = ({ property, price, localizedHeadline, localizedDescription }: ListingAnswer) => [
+const marksOf = ({ property, price, localizedHeadline, localizedDescription }: Partly<ListingData>) => [
   property?.id,
   price?.value,
   localizedHeadline,
   localizedDescription
 ]
 
-const homeOf = ({ location }: ListingAnswer) => [location?.streetNumber, location?.unit]
+const homeOf = ({ location, sizes }: Partly<ListingData>) => [
+  location?.streetNumber,
+  location?.unit,
+  sizes?.bedrooms?.value,
+  sizes?.bathrooms?.value,
+  sizes?.floorArea?.[0]?.value
+]
 
 /** Looks among the drafts that have come since. The agent may have made others elsewhere. */
 async function findMade(store: Lcv3Store, before: readonly number[] | undefined, sent: object) {
   // Where nobody knows which are older, one of them may have the same texts for another home.
-  const tellingOf = (draft: ListingAnswer) => (before ? marksOf(draft) : [marksOf(draft), homeOf(draft)])
+  const tellingOf = (draft: Partly<ListingData>) => (before ? marksOf(draft) : [marksOf(draft), homeOf(draft)])
   const { agentId, locale } = store.globals
   const drafts = await readNewestDrafts(store)
   const firstKnown = drafts.findIndex(id => before?.includes(id))
   for (const listingId of firstKnown < 0 ? drafts : drafts.slice(0, firstKnown)) {
     const draft = await getListingDetailsById({ listingId, agentId, locale })
-    if (isAlike(tellingOf(draft), tellingOf(sent))) return draft
+    if (isAlike(tellingOf(toShown(draft, store)), tellingOf(sent))) return draft
   }
   return undefined
 }
