@@ -1,4 +1,3 @@
-import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../../base/texts/translate'
 import type { GlyphName } from '../../../kit/icons/GlyphName'
@@ -29,7 +28,7 @@ export const EnquirerDetails = ({ lead: { enquirer } }: { lead: Lead }) => (
   <View style={styles.rows}>
     <Row icon="profile_outline" text={getLeadTitle(enquirer) ?? translate('lead_without_name')} isName />
     {enquirer?.email ? <Row icon="email" text={enquirer.email} /> : null}
-    <Row icon="phone" text={enquirer?.mobile ? formatPhoneNumber(enquirer.mobile, 'MY') : 'N/A'} />
+    <Row icon="phone" text={enquirer?.mobile || 'N/A'} />
   </View>
 )
 
