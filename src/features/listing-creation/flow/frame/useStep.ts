@@ -1,3 +1,4 @@
+import { focusedInput } from '@platform/focusedInput'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { atom, useSetAtom } from 'jotai'
@@ -71,6 +72,7 @@ export function useStep<T>(screen: Step['screen'], { label, properties, list }: 
 
   async function next() {
     const { own, after } = placeOf(screen)
+    const input = focusedInput()
     const proceed = () => {
       hideAlert()
       track(`${label}_next`, properties?.())
@@ -82,7 +84,11 @@ export function useStep<T>(screen: Step['screen'], { label, properties, list }: 
     if (reason !== 'incomplete') return
     const step = own!.title
     setAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
-    setTimeout(scrollToError.scrollToFirstError, drawingTime)
+    setTimeout(() => {
+      const latest = focusedInput()
+      // Whoever types in another field by now would go on in the wrong one.
+      if (!latest || latest === input) scrollToError.scrollToFirstError()
+    }, drawingTime)
   }
 
   function back() {

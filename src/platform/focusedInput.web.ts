@@ -1,0 +1,4 @@
+export const focusedInput = (): unknown => {
+  const { activeElement } = document
+  return activeElement?.matches('input, textarea') ? activeElement : null
+}
