@@ -1,5 +1,5 @@
-// A worker that is told to end hears no more messages. It leaves its memory, and what tests have left waiting, to the
-// system: Jest would not wait for either, and report leaking tests.
+// A worker that is told to end hears no more messages. It leaves its memory to the system: to free it piece by piece
+// takes longer than Jest waits before it reports leaking tests.
 const isWorker = require.main?.path.includes('jest-worker')
 if (isWorker) process.on('removeListener', event => event === 'message' && process.exit())
 
@@ -10,8 +10,23 @@ const { ahead, setClock } = require('../scripts/setClock')
 if (ahead) setClock(globalThis, ahead)
 
 module.exports = class extends Environment {
+  timers = new Set()
+
   constructor(...settings) {
     super(...settings)
     if (ahead) setClock(this.global, ahead)
+
+    const { setTimeout } = this.global
+    this.global.setTimeout = (...wait) => {
+      const timer = setTimeout(...wait)
+      this.timers.add(timer)
+      return timer
+    }
+  }
+
+  // What a test has left waiting ends with its file.
+  async teardown() {
+    for (const timer of this.timers) clearTimeout(timer)
+    await super.teardown()
   }
 }
