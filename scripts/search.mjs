@@ -1,0 +1,64 @@
+import { spawn } from 'node:child_process'
+import { availableParallelism } from 'node:os'
+import { styleText } from 'node:util'
+
+const [minutes, ...words] = process.argv.slice(2)
+if (!(Number(minutes) > 0)) {
+  console.error(
+    'npm run search -- MINUTES [FOLDER …]: random sequences from fresh seeds, so long for each file that tests them'
+  )
+  process.exit(2)
+}
+
+/** Each turn begins with empty memory, of which sequences leave some behind. */
+const turn = 30
+
+const read = (program, args, env) =>
+  new Promise(resolve => {
+    const child = spawn(program, args, { env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] })
+    let said = ''
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', data => (said += data))
+    child.on('close', code => resolve({ code, said }))
+  })
+
+const { said: files } = await read('git', ['grep', '-lI', '--untracked', 'testing/sequences', '--', 'src'])
+const chosen = files.split('\n').filter(file => file && (!words.length || words.some(word => file.includes(word))))
+if (!chosen.length) console.error(`No file there tests sequences. These do:\n${files}`)
+
+/** Without what differs each time: its seed, and where in the code it was noticed. */
+const failuresIn = said => said.split(/^ {2}● (?=.*\n\n)/m).slice(1)
+const stepsOf = failure => failure.split('Once more')[0]
+
+async function search(file) {
+  const end = Date.now() + minutes * 60_000
+  const known = new Map()
+  let count = 0
+  while (Date.now() < end) {
+    const { code, said } = await read('node_modules/.bin/jest', ['-w', '1', '--runTestsByPath', file], {
+      SEARCH_SECONDS: turn
+    })
+    for (const [, number] of said.matchAll(/^\s+(\d+) sequences$/gm)) count += Number(number)
+    if (code === 0) continue
+    for (const failure of failuresIn(said)) {
+      if (!known.has(stepsOf(failure))) console.log(`${styleText('red', file)}\n${failure}`)
+      known.set(stepsOf(failure), true)
+    }
+    // Nothing was searched: it does not even begin.
+    if (!known.size) {
+      console.log(said)
+      known.set(said, true)
+      break
+    }
+  }
+  return `${known.size ? 'FAILED' : 'passed'} ${file}: ${count} sequences${known.size ? `, ${known.size} of them wrong` : ''}`
+}
+
+const results = []
+const waiting = [...chosen]
+await Promise.all(
+  Array.from({ length: availableParallelism() }, async () => {
+    for (let file = waiting.shift(); file; file = waiting.shift()) results.push(await search(file))
+  })
+)
+console.log(results.sort().join('\n'))
+process.exit(results.length && results.every(result => result.startsWith('passed')) ? 0 : 1)
