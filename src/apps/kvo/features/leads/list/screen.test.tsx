@@ -167,9 +167,11 @@ test('the first lead of all needs no press', async () => {
 
 test('who is known and has written again while the stream was down is announced, too', async () => {
   await open()
+  const known = store.leads.data.at(-1)!.data.at(-1)!
+  Object.assign(sandbox().world.leads.get(known.leadId)!, { updated: new Date().toISOString(), isRead: false })
+  await act(() => store.leads.fetchLeadCount())
   act(() => DeviceEventEmitter.emit(LEADS_MISSED_EVENT_ID))
-  act(() => change(store.leads, { unreadLeadCount: store.leads.unreadLeadCount + 1 }))
-  screen.getByTestId('test-leads-show-new')
+  await waitFor(() => screen.getByTestId('test-leads-show-new'))
 })
 
 test("after a night, today's leads are yesterday's", async () => {
