@@ -14,6 +14,7 @@ export function createMMKV({ id }: { id: string }) {
     for (const observer of [...observers]) observer(key)
   }
   return {
+    id,
     getString: (key: string) => values.get(key),
     getAllKeys: () => [...values.keys()],
     set(key: string, value: string) {
@@ -21,7 +22,9 @@ export function createMMKV({ id }: { id: string }) {
       tell(key)
     },
     remove(key: string) {
-      if (values.delete(key)) tell(key)
+      const isThere = values.delete(key)
+      if (isThere) tell(key)
+      return isThere
     },
     addOnValueChangedListener(observer: (key: string) => void) {
       observers.add(observer)

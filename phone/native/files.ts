@@ -20,12 +20,17 @@ const caches = { ios: 'file:///var/mobile/Caches/', android: 'file:///data/user/
 /** Where pictures from the network are kept. */
 export const pictures = 'Pictures'
 
+/** By these, a picture is known to be whole. */
+const pictureEnds = { jpg: Buffer.of(0xff, 0xd9), png: Buffer.of(0xae, 0x42, 0x60, 0x82) }
+
 /** The phone's files. They have no pixels: a tool that changes a picture copies it, with its new size. */
 export class Files {
   /** What the agent chooses next. With nothing in it, they give the picker up. */
   chosen: Chosen[] = []
   /** What the agent has in the phone's photo library, the newest first. */
   library: Chosen[] = []
+  /** Android then stores the beginning of a new picture, and says nothing. */
+  isFull = false
   readonly stored = new Map<string, { content: Uint8Array } & Size>()
   /** Hears of each picker before it can be seen. */
   openPicker = async (_name: string): Promise<void> => undefined
@@ -78,6 +83,17 @@ export class Files {
         open(this.uri)
         stored.delete(this.uri)
       }
+      open() {
+        const { content } = open(this.uri)
+        return {
+          size: content.length,
+          offset: 0,
+          readBytes(length: number) {
+            return Bytes.from(content.subarray(this.offset, this.offset + length))
+          },
+          close() {}
+        }
+      }
       write(content: string | Uint8Array, { encoding }: Globals = {}) {
         const bytes = typeof content === 'string' ? Buffer.from(content, encoding ?? 'utf8') : Buffer.from(content)
         // What is written is mostly a picture from the network.
@@ -121,7 +137,8 @@ export class Files {
           release() {},
           saveAsync: async ({ format }: Globals) => {
             const ending = format === 'png' ? 'png' : 'jpg'
-            const uri = this.store('ImageManipulator', ending, open(address).content, { width, height })
+            const content = Buffer.concat([open(address).content, this.isFull ? Buffer.of() : pictureEnds[ending]])
+            const uri = this.store('ImageManipulator', ending, content, { width, height })
             return engine.copy({ uri, width, height })
           }
         })

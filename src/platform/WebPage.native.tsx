@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useReducer, useRef } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { watchBackPresses } from './backPresses'
@@ -93,7 +93,10 @@ export function WebPage(props: WebPageProps) {
   const canGoBack = useRef(false)
   /** The next page that is loaded is the one on which the site says so. */
   const hasFailed = useRef(false)
-  const [run, beginAnew] = useReducer((count: number) => count + 1, 0)
+  /** Where the page lies, and whether it is there for the first time since its process was ended. */
+  const place = useRef({ address: '', isBack: false })
+  /** How often the page has begun anew, and where, in place of which address. */
+  const [{ run, start, first }, begin] = useState<{ run: number; start?: string; first?: string }>({ run: 0 })
   const isText = 'html' in source
   const origin = isText && source.baseUrl ? pageOrigin({ uri: source.baseUrl }) : pageOrigin(source)
   const isRefused = origin === undefined
@@ -131,8 +134,12 @@ export function WebPage(props: WebPageProps) {
 
   // Phones end the page's process when memory is short.
   const replace = () => {
+    const { address, isBack } = place.current
+    // Where it ends at once, it may be the address that the phone cannot bear.
+    const isKept = !isText && !isBack && pageOrigin({ uri: address }) === origin
+    begin(({ run }) => ({ run: run + 1, ...(isKept && { start: address, first: source.uri }) }))
+    place.current.isBack = isKept
     canGoBack.current = hasFailed.current = false
-    beginAnew()
   }
   const openWindow = (address: string) => {
     if (isPage(address) && follow?.(address, { title: '', loading: false }) === false) return
@@ -148,7 +155,7 @@ export function WebPage(props: WebPageProps) {
       key={run}
       ref={view}
       aria-label={title}
-      source={isText ? source : { uri: source.uri, headers }}
+      source={isText ? source : { uri: (source.uri === first && start) || source.uri, headers }}
       // The library would open other apps by itself, also for a frame that nobody has touched.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, title, loading, isTopFrame }) => {
@@ -162,9 +169,11 @@ export function WebPage(props: WebPageProps) {
       onLoadStart={() => forgetIn(view.current)}
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack
+        place.current.address = state.url
         onMove?.(state.url)
       }}
       onLoad={() => {
+        place.current.isBack = false
         if (!hasFailed.current) onLoad?.()
         hasFailed.current = false
       }}

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { openOutside } from './outsideLinks'
 import { forgetIn, forgetPages } from './pageStorage'
 import { WebPage, type WebPageProps } from './WebPage'
@@ -48,6 +48,25 @@ it('removes once, after a sign-out, what pages have stored', () => {
   forgetPages()
   for (const _ of ['the next agent', 'the same one']) forgetIn({ clearCache })
   expect(clearCache.mock.calls).toEqual([[true]])
+})
+
+it('comes back to where it was after the phone has ended it, unless that is what ends it', () => {
+  const { rerender } = render(<WebPage title="A page" testID="page" source={billing} />)
+  const page = () => screen.getByTestId('page').props
+  const isEndedAt = (url: string) => {
+    page().onNavigationStateChange({ url, canGoBack: true })
+    act(() => page().onRenderProcessGone())
+    return page().source.uri
+  }
+  const invoice = 'https://billing.example/invoices/42#/price'
+  expect(isEndedAt(invoice)).toBe(invoice)
+  expect(isEndedAt(invoice)).toBe(billing.uri)
+  page().onLoad()
+  expect(isEndedAt('https://elsewhere.example/')).toBe(billing.uri)
+  expect(isEndedAt(invoice)).toBe(invoice)
+  const other = { uri: 'https://billing.example/other' }
+  rerender(<WebPage title="A page" testID="page" source={other} />)
+  expect(page().source.uri).toBe(other.uri)
 })
 
 it.each(['file:///data/app/keys', 'javascript:alert(1)', 'billing'])('refuses %s', uri => {

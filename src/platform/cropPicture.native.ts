@@ -1,4 +1,5 @@
-import { ImageManipulator, type ImageManipulatorContext, manipulateAsync, SaveFormat } from 'expo-image-manipulator'
+import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator'
+import { savePicture } from './savePicture'
 
 /** The compiler reads the package's types for browsers, which lack this. */
 const { manipulate } = ImageManipulator as unknown as { manipulate: (uri: string) => ImageManipulatorContext }
@@ -30,10 +31,8 @@ export async function pictureSize(uri: string): Promise<{ width: number; height:
 
 /** Cuts a rectangle out of a local picture, at its full resolution. Without one, the whole picture is stored anew. */
 export async function cropPicture(uri: string, rectangle?: PixelRectangle): Promise<CroppedPicture> {
-  const cut = await manipulateAsync(uri, rectangle ? [{ crop: rectangle }] : [], {
-    // As a JPEG, what is transparent would be black.
-    format: /\.png$/i.test(uri) ? SaveFormat.PNG : SaveFormat.JPEG,
-    compress: 0.9
-  })
+  // As a JPEG, what is transparent would be black.
+  const format = /\.png$/i.test(uri) ? SaveFormat.PNG : SaveFormat.JPEG
+  const cut = await savePicture(uri, rectangle ? [{ crop: rectangle }] : [], format)
   return { uri: cut.uri, width: cut.width, height: cut.height }
 }

@@ -1,4 +1,5 @@
 import { File } from 'expo-file-system'
+import { Platform } from 'react-native'
 import type { LocalFile } from './LocalFile'
 
 type Address = Pick<LocalFile, 'uri'>
@@ -16,4 +17,31 @@ export async function removeFile({ uri }: Address): Promise<void> {
   // The compiler reads the package's types for browsers, which lack this.
   const file = new File(uri) as File & { exists: boolean; delete(): void }
   if (file.exists) file.delete()
+}
+
+/** The compiler reads the package's types for browsers, which lack this. */
+interface Handle {
+  size: number | null
+  offset: number | null
+  readBytes(length: number): Uint8Array
+  close(): void
+}
+
+/** The last bytes of a JPEG and of a PNG. */
+const ends = [
+  [0xff, 0xd9],
+  [0xae, 0x42, 0x60, 0x82]
+]
+
+/** A full Android phone stores as much of a new picture as fits, and says nothing. */
+export async function isWholePicture({ uri }: Address): Promise<boolean> {
+  if (Platform.OS !== 'android') return true
+  const handle = (new File(uri) as unknown as { open(): Handle }).open()
+  try {
+    handle.offset = Math.max(0, (handle.size ?? 0) - 4)
+    const last = handle.readBytes(4)
+    return ends.some(end => end.every((byte, index) => last[last.length - end.length + index] === byte))
+  } finally {
+    handle.close()
+  }
 }

@@ -16,3 +16,6 @@ export const fileSize = async (file: Address): Promise<number> => (await readFil
 export async function removeFile({ uri }: Address): Promise<void> {
   setTimeout(() => URL.revokeObjectURL(uri), grace)
 }
+
+/** A browser hands pictures over as they are. */
+export const isWholePicture = async (_: Address): Promise<boolean> => true

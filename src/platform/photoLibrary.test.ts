@@ -7,7 +7,7 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {}
 }))
-jest.mock('./localFiles', () => ({ fileSize: async () => 900 }))
+jest.mock('./localFiles', () => ({ fileSize: async () => 900, isWholePicture: async () => true }))
 jest.mock('./imageConvert', () => ({
   imageConvert: async ({ name }: LocalFile) => ({ uri: 'file:///new.jpg', name: `${name}.jpg`, type: 'image/jpeg' })
 }))
@@ -30,4 +30,10 @@ test.each([
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] })
   const { media } = await photoLibrary.pick({ quality })
   expect(media.map(each => [each.uri, each.fileName, each.mimeType, each.fileSize])).toEqual([expected])
+})
+
+test('an iPhone draws photos anew, since its originals tell where they were taken', async () => {
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: true, assets: null })
+  await photoLibrary.pick()
+  expect(launchImageLibraryAsync).toHaveBeenLastCalledWith(expect.objectContaining({ quality: 0.8 }))
 })

@@ -6,7 +6,7 @@ import {
 } from 'expo-image-picker'
 import { Platform } from 'react-native'
 import { imageConvert } from './imageConvert'
-import { fileSize } from './localFiles'
+import { fileSize, isWholePicture } from './localFiles'
 
 export interface PickOptions {
   /** Photos, if it is left out. */
@@ -16,6 +16,9 @@ export interface PickOptions {
   /** Below 1, phones compress photos to this part of their quality. */
   quality?: number
 }
+
+/** An iPhone hands over originals as they are, with the place where they were taken. It draws anew what it compresses. */
+const mostQuality = Platform.OS === 'ios' ? 0.8 : 1
 
 /** The picker's record, always with a name: a browser's address holds none. */
 export type PickedMedia = ImagePickerAsset & { fileName: string }
@@ -33,7 +36,7 @@ export const photoLibrary = {
     if (limit < 1) return { media: [], leftOut: 0 }
     const { assets } = await launchImageLibraryAsync({
       mediaTypes,
-      quality,
+      quality: Math.min(quality, mostQuality),
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: limit > 1,
@@ -45,7 +48,7 @@ export const photoLibrary = {
     if (Platform.OS !== 'android') return { media: picked.slice(0, limit), leftOut }
     const media: PickedMedia[] = []
     // One after the other: a phone has no room for many open photos.
-    for (const each of picked.slice(0, limit)) media.push(await asHandedOver(each, quality).catch(() => each))
+    for (const each of picked.slice(0, limit)) media.push(await asHandedOver(each, quality))
     return { media, leftOut }
   }
 }
@@ -55,10 +58,12 @@ async function asHandedOver(asset: PickedMedia, quality: number): Promise<Picked
   const { uri, fileName, mimeType = '', type } = asset
   const isCompressed = quality < 1
   if (type !== 'image' || !(isCompressed || /^image\/hei[cf]/.test(mimeType))) return asset
+  if (isCompressed && !(await isWholePicture(asset))) throw new Error('The phone has no room for the photo')
   const [ending, newType] = uri.endsWith('.png') ? ['png', 'image/png'] : ['jpg', 'image/jpeg']
   const file = isCompressed
     ? { uri, name: `${fileName.replace(/\.\w+$/, '')}.${ending}`, type: newType }
-    : await imageConvert({ uri, name: fileName, type: mimeType })
+    : await imageConvert({ uri, name: fileName, type: mimeType }).catch(() => undefined)
+  if (!file) return asset
   return { ...asset, uri: file.uri, fileName: file.name, mimeType: file.type, fileSize: await fileSize(file) }
 }
 

@@ -2,7 +2,7 @@ import { getItemAsync, setItemAsync } from 'expo-secure-store'
 import { Platform } from 'react-native'
 import { createMMKV } from 'react-native-mmkv'
 import type { KeyValueStore } from './KeyValueStore'
-import { openPlainStore, wrapMmkv } from './plainStore'
+import { isAllStored, openPlainStore, wrapMmkv } from './plainStore'
 import { randomHex } from './randomHex'
 
 const keyName = 'protected-store-key'
@@ -48,8 +48,8 @@ export function openProtectedStore(name: string): KeyValueStore {
   return wrapMmkv(createMMKV({ id: name + place, encryptionKey, encryptionType: 'AES-256' }))
 }
 
-/** Completes when everything written so far is on disk; on a phone that is at once. */
-export const flushProtectedStores = async () => {}
+/** Completes when everything written so far is on disk; on a phone that is at once. Tells whether there was room for all. */
+export const flushProtectedStores = async () => isAllStored()
 
 /** Browsers have several tabs, which write to the same stores. A phone has one app. */
 export const syncProtectedStores = async () => {}

@@ -14,6 +14,7 @@ const listeners = new Set<(entry: string, isForeign: boolean) => void>()
 let opening: Promise<CryptoKey | undefined> | undefined
 let preparing: Promise<void> | undefined
 let writes: Promise<void> = Promise.resolve()
+let isAllStored = true
 
 function openKeyDatabase(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
@@ -93,6 +94,7 @@ function save(entry: string) {
       else localStorage.setItem(prefix + entry, sealed)
       sealedValues.set(entry, sealed)
     } catch (error) {
+      isAllStored = false
       console.warn('A protected record could not be saved', error)
     } finally {
       if (values.get(entry) === value) unwritten.delete(entry)
@@ -164,8 +166,8 @@ export function openProtectedStore(name: string): KeyValueStore {
   }
 }
 
-/** Completes when every change made so far has been written. */
-export const flushProtectedStores = () => writes
+/** Completes when every change made so far has been written. Tells whether there was room for all. */
+export const flushProtectedStores = () => writes.then(() => isAllStored)
 
 /** Completes when this tab knows what the others have written. They tell it, but that takes a moment. */
 export async function syncProtectedStores(): Promise<void> {

@@ -4,6 +4,7 @@ import Share, { Social } from 'react-native-share'
 import { DeeplinkWhatsapp, ExternalAppsConfig } from './chatApps'
 import { storedFiles } from './clearFiles'
 import type { LocalFile } from './LocalFile'
+import { removeFile } from './localFiles'
 import { withoutFolders } from './withoutFolders'
 
 export interface FileContent {
@@ -16,7 +17,11 @@ export interface FileContent {
 
 /** The compiler reads the package's types for browsers, which lack these. */
 type PhoneFolder = Directory & { create(options: { intermediates: true; idempotent: true }): void }
-type PhoneFile = File & { uri: string; write(content: string | Uint8Array, options: { encoding: 'base64' }): void }
+type PhoneFile = File & {
+  uri: string
+  size: number | null
+  write(content: string | Uint8Array, options: { encoding: 'base64' }): void
+}
 
 /** Writes the file, in place of an older one of that name. It goes at the next start, or with the agent. */
 export async function storeFile({ name, type, content }: FileContent): Promise<LocalFile> {
@@ -24,6 +29,11 @@ export async function storeFile({ name, type, content }: FileContent): Promise<L
   folder.create({ intermediates: true, idempotent: true })
   const file = new File(folder, withoutFolders(name)) as PhoneFile
   file.write(content, { encoding: 'base64' })
+  // A full Android phone stores as much of it as fits, and says nothing.
+  if (typeof content !== 'string' && file.size !== content.length) {
+    await removeFile(file)
+    throw new Error('The phone has no room for the file')
+  }
   return { uri: file.uri, name: withoutFolders(name), type }
 }
 

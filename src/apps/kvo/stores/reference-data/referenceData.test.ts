@@ -1,9 +1,11 @@
 import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { runInAction } from 'mobx'
+import { ListingReferenceData } from './ListingReferenceData'
 
 const sandbox = freshSandbox()
 const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -72,13 +74,16 @@ test('after a change of the language, the tables are others', async () => {
   expect((await stored())[0]).toContain('ให้เช่า')
 })
 
-test('a tag is not kept without its table', async () => {
+test('on a full phone, the tables serve until the app ends, and no tag is kept without its table', async () => {
   expectComplaint('was not saved Error: The storage is full')
-  const full = jest.spyOn(asyncStore, 'setItem').mockRejectedValue(new Error('The storage is full'))
   const { referenceDataUpdater } = await signedInStore()
+  const full = new Error('The storage is full')
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full)
   await referenceDataUpdater.updateReferenceDataIfNeeded()
-  expect([referenceDataUpdater.isReferenceDataPresent, await stored()]).toEqual([true, [null, null, null, null]])
-  full.mockRestore()
+  const { listingReferenceDataResult } = referenceDataUpdater.listingReferenceDataFetcher
+  const [listing, listingTag, , geoTag] = await stored()
+  expect([listing, listingTag, geoTag]).toEqual([listingReferenceDataResult.referenceData, null, null])
+  expect((await new ListingReferenceData().getListingReferences()).propertyTypes).not.toHaveLength(0)
 })
 
 test('what cannot be fetched stays as it was, and the caller hears of it', async () => {
