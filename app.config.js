@@ -1,4 +1,4 @@
-const { withAndroidManifest, withMainActivity } = require('expo/config-plugins')
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins')
 const { readBuildSettings } = require('./build-settings')
 const { version } = require('./package.json')
 
@@ -29,6 +29,9 @@ const fonts = {
   android: { fonts: faces.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })) }
 }
 
+/** In all others, Android makes the screen anew, and what is typed there is gone. */
+const borneChanges = ['fontScale', 'density', 'locale', 'layoutDirection', 'fontWeightAdjustment']
+
 /** Android hides other apps from those that do not name them. Only debug builds draw over others. */
 const withOwnManifest = config =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
@@ -36,21 +39,37 @@ const withOwnManifest = config =>
     const { queries = [{}] } = manifest
     queries[0].package = [{ $: { 'android:name': 'com.whatsapp' } }]
     const isWanted = ({ $ }) => $['android:name'] !== 'android.permission.SYSTEM_ALERT_WINDOW'
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(modResults)
+    activity['android:configChanges'] = [activity['android:configChanges'], ...borneChanges].join('|')
     Object.assign(manifest, { queries, 'uses-permission': manifest['uses-permission']?.filter(isWanted) })
     return { modResults, ...rest }
   })
 
-/** Android hands the link that once opened the app over again when it brings the app back, even a day later. */
+/**
+ * Android hands the link that once opened the app over again when it brings the app back, even a day later. A new link
+ * that makes it do so comes before Expo listens.
+ */
 const withFreshLinks = config =>
   withMainActivity(config, ({ modResults, ...rest }) => {
     const start = 'super.onCreate(null)'
     if (!modResults.contents.includes(start)) throw new Error(`MainActivity has no ${start} any more`)
-    const contents = modResults.contents.replace(
-      start,
-      `val isBroughtBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    const contents = modResults.contents
+      .replace(
+        start,
+        `val isBroughtBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isBroughtBack) intent = android.content.Intent(this, javaClass)
     ${start}`
-    )
+      )
+      .replace(
+        /\}\s*$/,
+        `
+  override fun onNewIntent(intent: android.content.Intent) {
+    intent.data?.let { expo.modules.linking.ExpoLinkingModule.initialURL = it }
+    super.onNewIntent(intent)
+  }
+}
+`
+      )
     return { modResults: { ...modResults, contents }, ...rest }
   })
 

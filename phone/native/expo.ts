@@ -48,6 +48,7 @@ export async function installExpo(
     ExpoFontLoader: { getLoadedFonts: () => engine.copy([]), loadAsync: async () => undefined },
     ExpoAsset: { downloadAsync: async (address: string) => address },
     ExpoIap: appStore(engine, files.platform),
+    ExpoKeepAwake: { activate: async () => undefined, deactivate: async () => undefined },
     ExpoClipboard: { setStringAsync: async () => true },
     ExponentConstants: { manifest: '{}', deviceName: 'Phone', executionEnvironment: 'bare' },
     ExpoUpdates: {

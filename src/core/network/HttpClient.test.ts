@@ -1,8 +1,15 @@
 import { inspect } from 'node:util'
 import { networkState } from '@platform/networkState'
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake'
 import { ConnectionError, TimeoutError } from './errors'
 import { HttpClient, type HttpRequest } from './HttpClient'
+import { uploadTimeout } from './multipart'
 import { sendOnline } from './sendOnline'
+
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: jest.fn(async () => undefined),
+  deactivateKeepAwake: jest.fn(async () => undefined)
+}))
 
 const original = globalThis.fetch
 afterEach(() => {
@@ -45,6 +52,23 @@ test.each([
   }
   jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: true, isInternetReachable })
   await expect(new HttpClient(sendOnline).get('https://one.example')).rejects.toBeInstanceOf(kind)
+})
+
+test('the screen stays on while a file goes up, however that ends', async () => {
+  const held = new Set<string>()
+  jest.mocked(activateKeepAwakeAsync).mockImplementation(async tag => void held.add(tag!))
+  jest.mocked(deactivateKeepAwake).mockImplementation(async tag => void held.delete(tag!))
+  const seen: number[] = []
+  const client = new HttpClient(async ({ url }) => {
+    await null
+    seen.push(held.size)
+    if (url.endsWith('b')) throw new ConnectionError()
+    return new Response('{}')
+  })
+  const sending = ['a', 'b'].map(name => client.post(`https://one.example/${name}`, { timeout: uploadTimeout }))
+  await Promise.allSettled([...sending, client.get('https://one.example/c')])
+  await new Promise(process.nextTick)
+  expect([seen, held.size]).toEqual([[2, 2, 2], 0])
 })
 
 test('a refusal that is printed tells nothing of the request but its address', async () => {

@@ -1,5 +1,7 @@
+import { keepAwake } from '@platform/keepAwake'
 import { readText } from '@platform/readBody'
 import { ConnectionError, TimeoutError } from './errors'
+import { uploadTimeout } from './multipart'
 
 interface Exchange {
   /** In milliseconds, for the answer to begin and then for it to end. */
@@ -17,6 +19,7 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
   const cancel = () => abort.abort(signal?.reason)
   if (signal?.aborted) cancel()
   signal?.addEventListener('abort', cancel)
+  const rest = timeout === uploadTimeout ? keepAwake() : undefined
   try {
     const response = await send({ ...request, signal: abort.signal })
     return { response, text: await within(timeout, readWhole(response)) }
@@ -25,6 +28,7 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
     throw error
   } finally {
     signal?.removeEventListener('abort', cancel)
+    rest?.()
   }
 }
 
