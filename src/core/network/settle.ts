@@ -30,6 +30,8 @@ export interface Attempt<T, B = unknown> {
   /** What it takes away may be gone already, such as by another phone. */
   isDeletion?: boolean
   isInDoubt?: (error: unknown) => boolean
+  /** Until then it is remembered, also when it is done: whoever has paid, and does not hear of it, presses again. */
+  told?: Promise<unknown>
 }
 
 const isGone = (error: unknown) => error instanceof FailedRequest && error.answer?.status === 404 && isVerdict(error)
@@ -40,9 +42,14 @@ export function createSettle() {
 
   return async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Settled<T>> {
     const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
+    const { told = Promise.resolve() } = attempt
     const names = [once].flat()
     const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
     const isNamed = names.length > 0
+    const forget = () => {
+      for (const name of names) open.delete(name)
+      if (isNamed) void forgetUnanswered(names)
+    }
 
     const kept = isNamed ? await recallUnanswered() : open
     for (const [name, sent] of open) if (!isRemembered(sent)) open.delete(name)
@@ -53,10 +60,10 @@ export function createSettle() {
       const found = await look(earlier[0]?.before)
       const isEarly = !isRepeatable && earlier.some(isRecent)
       if (!found && (found === undefined || isEarly)) return { outcome: 'unknown' }
-      for (const name of names) open.delete(name)
-      void forgetUnanswered(names)
-      if (found === 'earlier') return { outcome: 'refused', error: new DoneEarlier() }
-      if (found) return { outcome: 'done' }
+      if (found) {
+        void told.then(forget)
+        return found === 'earlier' ? { outcome: 'refused', error: new DoneEarlier() } : { outcome: 'done' }
+      }
     }
 
     const sent: Sent<B> = { at: 0 }
@@ -77,10 +84,11 @@ export function createSettle() {
     }
     sent.at = Date.now()
     // Before it goes out: the app may end while it is under way.
+    for (const name of names) open.set(name, sent)
     if (isNamed) void keepUnanswered(names, sent)
     const settled = await carryOut()
-    if (settled.outcome === 'unknown') for (const name of names) open.set(name, sent)
-    else if (isNamed) void forgetUnanswered(names)
+    if (settled.outcome === 'refused') forget()
+    if (settled.outcome === 'done') void told.then(forget)
     return settled
   }
 }

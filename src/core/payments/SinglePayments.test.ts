@@ -64,6 +64,12 @@ test('what is pressed until the outcome is known gets that of the first press', 
   expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
 })
 
+test('each product is an order of its own, also for the same subject', async () => {
+  const { send, pay } = payment()
+  await Promise.all([pay({ product: 'boost' }), pay({ product: 'repost' }), pay({ product: 'repost' })])
+  expect([send.mock.calls.length, told]).toEqual([2, ['paid', 'paid']])
+})
+
 test.each<[string, Partial<SinglePayment<object>>, boolean | undefined, string, number]>([
   ['is found to be done', { isDone: async () => true }, true, 'paid', 2],
   ['is found to be missing', { isDone: async () => false }, undefined, PaymentFault.OutcomeUnknown, 1],
@@ -99,6 +105,21 @@ test('whoever signs in again while their payment runs hears that nobody knows', 
   expect([await pay(), told]).toEqual([undefined, [PaymentFault.OutcomeUnknown]])
   answer({})
   expect([await first, told.length]).toEqual([undefined, 1])
+})
+
+test.each<[string, () => void, Partial<SinglePayment<object>>]>([
+  ['the agent has signed out', () => void Object.assign(session, { turn: 2 }), {}],
+  ['the app ends before the agent is told of all that was paid', start, { told: new Promise(() => undefined) }]
+])('what is done when %s is not paid again', async (_, leave, more) => {
+  const { send, pay } = payment({ isDone: async () => true })
+  send.mockImplementationOnce(async () => {
+    leave()
+    return {}
+  })
+  await pay(more)
+  told.length = 0
+  expect([await pay(), send.mock.calls.length, told]).toEqual([true, 1, ['paid']])
+  expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
 })
 
 test('what is unanswered is not paid again after a restart, and is compared with what was there before it', async () => {

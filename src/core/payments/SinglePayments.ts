@@ -1,3 +1,4 @@
+import { NothingDone } from '../network/errors'
 import { createSettle, type Found } from '../network/settle'
 import { PaymentFault, type Refusal } from './faults'
 
@@ -18,12 +19,17 @@ export interface PaymentCalls<T> {
   onSuccess?: (answer?: T) => unknown
   /** Also called when the answer was lost: see `PaymentFault.OutcomeUnknown`. */
   onFailure?: (refusal: Refusal, error?: unknown) => unknown
+  /**
+   * When the agent is told, if that is later than these calls, as with many payments at once. What is done is remembered
+   * until then: whoever orders it again after a sign-out, or a restart, hears that it is done.
+   */
+  told?: Promise<unknown>
 }
 
 export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'isDone'> {
   /** What is paid for, as in "slot CONDO 1001". */
   subjects: readonly string[]
-  /** What is bought for them: an unanswered payment holds back only another one for the same. */
+  /** What is bought for them: each product is an order of its own. */
   product?: string
   /** What the app itself knows to stand in the way. */
   obstacle: () => Promise<Refusal | undefined>
@@ -42,8 +48,8 @@ class UnreadableAnswer extends Error {
   override message = 'The answer to a payment cannot be read'
 }
 
-/** The app itself knows why nothing was to be sent, or the agent has left. */
-class Obstacle extends Error {
+/** The app itself knows why nothing was to be sent, the service says no, or the agent has left. */
+class NothingPaid extends NothingDone {
   constructor(readonly refusal: Refusal | undefined) {
     super('Nothing was paid')
   }
@@ -64,9 +70,6 @@ async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B
  */
 const namesOfFree = <T, B>({ before }: SinglePayment<T, B>, keys: readonly string[]) =>
   before ? keys.map(key => `${key} for nothing`) : []
-
-const namesOfPaid = ({ product }: { product?: string }, keys: readonly string[]) =>
-  product ? keys.map(key => `${key} ${product}`) : keys
 
 interface Question<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
   onSuccess: (answer: T) => unknown
@@ -91,7 +94,7 @@ interface Run {
 
 /** Lets agents pay once for what they have pressed twice, or whose answer was lost. */
 export class SinglePayments {
-  /** By what is paid for. */
+  /** By what is paid for, and what is bought for it. */
   private readonly running = new Map<string, Run>()
   private readonly settle = createSettle()
 
@@ -104,7 +107,8 @@ export class SinglePayments {
    */
   pay<T, B = unknown>(payment: SinglePayment<T, B>): Promise<Outcome> {
     const { agentId, turn } = this.host.session()
-    const keys = payment.subjects.map(subject => `${agentId} ${subject}`)
+    const product = payment.product ? ` ${payment.product}` : ''
+    const keys = payment.subjects.map(subject => `${agentId} ${subject}${product}`)
     const earlier = keys.map(key => this.running.get(key)).find(Boolean)
     if (earlier?.turn === turn) return earlier.outcome
     // The callbacks of the first press do not run any more: the agent has signed out and in again since.
@@ -125,39 +129,44 @@ export class SinglePayments {
     let outcome: Outcome
     let isRead = false
     let isUnknown = false
+    let hear = () => {}
+    const heard = new Promise<void>(resolve => {
+      hear = resolve
+    })
 
     const settled = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
       const result = await this.settle<T, B | undefined>({
         prepare: async () => {
           const obstacle = await payment.obstacle()
           // Nobody pays for an agent who has left meanwhile.
-          if (obstacle || !isSameAgent()) throw new Obstacle(obstacle)
+          if (obstacle || !isSameAgent()) throw new NothingPaid(obstacle)
           return payment.before?.()
         },
         send: async () => {
           const answer = await payment.send()
           if (typeof answer !== 'object' || !answer) throw new UnreadableAnswer()
+          const refusal = payment.refusalOf(answer)
+          if (refusal) throw new NothingPaid(refusal)
           return answer
         },
         isDone: async before => {
           isRead = true
           return isSameAgent() ? lookUp(payment, before) : undefined
         },
-        once: payment.isRepeatable ? namesOfFree(payment, keys) : namesOfPaid(payment, keys),
+        once: payment.isRepeatable ? namesOfFree(payment, keys) : keys,
+        told: payment.told ?? heard,
         isRepeatable: payment.isRepeatable,
         isInDoubt: error => error instanceof UnreadableAnswer || isInDoubt(error)
       })
-      if (result.outcome === 'done') {
-        const { answer } = result
-        return answer ? { answer, refusal: payment.refusalOf(answer) } : {}
-      }
-      if (result.outcome === 'refused' && result.error instanceof Obstacle) return { refusal: result.error.refusal }
+      if (result.outcome === 'done') return result
+      if (result.error instanceof NothingPaid) return { refusal: result.error.refusal }
       if (result.outcome === 'unknown') isUnknown = true
       // Another press, while nobody knows what became of the first, has no error of its own.
       if (!result.error) return { refusal: { code: PaymentFault.OutcomeUnknown } }
       throw result.error
     }
     const fail = (refusal: Refusal, error?: unknown) => {
+      hear()
       if (refusal.code !== PaymentFault.OutcomeUnknown) outcome = false
       return payment.onFailure?.(refusal, error)
     }
@@ -169,6 +178,7 @@ export class SinglePayments {
         send: () => settled().finally(release),
         onSuccess: ({ answer, refusal }) => {
           if (refusal) return fail(refusal)
+          hear()
           outcome = true
           return payment.onSuccess?.(answer)
         },
