@@ -15,7 +15,12 @@ export interface UnansweredSave<R, T = R> {
  * To be called before a whole record is written: others may have changed it since it was read. Takes over whatever the
  * agent has not changed. `unanswered` holds all saves since the last one that has arrived.
  */
-export function takeNewest<T>(read: T, own: T, newest: T, unanswered: readonly UnansweredSave<unknown, T>[] = []): T {
+export function takeNewest<T>(
+  read: T,
+  own: T,
+  newest: T,
+  unanswered: readonly Pick<UnansweredSave<unknown, T>, 'read' | 'typed'>[] = []
+): T {
   // What is there may be what the agent has sent, and taken back since.
   return unanswered.reduce(
     (merged, save) => carryOver(carryOver(save.read, save.typed, own), own, merged),
@@ -31,7 +36,7 @@ export function hasArrived<R>(
   before: R,
   sent: R,
   found: R,
-  unanswered: readonly UnansweredSave<R, unknown>[]
+  unanswered: readonly Pick<UnansweredSave<R>, 'before' | 'sent'>[]
 ): boolean {
   // What was taken back reads the same as long as nothing has arrived.
   if (unanswered.length > 0 && isNothingNew(before, sent)) return false

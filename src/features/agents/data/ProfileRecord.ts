@@ -4,6 +4,7 @@ import { AgentProfileEntity } from '@core/database/AgentProfileEntity'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { agentOf } from '@core/network/agentOf'
 import { reporterException } from '@core/results/ObservableUseCase'
+import type { UnansweredParts } from './ProfileParts'
 import { taken } from './taken'
 
 export type ProfileFields = Partial<AgentProfileEntity>
@@ -28,6 +29,7 @@ export class ProfileRecord {
   /** To which moment each field belongs. */
   private readonly ages = new Map<string, number>()
   private last: Promise<unknown> = Promise.resolve()
+  readonly unanswered: UnansweredParts = new Map()
 
   constructor(
     private dao: AgentProfileDao,
@@ -40,6 +42,7 @@ export class ProfileRecord {
       this.signIns += 1
       this.agentId = undefined
       this.ages.clear()
+      this.unanswered.clear()
     })
   }
 
@@ -53,6 +56,7 @@ export class ProfileRecord {
       await this.dao.upsertAgentProfile({ ...Object.fromEntries(current), agentId: profile.agentId })
       for (const [field] of current) this.ages.set(field, asked)
       this.agentId = profile.agentId
+      this.unanswered.clear()
     })
   }
 

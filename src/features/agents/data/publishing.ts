@@ -14,10 +14,25 @@ import { ProfileUseCase } from './ProfileUseCase'
 
 /** What earlier attempts to publish a post or an event have left: the next one does only what is still missing. */
 export class PublishAttempt {
-  constructor(readonly uploaded = new Map<string, ProfileMedia>()) {}
+  readonly uploaded = new Map<string, ProfileMedia>()
+  /** What there was before the first one that got no answer. */
+  known?: ReadonlySet<number>
+  /** Sent without an answer since the form was opened: what is corrected goes. */
+  unanswered: unknown[] = []
+  /** The same of earlier openings: what is written now may be something else, which takes none of it away. */
+  left: unknown[] = []
 
-  /** What was sent without an answer, and what there was before it. */
-  unanswered?: { draft: unknown; known: ReadonlySet<number> }
+  /** When the form opens again. */
+  leaveBehind() {
+    this.left.push(...this.unanswered)
+    this.unanswered = []
+  }
+
+  clear() {
+    this.known = undefined
+    this.unanswered = []
+    this.left = []
+  }
 }
 
 /** Uploads a picture or a document from the phone, unless an earlier attempt has. */
@@ -75,40 +90,38 @@ interface Creation<Item, Draft> {
 const idsOf = (items: readonly { id: number }[]) => new Set(items.map(({ id }) => id))
 
 /**
- * Adds something to the profile once, also when the answer to an earlier attempt got lost. If the agent has corrected it
- * since, what came of that attempt goes first.
+ * Adds something to the profile once, also when the answers to earlier attempts got lost. If the agent has corrected it
+ * since, what came of those goes first.
  */
 export async function createOnce<Item extends { id: number }, Draft>(
   profiles: AgentProfileRepository,
   attempt: PublishAttempt,
   { draft, send, remove, present, listOf, fields }: Creation<Item, Draft>
 ): Promise<void> {
-  const find = async (sent: Draft, known: ReadonlySet<number>) =>
-    listOf(await profiles.fetchAgentProfile())?.find(
-      item => !known.has(item.id) && fields.every(field => (item[field] ?? '') === (sent[field] ?? ''))
-    )
-  const earlier = attempt.unanswered
-  if (earlier && JSON.stringify(earlier.draft) !== JSON.stringify(draft)) {
-    // What the agent has seen on the profile meanwhile is meant to stay.
-    const outdated = await beforeSending(() => find(earlier.draft as Draft, idsOf(present)))
-    if (outdated) await remove(outdated.id)
-    attempt.unanswered = undefined
+  // Since then, the agent may have seen what has arrived.
+  const { known = idsOf(present) } = attempt
+  const isSent = (sent: unknown) => (item: Item) =>
+    fields.every(field => (item[field] ?? '') === ((sent as Draft)[field] ?? ''))
+  const findNew = async () => listOf(await profiles.fetchAgentProfile())?.filter(({ id }) => !known.has(id)) ?? []
+  const isDone = async () => (await findNew()).some(isSent(draft)) && profiles.refreshAgentProfile()
+
+  const isSame = (sent: unknown) => JSON.stringify(sent) === JSON.stringify(draft)
+  const isRepeated = [...attempt.left, ...attempt.unanswered].some(isSame)
+  const outdated = attempt.unanswered.filter(sent => !isSame(sent))
+  if (outdated.length > 0) {
+    const added = await beforeSending(findNew)
+    const mayStay = (item: Item) => idsOf(present).has(item.id) || (isRepeated && isSent(draft)(item))
+    const surplus = added.filter(item => !mayStay(item) && outdated.some(sent => isSent(sent)(item)))
+    for (const { id } of surplus) await remove(id)
   }
-  const known = attempt.unanswered?.known ?? idsOf(present)
   try {
-    await settled({
-      once: JSON.stringify(draft),
-      isRepeatable: true,
-      send: () => send(draft),
-      isDone: async () => {
-        const isThere = (await find(draft, known)) !== undefined
-        if (isThere) await profiles.refreshAgentProfile()
-        return isThere
-      }
-    })
+    if (!isRepeated || !(await beforeSending(isDone))) await settled({ send: () => send(draft), isDone })
   } catch (error) {
-    if (mayHaveHappened(error)) attempt.unanswered = { draft, known }
+    if (mayHaveHappened(error)) {
+      attempt.known = known
+      attempt.unanswered.push(draft)
+    }
     throw error
   }
-  attempt.unanswered = undefined
+  attempt.clear()
 }

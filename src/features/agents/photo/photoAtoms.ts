@@ -1,7 +1,11 @@
 import { atomsOnRequest } from '@core/results/atomsOnRequest'
 import type { PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
-import { DeleteAgentMediaUseCase } from '../cover/saving/coverUseCases'
-import { type NewPhoto, PostNewAgentProfilePictureUseCase, UpdatePhotoUseCase } from './photoUseCases'
+import {
+  DeletePhotoUseCase,
+  type NewPhoto,
+  PostNewAgentProfilePictureUseCase,
+  UpdatePhotoUseCase
+} from './photoUseCases'
 
 export const postNewAgentProfilePictureAtoms = atomsOnRequest((invoke, _get, photo: NewPhoto) =>
   invoke(PostNewAgentProfilePictureUseCase, photo)
@@ -10,7 +14,7 @@ export const [postNewAgentProfilePictureActionAtom, postNewAgentProfilePictureRe
   postNewAgentProfilePictureAtoms
 
 export const deletePhotoAtoms = atomsOnRequest((invoke, _get, photo: { id: number; agentId: string }) =>
-  invoke(DeleteAgentMediaUseCase, photo)
+  invoke(DeletePhotoUseCase, photo)
 )
 export const [deletePhotoActionAtom, deletePhotoResultAtom] = deletePhotoAtoms
 

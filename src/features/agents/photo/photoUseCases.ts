@@ -19,3 +19,10 @@ export class UpdatePhotoUseCase extends ProfileUseCase<[PhotoChange], unknown> {
     return this.profiles.updatePhoto(change)
   }
 }
+
+@transient(AgentProfileRepository)
+export class DeletePhotoUseCase extends ProfileUseCase<[{ id: number; agentId: string }], void> {
+  protected run({ id, agentId }: { id: number; agentId: string }) {
+    return this.profiles.deletePhoto(id, agentId)
+  }
+}

@@ -1,7 +1,6 @@
 import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
 import { HTTPError, NothingDone } from '@core/network/errors'
-import { settled } from '@core/network/settled'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
@@ -54,19 +53,7 @@ export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<Selle
     const text = pitch.sellerProfileText?.trim()
     const isRacist = () => this.profiles.checkRacistWord('seller-pitch', text!)
     if (text && (await beforeSending(isRacist))) throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
-    await settled({
-      send: () => this.profiles.updateAgentSellerPitch(pitch),
-      isDone: () => this.hasArrived(pitch)
-    })
-  }
-
-  /** Whether the service has taken a pitch although its answer was lost. */
-  private async hasArrived(pitch: Partial<SellerPitchRecord>): Promise<boolean> {
-    const { sellerPitch } = await this.profiles.fetchAgentProfile()
-    const isThere = Object.entries(pitch).every(
-      ([field, value]) => sellerPitch?.[field as keyof typeof pitch] === value
-    )
-    return isThere && (await this.profiles.refreshAgentProfile())
+    await this.profiles.updateAgentSellerPitch(pitch)
   }
 
   override onException(error: unknown, report: ReportException, data: Partial<SellerPitchRecord>) {

@@ -1,7 +1,9 @@
+import type { AgentProfileChanges } from '@service/marketplace-bff/AgentProfileApi'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
-import { failureTexts } from '../../frame/failureTexts'
+import { failureTexts, isUnconfirmed } from '../../frame/failureTexts'
 import { useSave } from '../../frame/useSave'
 import { useToast } from '../../frame/useToast'
 import { hasScreen } from '../../navigation/lateScreens'
@@ -55,6 +57,7 @@ export function EditAboutDetails() {
   const { showError, dismissAll } = useToast()
   const dropDraft = useSetAtom(resetAboutDetailsDraftAtom)
 
+  const [unanswered, setUnanswered] = useState<AgentProfileChanges>({})
   const { payload, hasChanges } = buildAboutDetailsPayload({
     current: {
       description: forms.description ? description : original.description,
@@ -62,13 +65,17 @@ export function EditAboutDetails() {
       socialLinks: forms.socialLinks ? socialLinks : original.socialLinks
     },
     original,
-    profileLanguageIds: original.languages.map(({ id }) => id)
+    profileLanguageIds: original.languages.map(({ id }) => id),
+    unanswered
   })
 
   const save = useSave(saveAboutDetailsAtoms, {
     onSaved: () => {
       dropDraft(payload)
       if (navigation.isFocused()) navigation.goBack()
+    },
+    onFailed: exception => {
+      if (isUnconfirmed(exception)) setUnanswered({ ...unanswered, ...payload })
     },
     describeFailure: exception => {
       const texts = failureTexts(exception)

@@ -16,6 +16,8 @@ interface Asked {
   current: AboutDetailsValues
   original: AboutDetailsValues
   profileLanguageIds: readonly number[]
+  /** What was sent without an answer: it goes again, as it reads by now. */
+  unanswered?: AgentProfileChanges
 }
 
 export const normalizeString = (text: string | null | undefined): string => text?.trim() ?? ''
@@ -23,19 +25,20 @@ export const normalizeString = (text: string | null | undefined): string => text
 const fingerprint = (ids: readonly number[]) => [...ids].sort((a, b) => a - b).join()
 
 /** Only what has changed. Links go together, and languages in the order in which they were chosen. */
-export function buildAboutDetailsPayload({ current, original, profileLanguageIds }: Asked) {
+export function buildAboutDetailsPayload({ current, original, profileLanguageIds, unanswered = {} }: Asked) {
   const payload: AgentProfileChanges = {}
-  if (current.description !== original.description) payload.aboutYou = current.description
+  if ('aboutYou' in unanswered || current.description !== original.description) payload.aboutYou = current.description
 
   const link = (values: AboutDetailsValues, key: SocialLinkKey) => normalizeString(values.socialLinks[key])
-  if (socialPlatforms.some(({ key }) => link(current, key) !== link(original, key))) {
+  if ('socialProfiles' in unanswered || socialPlatforms.some(({ key }) => link(current, key) !== link(original, key))) {
     payload.socialProfiles = Object.fromEntries(
       socialPlatforms.map(({ key, field }) => [field, link(current, key)])
     ) as unknown as SocialLinks
   }
 
   const languageIds = current.languages.map(({ id }) => id)
-  if (fingerprint(languageIds) !== fingerprint(profileLanguageIds)) payload.languageIds = languageIds
+  if ('languageIds' in unanswered || fingerprint(languageIds) !== fingerprint(profileLanguageIds))
+    payload.languageIds = languageIds
 
   return { payload, hasChanges: Object.keys(payload).length > 0 }
 }

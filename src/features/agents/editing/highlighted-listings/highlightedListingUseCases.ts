@@ -14,9 +14,9 @@ export class GetAllActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQ
 @transient(AgentProfileRepository)
 export class UpdateHighlightedListingsUseCase extends ProfileUseCase<
   [{ listingIds: string[] }, offered: readonly ListingCard[], seen: readonly string[]],
-  { isSuccess: boolean }
+  void
 > {
-  protected run(chosen: { listingIds: string[] }, offered: readonly ListingCard[], seen: readonly string[]) {
-    return this.profiles.updateHighlightedListings(chosen, offered, seen)
+  protected async run(chosen: { listingIds: string[] }, offered: readonly ListingCard[], seen: readonly string[]) {
+    await this.profiles.updateHighlightedListings(chosen, offered, seen)
   }
 }

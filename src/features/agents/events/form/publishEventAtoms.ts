@@ -7,13 +7,10 @@ import { agentProfileAtom } from '../../state/profileAtoms'
 import { CreateAgentEventUseCase } from '../eventUseCases'
 import { eventThumbnailAtom } from './eventFormAtoms'
 
-const attemptAtom = atom(new PublishAttempt())
+const attemptAtom = atom(() => new PublishAttempt())
 
-/**
- * For each opening of the form: what is written next time may be another event, which takes no earlier one away. A picture
- * that has arrived is not sent again: with a new one, the same event would be taken for another.
- */
-export const beginEventAtom = atom(null, (get, set) => set(attemptAtom, new PublishAttempt(get(attemptAtom).uploaded)))
+/** For each opening of the form. */
+export const beginEventAtom = atom(null, get => get(attemptAtom).leaveBehind())
 
 /** Uploads the picture that the agent has picked, and then adds the event. */
 export const publishEventAtoms = atomsOnRequest((invoke, get, draft: EventDraft) => {

@@ -23,13 +23,3 @@ export function choiceAtom<T>(savedAtom: Atom<readonly T[]>, idOf: (item: T) => 
     }
   )
 }
-
-/** What to save of a choice: what was changed elsewhere since the agent saw it stays changed. */
-export const withOthersChanges = <I extends Id>(
-  chosen: readonly I[],
-  seen: readonly I[],
-  present: readonly I[] = seen
-): I[] => [
-  ...chosen.filter(id => !seen.includes(id) || present.includes(id)),
-  ...present.filter(id => !seen.includes(id) && !chosen.includes(id))
-]

@@ -2,6 +2,7 @@ import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { isUnconfirmed } from '../../frame/failureTexts'
 import { useSave } from '../../frame/useSave'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation, useScreenParams } from '../../navigation/useAgentsNavigation'
@@ -10,7 +11,13 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { PostTypes } from '../PostTypes'
 import { LinkInputForm } from './LinkInputForm'
 import { PostInfoForm } from './PostInfoForm'
-import { hasPostChangesAtom, isPostIncompleteAtom, isPostReadyAtom, resetPostFormAtom } from './postFormAtoms'
+import {
+  doubtPostChangesAtom,
+  hasPostChangesAtom,
+  isPostIncompleteAtom,
+  isPostReadyAtom,
+  resetPostFormAtom
+} from './postFormAtoms'
 import { savePostAtoms } from './savePostAtoms'
 
 /** The agent writes a post, or changes one. */
@@ -33,11 +40,13 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
   const isReady = useAtomValue(isPostReadyAtom)
   const isIncomplete = useAtomValue(isPostIncompleteAtom)
   const hasChanges = useAtomValue(hasPostChangesAtom)
+  const doubt = useSetAtom(doubtPostChangesAtom)
   const [isSaved, setSaved] = useState(false)
   const save = useSave(savePostAtoms, {
     saving: isNew ? 'saving_changes' : 'saving',
     saved: isNew ? 'post_published' : 'saved_successfully',
-    onSaved: () => setSaved(true)
+    onSaved: () => setSaved(true),
+    onFailed: exception => isUnconfirmed(exception) && doubt()
   })
   // By then nothing holds the agent here any more.
   useEffect(() => {

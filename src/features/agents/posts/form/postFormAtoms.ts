@@ -15,27 +15,32 @@ import { moderationAtom, resetModerationAtom, uploadMediaModerationAction } from
 export const TITLE_MAX_LENGTH = 50
 export const DESCRIPTION_MAX_LENGTH = 300
 
-interface PostForm {
+const textNames = ['title', 'description', 'link'] as const
+
+interface PostContent extends Record<(typeof textNames)[number], string> {
+  /** The picture or document. */
+  media?: ProfileMedia
+}
+
+interface PostForm extends PostContent {
   postType: PostTypes
   /** Of the post that is changed. */
   postId?: number | string
-  title: string
-  description: string
-  link: string
-  /** The picture or document. */
-  media?: ProfileMedia
+  /** What it was when it was opened. Missing is what was sent since without an answer. */
+  opened: Partial<PostContent>
   /** It lies on the phone: it is checked, and uploaded before the post is published. */
   isLocal: boolean
 }
 
-const empty: PostForm = { postType: PostTypes.Photo, title: '', description: '', link: '', isLocal: false }
+const none: PostContent = { title: '', description: '', link: '' }
+const empty: PostForm = { ...none, opened: none, postType: PostTypes.Photo, isLocal: false }
 
 export const postFormAtom = atom(empty)
 
 /** Of the post that is written now. */
 export const postAttemptAtom = atom(new PublishAttempt())
 
-const field = <Name extends 'title' | 'description' | 'link'>(name: Name) =>
+const field = (name: (typeof textNames)[number]) =>
   atom(
     get => get(postFormAtom)[name],
     (get, set, value: string) => set(postFormAtom, { ...get(postFormAtom), [name]: value })
@@ -50,15 +55,13 @@ export const resetPostFormAtom = atom(null, (get, set, opened: AgentsRoutes[type
   const post = findPost(get(agentProfileAtom)?.posts, postId)
   set(resetModerationAtom)
   set(postAttemptAtom, new PublishAttempt())
-  set(postFormAtom, {
-    ...empty,
-    postType,
-    postId,
+  const content = {
     title: post?.title ?? '',
     description: post?.description ?? '',
     link: post?.link ?? '',
     media: post?.featuredMedia?.[0]
-  })
+  }
+  set(postFormAtom, { ...empty, ...content, opened: content, postType, postId })
   if (data) set(setPostFileAtom, data.uri)
 })
 
@@ -87,10 +90,9 @@ export const setPreviewDataAtom = atom(
   null,
   (get, set, { title, description, images }: LinkPreview, asked: PostForm = get(postFormAtom)) => {
     const form = get(postFormAtom)
-    const own = findPost(get(agentProfileAtom)?.posts, form.postId)?.featuredMedia?.[0]
     // Without the type of a picture the post would open as a document.
     const picture = images[0] ? { mediaUrl: images[0], mimeType: 'image/jpeg' } : undefined
-    const isOfPage = form.media && !form.isLocal && form.media.mediaUrl !== own?.mediaUrl
+    const isOfPage = form.media && !form.isLocal && form.media.mediaUrl !== form.opened.media?.mediaUrl
     set(postFormAtom, {
       ...form,
       title: (form.title === asked.title && title) || form.title,
@@ -100,17 +102,25 @@ export const setPreviewDataAtom = atom(
   }
 )
 
-/** What the form adds to the stored post, or to none. */
+/** What the agent has changed since the post was opened, or all that a new one has. */
 export const postChangesAtom = atom((get): Partial<PostDraft> => {
-  const { postId, media, ...form } = get(postFormAtom)
-  const stored = findPost(get(agentProfileAtom)?.posts, postId)
+  const { opened, media, ...form } = get(postFormAtom)
   const changes: Partial<PostDraft> = {}
-  for (const name of ['title', 'description', 'link'] as const) {
+  for (const name of textNames) {
     const text = form[name].trim()
-    if (text !== (stored?.[name] ?? '').trim()) changes[name] = text
+    if (text !== opened[name]?.trim()) changes[name] = text
   }
-  if (media?.mediaUrl !== stored?.featuredMedia?.[0]?.mediaUrl) changes.featuredMedia = media ? [media] : []
+  if (media?.mediaUrl !== opened.media?.mediaUrl) changes.featuredMedia = media ? [media] : []
   return changes
+})
+
+/** After a save without an answer: what was sent is sent again, even if the agent takes it back. */
+export const doubtPostChangesAtom = atom(null, (get, set) => {
+  const sent = get(postChangesAtom)
+  const form = get(postFormAtom)
+  if (form.postId === undefined) return
+  const known = Object.entries(form.opened).filter(([name]) => !(name in sent))
+  set(postFormAtom, { ...form, opened: Object.fromEntries(known) })
 })
 
 export const hasPostChangesAtom = atom(get => Object.keys(get(postChangesAtom)).length > 0)
