@@ -8,10 +8,10 @@ import { RepositoryHelpers } from './payload/RepositoryHelpers'
 import { listerContacts } from './payload/termSections'
 import { shownLandUnit, squareMetres } from './thaiLand'
 
-type Fields = Partial<ListingCreationEntity>
+export type Answers = Partial<ListingCreationEntity>
 
 /** The answers that a saved listing holds, each from where an update puts it. */
-export function readListing(saved: Listing, profile: BuildProfile): Fields {
+export function readListing(saved: Listing, profile: BuildProfile): Answers {
   const listing = RepositoryHelpers.nullToUndefined(saved)
   const { dates, lease, price, location } = listing
   const { address, street, hdbEstate } = location ?? {}
@@ -45,16 +45,16 @@ export function readListing(saved: Listing, profile: BuildProfile): Fields {
     parkingFee: listing.parkingFee,
     ...textsOf(listing, profile),
     ...unitOf(listing, profile)
-  } as Fields
+  } as Answers
 }
 
-function typeOf({ listingType }: Listing): Fields {
+function typeOf({ listingType }: Listing): Answers {
   const { code, subTypeCode } = listingType ?? {}
   return {
     listingTypeCode: subTypeCode === 'OPT' ? 'OPT' : code,
     listingTypeSubTypeCode: subTypeCode,
     auctionDateToggled: subTypeCode === 'AUC'
-  } as Fields
+  } as Answers
 }
 
 const contactsOf = (listing: Listing, profile: BuildProfile) =>

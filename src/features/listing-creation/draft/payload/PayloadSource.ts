@@ -2,10 +2,12 @@ import type { FieldName } from '@core/database/FieldName'
 import type { FieldConfig } from '@core/database/fieldRules'
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import type { UnansweredSave } from '@core/network/unansweredSave'
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { checkIsFieldEditable } from '../checkIsFieldEditable'
 import { type FieldsVisibility, flagOf } from '../fieldsVisibility'
+import type { Answers } from '../readListing'
 import { ConstructorMode } from './constants'
 import { getFieldValueByMode } from './fieldValues'
 import { RepositoryHelpers } from './RepositoryHelpers'
@@ -14,6 +16,8 @@ import { RepositoryHelpers } from './RepositoryHelpers'
 export interface KeptDraft {
   draft: ListingCreationEntity
   visibility: Partial<FieldsVisibility>
+  /** Of one that was sent without an answer. */
+  save?: Pick<UnansweredSave<Answers>, 'before' | 'sent'>
 }
 
 /** What a payload is made from. A new listing has no permissions yet, and nothing `earlier`. */

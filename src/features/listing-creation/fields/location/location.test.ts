@@ -363,10 +363,10 @@ test.each([
   'a home that is shown only roughly has its address in "%s", with the number %s: %s',
   async (text, number, expected) => {
     const place = { streetNumber: number, streetName: 'Elm Walk', primaryDescriptionText: text }
-    const { store, change, until } = await openStep('sg', { ...home, ...place }, types.isAddressInTextsAtom)
-    expect(store.get(types.isAddressInTextsAtom)).toBe(false)
+    const { store, change, until } = await openStep('sg', { ...home, ...place }, types.addressInTextsAtom)
+    expect(store.get(types.addressInTextsAtom).here).toBe(false)
     await change({ maskedLocation: true })
     await until(() => store.get(listingAtom)?.maskedLocation)
-    expect(store.get(types.isAddressInTextsAtom)).toBe(expected)
+    expect(store.get(types.addressInTextsAtom).here).toBe(expected)
   }
 )

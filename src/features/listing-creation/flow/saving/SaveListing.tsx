@@ -25,7 +25,7 @@ import { fieldsVisibilityAtom } from '../visibilityAtoms'
 import { type SaveOptions, UnansweredCreateError } from './SaveListingUseCase'
 import { isSavingAtom, triggerSaveListingAtom } from './saveAtoms'
 import { saveFailureText } from './saveFailureText'
-import { answerSecondTextsAtom, secondTextsAtom } from './secondTexts'
+import { answerSecondTextsAtom, isAddressElsewhereAtom, secondTextsAtom } from './secondTexts'
 
 interface SaveListingParams {
   /** The step that needs the listing on the server. */
@@ -61,6 +61,7 @@ export function SaveListing() {
   const isAsked = useAtomValue(exitAtom)?.state === 'asked'
   const isSaving = useAtomValue(isSavingAtom)
   const { market, isThere } = useAtomValue(otherMarketplaceAtom)
+  const isAddressThere = useAtomValue(isAddressElsewhereAtom)
   const readSecondTexts = useSetAtom(readSecondTextsAtom)
   const answerSecondTexts = useSetAtom(answerSecondTextsAtom)
   const [stage, setStage] = useState<'checking' | 'asking' | 'waiting' | 'saving'>('checking')
@@ -106,7 +107,7 @@ export function SaveListing() {
     setUnanswered(false)
     const secondTexts = readSecondTexts()
     const areTextsKept = isThere && secondTexts === 'kept'
-    const saved = await send({ ...options, areSecondTextsGivenUp: secondTexts === 'written' })
+    const saved = await send({ ...options, areSecondTextsWritten: secondTexts === 'written' })
     if (saved.status === 'success') {
       const go = () => {
         if (isLeaving) return leaveSaved(saved.data, areTextsKept)
@@ -165,7 +166,7 @@ export function SaveListing() {
         onBackdropPress={goBack}
       >
         <VimbleCompactModal.Body>
-          <Text typography="body/s">{t('second_texts_description')}</Text>
+          <Text typography="body/s">{t(isAddressThere ? 'second_texts_address' : 'second_texts_description')}</Text>
         </VimbleCompactModal.Body>
         <VimbleCompactModal.Footer
           primaryLabel={t('second_texts_write')}

@@ -25,17 +25,11 @@ export class UnansweredCreateError extends Error {
 export interface SaveOptions {
   /** The agent has been told of a lost answer, and wants the draft to be sent again. */
   isSentAgain?: boolean
-  /** The agent does not keep the texts that the listing had for the other marketplace. */
-  areSecondTextsGivenUp?: boolean
+  /** Those for the other marketplace are made of the first ones. */
+  areSecondTextsWritten?: boolean
 }
 
-type SaveArguments = [
-  draftId: string,
-  userId: string,
-  hasOtherBrandAccount: boolean,
-  visibility: FieldsVisibility,
-  options?: SaveOptions
-]
+type SaveArguments = [draftId: string, userId: string, visibility: FieldsVisibility, options?: SaveOptions]
 
 /** Sends the newest draft to the server, one save after the other. Gives the draft that was sent. */
 @singleton(ListingRepository, ListingTurns, buildProfileId)
@@ -53,16 +47,15 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
   execute(
     draftId: string,
     userId: string,
-    hasOtherBrandAccount: boolean,
     visibility: FieldsVisibility,
-    { isSentAgain = false, areSecondTextsGivenUp = false }: SaveOptions = {}
+    { isSentAgain = false, areSecondTextsWritten = false }: SaveOptions = {}
   ): Observable<Result<ListingCreationEntity>> {
     const save = async () => {
       const { listingId } = await this.listings.get(draftId)
       const isUnanswered = !listingId && this.unanswered.has(draftId)
       if (isUnanswered && !isSentAgain) throw new UnansweredCreateError(this.unanswered.get(draftId))
-      if (areSecondTextsGivenUp) this.listings.giveUpSecondTexts(draftId)
-      if (hasOtherBrandAccount && (await this.listings.needsSecondTexts(draftId))) {
+      if (areSecondTextsWritten) {
+        this.listings.giveUpSecondTexts(draftId)
         await this.writeForOtherBrand(draftId, userId)
       }
       const draft = await this.listings.get(draftId)

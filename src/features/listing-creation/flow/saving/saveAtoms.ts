@@ -53,10 +53,7 @@ export const triggerSaveListingAtom = atom(
     const user = succeededOr(await firstValueFrom(invoke(LoadCurrentUserUseCase)), undefined)
     if (!user?.id) return show(failure(new Error('User ID is required to save listing')))
 
-    const hasOtherBrandAccount = user.overlappedUserId !== null
-    const saved = await lastValueFrom(
-      invoke(SaveListingUseCase, draftId, user.id, hasOtherBrandAccount, visibility, options).pipe(tap(show))
-    )
+    const saved = await lastValueFrom(invoke(SaveListingUseCase, draftId, user.id, visibility, options).pipe(tap(show)))
     if (saved.status === 'success') {
       set(savedListingAtom, saved.data)
       set(savedTimesAtom, times => times + 1)

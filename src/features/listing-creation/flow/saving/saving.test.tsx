@@ -1,6 +1,7 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
+import type { Listing } from '@sandbox/data/types'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { MediaSection } from '../../draft/media/MediaSection'
@@ -75,24 +76,25 @@ test('what the agent corrects later reaches the other marketplace, too', async (
   expect(rewrites()).toBe(before)
 })
 
+/** A live Malaysian listing with texts of its own on each marketplace. */
+function listingInBoth(status: 'ACT' | 'DRAFT', textOf: (brand: string, listing: Listing) => string) {
+  jest.replaceProperty(BuildProfile, 'current', 'my')
+  const { world } = sandbox()
+  const own = world.listingsOf(world.agentNamed('agent.my@example.com').id)
+  const listing = own.find(each => each.version === 3 && each.status === 'ACT')!
+  const texts = (['kvo', 'sbo'] as const).map(brand => ({ brand, locale: 'en' as const, text: textOf(brand, listing) }))
+  listing.details = { ...listing.details, headlines: texts, descriptions: texts }
+  listing.otherBrand = { brand: 'sbo', status }
+  return { listing, username: 'agent.my@example.com', id: listing.id, screen: Screen.Description }
+}
+
 test.each([
   ['stay where buyers read them', 'ACT', undefined, 'Home on sbo', 'Home on sbo'],
   ['stay if the agent wants it so', 'DRAFT', 'Keep it', 'Home on sbo', 'Home on sbo'],
   ['are written anew', 'DRAFT', 'Write it anew', 'Now available: Corner', 'Now available: Corner unit']
 ] as const)('texts that a listing has for the other marketplace %s', async (_, status, answer, first, second) => {
-  jest.replaceProperty(BuildProfile, 'current', 'my')
-  const { world } = sandbox()
-  const own = world.listingsOf(world.agentNamed('agent.my@example.com').id)
-  const listing = own.find(each => each.version === 3 && each.status === 'ACT')!
-  const inBoth = (text: string) =>
-    (['kvo', 'sbo'] as const).map(brand => ({ brand, locale: 'en' as const, text: `${text} on ${brand}` }))
-  listing.details = { ...listing.details, headlines: inBoth('Home'), descriptions: inBoth('Bright and quiet') }
-  listing.otherBrand = { brand: 'sbo', status }
-  const { go, at, write } = await openFlow(sandbox(), {
-    username: 'agent.my@example.com',
-    id: listing.id,
-    screen: Screen.Description
-  })
+  const { listing, ...opening } = listingInBoth(status, brand => `Home on ${brand}`)
+  const { go, at, write } = await openFlow(sandbox(), opening)
   await at(Screen.Description)
   await write('Corner')
   await go(Screen.Preview, Screen.Description)
@@ -107,6 +109,32 @@ test.each([
   await go(Screen.Preview, Screen.Description)
   await at(Screen.Preview)
   expect(listing.details?.headlines).toMatchObject([{ text: 'Corner unit' }, { text: second }])
+})
+
+test.each([
+  ['Keep it', true],
+  ['Write it anew', false]
+] as const)('the other marketplace names the address that the agent hides: %s', async (answer, isNamed) => {
+  const { world } = sandbox()
+  const { listing, ...opening } = listingInBoth('ACT', (brand, { projectId }) => {
+    const { street, streetNumber } = world.projects.get(projectId)!
+    return brand === 'sbo' ? `Home at ${streetNumber} ${street}` : 'Home'
+  })
+  const { go, at, listings, id } = await openFlow(sandbox(), opening)
+  await at(Screen.Description)
+  const before = listing.details?.descriptions?.[1]?.text
+  await act(() => listings.updateMaskedLocation(id(), true))
+  await go(Screen.Preview, Screen.Description)
+  fireEvent.press(await screen.findByText(answer))
+  await at(Screen.Preview)
+  expect(listing.details?.descriptions?.[1]?.text === before).toBe(isNamed)
+  expect(listing.details?.location?.address?.maskLocation).toBe(true)
+
+  // Asked once is enough.
+  await go(Screen.Description)
+  await act(() => listings.updatePriceValue(id(), 123_000))
+  await go(Screen.Preview, Screen.Description)
+  await at(Screen.Preview)
 })
 
 test('a listing whose texts are being rewritten when its agent signs out is not made in the next one’s account', async () => {
@@ -174,8 +202,9 @@ test.each([
   const { listing, go, at, write, stack } = await openLive()
   await write('Corner unit')
   const path = `*/v1/listings/${listing.id}`
-  sandbox().faults.plan({ path, kind, times: 1 })
-  if (told?.startsWith('Not sure')) sandbox().faults.plan({ path, kind: '503', times: 9 })
+  sandbox().faults.plan({ path, method: 'PATCH', kind, times: 1 })
+  const looks = told?.startsWith('Not sure') ? ['slow:0', '503', '503'] : []
+  for (const look of looks) sandbox().faults.plan({ path, method: 'GET', kind: look, times: 1 })
   await go(Screen.Preview, Screen.Description)
   if (told) await screen.findByText(told)
   else await at(Screen.Preview)

@@ -43,6 +43,7 @@ export const flow = {
   save_again: 'Send again',
   second_texts_title: '{{market}} has its own text',
   second_texts_description: 'Write it anew from this one?',
+  second_texts_address: 'It names the address that you hide. Write it anew from this one?',
   second_texts_write: 'Write it anew',
   second_texts_keep: 'Keep it',
   second_texts_kept: '{{market}} keeps its own text',

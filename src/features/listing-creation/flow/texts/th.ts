@@ -44,6 +44,7 @@ export const flow: Record<keyof typeof english, string> = {
   save_again: 'ส่งอีกครั้ง',
   second_texts_title: '{{market}} มีข้อความของตัวเอง',
   second_texts_description: 'เขียนใหม่จากข้อความนี้หรือไม่',
+  second_texts_address: 'ข้อความนั้นมีที่อยู่ที่คุณซ่อนไว้ เขียนใหม่จากข้อความนี้หรือไม่',
   second_texts_write: 'เขียนใหม่',
   second_texts_keep: 'คงไว้ตามเดิม',
   second_texts_kept: '{{market}} ยังใช้ข้อความเดิม',

@@ -5,12 +5,15 @@ import { Switch } from '@vimble/packages/listing-creation/Switch'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { View } from 'react-native'
 import {
+  addressInTextsAtom,
   autoSetMaskedLocationResultAtom,
-  isAddressInTextsAtom,
   maskedLocationAtom,
   setMaskedLocationActionAtom
 } from '../../../fields/location/typeAtoms'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { useMember } from '../../../fields/useMember'
+import { otherMarketplaceAtom } from '../../../flow/listingAtoms'
+import { isAddressElsewhereAtom, secondTextsAtom } from '../../../flow/saving/secondTexts'
 import { useTexts } from '../../../texts/useTexts'
 import { FieldError } from '../../frame/FieldError'
 
@@ -23,7 +26,10 @@ export function MaskLocation() {
     fieldKey: ListingEditPermissionsKey.MaskLocation
   })
   const store = useSetAtom(setMaskedLocationActionAtom)
-  const isAddressInTexts = useAtomValue(isAddressInTextsAtom)
+  const isAddressHere = useMember(addressInTextsAtom, 'here')
+  const isAddressElsewhere = useAtomValue(isAddressElsewhereAtom)
+  const areSecondTextsKept = !['asked', 'written'].includes(useAtomValue(secondTextsAtom) ?? '')
+  const market = useMember(otherMarketplaceAtom, 'market')
   useAtomValue(autoSetMaskedLocationResultAtom)
   if (!isFieldVisible) return null
   return (
@@ -38,7 +44,10 @@ export function MaskLocation() {
       >
         <Switch.Label>{t('location_mask_approximate_location_label')}</Switch.Label>
       </Switch>
-      {isAddressInTexts && <FieldError>{t('location_mask_address_in_texts')}</FieldError>}
+      {isAddressHere && <FieldError>{t('location_mask_address_in_texts')}</FieldError>}
+      {isAddressElsewhere && areSecondTextsKept && (
+        <FieldError>{t('location_mask_address_elsewhere', { market })}</FieldError>
+      )}
     </View>
   )
 }

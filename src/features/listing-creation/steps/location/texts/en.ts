@@ -43,6 +43,8 @@ export const location = {
   location_mask_map_view_title: 'Map of your listing',
   location_mask_approximate_location_label: 'Show only roughly where it is',
   location_mask_address_in_texts: 'Your description names the address. Take it out there, or buyers will read it.',
+  location_mask_address_elsewhere:
+    'Your text on {{market}} names the address. Take it out there, or buyers will read it.',
   location_google_maps_plus_code_title: 'Google Maps plus code',
   location_google_maps_plus_code_placeholder: 'For example 6PM35P56+5J',
   location_google_maps_plus_code_error: 'Enter a plus code, such as 6PM35P56+5J',

@@ -44,6 +44,7 @@ export const location: Record<keyof typeof english, string> = {
   location_mask_map_view_title: 'แผนที่ในประกาศ',
   location_mask_approximate_location_label: 'แสดงตำแหน่งโดยประมาณเท่านั้น',
   location_mask_address_in_texts: 'คำบรรยายมีที่อยู่ของทรัพย์ โปรดลบออก มิฉะนั้นผู้ซื้อจะเห็น',
+  location_mask_address_elsewhere: 'ข้อความของคุณใน {{market}} มีที่อยู่ของทรัพย์ โปรดลบออกที่นั่น มิฉะนั้นผู้ซื้อจะเห็น',
   location_google_maps_plus_code_title: 'Plus Code ของ Google Maps',
   location_google_maps_plus_code_placeholder: 'เช่น 7P52PGV6+QX',
   location_google_maps_plus_code_error: 'กรุณากรอก Plus Code เช่น 7P52PGV6+QX',
