@@ -1,9 +1,14 @@
+import { randomPause } from '@core/network/randomPause'
 import { type EventStream, openEventStream } from '@platform/eventStream'
 import type { LeadRecord } from './LeadRecord'
 
 /** So long a stream may be silent. */
 const HEARTBEAT_TIMEOUT = 18_000
 const MAX_RETRIES = 5
+/** After a break, agents ask within this time for what they have missed. */
+const GAP_SPREAD = 30_000
+/** So long after the agent's return, they are waiting for it. */
+const RETURN = 10_000
 
 type Timer = ReturnType<typeof setTimeout>
 type AgentId = string | number
@@ -18,18 +23,24 @@ export interface Listener {
   renewToken: (refused?: string) => Promise<unknown>
   requestFor: (agentId: AgentId, token: string) => { address: string; headers?: Record<string, string> }
   onLead: (lead: LeadRecord) => void
-  /** The stream was down, or could not be opened at once: leads may have come in meanwhile. */
+  /**
+   * The stream was down, or could not be opened at once: leads may have come in meanwhile. It comes within half a minute,
+   * or at once for an agent who is just back.
+   */
   onGap: () => void
 }
 
 /** Hears of an agent's new leads, and connects again when the stream breaks. */
 export class LeadStream {
-  /** Since the stream was last open. */
+  /** Since a stream has last stayed open. */
   retryAttempts = 0
   /** Runs out when the heartbeats stop. */
   timeoutRef: Timer | null = null
   source: EventStream | undefined
   private retryTimer: Timer | undefined
+  private gapTimer: Timer | undefined
+  private openedAt: number | undefined
+  private resumedAt = Number.NEGATIVE_INFINITY
   /** How many streams have run out in a row without any heartbeat. */
   private silentStreams = 0
   hasBeenOpen = false
@@ -47,13 +58,15 @@ export class LeadStream {
   /** Nobody listens any more. */
   close(): void {
     this.disconnect()
+    clearTimeout(this.gapTimer)
     this.retryAttempts = this.silentStreams = 0
     this.hasBeenOpen = this.hasFailed = false
     this.agentId = undefined
   }
 
-  /** Connects at once and with new patience, if the stream is down. */
+  /** The agent or the connection is back: connects at once and with new patience, if the stream is down. */
   resume = (): void => {
+    this.resumedAt = Date.now()
     if (this.agentId === undefined || this.source) return
     this.retryAttempts = 0
     void this.initializeSSE()
@@ -91,18 +104,28 @@ export class LeadStream {
   retryConnection(): void {
     this.disconnect()
     this.hasFailed = true
+    // A service may accept streams and end them at once.
+    if (this.openedAt !== undefined && Date.now() - this.openedAt >= HEARTBEAT_TIMEOUT) this.retryAttempts = 0
+    this.openedAt = undefined
     if (this.retryAttempts >= MAX_RETRIES) return
-    this.retryTimer = setTimeout(() => this.initializeSSE(), 2 ** this.retryAttempts * 1000)
+    const pause = 2 ** this.retryAttempts * 1000
+    this.retryTimer = setTimeout(() => this.initializeSSE(), randomPause(pause, 2 * pause))
     this.retryAttempts += 1
   }
 
   onOpen = () => {
-    this.retryAttempts = 0
+    this.openedAt = Date.now()
     // A service that never sends heartbeats is not asked for new streams for ever.
     if (this.silentStreams < MAX_RETRIES) this.watch()
-    if (this.hasFailed) this.listener.onGap()
+    if (this.hasFailed) this.tellGap()
     this.hasBeenOpen = true
     this.hasFailed = false
+  }
+
+  private tellGap() {
+    const isAwaited = Date.now() - this.resumedAt < RETURN
+    clearTimeout(this.gapTimer)
+    this.gapTimer = setTimeout(this.listener.onGap, isAwaited ? 0 : randomPause(0, GAP_SPREAD))
   }
 
   onError = async (status?: number, token?: string) => {

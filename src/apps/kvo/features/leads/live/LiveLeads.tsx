@@ -1,32 +1,31 @@
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useWhenOnline } from '@platform/useWhenOnline'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import type { Features } from '../../../stores/Features'
 import { useStore } from '../../../stores/StoreProvider'
 import { refreshAfterLead } from './refreshAfterLead'
 import { SseEventBridgeListener } from './SseEventBridgeListener'
 
+/** Without this flag, the service cannot bear a stream for every agent. */
+const isLive = ({ data }: Features) => data['ldm-event-bridge-fetch-sse'] === true
+
 /** Keeps the agent's stream of new leads open while they are signed in, and their count up to date. */
 export function LiveLeads() {
   const store = useStore()
-  const { appState, auth, leads } = store
-
-  const connect = useCallback(() => {
-    if (!auth.isLoggedIn) return
-    SseEventBridgeListener.initialize(auth, appState)
-    SseEventBridgeListener.resume()
-    void leads.reportContacts()
-  }, [auth, appState, leads])
+  const { appState, auth, features, leads } = store
 
   useEffect(() => {
     const stop = reaction(
-      () => auth.data?.user.agentId,
-      agentId => {
-        if (agentId === undefined) return SseEventBridgeListener.closeConnection()
-        connect()
+      () => ({ agentId: auth.data?.user.agentId, isLive: isLive(features) }),
+      ({ agentId, isLive }, before) => {
+        if (agentId === undefined || !isLive) SseEventBridgeListener.closeConnection()
+        else SseEventBridgeListener.initialize(auth, appState)
+        if (agentId === undefined || agentId === before?.agentId) return
         void leads.fetchLeadCount()
+        void leads.reportContacts()
       },
       { fireImmediately: true, equals: comparer.structural }
     )
@@ -34,7 +33,7 @@ export function LiveLeads() {
       stop()
       SseEventBridgeListener.closeConnection()
     }
-  }, [auth, leads, connect])
+  }, [appState, auth, features, leads])
 
   useEffect(() => {
     const subscriptions = [
@@ -46,8 +45,19 @@ export function LiveLeads() {
     }
   }, [store])
 
+  const resume = useCallback(() => {
+    if (!auth.isLoggedIn) return
+    SseEventBridgeListener.resume()
+    void leads.reportContacts()
+  }, [auth, leads])
   // Whatever kept the stream down may be over.
-  useWhenOnline(connect)
-  useAppStateUtils(connect)
+  useWhenOnline(resume)
+  useReturnToApp(
+    useCallback(() => {
+      resume()
+      // Else the stream tells what has come meanwhile.
+      if (auth.isLoggedIn && !isLive(features)) void leads.fetchLeadCount()
+    }, [resume, auth, features, leads])
+  )
   return null
 }
