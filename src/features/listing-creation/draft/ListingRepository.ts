@@ -61,12 +61,12 @@ export class ListingRepository extends facadeOf(...sections) {
   }
 
   /** Looks the lister's licence up in the register. Until that has succeeded, it counts as not checked. */
-  async verifyLister(draftId: string, userId: number | string): Promise<void> {
+  async verifyLister(draftId: string, userId: number | string, isNameKept?: boolean): Promise<void> {
     const { listerLicense } = await this.get(draftId)
     if (!listerLicense) return
     const entry = await this.ceaApi.getRegisteredAgent(listerLicense, userId)
     if (entry.registration_no !== listerLicense) throw new Error('The register answered with another licence')
-    await this.updatePendingFetchLicense(draftId, false, entry)
+    await this.updatePendingFetchLicense(draftId, false, entry, isNameKept)
   }
 
   async getAttemptDetail(draftId: string, agentId: number): Promise<void> {

@@ -14,16 +14,20 @@ export class ListingListerRepository {
     })
   }
 
-  /** With the register's entry, which also names the lister. It says nothing of a number entered since. */
+  /**
+   * With the register's entry, which also names the lister, unless the agent's own name is kept. It says nothing of a
+   * number entered since.
+   */
   updatePendingFetchLicense(
     draftId: string,
     isPending: boolean,
-    entry?: RegisteredAgent
+    entry?: RegisteredAgent,
+    isNameKept = false
   ): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       if (entry && entry.registration_no !== draft.listerLicense) return
       draft.pendingFetchLicense = isPending
-      if (entry) draft.listerName = entry.salesperson_name
+      if (entry && !(isNameKept && draft.listerName)) draft.listerName = entry.salesperson_name
     })
   }
 }

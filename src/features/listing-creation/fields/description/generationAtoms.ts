@@ -48,12 +48,25 @@ const writtenTextsAtom = atom<Texts>({})
 /** What the draft's texts can be exchanged for: those that the agent had before others were written, or the written ones. */
 export const otherTextsAtom = atom<{ areOwn: boolean; texts: Texts }>({ areOwn: true, texts: {} })
 
+/** Shorter ones may be in any text. */
+const shortestSentence = 20
+
+/** Whether a text still has a sentence of another one. Thai sentences end with a space. */
+const isMadeOf = (text: string, other: string) =>
+  text.includes(other) ||
+  other.split(/[.!?\n]\s*| (?=[ก-๛])/).some(sentence => sentence.length >= shortestSentence && text.includes(sentence))
+
 const keepOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => {
   if (Object.keys(written).length === 0) return
-  const isOwn = (name: (typeof texts)[number]) =>
-    name in written && before[name] && before[name] !== get(writtenTextsAtom)[name]
+  const { areOwn, texts: others } = get(otherTextsAtom)
+  const kept = areOwn ? others : {}
+  const isOwn = (name: (typeof texts)[number]) => {
+    const [text, former] = [before[name], get(writtenTextsAtom)[name]]
+    if (!text || !(name in written) || text === former) return false
+    return !kept[name] || !former || !isMadeOf(text, former)
+  }
   const own = Object.fromEntries(texts.filter(isOwn).map(name => [name, before[name]]))
-  set(otherTextsAtom, other => ({ areOwn: true, texts: { ...(other.areOwn && other.texts), ...own } }))
+  set(otherTextsAtom, { areOwn: true, texts: { ...kept, ...own } })
   set(writtenTextsAtom, others => ({ ...others, ...written }))
 })
 

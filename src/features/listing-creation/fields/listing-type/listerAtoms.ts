@@ -4,6 +4,7 @@ import { atom, type Getter } from 'jotai'
 import { lastValueFrom, tap } from 'rxjs'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
+import { savedListingAtom } from '../../flow/savedAtoms'
 import type { CheckAtom } from '../bindCheck'
 import { bindField } from '../bindField'
 import { settleEditsAtom } from '../edits'
@@ -100,8 +101,10 @@ export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boo
   const draftId = get(listingCreationIdAtom)
   const user = get(currentUserAtom)
   if (!draftId || !user) return
-  const { isCorporateAccount } = get(listingTypeUIAtom)
-  const verification = get(invokeAtom)(VerifyListerUseCase, draftId, user.id, isCorporateAccount)
+  const { isCorporateAccount, isListerNameDisabled, listerLicense } = get(listingTypeUIAtom)
+  // Saved with this licence, a name that may be typed is the one that was wanted.
+  const isNameKept = !isListerNameDisabled && get(savedListingAtom)?.listerLicense === listerLicense
+  const verification = get(invokeAtom)(VerifyListerUseCase, draftId, user.id, isCorporateAccount, isNameKept)
   await lastValueFrom(
     verification.pipe(
       tap(result => {

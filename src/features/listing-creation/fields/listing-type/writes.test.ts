@@ -1,5 +1,6 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { emailAddresses, phoneNumber } from '../../draft/contactTexts'
+import { savedListingAtom } from '../../flow/savedAtoms'
 import { openDraft } from '../testing/openDraft'
 import { checkListerAction, listerLicenseErrorAtom } from './listerAtoms'
 import { listingTypeUIAtom } from './listingTypeUIAtom'
@@ -62,3 +63,29 @@ test('a company’s contacts are checked at the opening without a word, and alou
   await store.set(checkListerAction)
   expect(store.get(listerLicenseErrorAtom)).toBe('empty')
 })
+
+test.each([
+  ['corporate-developer', 'Own name', true],
+  ['corporate-developer', '', false],
+  // Their field cannot be typed in.
+  ['corporate', 'Own name', false]
+] as const)(
+  'after the opening, the register leaves the name of a %s’s lister: "%s" %s',
+  async (agent, name, isKept) => {
+    const { licence: listerLicense, fullName } = sandbox().world.agentNamed('agent.sg@example.com')
+    const opened = { listerLicense, listerName: name, pendingFetchLicense: true }
+    const { store, read, run, id } = await openDraft(sandbox(), 'sg', opened, agent)
+    store.sub(listingTypeUIAtom, () => undefined)
+    while (!store.get(listingTypeUIAtom).isCorporateAccount) await new Promise(resolve => setTimeout(resolve, 5))
+    store.set(savedListingAtom, await read())
+    await store.set(checkListerAction, true)
+    expect(await read()).toMatchObject({ pendingFetchLicense: false, listerName: isKept ? name : fullName })
+
+    // Another licence is another person.
+    const { licence: license, fullName: other } = sandbox().world.agentNamed('corporate.sg@example.com')
+    await run(writers.SetListerLicenseUseCase, { id, license })
+    while (store.get(listingTypeUIAtom).listerLicense !== license) await new Promise(resolve => setTimeout(resolve, 5))
+    await store.set(checkListerAction, true)
+    expect((await read()).listerName).toBe(other)
+  }
+)

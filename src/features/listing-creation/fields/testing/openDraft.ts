@@ -16,7 +16,7 @@ export async function openDraft(
   sandbox: Sandbox,
   market: BuildProfile,
   fields: Fields = {},
-  agent: 'agent' | 'corporate' = 'agent'
+  agent: 'agent' | 'corporate' | 'corporate-developer' = 'agent'
 ) {
   jest.replaceProperty(BuildProfile, 'current', market)
   const container = signedInContainer(sandbox, `${agent}.${market}@example.com`, ...apiModules)

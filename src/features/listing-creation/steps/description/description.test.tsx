@@ -77,6 +77,10 @@ test('who has gone on to the next step keeps their texts, and an own text that w
     fireEvent.press(screen.getByTestId(write))
     await screen.findByText(`${left} of 10 left this month`)
     await screen.findByText('Go back to my own texts')
+    const { primaryDescriptionText } = await read()
+    const longer = `Ask for Mei. ${primaryDescriptionText?.split('. ').slice(1).join('. ')}`
+    fireEvent.changeText(screen.getByTestId(`${description}-input`), longer)
+    await waitFor(async () => expect((await read()).primaryDescriptionText).toBe(longer))
   }
   fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'Polished')
   const goBack = screen.getByText('Go back to my own texts')
