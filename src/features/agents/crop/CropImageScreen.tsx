@@ -69,6 +69,7 @@ export function CropImageScreen() {
       keepCroppedFile(picture.uri, parseFileInfo(imageUri).name)
       setCropped(picture)
     } catch {
+      showError({ title: t('crop_failed'), message: t('crop_failed_message') })
       setCropped(null)
     } finally {
       setCropping(false)

@@ -13,7 +13,6 @@ import { firstValueFrom } from 'rxjs'
 import { failureTexts } from '../frame/failureTexts'
 import { AgentProfileRepository } from './AgentProfileRepository'
 import { LoadAgentProfileUseCase } from './profileUseCases'
-import { SomeUploadsFailedError } from './SomeUploadsFailedError'
 
 const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())
@@ -239,12 +238,11 @@ test('files that arrived are known when another one has not', async () => {
   const { id, stored, profiles } = await open()
   const before = (await stored()).backgroundMedia!.length
   const text = { ...cover(id, 'b.txt'), mediaFile: { uri: 'file:///b.txt', name: 'b.txt', type: 'text/plain' } }
-  const failure = await profiles()
-    .uploadAgentCoverMediaBatch([cover(id, 'a.jpg'), text])
-    .catch(error => error)
-  expect(failure).toBeInstanceOf(SomeUploadsFailedError)
-  expect(failure.cause).toBeInstanceOf(HTTPError)
-  expect(failure.answers).toEqual([expect.objectContaining({ media: expect.any(Number) }), undefined])
+  const arrived: unknown[] = []
+  await expect(
+    profiles().uploadAgentCoverMediaBatch([cover(id, 'a.jpg'), text], [], form => arrived.push(form.mediaFile?.name))
+  ).rejects.toBeInstanceOf(HTTPError)
+  expect(arrived).toEqual(['a.jpg'])
   expect((await stored()).backgroundMedia).toHaveLength(before + 1)
 })
 

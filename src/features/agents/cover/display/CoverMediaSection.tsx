@@ -1,11 +1,12 @@
-import { useAtomValue } from 'jotai'
-import { useState } from 'react'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useState } from 'react'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { carouselMediaAtom } from '../../state/profileAtoms'
 import { regionBaseUrlAtom } from '../../state/regionBaseUrlAtom'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { CoverMediaMode } from '../media/getCoverMediaMode'
+import { restoreCoverAtom } from '../saving/coverAtoms'
 import { useCoverMediaData } from '../useCoverMediaData'
 import { CoverFrame } from './CoverFrame'
 import { CoverMenu } from './CoverMenu'
@@ -20,6 +21,8 @@ export function CoverMediaSection() {
   const t = useAgentsTranslation()
   const [isMenuOpen, setMenuOpen] = useState(false)
   const isEmpty = !useAtomValue(carouselMediaAtom)?.length
+  const restoreCover = useSetAtom(restoreCoverAtom)
+  useEffect(() => restoreCover(), [restoreCover])
   return (
     <>
       <EditableSection label={t('cover_media')} isEmpty={isEmpty} testID="edit-cover" onPress={() => setMenuOpen(true)}>

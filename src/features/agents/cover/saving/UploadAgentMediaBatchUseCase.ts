@@ -6,8 +6,7 @@ import { retry, throwError, timer } from 'rxjs'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { beforeSending } from '../../data/beforeSending'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
-import { SomeUploadsFailedError } from '../../data/SomeUploadsFailedError'
-import type { CoverAttempt } from './CoverAttempt'
+import { CoverAttempt } from './CoverAttempt'
 import type { CropOfCover } from './coverUseCases'
 
 export interface CoverToSave {
@@ -23,21 +22,34 @@ export interface CoverToSave {
 }
 
 /** Puts the new cover up before it takes the old one down, so that no failure leaves the agent without one. */
-@transient(AgentProfileRepository)
-export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave, CoverAttempt], void> {
-  protected run(cover: CoverToSave, attempt: CoverAttempt) {
-    return attempt.inTurn(() => this.save(cover, attempt))
+@transient(AgentProfileRepository, CoverAttempt)
+export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], void> {
+  constructor(
+    profiles: AgentProfileRepository,
+    private attempt: CoverAttempt
+  ) {
+    super(profiles)
   }
 
-  private async save(cover: CoverToSave, attempt: CoverAttempt) {
+  protected run(cover: CoverToSave) {
+    return this.attempt.inTurn(cover.agentId, () => this.save(cover))
+  }
+
+  private async save(cover: CoverToSave) {
+    const { attempt } = this
     const { agentId, uploadParamsList, existingMedia = [], seenMedia, crops = [] } = cover
     // Read anew each time: an upload whose answer got lost is there, too.
-    const present = await beforeSending(() => this.profiles.fetchCoverIds(agentId))
-    attempt.before ??= present
+    const present = await beforeSending(() => this.profiles.fetchCover(agentId))
+    attempt.begin(present)
 
     const forms = inPlace(uploadParamsList, existingMedia, attempt)
     const missing = forms.filter(form => !attempt.arrivedOf(form))
-    if (missing.length > 0) await this.upload(missing, existingMedia, attempt)
+    if (missing.length > 0) {
+      attempt.send(missing)
+      await this.profiles.uploadAgentCoverMediaBatch(missing, existingMedia, (form, { media }) =>
+        attempt.keep(form, media)
+      )
+    }
     for (const crop of crops) {
       const cut = `${crop.mediaId} ${crop.cropRequest.modifiedFile.uri}`
       if (attempt.cropped.has(cut)) continue
@@ -46,25 +58,14 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave, C
     }
 
     const staying = [...existingMedia, ...forms.map(form => attempt.arrivedOf(form))].map(media => media?.mediaId)
-    if (existingMedia.length > 0 && seenMedia) {
-      staying.push(...attempt.before.filter(id => !seenMedia.some(({ mediaId }) => mediaId === id)))
-    }
-    attempt.replaced = present.filter(id => !staying.includes(id))
+    const isOfOthers = (medium: CoverMedia) =>
+      !attempt.isOwn(medium) && seenMedia?.some(({ mediaId }) => mediaId === medium.mediaId) === false
+    const replaced = present.filter(
+      medium => !staying.includes(medium.mediaId) && !(existingMedia.length > 0 && isOfOthers(medium))
+    )
+    attempt.replace(replaced.map(({ mediaId }) => mediaId))
     await this.profiles.deleteAgentCover(attempt.replaced, agentId)
     attempt.clear()
-  }
-
-  private async upload(forms: AgentMediaForm[], kept: readonly CoverMedia[], attempt: CoverAttempt) {
-    const keep = (answers: ({ media: number } | undefined)[]) => {
-      for (const [index, answer] of answers.entries()) if (answer) attempt.keep(forms[index]!, answer.media)
-    }
-    try {
-      keep(await this.profiles.uploadAgentCoverMediaBatch(forms, kept))
-    } catch (error) {
-      if (!(error instanceof SomeUploadsFailedError)) throw error
-      keep(error.answers)
-      throw error.cause
-    }
   }
 }
 
@@ -77,25 +78,27 @@ function inPlace(forms: readonly AgentMediaForm[], kept: readonly CoverMedia[], 
   })
 }
 
-/** For who leaves after a failure: the old cover alone is there again. */
-@transient(AgentProfileRepository)
-export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string, CoverAttempt], void> {
-  /** Buyers see both covers until a broken connection or service is there again. */
-  override execute(agentId: string, attempt: CoverAttempt) {
-    const delay = (error: unknown) => (isVerdict(error) ? throwError(() => error) : timer(10_000))
-    return super.execute(agentId, attempt).pipe(retry({ count: 60, delay }))
+/** For who leaves after a failure, or whose app has ended meanwhile: the old cover alone is there again. */
+@transient(AgentProfileRepository, CoverAttempt)
+export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string], void> {
+  constructor(
+    profiles: AgentProfileRepository,
+    private attempt: CoverAttempt
+  ) {
+    super(profiles)
   }
 
-  protected run(agentId: string, attempt: CoverAttempt) {
-    return attempt.inTurn(async () => {
-      const { before, replaced } = attempt
-      if (!before) return
-      const present = await this.profiles.fetchCoverIds(agentId)
-      // Once some of it is gone, all of the new one has arrived: that stays.
-      const isOldThere = before.every(id => present.includes(id))
-      const surplus = present.filter(id => (isOldThere ? !before.includes(id) : replaced.includes(id)))
-      if (isOldThere) attempt.forgetArrived()
-      await this.profiles.deleteAgentCover(surplus, agentId)
+  /** Buyers see both covers until a broken connection or service is there again. */
+  override execute(agentId: string) {
+    const delay = (error: unknown) => (isVerdict(error) ? throwError(() => error) : timer(10_000))
+    return super.execute(agentId).pipe(retry({ count: 60, delay }))
+  }
+
+  protected run(agentId: string) {
+    const { attempt } = this
+    return attempt.inTurn(agentId, async () => {
+      if (attempt.isEmpty) return
+      await this.profiles.deleteAgentCover(attempt.surplus(await this.profiles.fetchCover(agentId)), agentId)
       attempt.clear()
     })
   }

@@ -8,7 +8,6 @@ import { combineLatest, map, of } from 'rxjs'
 import { agentIdAtom } from '../../state/hostAtoms'
 import { agentProfileAtom } from '../../state/profileAtoms'
 import { normalizeMediaIds } from '../media/normalizeMediaIds'
-import { CoverAttempt } from './CoverAttempt'
 import {
   CropAgentMediaUseCase,
   type CropOfCover,
@@ -23,17 +22,18 @@ export const mediaIds = atom(get =>
   normalizeMediaIds(get(agentProfileAtom)?.backgroundMedia?.map(({ mediaId }) => mediaId))
 )
 
-const attemptAtom = atom(() => new CoverAttempt())
-
 /** The way in which every new cover is saved, and every change of a slideshow. */
 export const deleteThenUploadAtoms = atomsOnRequest((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
-  invoke(UploadAgentMediaBatchUseCase, { ...cover, agentId: get(agentIdAtom) }, get(attemptAtom))
+  invoke(UploadAgentMediaBatchUseCase, { ...cover, agentId: get(agentIdAtom) })
 )
 export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
 
-/** To be written when a preview closes: after a failed save, what has arrived of the new cover is deleted. */
+/**
+ * To be written when a preview closes, and when the profile opens: after a save that has failed, or that the app's end has
+ * cut off, what has arrived of the new cover is deleted.
+ */
 export const restoreCoverAtom = atom(null, (get, _set, onFailed?: () => void) => {
-  get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom), get(attemptAtom)).subscribe(result => {
+  get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom)).subscribe(result => {
     if (result.status === 'failure' && !(result.exception instanceof AgentHasLeft)) onFailed?.()
   })
 })

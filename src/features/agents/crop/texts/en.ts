@@ -11,5 +11,7 @@ export const crop = {
   crop_zoom_out: 'Zoom out',
   crop_discard_title: 'Leave without cropping?',
   crop_discard_description: 'The photo stays as it was.',
-  crop_unreadable: 'This file can’t be opened as a photo. Choose another one.'
+  crop_unreadable: 'This file can’t be opened as a photo. Choose another one.',
+  crop_failed: 'The photo couldn’t be cropped',
+  crop_failed_message: 'Your device may be out of space. Free some up, then try again.'
 }

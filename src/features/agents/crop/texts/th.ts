@@ -13,5 +13,7 @@ export const crop: typeof english = {
   crop_zoom_out: 'ซูมออก',
   crop_discard_title: 'ออกโดยไม่ครอบตัดใช่ไหม',
   crop_discard_description: 'รูปภาพจะยังเหมือนเดิม',
-  crop_unreadable: 'เปิดไฟล์นี้เป็นรูปภาพไม่ได้ โปรดเลือกไฟล์อื่น'
+  crop_unreadable: 'เปิดไฟล์นี้เป็นรูปภาพไม่ได้ โปรดเลือกไฟล์อื่น',
+  crop_failed: 'ครอบตัดรูปไม่สำเร็จ',
+  crop_failed_message: 'พื้นที่ในอุปกรณ์ของคุณอาจเต็ม โปรดเพิ่มพื้นที่ว่างแล้วลองอีกครั้ง'
 }

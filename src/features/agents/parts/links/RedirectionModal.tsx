@@ -5,6 +5,7 @@ import { Button } from '@vimble/packages/agent-profile/Button'
 import { ProgressBar } from '@vimble/packages/shared-features/ProgressBar'
 import { startTransition, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { VimbleBottomModalWrapper, type VimbleBottomModalWrapperProps } from '../VimbleBottomModalWrapper'
 import { isOwnLink } from './whitelistedDomains'
 
@@ -19,18 +20,22 @@ const done = 100
 
 /** Opens a link: at once where it leads to a site of the house, else after a notice that gives time to stay. */
 export function RedirectionModal({ text, buttonText, url, isVisible, onClosePress, ...rest }: RedirectionModalProps) {
+  const t = useAgentsTranslation()
   const [progress, setProgress] = useState(0)
+  /** Browsers may open a tab only right after a press. */
+  const [isHeld, setHeld] = useState(false)
   const isNoticed = isVisible && !isOwnLink(url)
 
-  const open = useEffectEvent(() => {
-    onClosePress()
-    void openOutside(url)
+  const open = useEffectEvent(async () => {
+    if (await openOutside(url)) onClosePress()
+    else setHeld(true)
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: another link has its time anew
   useEffect(() => {
+    setHeld(false)
     if (!isVisible) return
     if (!isNoticed) {
-      open()
+      void open()
       return
     }
     let count = 0
@@ -39,19 +44,30 @@ export function RedirectionModal({ text, buttonText, url, isVisible, onClosePres
       count += 1
       if (count >= done) {
         clearInterval(countdown)
-        open()
+        void open()
       } else startTransition(() => setProgress(count))
     }, step)
     return () => clearInterval(countdown)
   }, [isVisible, isNoticed, url])
 
   return (
-    <VimbleBottomModalWrapper {...rest} id="event-redirection-modal" isVisible={isNoticed} onClosePress={onClosePress}>
+    <VimbleBottomModalWrapper
+      {...rest}
+      id="event-redirection-modal"
+      isVisible={isNoticed || (isVisible && isHeld)}
+      onClosePress={onClosePress}
+    >
       <View style={styles.column}>
         <Text typography="body/s" testID="redirection-modal-text">
-          {text}
+          {isHeld ? t('event_redirection_held') : text}
         </Text>
-        <ProgressBar percentage={progress} testID="redirection-modal-progress-bar" />
+        {isHeld ? (
+          <Button testID="redirection-modal-open-button" onPress={open}>
+            <Button.Text>{t('event_redirection_open')}</Button.Text>
+          </Button>
+        ) : (
+          <ProgressBar percentage={progress} testID="redirection-modal-progress-bar" />
+        )}
         <Divider />
         <Button type="secondary" testID="redirection-modal-close-button" onPress={onClosePress}>
           <Button.Text>{buttonText}</Button.Text>

@@ -1,3 +1,4 @@
+import { initializeI18n } from '@core/translations/i18n'
 import * as outsideLinks from '@platform/outsideLinks'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { isValidHttpUrl } from './isValidHttpUrl'
@@ -54,17 +55,29 @@ describe('following a link', () => {
       <RedirectionModal isVisible text="You leave" buttonText="Stay" title="Away" url={url} onClosePress={close} />
     )
 
+  beforeAll(() => initializeI18n('en-SG'))
   beforeEach(() => {
     jest.useFakeTimers()
     jest.clearAllMocks()
   })
   afterEach(() => jest.useRealTimers())
 
-  test('to a site of the house it opens at once', () => {
+  test('to a site of the house it opens at once', async () => {
     follow('https://www.kelvaro.example.sg/listing/1')
     expect(open).toHaveBeenCalledWith('https://www.kelvaro.example.sg/listing/1')
+    await act(async () => undefined)
     expect(close).toHaveBeenCalledTimes(1)
     expect(screen.queryByText('You leave')).toBeNull()
+  })
+
+  test('which the browser holds back, the agent opens by a press', async () => {
+    open.mockResolvedValueOnce(false)
+    follow('https://elsewhere.example')
+    await act(() => jest.advanceTimersByTimeAsync(3000))
+    expect(close).not.toHaveBeenCalled()
+    await act(async () => fireEvent.press(screen.getByTestId('redirection-modal-open-button')))
+    expect(open).toHaveBeenCalledTimes(2)
+    expect(close).toHaveBeenCalledTimes(1)
   })
 
   test('to another one it opens after three seconds, unless the agent stays', () => {

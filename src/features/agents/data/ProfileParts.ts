@@ -1,0 +1,85 @@
+import { isAlike } from '@core/network/carryOver'
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { settled } from '@core/network/settled'
+import { takeNewest, type UnansweredSave } from '@core/network/unansweredSave'
+import type { AgentProfileRepository } from './AgentProfileRepository'
+import { beforeSending } from './beforeSending'
+import type { ProfileFields } from './ProfileRecord'
+
+type Id = number | string
+
+/** What a record has under the names of another one. */
+export const pick = <T extends object>(names: T, record: object): T =>
+  Object.fromEntries(Object.keys(names).map(name => [name, (record as Record<string, unknown>)[name]])) as T
+
+export const idsOf = {
+  skills: ({ agentSkills }: ProfileFields) => agentSkills?.map(({ skillsId }) => skillsId),
+  specialisations: ({ services }: ProfileFields) => services?.map(({ id }) => id),
+  languages: ({ agentLanguages }: ProfileFields) => agentLanguages?.map(({ languageId }) => languageId),
+  regions: ({ operatesIn }: ProfileFields) => operatesIn?.regions?.map(({ code }) => code),
+  hdbEstates: ({ operatesIn }: ProfileFields) => operatesIn?.hdbEstates?.map(({ code }) => code),
+  highlightedListings: ({ highlightedListings }: ProfileFields) => highlightedListings?.map(({ id }) => id)
+}
+
+/** Each tick is a value of its own. An area may come without a code. */
+const ticks = (ids: readonly Id[] = []): Record<string, Id> =>
+  Object.fromEntries(ids.filter(Boolean).map(id => [`id ${id}`, id]))
+
+/** By part: what was sent since the profile was read, while nobody knows whether it has arrived. */
+export type UnansweredParts = Map<string, readonly Pick<UnansweredSave<unknown, object>, 'read' | 'typed'>[]>
+
+/** Sends what the service takes only together, such as a list. */
+export class ProfileParts {
+  constructor(
+    private profiles: Pick<AgentProfileRepository, 'fetchAgentProfile' | 'refreshAgentProfile'>,
+    private unanswered: UnansweredParts
+  ) {}
+
+  /** When an answer is lost, the profile tells whether the change has arrived. */
+  lookAfter<T>(send: () => Promise<T>, isDone: (profile: ProfileFields) => boolean): Promise<T | undefined> {
+    const { profiles } = this
+    return settled({
+      send,
+      isDone: async () => isDone(await profiles.fetchAgentProfile()) && profiles.refreshAgentProfile()
+    })
+  }
+
+  /** What was changed elsewhere since the agent has `seen` the part is read first, and stays. */
+  async send<P extends object, T>(
+    name: string,
+    own: P,
+    seen: P | undefined,
+    read: (profile: ProfileFields) => P,
+    send: (newest: P) => Promise<T>
+  ): Promise<T | undefined> {
+    const earlier = this.unanswered.get(name) ?? []
+    const present = seen && read(await beforeSending(() => this.profiles.fetchAgentProfile()))
+    const newest = seen && present ? (takeNewest<object>(seen, own, present, earlier) as P) : own
+    try {
+      const answer = await this.lookAfter(
+        () => send(newest),
+        profile => isAlike(read(profile), newest)
+      )
+      this.unanswered.delete(name)
+      return answer
+    } catch (error) {
+      if (mayHaveHappened(error)) this.unanswered.set(name, [...earlier, { read: seen ?? {}, typed: own }])
+      throw error
+    }
+  }
+
+  sendList<I extends Id, T>(
+    name: keyof typeof idsOf,
+    own: readonly I[],
+    seen: readonly I[] | undefined,
+    send: (ids: I[]) => Promise<T>,
+    most?: number
+  ): Promise<T | undefined> {
+    const read = (profile: ProfileFields) => ticks(idsOf[name](profile))
+    return this.send(name, ticks(own), seen && ticks(seen), read, newest => {
+      const ids = Object.values(newest).filter(id => id !== undefined) as I[]
+      // The agent's own come first.
+      return send([...own.filter(id => ids.includes(id)), ...ids.filter(id => !own.includes(id))].slice(0, most))
+    })
+  }
+}
