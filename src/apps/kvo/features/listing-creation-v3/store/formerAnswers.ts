@@ -75,10 +75,25 @@ export function formerOfOtherKind(store: Lcv3Store, question: string, answer: un
   return former && { ...former, end: departures[index + 1]?.losses }
 }
 
+export const TYPED = 'typed'
+
+/** The building in which the listing is. */
+export const placeOf = ({ data, isTemporaryProperty }: Kept) => (isTemporaryProperty ? TYPED : data.property.id)
+
+/** A listing that has moved since keeps what it has of its new place. In a typed building, that is a home of its own. */
+function withOwnPlace(former: Kept, now: Kept, then: Kept): Kept {
+  const place = placeOf(now)
+  if (place === null || place === placeOf(then)) return former
+  const { location, property, media, sizes, propertyUnit } = now.data
+  const own = { location, property, media, ...(place === TYPED && { sizes, propertyUnit }) }
+  return { ...now, data: { ...former.data, ...own } }
+}
+
 /** Puts back what has gone since the agent left this answer. What they have changed themselves stays. */
 export function giveBack(store: Lcv3Store, { question, listing, project, losses, end }: Departure): void {
   const { data: now, isTemporaryProperty } = store.listing
-  const former = restore<Kept>({ data: now, isTemporaryProperty }, listing, visitOf(store).losses.slice(losses, end))
+  const kept = { data: now, isTemporaryProperty }
+  const former = withOwnPlace(restore<Kept>(kept, listing, visitOf(store).losses.slice(losses, end)), kept, listing)
   const { price, rentalType } = now
   const payload = { ...former.data, price, rentalType }
   store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
