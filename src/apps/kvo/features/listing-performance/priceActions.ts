@@ -56,12 +56,13 @@ function minimumOf(error: unknown): string | undefined {
     .match(/\d+/)?.[0]
 }
 
-/** Sends back the record that this update has read, with another price. */
+/** Sends back the record that this update has read, with another price. What follows a success is awaited, too. */
 export async function updatePriceOfSelectedListing(
   this: ListingPerformanceInsightsService,
   editorId: number,
   { id }: { id: number | string },
-  price: number
+  price: number,
+  follow?: () => Promise<unknown>
 ): Promise<void> {
   if (this.status.loading) return
   const { opening } = this
@@ -84,12 +85,13 @@ export async function updatePriceOfSelectedListing(
     void this.reread(String(id))
     listingsNews.next()
   }
-  const succeed = () => {
+  const succeed = async () => {
+    readAgain()
+    await follow?.()
     tell(() => {
       this.status = { ...initialStatus, isSuccess: true }
       this.setShowAdjustPriceModal(false)
     })
-    readAgain()
   }
   const send = (record: ListingRecord) =>
     ask({

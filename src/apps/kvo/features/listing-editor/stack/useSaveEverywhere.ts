@@ -6,6 +6,7 @@ import { useTell } from '../../../kit/message/useTell'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
+import { useCopyToSembrio } from '../summary/cross-listing/useCopyToSembrio'
 import { useMutateSyncCrossListing } from '../summary/cross-listing/useMutateSyncCrossListing'
 import { useListingCard } from '../summary/useListingCard'
 import { useSaveListing } from './useSaveListing'
@@ -21,18 +22,15 @@ export function useSaveEverywhere() {
   const dialog = useAlertDialog()
   const { save } = useSaveListing()
   const { readCard } = useListingCard()
+  const { copyFault } = useCopyToSembrio()
   const { syncCrossListing } = useMutateSyncCrossListing(editor.originalListing.id)
   const step = editor.getScreen(Screen.Summary)
   const mayHaveCopy = COUNTRY === Countries.My && editor.isListingActive
 
   const updateCopy = async () => {
     const { turn } = auth
-    const { isCopied, reason } = await syncCrossListing()
-    if (isCopied || turn !== auth.turn) return
-    const text = formatMessage({
-      id: isCopied === false ? 'cross_listing.update_failed' : 'cross_listing.update_unknown'
-    })
-    tell(reason ? `${text} ${reason}` : text)
+    const fault = copyFault(await syncCrossListing())
+    if (fault && turn === auth.turn) tell(fault)
   }
   const andThen =
     (follow: () => unknown): Save =>

@@ -10,7 +10,7 @@ import { useTell } from '../../../kit/message/useTell'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import type { Copy } from './cross-listing/useMutateSyncCrossListing'
+import type { Copy } from './cross-listing/useCopyToSembrio'
 import { type Changes, extras } from './SummaryScreen'
 
 interface Order {

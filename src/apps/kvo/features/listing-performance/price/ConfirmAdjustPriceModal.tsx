@@ -5,27 +5,32 @@ import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { Modal } from '@vimble/packages/kelvaro/Modal'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { TextId } from '../../../base/texts/Texts'
 import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { type Confetti, ConfettiOverlay } from '../../../kit/overlay/ConfettiOverlay'
 import { useStore } from '../../../stores/StoreProvider'
+import { useCopyToSembrio } from '../../listing-editor/offers'
 import { useLpiEvent } from '../useLpiEvent'
 import { useShownListing } from '../useShownListing'
 import { proposedPrice } from './proposedPrice'
 import { priceText } from './usePriceInsightsInfo'
 
 interface FooterProps {
-  onBackPress: () => void
-  onUpdatePress: () => void
+  /** The secondary button, and the primary one. */
+  texts: readonly [TextId, TextId]
+  onSecondaryPress: () => void
+  onPrimaryPress: () => void
   isUpdating: boolean
 }
 
-function Footer({ onBackPress, onUpdatePress, isUpdating }: FooterProps) {
+function Footer({ texts, onSecondaryPress, onPrimaryPress, isUpdating }: FooterProps) {
   const look = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
+  const [secondary, primary] = texts
   return (
     <View style={look.adjustPriceFooterContainer}>
       <Button
@@ -33,21 +38,21 @@ function Footer({ onBackPress, onUpdatePress, isUpdating }: FooterProps) {
         type="secondary"
         disabled={isUpdating}
         style={look.adjustPriceFooterButtonContainer}
-        onPress={onBackPress}
+        onPress={onSecondaryPress}
       >
-        <Button.Text>{formatMessage({ id: 'confirm_adjust_price_modal.back' })}</Button.Text>
+        <Button.Text>{formatMessage({ id: secondary })}</Button.Text>
       </Button>
       <Button
         {...injectViewId('confirm-price-update')}
         type="primary"
         loading={isUpdating}
         style={look.adjustPriceFooterButtonContainer}
-        onPress={onUpdatePress}
+        onPress={onPrimaryPress}
       >
-        <Button.Text>{formatMessage({ id: 'confirm_adjust_price_modal.update' })}</Button.Text>
+        <Button.Text>{formatMessage({ id: primary })}</Button.Text>
       </Button>
-      {/* It stands where "Continue" stood. */}
-      <PressRest />
+      {/* They stand where "Continue" stood, and then "Update". */}
+      <PressRest of={primary} />
     </View>
   )
 }
@@ -63,6 +68,10 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { isSuccess, loading } = service.status
   const isUpdating = service.data.showUpdatingState && !isSuccess
   const price = proposedPrice(service)
+  /** Whether the copy on Sembrio is to have the price, too. */
+  const [isAsked, setAsked] = useState(false)
+  const { copyToSembrio, copyFault } = useCopyToSembrio()
+  const [fault, setFault] = useState<string>()
 
   useEffect(() => {
     if (!isSuccess) return
@@ -81,17 +90,36 @@ export const ConfirmAdjustPriceModal = observer(() => {
     close()
     service.setShowAdjustPriceModal(true)
   }
-  const handleUpdatePrice = () => {
+  const updateCopy = async () => {
+    if (listing) setFault(copyFault(await copyToSembrio(listing.id)))
+  }
+  const handleUpdatePrice = (follow?: () => Promise<unknown>) => {
     if (!listing || loading) return
+    setAsked(false)
     service.setShowUpdatingState(true)
-    void hold(() => service.updatePriceOfSelectedListing(Number(service.agentId), listing, price))
+    void hold(() => service.updatePriceOfSelectedListing(Number(service.agentId), listing, price, follow))
     sendLpiEvent('AdjustPriceUpdateClick', { listingId: listing.id })
   }
+
+  const texts = (): [title: TextId, text: string] => {
+    if (isSuccess) {
+      const newPrice = formatMessage({ id: 'confirm_adjust_price_modal.new_price' }, { price: priceText(price) })
+      return ['confirm_adjust_price_modal.done', newPrice]
+    }
+    if (isAsked) {
+      const description = formatMessage({ id: 'cross_listing.update_on_sbo_alert_description' })
+      return ['cross_listing.update_on_sbo_alert_title', description]
+    }
+    const prices = { from: priceText(listing?.price?.value ?? ''), to: priceText(price) }
+    return ['confirm_adjust_price_modal.title', formatMessage({ id: 'confirm_adjust_price_modal.prices' }, prices)]
+  }
+  const [title, text] = texts()
   return (
     <ModalWindow
       animationType="fade"
       onRequestClose={() => {
         if (isSuccess) close()
+        else if (isAsked) setAsked(false)
         else if (!isUpdating) goBack()
       }}
     >
@@ -99,29 +127,34 @@ export const ConfirmAdjustPriceModal = observer(() => {
         <Modal style={styles.card}>
           <Modal.Body>
             <Text role={isSuccess ? 'status' : 'heading'} typography="label/l" testID="confirm-price-title">
-              {formatMessage({
-                id: isSuccess ? 'confirm_adjust_price_modal.done' : 'confirm_adjust_price_modal.title'
-              })}
+              {formatMessage({ id: title })}
             </Text>
             <Text typography="body/s" style={styles.text}>
-              {isSuccess
-                ? formatMessage({ id: 'confirm_adjust_price_modal.new_price' }, { price: priceText(price) })
-                : formatMessage(
-                    { id: 'confirm_adjust_price_modal.prices' },
-                    { from: priceText(listing?.price?.value ?? ''), to: priceText(price) }
-                  )}
+              {text}
             </Text>
-            {listing?.isSboCrossListed ? (
-              <Text typography="body/s" style={styles.text}>
-                {formatMessage({ id: 'confirm_adjust_price_modal.copy' })}
+            {fault ? (
+              <Text role="alert" typography="body/s" style={styles.text}>
+                {fault}
               </Text>
             ) : null}
             {isSuccess ? (
               <Button {...injectViewId('confirm-price-done')} type="primary" style={styles.done} onPress={close}>
                 <Button.Text>{formatMessage({ id: 'common.done' })}</Button.Text>
               </Button>
+            ) : isAsked ? (
+              <Footer
+                texts={['cross_listing.update_on_sbo_alert_decline', 'cross_listing.update_on_sbo_alert_confirm']}
+                isUpdating={isUpdating}
+                onSecondaryPress={() => handleUpdatePrice()}
+                onPrimaryPress={() => handleUpdatePrice(updateCopy)}
+              />
             ) : (
-              <Footer isUpdating={isUpdating} onBackPress={goBack} onUpdatePress={handleUpdatePrice} />
+              <Footer
+                texts={['confirm_adjust_price_modal.back', 'confirm_adjust_price_modal.update']}
+                isUpdating={isUpdating}
+                onSecondaryPress={goBack}
+                onPrimaryPress={() => (listing?.isSboCrossListed ? setAsked(true) : handleUpdatePrice())}
+              />
             )}
           </Modal.Body>
         </Modal>

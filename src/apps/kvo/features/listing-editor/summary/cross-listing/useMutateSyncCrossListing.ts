@@ -1,61 +1,18 @@
-import type { Outcome } from '@core/payments/SinglePayments'
-import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
-import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { ask } from '../../../../base/network/ask'
-import { isOutcomeUnknown } from '../../../../base/network/RequestError'
-import type { TextId } from '../../../../base/texts/Texts'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
-import { askPartner } from './askPartner'
-import { SYNC_CROSS_LISTING } from './queries'
+import { type Copy, useCopyToSembrio } from './useCopyToSembrio'
 
-interface Copies {
-  sboCrossListing_syncCrossListingFromKVO?: {
-    results?: readonly { success?: boolean; errorMessage?: string | null }[] | null
-  }
-}
-
-export interface Copy {
-  /** False when there is no new copy, and nothing when the answer was lost. */
-  isCopied: Outcome
-  /** Why not, in words for the agent. */
-  reason?: string
-}
-
-const reasons: Partial<Record<string, TextId>> = {
-  [DenialReasonType.InsufficientBalance]: 'cross_listing.no_credits',
-  [DenialReasonType.AgentListingLimitExceeded]: 'cross_listing.limit_reached'
-}
-
-/** Puts a copy of the listing on Sembrio, or brings the one there up to date. */
+/** The same from within the editor: what the summary offers is done then. */
 export function useMutateSyncCrossListing(listingId: number | string | undefined) {
-  const { editListing: editor, appState } = useStore()
-  const { formatMessage } = useLocalize()
-
-  /** The service answers with a code, or with a sentence. */
-  const reasonOf = (message?: string | null) => {
-    const id = reasons[message ?? '']
-    if (id) return formatMessage({ id })
-    return message?.includes(' ') ? message : undefined
-  }
+  const { editListing: editor } = useStore()
+  const { copyToSembrio } = useCopyToSembrio()
 
   const syncCrossListing = async (): Promise<Copy> => {
     if (!listingId) return { isCopied: true }
     const { opening } = editor
-    let copy: Copy = { isCopied: false }
-    await ask({
-      send: () => askPartner<Copies>(appState.locale, SYNC_CROSS_LISTING, { listingIds: [Number(listingId)] }),
-      log: 'Error while copying a listing to Sembrio',
-      onSuccess: ({ sboCrossListing_syncCrossListingFromKVO: answer }) => {
-        const refused = answer?.results?.find(({ success }) => !success)
-        copy = { isCopied: Boolean(answer?.results) && !refused, reason: reasonOf(refused?.errorMessage) }
-        if (!opening.isOver) editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
-      },
-      onFailure: error => {
-        if (isOutcomeUnknown(error)) copy = { isCopied: undefined }
-      }
+    return copyToSembrio(listingId, () => {
+      if (!opening.isOver) editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
     })
-    return copy
   }
   return { syncCrossListing }
 }

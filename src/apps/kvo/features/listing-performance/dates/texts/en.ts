@@ -40,7 +40,6 @@ export const en = {
   'adjust_price_modal.error': 'The price couldn’t be changed. Please try again.',
   'adjust_price_modal.continue': 'Continue',
 
-  'confirm_adjust_price_modal.copy': 'On Sembrio it keeps the old price. To change it there, too, edit the listing.',
   'confirm_adjust_price_modal.title': 'Change the price?',
   'confirm_adjust_price_modal.prices': 'From {from} to {to}',
   'confirm_adjust_price_modal.back': 'Back',

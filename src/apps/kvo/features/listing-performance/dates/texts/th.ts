@@ -39,7 +39,6 @@ export const th = {
   'adjust_price_modal.error': 'เปลี่ยนราคาไม่สำเร็จ กรุณาลองอีกครั้ง',
   'adjust_price_modal.continue': 'ดำเนินการต่อ',
 
-  'confirm_adjust_price_modal.copy': 'บน Sembrio จะยังเป็นราคาเดิม หากต้องการเปลี่ยนที่นั่นด้วย โปรดแก้ไขประกาศ',
   'confirm_adjust_price_modal.title': 'เปลี่ยนราคาหรือไม่',
   'confirm_adjust_price_modal.prices': 'จาก {from} เป็น {to}',
   'confirm_adjust_price_modal.back': 'ย้อนกลับ',

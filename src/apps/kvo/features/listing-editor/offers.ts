@@ -1,0 +1,3 @@
+// What other features use of the older editor.
+
+export { useCopyToSembrio } from './summary/cross-listing/useCopyToSembrio'
