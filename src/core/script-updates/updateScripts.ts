@@ -8,6 +8,9 @@ import { startMetrics } from '@platform/startMetrics'
 const checking = 'script_update_check'
 const downloading = 'script_update_download'
 
+/** Longer than that, nobody waits behind the cover: what is under way is there at the next start. */
+const longestDownload = 20_000
+
 const record = async (trace: string) => startMetrics.addMetric(trace, await PerformanceMonitor.stopTrace(trace))
 
 const isOnline = () =>
@@ -40,7 +43,7 @@ export async function updateScripts({ setUpdating, save, report, patience }: Fla
     }
     setUpdating(true)
     await PerformanceMonitor.startTrace(downloading)
-    await scriptUpdates.download()
+    await within(longestDownload, scriptUpdates.download())
     await record(downloading)
     await save()
     await scriptUpdates.reload()

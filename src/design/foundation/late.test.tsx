@@ -110,6 +110,13 @@ describe('a script that does not arrive', () => {
     screen.getByText('missing')
   })
 
+  it('is asked for less and less often', async () => {
+    jest.spyOn(networkState, 'fetch').mockResolvedValue(state(true))
+    const fetchScript = jest.fn().mockRejectedValue(new Error('404'))
+    await open(late(fetchScript), 600)
+    expect(fetchScript.mock.calls.length).toBeLessThan(20)
+  })
+
   it.each([
     ['while the browser is offline', false, {}],
     ['when it works unseen', true, { isUnseen: true }]

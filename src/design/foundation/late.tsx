@@ -34,8 +34,9 @@ export const waitingScreenContext = createContext<ComponentType<{ children?: Rea
 const blink = 200
 /** Once a browser is online again, this is soon enough. */
 const pause = 2000
-/** So often a script may fail to arrive while the browser is online. */
+/** So often a script may fail to arrive while the browser is online. After that, each pause is twice as long. */
 const patience = 3
+const longestPause = 60_000
 
 function AfterBlink({ children }: { children: ReactNode }) {
   const [isOver, setOver] = useState(false)
@@ -74,7 +75,7 @@ export function late<P extends object>(
       let failures = 0
       const count = async () => {
         const { isConnected } = await networkState.fetch()
-        if (isConnected !== false) failures += 1
+        failures = isConnected === false ? 0 : failures + 1
         if (isWanted && failures >= patience) setMissing(true)
       }
       const arrive = () => {
@@ -84,7 +85,7 @@ export function late<P extends object>(
       const attempt = () =>
         load().then(arrive, () => {
           if (!isWanted) return
-          timer = setTimeout(attempt, pause)
+          timer = setTimeout(attempt, Math.min(pause * 2 ** Math.max(0, failures + 1 - patience), longestPause))
           count().catch(() => undefined)
         })
       void attempt()

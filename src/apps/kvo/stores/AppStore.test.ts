@@ -106,11 +106,20 @@ describe('feature flags', () => {
   test('that cannot be fetched stay as they were, or return to the defaults', async () => {
     featuresOf(sandbox().world).sg = { SCOUTVALE: true }
     await store.features.fetchFeatures()
-    sandbox().faults.plan({ path: '/sf2', kind: '500', times: 3 })
-    await store.features.fetchFeatures(3)
-    expect([store.features.data, store.features.status.loaded]).toEqual([{ SCOUTVALE: true }, false])
-    await new Promise(resolve => setTimeout(resolve, 50))
-    expect([reports.mock.calls.length, store.features.status.loaded]).toEqual([3, true])
+    sandbox().faults.plan({ path: '/sf2', kind: '500', times: 1 })
+    const timers = jest.spyOn(globalThis, 'setTimeout')
+    await store.features.fetchFeatures()
+    const { data, status } = store.features
+    expect([data, status.loaded, reports.mock.calls.length]).toEqual([{ SCOUTVALE: true }, true, 1])
+
+    // They are asked for once more, unseen, when other agents ask at other times.
+    const [again, pause] = timers.mock.calls.findLast(([, pause]) => pause! >= 10_000 && pause! <= 20_000)!
+    timers.mockRestore()
+    expect(pause).toBeDefined()
+    featuresOf(sandbox().world).sg = { SCOUTVALE: true, UNIT_INSIGHTS: true }
+    again()
+    expect(store.features.status.loading).toBe(false)
+    await when(() => store.features.data.UNIT_INSIGHTS === true)
 
     store.features.data = {}
     sandbox().faults.plan({ path: '/sf2', kind: '500', times: 1 })

@@ -1,4 +1,5 @@
 import { path } from '@core/network/path'
+import { randomPause } from '@core/network/randomPause'
 import { comparer, makeAutoObservable } from 'mobx'
 import { featuresUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
@@ -33,7 +34,7 @@ export class Features {
     return this.status.loading && comparer.structural(this.data, DEFAULT_FEATURES)
   }
 
-  async fetchFeatures(maxAttempts = 1, attempt = 1): Promise<void> {
+  async fetchFeatures(): Promise<void> {
     this.onLoading()
     await ask({
       place: [this, 'data'],
@@ -47,8 +48,9 @@ export class Features {
         this.offLoading(error)
       },
       log: 'Error while fetching features',
+      // One failed request would leave the agent without what is new.
       onFailure: () => {
-        if (maxAttempts > attempt) void this.fetchFeatures(maxAttempts, attempt + 1)
+        setTimeout(() => this.authStore.data && void this.refresh(), randomPause(10_000, 20_000))
       }
     })
   }

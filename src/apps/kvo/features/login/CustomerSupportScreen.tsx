@@ -21,6 +21,7 @@ export function CustomerSupportScreen() {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()
   const snackbar = useGlobalSnackbar()
+  const contactNumber = getContactNumber() ?? ''
 
   const thank = () =>
     snackbar.show({ message: formatMessage({ id: 'login.thank_you' }), duration: SnackbarDuration.DurationLong })
@@ -31,9 +32,11 @@ export function CustomerSupportScreen() {
         <Text typography="body/s">{formatMessage({ id: 'login.maintain_quality' })}</Text>
         <Text typography="label/l">{formatMessage({ id: 'login.support_operating_hours' })}</Text>
         <Text typography="body/s">{`${formatMessage({ id: 'login.monday_to_friday' })}\n${HOURS}`}</Text>
+        {/* Not every device can call. */}
+        <Text typography="body/s">{contactNumber}</Text>
       </View>
       <View style={Platform.OS === 'android' ? customerSupport.buttonRow : customerSupport.footer}>
-        <Button {...injectViewId('call-us')} type="secondary" onPress={() => callNumber(getContactNumber() ?? '')}>
+        <Button {...injectViewId('call-us')} type="secondary" onPress={() => callNumber(contactNumber)}>
           <Button.Text>{formatMessage({ id: 'login.call_us' })}</Button.Text>
         </Button>
         <Button

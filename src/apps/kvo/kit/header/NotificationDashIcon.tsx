@@ -2,7 +2,7 @@ import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { Icon } from '@vimble/packages/kelvaro'
 import { BadgeCount } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBraze } from '../../base/contexts/useBraze'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -15,6 +15,9 @@ interface NotificationDashIconProps {
   onPressNotification?: () => void
 }
 
+/** A service that has just failed is not asked again for so long. The notification centre asks it at once. */
+const rest = 60_000
+
 /** The bell of the dashboard, where the notification centre is switched on. */
 export const NotificationDashIcon = observer((props: NotificationDashIconProps) => {
   const { features } = useStore()
@@ -24,8 +27,13 @@ export const NotificationDashIcon = observer((props: NotificationDashIconProps) 
 function Bell({ onPressNotification }: NotificationDashIconProps) {
   const { notificationBadge = 0, refreshCards } = useBraze()
   const { formatMessage } = useLocalize()
+  const failedAt = useRef(Number.NEGATIVE_INFINITY)
   const count = useCallback(() => {
-    refreshCards().catch(error => logFailure('Error while refreshing the notifications', error))
+    if (Math.abs(Date.now() - failedAt.current) < rest) return
+    refreshCards().catch(error => {
+      failedAt.current = Date.now()
+      logFailure('Error while refreshing the notifications', error)
+    })
   }, [refreshCards])
   useEffect(count, [count])
   useAppStateUtils(count)

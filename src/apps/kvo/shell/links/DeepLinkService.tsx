@@ -14,9 +14,9 @@ import type { Link } from './UI'
 import { useAuth } from './useAuth'
 import { useFollowLink } from './useFollowLink'
 
-/** Whether there are screens for links to open, for an agent whose features are known. */
+/** Whether there are screens for links to open, for an agent whose features are known, if only from before. */
 const isReady = ({ auth, features, dashboard }: AppStore) =>
-  auth.isLoggedIn && features.status.loaded && dashboard.isDashboardMounted
+  auth.isLoggedIn && !features.isAwaited && dashboard.isDashboardMounted
 
 /** The screens are drawn before those who listen for links. */
 const screens = {

@@ -5,9 +5,6 @@ import { useCallback, useEffect } from 'react'
 import { readRights } from '../../stores/readRights'
 import { useStore } from '../../stores/StoreProvider'
 
-/** One failed request would leave the agent without what is new. */
-const ATTEMPTS = 3
-
 /** Fetches the agent's feature flags after a sign-in, at the start, and when the connection or the agent is back. */
 export function Features() {
   const store = useStore()
@@ -25,7 +22,7 @@ export function Features() {
         stop = networkState.observe(({ isConnected }) => {
           if (!isConnected) wasOffline = true
           if (!isConnected || !agentId) return
-          void features.fetchFeatures(ATTEMPTS)
+          void features.fetchFeatures()
           // A start without a connection leaves these out.
           if (!profile.isUpToDate && !profile.isLoading) void profile.fetchProfile({ agentId })
           if (wasOffline && !profile.rewardsData) void profile.fetchRewards()

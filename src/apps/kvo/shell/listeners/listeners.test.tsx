@@ -2,6 +2,7 @@ import '../signedIn'
 import { messaging } from '@platform/messaging'
 import { networkState } from '@platform/networkState'
 import { prepareProtectedStores } from '@platform/protectedStore'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
@@ -139,7 +140,8 @@ test('what an agent may do is read again when they are back, and nothing waits f
   expect(store.features.status.loading).toBe(false)
   expect((await asked()).sort()).toEqual(['agent/ID', 'agent/ID/features'])
   expect(store.features.data).toBe(data)
-  sandbox().faults.plan({ path: '/features', kind: '500', times: 1 })
+  expectComplaint('/features')
+  sandbox().faults.plan({ path: '/*/features', kind: '500', times: 1 })
   act(comeBack)
   await asked()
   expect([store.features.data, store.features.status.error]).toEqual([data, null])

@@ -20,6 +20,9 @@ export const ExpiredAccount = (props: ExpiredAccountProps) => (
     <Icon iconName="subscriptions" style={styles.icon} />
     <Text style={styles.title}>{translate('expired_account_title')}</Text>
     <Text style={styles.description}>{translate('expired_account_description')}</Text>
+    <Text selectable style={styles.description}>
+      {settings.sembrioCare.email}
+    </Text>
     <Button.Contained
       title={translate('write_to_us')}
       onPress={() => sendEmail(settings.sembrioCare.email)}
