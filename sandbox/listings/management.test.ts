@@ -6,13 +6,14 @@ import { createSandbox } from '../createSandbox'
 function open(username: string) {
   const sandbox = createSandbox()
   const { accessToken } = sandbox.signIn(username)
+  const { id } = sandbox.world.agentNamed(username)
   const send = async (path: string, method = 'GET', body?: object) => {
     const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' }
     const request = new Request(`http://localhost:4010${path}`, { method, headers, body: body && JSON.stringify(body) })
     return (await sandbox.fetch(request)).json()
   }
   const list = (query = ''): Promise<{ listings: ManagedListing[]; total: number }> =>
-    send(`/bff/v1/listingManagement?limit=100&${query}`)
+    send(`/bff/v1/listingManagement?agent_id=${id}&limit=100&${query}`)
   return { ...sandbox, send, list }
 }
 

@@ -16,7 +16,10 @@ const past: ListingStatus[] = ['COMP', 'DEL', 'EXP']
 /** An agent's own listings: the lists, and what is done to them without a charge. */
 export const listingManagement = service()
 
-listingManagement.get('/v1/listingManagement', c => answerPage(c, findListings(c)))
+listingManagement.get('/v1/listingManagement', c => {
+  if (c.req.query('agent_id') !== String(c.var.agent.id)) return refused(c, 'The agent is missing')
+  return answerPage(c, findListings(c))
+})
 
 listingManagement.patch('/v1/listingManagement/:id', async c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
