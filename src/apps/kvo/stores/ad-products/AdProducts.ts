@@ -73,7 +73,7 @@ export class AdProducts {
       isDone: async before => {
         const { now, next } = await readStatus()
         if (now) return false
-        return before && next !== before.next
+        return before !== undefined && next !== before.next
       },
       onSuccess: () => successCallback(),
       onFailure: ({ code }) => failureCallback(code)

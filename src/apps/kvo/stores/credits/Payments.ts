@@ -1,6 +1,7 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { within } from '@core/network/exchange'
 import { DoneEarlier } from '@core/network/settle'
+import { isRecent } from '@core/network/unanswered'
 import type { Refusal } from '@core/payments/faults'
 import { type Outcome, type PaymentCalls, type SinglePayment, SinglePayments } from '@core/payments/SinglePayments'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
@@ -8,7 +9,6 @@ import { ask } from '../../base/network/ask'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
 import { PaymentFault } from './faults'
-import { sumOfCredits } from './getPurschaseBalance'
 
 type ListingId = number | string
 
@@ -37,21 +37,10 @@ export interface Payment<T, S = undefined>
 interface Before<S> {
   balance?: number
   at: number
-  /** Missing where nothing shows whether it is paid, or only a part of it may be. */
-  charge?: number
   order?: string
   state?: S
 }
 
-interface Spending extends Pick<Payment<unknown>, 'credits'> {
-  agentId: unknown
-  charge: number
-  /** When it was sent. */
-  at: number
-}
-
-/** Credits also change by what the app does not hear of. Nobody is held up for longer by that. */
-const longestDoubt = 3600_000
 /** For so long, a payment waits for the credits that the last one has left. */
 const longestWait = 5000
 
@@ -66,8 +55,6 @@ export class Payments {
   private readonly single: SinglePayments
   /** What payments read again, one after the other: what is overtaken counts for nothing. */
   private reading: Promise<unknown> = Promise.resolve()
-  /** What is known to be paid since the app began: it says nothing of a payment without an answer. */
-  private readonly spent: Spending[] = []
   /** Something has been paid since the credits were read. */
   private isSpent = false
   /** Has been asked for, and is yet to be sent. */
@@ -86,13 +73,9 @@ export class Payments {
 
   /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
   pay<T, S = undefined>(payment: Payment<T, S>): Promise<Outcome> {
-    const { charge, credits, order, before, send, reread, isDone, onSuccess, onFailure, ...others } = payment
-    const { agentId } = this.session()
+    const { charge, credits, order, before, send, reread, isDone, onFailure, ...others } = payment
     let state: S | undefined
-    let sentAt = 0
-    const note = (paid: number | null | undefined, at: number) => {
-      if (paid) this.spent.push({ agentId, credits, charge: paid, at })
-    }
+    let haveCreditsChanged = false
     const work = this.single.pay<T, Before<S>>({
       ...others,
       obstacle: async () => {
@@ -101,16 +84,9 @@ export class Payments {
         if (!obstacle) state = await before?.()
         return obstacle
       },
-      before: () => ({
-        balance: this.balance(credits),
-        at: Date.now(),
-        charge: isDone ? (charge ?? undefined) : undefined,
-        order,
-        state
-      }),
+      before: () => ({ balance: this.balance(credits), at: Date.now(), order, state }),
       send: () => {
         this.outdateCredits()
-        sentAt = Date.now()
         return send().finally(() => this.outdateCredits())
       },
       reread: () => {
@@ -124,28 +100,16 @@ export class Payments {
       isDone: async earlier => {
         if (!earlier) return false
         const isThere = isDone ? await isDone(earlier.state as S) : false
-        if (isThere) {
-          note(earlier.charge, earlier.at)
-          return earlier.order === order || 'earlier'
-        }
-        if (isThere === undefined || !charge) return isThere
-        // What is not there may still have been paid.
-        const onOthers = this.spent
-          .filter(each => each.agentId === agentId && each.credits === credits && each.at > earlier.at)
-          .map(each => -each.charge)
-        const left = this.balance(credits) ?? Number.NEGATIVE_INFINITY
-        const missing = sumOfCredits([earlier.balance ?? Number.NaN, -left, ...onOthers])
-        // Without a look at what was ordered, any other balance leaves it open, and so does one that nobody knew.
-        const isSpent = isDone ? missing >= (earlier.charge ?? Number.POSITIVE_INFINITY) : missing !== 0
-        return isSpent && Date.now() - earlier.at < longestDoubt ? undefined : false
-      },
-      onSuccess: answer => {
-        if (answer) note(charge, sentAt)
-        return onSuccess?.(answer)
+        if (isThere) return earlier.order === order || 'earlier'
+        // What was reposted within a day is refused, and takes nothing.
+        if (isThere === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return isThere
+        // What is not there may still have been paid: the agent hears of it once, and may press again.
+        haveCreditsChanged = earlier.balance === undefined || earlier.balance !== this.balance(credits)
+        return haveCreditsChanged && 'earlier'
       },
       onFailure: (refusal, error) => {
         if (error instanceof DoneEarlier) listingsNews.next()
-        return onFailure?.(refusal, error)
+        return onFailure?.(haveCreditsChanged ? { code: PaymentFault.CreditsChanged } : refusal, error)
       }
     })
     return spread(work)

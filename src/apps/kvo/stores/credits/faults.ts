@@ -6,6 +6,8 @@ export const PaymentFault = {
   ...SharedFault,
   /** Nothing was sent: something else, ordered earlier and not answered, has turned out to be done. */
   DoneEarlier: 'DONE_EARLIER',
+  /** Nothing was sent: an earlier order is not there, but may have been paid. The next press sends. */
+  CreditsChanged: 'CREDITS_CHANGED',
   PriceChanged: 4005,
   NoCredits: 10002
 } as const
@@ -14,6 +16,7 @@ export const PaymentFault = {
 export const PAYMENT_FAULT_TEXTS: Partial<Record<string | number, TextId>> = {
   [PaymentFault.OutcomeUnknown]: 'payment.outcome_unknown',
   [PaymentFault.DoneEarlier]: 'payment.done_earlier',
+  [PaymentFault.CreditsChanged]: 'payment.credits_changed',
   [PaymentFault.Offline]: 'payment.offline',
   [PaymentFault.PriceUnknown]: 'payment.price_unknown'
 }
