@@ -149,6 +149,18 @@ test('land is shown only roughly by itself, which a house does not take over; wh
   expect(await maskOf('CONDO')).toBe(true)
 })
 
+test('what is hidden in one building stays hidden in another one where it had been shown again', async () => {
+  const { id } = await listings.prepareListing(undefined, 'R')
+  await listings.updateProjectId(id, 1)
+  await listings.updateMaskedLocation(id, false)
+  await listings.clearLocationFields(id)
+  await listings.updateProjectId(id, 2)
+  await listings.updateMaskedLocation(id, true)
+  await listings.clearLocationFields(id)
+  await listings.updateProjectId(id, 1)
+  expect((await listings.returnToBuilding(id)).maskedLocation).toBe(true)
+})
+
 test('the register names the lister; a number entered meanwhile stays unchecked', async () => {
   const { id } = await listings.prepareListing()
   const colleague = sandbox().world.agents.find(({ username }) => username === 'agent.sg@example.com')!

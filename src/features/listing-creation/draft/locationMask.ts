@@ -18,5 +18,6 @@ export function keepChosenMask(former: FormerAnswers, draft: Draft, change: () =
   }
   const isChosen = draft.maskedLocation
   change()
-  if (isChosen || isMaskedByItself(draft)) draft.maskedLocation ??= true
+  if (isChosen) draft.maskedLocation = true
+  else if (isMaskedByItself(draft)) draft.maskedLocation ??= true
 }

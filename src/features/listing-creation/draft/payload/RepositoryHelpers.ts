@@ -11,6 +11,7 @@ type Draft = Pick<
   | 'propertyName'
   | 'alternatePropertyName'
 >
+type Unit = Pick<ListingCreationEntity, 'locationAddressFloor' | 'locationAddressUnit'>
 type Text = string | null | undefined
 
 const longestHeadline = 70
@@ -22,9 +23,16 @@ export class MissingTextError extends NothingDone {
   override name = 'MissingTextError'
 }
 
-/** The service knows digits alone: "13A" is 13 to it, but "B2" must not become the second floor. */
+const typedFloor = /^\s*(?:(?:#|l|lvl|level|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.]*)?(\d+)(?:\s*-\s*(\w+))?/i
+
+/** The service knows digits alone: "13A" is 13 to it, but "B2" and "LG2" must not become the second floor. */
 function sanitizeFloor(floor?: Text): string | undefined {
-  return floor?.match(/^\s*b/i) ? undefined : floor?.match(/\d+/)?.[0].padStart(2, '0')
+  return floor?.match(typedFloor)?.[1]?.padStart(2, '0')
+}
+
+/** Some agents name the unit with its floor, as in "#12-05". */
+function unitOf({ locationAddressFloor: floor, locationAddressUnit: unit }: Unit): Text {
+  return unit || floor?.match(typedFloor)?.[2]
 }
 
 function stringToArray(codes?: Text): string[] | undefined {
@@ -102,6 +110,7 @@ function textsOf(draft: Draft, kind: 'Headline' | 'Description'): ListingText[] 
 /** What payloads are made with, and listings are read with. */
 export const RepositoryHelpers = {
   sanitizeFloor,
+  unitOf,
   stringToArray,
   nullToUndefined,
   removeEmpty,

@@ -29,7 +29,7 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
     postalCode: source.valueOf(FieldName.PostalCode, draft.postalCode, PostalCode),
     block: source.valueOf(LocationAddressBlock, draft.locationAddressBlock, UnitNumberBlock),
     floor: source.valueOf(LocationAddressFloor, floor, UnitNumberFloor),
-    unit: source.valueOf(LocationAddressUnit, draft.locationAddressUnit, UnitNumberUnit),
+    unit: source.valueOf(LocationAddressUnit, RepositoryHelpers.unitOf(draft), UnitNumberUnit),
     maskLocation: visibility.isMaskedLocationVisible ? Boolean(draft.maskedLocation) : undefined,
     maskUnitNumber: !isUpdate
       ? isNumberMasked

@@ -54,9 +54,14 @@ type Case = [name: string, payload: () => ListingPayload, expected: object]
 
 test.each<Case>([
   [
-    'a cellar, which is no second floor',
-    () => update({ ...flat, locationAddressFloor: 'B2' }, 'sg', { ...flat, locationAddressFloor: '02' }),
+    'a lower ground floor, which is no second one',
+    () => update({ ...flat, locationAddressFloor: 'LG2' }, 'sg', { ...flat, locationAddressFloor: '02' }),
     { location: { address: { floor: null } } }
+  ],
+  [
+    'a floor with its unit',
+    () => create({ ...flat, locationAddressFloor: '#12-05' }),
+    { location: { address: { floor: '12', unit: '05' } } }
   ],
   ['a high floor', () => create({ ...flat, locationAddressFloor: '105' }), { location: { address: { floor: '105' } } }],
   ['a studio', () => create({ ...flat, unitDetailsBedrooms: 0 }), { unitDetails: { configuration: { bedrooms: -1 } } }],

@@ -77,7 +77,7 @@ const ofTownship = ['state', 'city', 'listingInTownship'] as const
 const inside = { state: ['district', 'city'], city: [], district: [], postalCode: [] } as const
 
 /** One that the agent has typed in goes by its name. */
-const buildingOf = ({ projectId }: Draft) =>
+export const buildingOf = ({ projectId }: Pick<Draft, 'projectId'>) =>
   projectId
     ? (['projectCategoryTypeCode', 'projectId'] as const)
     : (['projectCategoryTypeCode', 'projectId', 'propertyName'] as const)

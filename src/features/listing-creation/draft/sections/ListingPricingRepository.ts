@@ -67,7 +67,7 @@ export class ListingPricingRepository {
       listingType: home.listingTypeCode,
       postCode: home.postalCode,
       propertyType: home.propertySubType,
-      unit: home.locationAddressUnit
+      unit: RepositoryHelpers.unitOf(home)
     })
     const { lastTransaction, ...prices } = transactionsData ?? {}
     await this.drafts.upsertListing(draftId, draft => {

@@ -44,7 +44,7 @@ test('an address is typed by hand', async () => {
 
 test('a live listing keeps its unit type, but one that was tapped just now can be put right', async () => {
   const types = { propertyType: 'N', propertySubType: 'CONDO' }
-  const { store, read } = await openStep('sg', { ...home, ...types, statusCode: 'ACT' })
+  const { store, read, change } = await openStep('sg', { ...home, ...types, statusCode: 'ACT' })
   store.set(savedListingAtom, await read())
   const option = (code: string) => `test-property-unit-type-option-${code}`
   await screen.findByTestId(option('CORNER'))
@@ -60,6 +60,11 @@ test('a live listing keeps its unit type, but one that was tapped just now can b
   expect(await unitType()).toBe('INTER')
   // Which one is chosen can still be seen.
   expect(screen.getByText('Intermediate').props.style).not.toEqual(screen.getByText('Corner').props.style)
+
+  // In another building, the same answer is a new one.
+  await act(() => change({ propertyName: 'Elm House' }))
+  press(option('CORNER'))
+  await waitFor(async () => expect(await unitType()).toBe('CORNER'))
 })
 
 test('a building is reported, with what the step knows of it', async () => {
