@@ -1,4 +1,4 @@
-import { ConnectionError, TimeoutError } from '@core/network/errors'
+import { ConnectionError, NothingDone, TimeoutError } from '@core/network/errors'
 import { exchange, isPage } from '@core/network/exchange'
 import { parseAnswer } from '@core/network/parseAnswer'
 import { UserAgent } from '@platform/UserAgent'
@@ -6,6 +6,7 @@ import { NO_INTERNET_ERROR } from '../constants/network'
 import { encodeBody } from './encode'
 import { isOwnHost } from './ownHosts'
 import { type Answer, type RequestConfig, RequestError } from './RequestError'
+import { sameAgent } from './sameAgent'
 import { stores } from './stores'
 import { transport } from './transport'
 
@@ -30,10 +31,17 @@ export class RestClient {
   async request<T>(method: string, url: string, data: unknown, options: RestOptions = {}): Promise<Answer<T>> {
     const { headers: own = {}, ignoreAuth, timeout = this.usualTimeout, ...rest } = options
     const { auth, appState } = stores()
+    const isSigned = !ignoreAuth && isOwnHost(url, appState.locale)
+    const renewal = isSigned && auth.renewAhead()
+    if (renewal) {
+      const isSameAgent = sameAgent()
+      await renewal
+      if (!isSameAgent()) throw new NothingDone('The agent has signed out')
+    }
     const signature = `Bearer ${auth.accessToken}`
 
     const headers = new Headers({ Accept: 'application/json', 'User-Agent': UserAgent })
-    if (auth.accessToken && !ignoreAuth && isOwnHost(url, appState.locale)) headers.set('Authorization', signature)
+    if (auth.accessToken && isSigned) headers.set('Authorization', signature)
     for (const [name, value] of Object.entries(own)) if (value !== undefined) headers.set(name, value)
 
     const agentToken = headers.get('Authorization') === signature ? auth.accessToken : undefined

@@ -2,7 +2,7 @@ import { expectComplaint } from '@sandbox/testing/complaints'
 import { ask, forget, type Question } from './ask'
 import { connectNetwork } from './stores'
 
-const auth = { turn: 1, waitForToken: async () => undefined }
+const auth = { turn: 1, waitForToken: async () => undefined, renewAhead: () => undefined }
 const appState = { locale: 'en', isLoading: false }
 const netinfo = { pendingRetries: new Map(), showSnackbar() {}, hideSnackbar() {} }
 

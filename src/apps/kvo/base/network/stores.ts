@@ -5,6 +5,8 @@ export interface SignInState {
   readonly turn: number
   /** The token that follows on an expired one; nothing when there is none. */
   waitForToken(expired?: string): Promise<string | undefined>
+  /** For a sign-in that is over by its date: completes once there is a new one, or nobody should wait any longer. */
+  renewAhead(): Promise<unknown> | undefined
 }
 
 interface NetworkStores {

@@ -1,3 +1,4 @@
+import { within } from '@core/network/exchange'
 import { type Renewal, type RenewalAnswer, renewSignIn, SignInEnded } from '@core/network/renewSignIn'
 import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
@@ -22,6 +23,9 @@ export abstract class Session {
 
   /** The token that the last renewal replaced; requests on their way may still carry it. */
   private formerToken: string | undefined = undefined
+
+  /** The last renewal of a sign-in that was over by its date. */
+  private ahead: { at: number; renewal?: Promise<unknown> } = { at: Number.NEGATIVE_INFINITY }
 
   protected abstract readonly locale: string
 
@@ -76,6 +80,22 @@ export abstract class Session {
     })
   }
 
+  /**
+   * Renews a sign-in that is over by its date, before each request of a start is refused for it. By a phone's wrong clock
+   * that is always so: once an hour is enough.
+   */
+  renewAhead(): Promise<unknown> | undefined {
+    const { accessTokenExpiresAt = '' } = this.data ?? {}
+    if (!(Date.parse(accessTokenExpiresAt) < Date.now())) return undefined
+    if (Math.abs(Date.now() - this.ahead.at) > 3600_000) {
+      const end = () => {
+        this.ahead.renewal = undefined
+      }
+      this.ahead = { at: Date.now(), renewal: within(5000, this.refresh()).then(end, end) }
+    }
+    return this.ahead.renewal
+  }
+
   private async sendRenewal(refreshToken: string): Promise<RenewalAnswer> {
     try {
       return await authRequests.renew(this.locale, refreshToken)
@@ -120,6 +140,7 @@ export abstract class Session {
   /** Whatever was asked before changes nothing from now on, and waits no longer. */
   protected startOver(): void {
     this.turn += 1
+    this.ahead = { at: Number.NEGATIVE_INFINITY }
     this.answerWaiting()
     this.formerToken = undefined
     this.isAccessTokenExpired = false

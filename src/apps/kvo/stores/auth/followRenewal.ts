@@ -4,13 +4,13 @@ import { asyncStore } from '@platform/asyncStore'
 /** Copies new tokens into the flavour's own sign-in record, unless that has changed meanwhile. */
 export const followRenewal: FollowRenewal = async () => {
   const before = await asyncStore.getItem('auth')
-  return async ({ accessToken, refreshToken, refreshTokenExpiresAt }) => {
+  return async ({ accessToken, refreshToken, accessTokenExpiresAt, refreshTokenExpiresAt }) => {
     if (!before || (await asyncStore.getItem('auth')) !== before) return
     const { data } = JSON.parse(before)
     if (typeof data !== 'object' || data === null) return
     // By the date of the old token, the flavour would sign the agent out while the new one is still good.
     const end = refreshToken === data.refreshToken ? data.refreshTokenExpiresAt : refreshTokenExpiresAt
-    const renewed = { ...data, accessToken, refreshToken, refreshTokenExpiresAt: end }
+    const renewed = { ...data, accessToken, refreshToken, accessTokenExpiresAt, refreshTokenExpiresAt: end }
     await asyncStore.setItem('auth', JSON.stringify({ data: renewed }))
   }
 }

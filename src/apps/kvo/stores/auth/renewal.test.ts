@@ -45,6 +45,24 @@ test('requests that fail together wait for one renewal, and each gets its own an
   expect(store.auth.data?.user).toMatchObject({ agentId: 510001, fullName: 'Grace Tan' })
 })
 
+test('whoever signs out during a renewal ahead of time has nothing sent any more', async () => {
+  store.auth.data = { ...store.auth.data!, accessTokenExpiresAt: new Date(0).toISOString() }
+  sandbox().faults.plan({ path: '/*/refresh-token', kind: 'slow:200', times: 1 })
+  const asking = messages()
+  store.clearStore()
+  await expect(asking).rejects.toThrow('The agent has signed out')
+})
+
+test('a sign-in that is over by its date is renewed before it is used, and by a wrong clock once an hour', async () => {
+  const isOver = { accessTokenExpiresAt: new Date(Date.now() - 1000).toISOString() }
+  store.auth.data = { ...store.auth.data!, ...isOver }
+  await Promise.all([user(), messages(), messages()])
+  expect([renewals().length, sandbox().requests.filter(({ status }) => status === 401)]).toEqual([1, []])
+  store.auth.data = { ...store.auth.data!, ...isOver }
+  await messages()
+  expect(renewals()).toHaveLength(1)
+})
+
 test.each([undefined, {}, { agentId: 1 }])('an agent of whom a renewal tells %j stays who they are', user => {
   const before = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1, fullName: 'Mei' } }
   expect(renewedSignIn(before, { accessToken: 'b', refreshToken: 'r', user })).toMatchObject({
