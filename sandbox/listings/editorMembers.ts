@@ -4,7 +4,7 @@ import { areaUnits } from '../data/tables/references'
 import type { Listing, Media, Project } from '../data/types'
 import type { World } from '../data/World'
 import { localTime } from '../localTime'
-import { coverOf } from './media'
+import { coverOf, inPlaces } from './media'
 import { projectMedia } from './projectMedia'
 import { inUnit } from './saveListing'
 import { formatAddress, formatPrice } from './texts'
@@ -125,7 +125,10 @@ const unitDetails = [
 ]
 
 const media = (kind: Media['kind']) => (view: View) =>
-  view.listing.media.filter(each => each.kind === kind).map((each, index) => mediaRecord(each, index + 1))
+  inPlaces(
+    view.listing.media.filter(each => each.kind === kind),
+    mediaRecord
+  )
 
 /** A number, or a text such as "B1". */
 function floorIn({ listing, saved }: View): string | undefined {

@@ -7,7 +7,7 @@ import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { mediaRecord, reach } from './editorMembers'
 import { createFromRecord, editorRecord, saveRecord, write } from './editorRecord'
-import { coverOf, rotations } from './media'
+import { coverOf, inPlaces, rotations } from './media'
 import { merge } from './merge'
 import { estateByCode } from './references'
 
@@ -124,10 +124,10 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
       propertyUses: uses.map(({ code }) => ({ code, description: useNames.get(code) ?? code }))
     },
     media: {
-      listing: kindOf('photo').map(mediumOf(world, listing)),
-      listingVideos: kindOf('video').map(mediumOf(world, listing)),
-      listingVirtualTours: kindOf('virtualTour').map(mediumOf(world, listing)),
-      listingFloorplans: kindOf('floorPlan').map(mediumOf(world, listing)),
+      listing: inPlaces(kindOf('photo'), mediumOf(world, listing)),
+      listingVideos: inPlaces(kindOf('video'), mediumOf(world, listing)),
+      listingVirtualTours: inPlaces(kindOf('virtualTour'), mediumOf(world, listing)),
+      listingFloorplans: inPlaces(kindOf('floorPlan'), mediumOf(world, listing)),
       propertyFloorplans: media?.propertyFloorplans ?? [],
       property: media?.property ?? [],
       excluded: media?.excluded ?? []
@@ -144,8 +144,8 @@ const suspensions: Record<string, string> = {
   media_suspension_watermark: 'This photo has a watermark.'
 }
 
-const mediumOf = (world: World, listing: Listing) => (medium: Media, index: number) => {
-  const record = mediaRecord(medium, index + 1)
+const mediumOf = (world: World, listing: Listing) => (medium: Media, place: number) => {
+  const record = mediaRecord(medium, place)
   const turn = rotations(world).get(medium.id)
   const turned = (address = '') => (turn ? `${address}${address.includes('?') ? '&' : '?'}turn=${turn}` : address)
   const { suspension } = medium

@@ -59,13 +59,11 @@ function uploadListingMedia(world: World, listing: Listing, kind: Media['kind'],
   }
 }
 
-const askedOrder = new WeakMap<Media, number>()
-
 /** Uploads arrive in any order; among those that came last, each takes the place it asked for. */
-function sortIn(listing: Listing, medium: Media, order: number) {
-  askedOrder.set(medium, order)
+function sortIn(listing: Listing, medium: Media, place: number) {
+  medium.place = place
   const others = listing.media.filter(each => each !== medium)
-  const next = others.findIndex(each => each.kind === medium.kind && (askedOrder.get(each) ?? 0) > order)
+  const next = others.findIndex(each => each.kind === medium.kind && (each.place ?? 0) > place)
   if (next >= 0) listing.media = [...others.slice(0, next), medium, ...others.slice(next)]
 }
 

@@ -1,15 +1,11 @@
 import { atom } from 'jotai'
-import { MediaSection } from '../draft/media/MediaSection'
-import { galleryUIAtom } from './galleryUIAtom'
 import { getAiVideoIntentActionAtom } from './operations/aiVideoAtoms'
-import { checkMediaStatusActionAtom } from './operations/mediaAtoms'
+import { readMediaAgainActionAtom } from './operations/mediaAtoms'
+import { isUploadingAtom } from './uploads/uploadBatches'
 
-/** Moderation may have decided since the agent was here last. */
+/** Moderation may have decided since the agent was here last, and photos may have come that nobody waited for. */
 export const openGalleryAtom = atom(null, (get, set) => {
-  const { listingImages, listingFloorplans } = get(galleryUIAtom)
-  const check = (mediaSection: MediaSection, media: readonly { id: number }[]) =>
-    media.length > 0 && set(checkMediaStatusActionAtom, { mediaSection, mediaIds: media.map(({ id }) => id) })
-  check(MediaSection.Photo, listingImages)
-  check(MediaSection.FloorPlan, listingFloorplans)
+  // It would wait for the uploads, and other changes for it.
+  if (!get(isUploadingAtom)) set(readMediaAgainActionAtom, undefined)
   set(getAiVideoIntentActionAtom, undefined)
 })

@@ -17,5 +17,5 @@ export function inTurn<T>(
   return turn
 }
 
-/** For deletions and new covers: what is being deleted must not become the cover. */
+/** For moves, deletions and new covers: the cover is the photo in front, and none that is being deleted. */
 export const coverLine = createLine()

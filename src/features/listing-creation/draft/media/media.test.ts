@@ -71,6 +71,29 @@ test('photos keep a new order, and one uploaded meanwhile follows them', async (
   expect(listing.media.find(({ id }) => id === old[0]!.id)).toMatchObject({ caption: 'Named on the web' })
 })
 
+test('a new photo comes last, also where deleted ones have left gaps', async () => {
+  const { listings, agent, listing, id } = await open()
+  const upload = { listingId: listing.id, section: Photo, locale: 'en', userId: agent.id }
+  const add = async (draftId: string, name: string) => {
+    const last = (await listings.get(draftId)).mediaListing!.at(-1)!.sortOrder
+    const mediaFile = { uri: `file:///${name}.jpg`, name: `${name}.jpg`, type: 'image/jpeg' }
+    return listings.addMedia({ ...upload, draftId, item: { sortOrder: last + 1, mediaFile } })
+  }
+  const [a, b] = [await add(id, 'a'), await add(id, 'b'), await add(id, 'c')]
+  for (const photo of [a, b]) await listings.removeImage(id, photo.id, Photo, agent.id)
+  const { id: other } = await listings.prepareListing(listing.id)
+  const last = await add(other, 'd')
+  expect(listing.media.filter(({ kind }) => kind === 'photo').at(-1)!.id).toBe(last.id)
+  expect((await listings.get(other)).mediaListing!.at(-1)!.id).toBe(last.id)
+})
+
+test('a cover that is gone from the listing is none', async () => {
+  const { listings, listing, id, photos } = await open()
+  await listings.setCoverImage(id, (await photos())[0]!.id)
+  listing.media = []
+  expect((await listings.updateListingMedia(listing.id, id)).mediaCover).toBeNull()
+})
+
 test('turns, captions and appeals are there when the listing is opened again', async () => {
   const { listings, agent, listing, id, photos } = await open()
   const [photo, suspended] = await photos()

@@ -124,24 +124,18 @@ const saveMoveAtom = atom(
     const isMoved = await set(reportAtom, set(updateMediaOrderActionAtom, request), {
       failure: 'errors_could_not_update_order'
     })
-    if (!isMoved || !isCoverMoved) return
-    await inTurn(get, set, coverLine, async () => {
-      // What was in front may have been deleted meanwhile.
-      const [first] = get(galleryUIAtom).validImages
-      if (!first || first.id === get(coverIdAtom)) return
-      await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
-        failure: 'errors_could_not_update_cover'
-      })
+    const [first] = get(galleryUIAtom).validImages
+    if (!isMoved || !isCoverMoved || !first || first.id === get(coverIdAtom)) return
+    await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
+      failure: 'errors_could_not_update_cover'
     })
   }
 )
-
-const moveLine = createLine()
 
 /**
  * Takes the photos in their new order, in which these two have changed places. The cover is the one in front; each move
  * has to know which one that was before it.
  */
 export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
-  inTurn(get, set, moveLine, () => set(saveMoveAtom, ...move))
+  inTurn(get, set, coverLine, () => set(saveMoveAtom, ...move))
 )

@@ -3,6 +3,7 @@ import type { Result } from '@core/results/Result'
 import { atom } from 'jotai'
 import { type MediaSection, mediaFieldOf } from '../../draft/media/MediaSection'
 import type { GalleryItem } from '../../draft/media/uploadForm'
+import { usualDelay } from '../../draft/sections/ListingMediaRepository'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { uploadMediaActionAtom } from '../operations/mediaAtoms'
 import { finishBatchAtom } from './finishBatchAtom'
@@ -55,8 +56,11 @@ export const addMediaAtom = atom(
       const sent: SentFile = { section, sortOrder, file: item.mediaFile, before: known.map(({ id }) => id) }
       set(sentFilesAtom, files => [...files, sent])
       const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem: { ...item, sortOrder } })
+      const isLost = isAnswerLost(outcome)
+      // Before anybody looks whether the service has taken it.
+      if (isLost) await new Promise(resolve => setTimeout(resolve, usualDelay))
       if (outcome.status === 'success') set(settleSentFileAtom, sent, { mediaId: outcome.data.id })
-      else set(settleSentFileAtom, sent, isAnswerLost(outcome) ? { isLost: true } : undefined)
+      else set(settleSentFileAtom, sent, isLost ? { isLost } : undefined)
       await set(countOutcomeAtom, section, outcome)
     })
     await Promise.all(uploads)
