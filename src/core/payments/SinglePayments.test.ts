@@ -92,6 +92,12 @@ test('what is free and takes back an unanswered change goes out, although nothin
   expect([await pay({ isDone: async () => true }), send.mock.calls.length]).toEqual([true, 2])
 })
 
+test('what is free, and refused since it is done already, is done', async () => {
+  const { pay } = payment({ isRepeatable: true, refusalOf: () => ({ code: 'done before' }) })
+  expect([await pay({ isDone: async () => true }), await pay({ isDone: async () => false })]).toEqual([true, false])
+  expect(told).toEqual(['paid', 'done before'])
+})
+
 test('whoever signs in again while their payment runs hears that nobody knows', async () => {
   let answer = (_: object) => {}
   const { send, pay } = payment()

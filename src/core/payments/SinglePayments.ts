@@ -1,4 +1,5 @@
 import { NothingDone } from '../network/errors'
+import { isVerdict } from '../network/isVerdict'
 import { createSettle, type Found } from '../network/settle'
 import { PaymentFault, type Refusal } from './faults'
 
@@ -134,6 +135,10 @@ export class SinglePayments {
       hear = resolve
     })
 
+    const look = async (before?: B) => {
+      isRead = true
+      return isSameAgent() ? lookUp(payment, before) : undefined
+    }
     const settled = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
       const result = await this.settle<T, B | undefined>({
         prepare: async () => {
@@ -149,16 +154,15 @@ export class SinglePayments {
           if (refusal) throw new NothingPaid(refusal)
           return answer
         },
-        isDone: async before => {
-          isRead = true
-          return isSameAgent() ? lookUp(payment, before) : undefined
-        },
+        isDone: look,
         once: payment.isRepeatable ? namesOfFree(payment, keys) : keys,
         told: payment.told ?? heard,
         isRepeatable: payment.isRepeatable,
         isInDoubt: error => error instanceof UnreadableAnswer || isInDoubt(error)
       })
       if (result.outcome === 'done') return result
+      // What is free may be refused since it is done already, perhaps on another phone.
+      if (payment.isRepeatable && isVerdict(result.error) && (await look().catch(() => false))) return {}
       if (result.error instanceof NothingPaid) return { refusal: result.error.refusal }
       if (result.outcome === 'unknown') isUnknown = true
       // Another press, while nobody knows what became of the first, has no error of its own.

@@ -136,14 +136,18 @@ export class PromotedListingService {
     onSuccess: () => unknown = NOOP,
     onFailure: Refused = NOOP
   ): Promise<Outcome> {
-    const log = 'Error while createCampaign'
-    const isDone = async () => {
-      const { active, insufficientCredits } = this.selectedCampaignsStatusById[listingId] ?? {}
-      return active === true || insufficientCredits === true
-    }
-    const order = `${settings.budget} ${settings.duration} ${settings.priority}`
-    const campaign = { listingId, settings, order, charge: settings.budget }
-    return this.submit('campaign', { ...campaign, log, isDone, onSuccess, onFailure })
+    return this.payments.pay({
+      ...this.request('campaign', listingId, settings, onSuccess, onFailure),
+      product: 'campaign',
+      order: `${settings.budget} ${settings.duration} ${settings.priority}`,
+      credits: this.features.data['promoted-listing-adcredits'] ? 'ad' : 'prime',
+      charge: settings.budget,
+      log: 'Error while createCampaign',
+      isDone: async () => {
+        const { active, insufficientCredits } = this.selectedCampaignsStatusById[listingId] ?? {}
+        return active === true || insufficientCredits === true
+      }
+    })
   }
 
   /** Costs nothing now: the next day is paid by the new budget. After a lost answer, `isDone` reads the campaign. */
@@ -154,9 +158,8 @@ export class PromotedListingService {
     onFailure: Refused = NOOP,
     isDone?: () => Promise<Outcome>
   ): Promise<Outcome> {
-    const log = 'Error while editCampaign'
-    const change = { listingId, settings, charge: 0, isRepeatable: true }
-    return this.submit('editCampaign', { ...change, log, isDone, onSuccess, onFailure })
+    const request = this.request('editCampaign', listingId, settings, onSuccess, onFailure)
+    return this.payments.once({ ...request, log: 'Error while editCampaign', isDone })
   }
 
   /** Reads which listings have a campaign; there are campaigns in Singapore only. Tells whether that worked. */
@@ -230,12 +233,15 @@ export class PromotedListingService {
     return this.openListingId === undefined || this.openListingId === String(listingId)
   }
 
-  private submit(name: string, { listingId, settings, onSuccess, onFailure, ...payment }: Submission) {
-    return this.payments.pay<{ answer: unknown }>({
-      ...payment,
+  private request(
+    name: 'campaign' | 'editCampaign',
+    listingId: ListingId,
+    settings: CampaignSettings,
+    onSuccess: () => unknown,
+    onFailure: Refused
+  ) {
+    return {
       subjects: [`campaign ${listingId}`],
-      product: name,
-      credits: this.features.data['promoted-listing-adcredits'] ? 'ad' : 'prime',
       send: async () => {
         const answer = await NetworkService.post(
           `${this.agentPath}/${name}?${new URLSearchParams({ region: COUNTRY, listingId: String(listingId) })}`,
@@ -246,11 +252,11 @@ export class PromotedListingService {
         // Only a plain "no" is a refusal. Without a word from the service, the campaign may run.
         return (answer || answer === false ? { answer } : undefined) as { answer: unknown }
       },
-      refusalOf: ({ answer }) => (answer === false ? {} : undefined),
+      refusalOf: ({ answer }: { answer: unknown }) => (answer === false ? {} : undefined),
       reread: () => this.fetchCampaignListingStatuses(),
       onSuccess: () => onSuccess(),
-      onFailure: refusal => onFailure(refusal)
-    })
+      onFailure: (refusal: Refusal) => onFailure(refusal)
+    }
   }
 
   private async readStatuses(options?: RequestOptions): Promise<CampaignStatusAnswer[]> {
@@ -274,16 +280,4 @@ export class PromotedListingService {
       monetizationUrl(this.appStateStore.locale)
     )
   }
-}
-
-interface Submission {
-  listingId: ListingId
-  settings: CampaignSettings
-  order?: string
-  charge: number
-  isRepeatable?: boolean
-  log: string
-  isDone?: () => Promise<Outcome>
-  onSuccess: () => unknown
-  onFailure: Refused
 }

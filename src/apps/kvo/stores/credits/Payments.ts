@@ -133,7 +133,9 @@ export class Payments {
   }
 
   /** Does once what costs nothing, such as taking listings off the market. Its `isDone` reads all that it changes. */
-  once<T>(work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'>): Promise<Outcome> {
+  once<T>(
+    work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'> & Partial<Pick<Payment<T>, 'reread'>>
+  ): Promise<Outcome> {
     return spread(
       this.single.pay({ obstacle: async () => undefined, reread: async () => true, isRepeatable: true, ...work })
     )
