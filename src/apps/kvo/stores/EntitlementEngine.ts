@@ -86,9 +86,10 @@ export class EntitlementEngine {
     return fetched
   }
 
-  /** Reads again whatever screens have asked for. */
-  refresh() {
-    for (const productKey of this.asked) void this.fetchEntitlementRules(productKey)
+  /** Reads again whatever screens have asked for. Tells whether all of it was read. */
+  async refresh(): Promise<boolean> {
+    const grants = await Promise.all([...this.asked].map(productKey => this.fetchEntitlementRules(productKey)))
+    return grants.every(Boolean)
   }
 
   async fetchAccountManagerInfo(): Promise<void> {

@@ -55,10 +55,10 @@ export class Features {
     })
   }
 
-  /** Reads them again without a sign of it: nobody has to wait, and a failure changes nothing. */
-  async refresh(): Promise<void> {
-    if (this.status.loading) return
-    await ask({
+  /** Reads them again without a sign of it: nobody has to wait, and a failure changes nothing but what this tells. */
+  async refresh(): Promise<boolean> {
+    if (this.status.loading) return true
+    return ask({
       place: [this, 'data'],
       send: this.read,
       write: flags => {

@@ -19,3 +19,6 @@ export const ThemeType = { Default: 'default' } as const
 /** Keys of the asynchronous store. */
 export const AGENT_SESSION_COUNT = 'AGENT_SESSION_COUNT'
 export const DISPLAY_ANIMATION_ON_GEN_AI_VIDEO_BTN = 'DISPLAY_ANIMATION_ON_GEN_AI_VIDEO_BTN'
+
+/** In milliseconds: whoever comes back to the app finds what was read so shortly before. */
+export const FRESHNESS = 10_000

@@ -1,9 +1,10 @@
 import { backportUpsellProductsSyncSubject } from '@core/host-bridge/hostBridge'
 import { useListingsNews } from '@core/host-bridge/useListingsNews'
 import { networkState } from '@platform/networkState'
+import { useReturnToApp } from '@platform/useReturnToApp'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
-import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useLeadsNews } from '../../kit/hooks/useLeadsNews'
 import { useNewsOf } from '../../kit/hooks/useNewsOf'
 import { change } from '../../stores/change'
@@ -13,13 +14,13 @@ import { useStore } from '../../stores/StoreProvider'
 export function useDashboard() {
   const store = useStore()
   const { balanceCredit, dashboard, netinfo } = store
+  const navigation = useNavigation()
   const [isRefreshing, setRefreshing] = useState(false)
 
   useEffect(() => {
     dashboard.isDashboardMounted = true
     void dashboard.fetchOnce()
     const load = () => void dashboard.fetch()
-    const returns = AppState.addEventListener('change', state => state === 'active' && load())
     const stopNetwork = networkState.observe(({ isConnected }) => {
       // The snackbar's button loads it again.
       if (isConnected === false) netinfo.pendingRetries.set('dashboard', load)
@@ -30,11 +31,25 @@ export function useDashboard() {
     })
     return () => {
       dashboard.isDashboardMounted = false
-      returns.remove()
       stopNetwork()
       products.unsubscribe()
     }
   }, [dashboard, netinfo, store])
+
+  /** Since the agent was away. */
+  const isOld = useRef(false)
+  const catchUp = useCallback(() => {
+    if (!isOld.current || !navigation.isFocused()) return
+    isOld.current = false
+    void dashboard.fetch()
+  }, [dashboard, navigation])
+  useReturnToApp(
+    useCallback(() => {
+      isOld.current = true
+      catchUp()
+    }, [catchUp])
+  )
+  useFocusEffect(catchUp)
 
   useListingsNews(() => void dashboard.fetch())
   useLeadsNews(() => void dashboard.fetch())

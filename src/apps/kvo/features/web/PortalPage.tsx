@@ -58,7 +58,7 @@ export const PortalPage = observer((params: WebParams) => {
   useEffect(
     () => () => {
       change(store.dashboard, { visitsToPay: store.dashboard.visitsToPay + 1 })
-      readRights(store)
+      void readRights(store)
       if (store.balanceCredit.data !== undefined) void store.payments.readCredits()
     },
     [store]

@@ -1,7 +1,8 @@
 import { networkState } from '@platform/networkState'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { reaction } from 'mobx'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
+import { FRESHNESS } from '../../base/constants/common'
 import { readRights } from '../../stores/readRights'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -9,7 +10,15 @@ import { useStore } from '../../stores/StoreProvider'
 export function Features() {
   const store = useStore()
   const { auth, features, profile } = store
-  useAppStateUtils(useCallback(() => readRights(store), [store]))
+  const readAt = useRef(Number.NEGATIVE_INFINITY)
+  useReturnToApp(
+    useCallback(async () => {
+      const now = Date.now()
+      if (Math.abs(now - readAt.current) < FRESHNESS) return
+      readAt.current = now
+      if (!(await readRights(store))) readAt.current = Number.NEGATIVE_INFINITY
+    }, [store])
+  )
   useEffect(() => {
     let stop = () => {}
     const end = reaction(

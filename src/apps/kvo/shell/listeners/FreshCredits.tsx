@@ -1,11 +1,11 @@
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
 /** Reads the credits again once the agent is back: some are bought, and spent, elsewhere. */
 export function FreshCredits() {
   const store = useStore()
-  useAppStateUtils(
+  useReturnToApp(
     useCallback(() => {
       const { auth, balanceCredit, payments } = store
       const isKnown = balanceCredit.data !== undefined || balanceCredit.prime !== null

@@ -126,7 +126,7 @@ test('features are fetched after a sign-in and when the connection is back', asy
   expect(await asked()).toEqual(['agent/ID', 'agent/ID/features', 'agent/ID/rewards'])
 })
 
-test('what an agent may do is read again when they are back, and nothing waits for it', async () => {
+test('what an agent may do is read again when they are back, unless it was just read, and nothing waits for it', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   start(<Features />)
   await signIn()
@@ -136,15 +136,15 @@ test('what an agent may do is read again when they are back, and nothing waits f
   const comeBack = () => {
     for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
   }
-  act(comeBack)
-  expect(store.features.status.loading).toBe(false)
-  expect((await asked()).sort()).toEqual(['agent/ID', 'agent/ID/features'])
-  expect(store.features.data).toBe(data)
   expectComplaint('/features')
   sandbox().faults.plan({ path: '/*/features', kind: '500', times: 1 })
-  act(comeBack)
-  await asked()
-  expect([store.features.data, store.features.status.error]).toEqual([data, null])
+  const reads = ['agent/ID', 'agent/ID/features']
+  for (const expected of [reads, reads, []]) {
+    act(comeBack)
+    expect(store.features.status.loading).toBe(false)
+    expect((await asked()).sort()).toEqual(expected)
+    expect([store.features.data, store.features.status.error]).toEqual([data, null])
+  }
 })
 
 test('messages are counted only where they are switched on, rewards for every agent', async () => {

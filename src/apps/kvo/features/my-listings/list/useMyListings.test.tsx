@@ -119,4 +119,6 @@ test('whoever comes back to the app has their credits read once', async () => {
   const asked = sandbox().requests.slice(before)
   const readings = asked.filter(({ path }) => /\/agent\/credits(\/packages)?$/.test(path))
   expect(readings.map(({ path }) => path.split('/').pop())).toEqual(['credits', 'packages'])
+  // All else was read just before.
+  expect(asked).toHaveLength(readings.length)
 })

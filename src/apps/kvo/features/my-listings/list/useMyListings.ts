@@ -5,6 +5,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries } from '../../../base/constants/build'
+import { FRESHNESS } from '../../../base/constants/common'
 import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { LEADS_MISSED_EVENT_ID } from '../../../base/constants/leads'
 import type { LIST } from '../../../base/constants/screenNames'
@@ -135,8 +136,9 @@ export function useMyListings(scrollToTop: () => void) {
 
   useReturnToApp(
     useCallback(() => {
-      if (navigation.isFocused()) void read({ isUpdate: true, isOrderKept: isOrderKept.current })
-    }, [navigation, read])
+      const isFresh = Date.now() - readAt.current < FRESHNESS && !listings.fetchInfo.error
+      if (navigation.isFocused() && !isFresh) void read({ isUpdate: true, isOrderKept: isOrderKept.current })
+    }, [listings, navigation, read])
   )
   useListingsNews(knownFrom => {
     if (knownFrom > readAt.current) void readListings(store, { isUpdate: true, isOrderKept: isOrderKept.current })
