@@ -90,3 +90,13 @@ test('a text typed right before Next is in the draft, and is what Next checks', 
   await store.set(atoms.nextActionAtom, proceed)
   expect(proceed).toHaveBeenCalledTimes(1)
 })
+
+test('while nobody can say whether words are bad, Next goes on, and posting hears of it', async () => {
+  const texts = { primaryHeadlineText: 'Bright corner flat', primaryDescriptionText: words(20) }
+  const { store } = await openDraft(sandbox(), 'sg', texts)
+  sandbox().faults.plan({ path: '*/wordLists/racist', kind: '503' })
+  const proceed = jest.fn()
+  expect(await store.set(atoms.nextActionAtom, proceed)).toBeUndefined()
+  expect(proceed).toHaveBeenCalledTimes(1)
+  expect(await store.set(atoms.nextActionAtom)).toBe('unchecked')
+})

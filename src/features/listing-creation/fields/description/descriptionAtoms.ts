@@ -1,3 +1,4 @@
+import { atom } from 'jotai'
 import { bindCheckOf } from '../bindCheck'
 import { bindField } from '../bindField'
 import { bindNext } from '../bindNext'
@@ -59,10 +60,20 @@ export const [
   validate: ValidateReferenceNoteUseCase
 })
 
-export const [nextActionAtom, nextActionResultAtom] = bindNext([
+const [checkAllAtom, nextActionResultAtom] = bindNext([
   validateReferenceNoteAction,
   validatePrimaryHeadlineAction,
   validatePrimaryDescriptionAction,
   validateSecondaryHeadlineAction,
   validateSecondaryDescriptionAction
 ])
+
+export { nextActionResultAtom }
+
+/** While the service that knows bad words is down, the agent goes on. Posting checks again, and waits for it. */
+export const nextActionAtom = atom(null, async (_get, set, proceed?: () => void, isSilent?: boolean) => {
+  const outcome = await set(checkAllAtom, proceed, isSilent)
+  if (outcome !== 'unchecked' || !proceed) return outcome
+  proceed()
+  return undefined
+})

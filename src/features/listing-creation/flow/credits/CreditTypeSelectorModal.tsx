@@ -34,6 +34,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   const change = useSetAtom(changeCreditTypeAtom)
   const setAlert = useSetAtom(listingCreationAlertAtom)
   const [isExplaining, setExplaining] = useState(false)
+  const [isChanging, setChanging] = useState(false)
 
   // Elsewhere there is one marketplace alone.
   const form = BuildProfile.select({ malaysia: '', sembrio: '', default: '_alone' } as const)
@@ -44,7 +45,8 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   }
 
   async function handleCreditTypeChange(choice?: CreditTypeValue) {
-    const outcome = await change(choice)
+    setChanging(true)
+    const outcome = await change(choice).finally(() => setChanging(false))
     if (outcome.kind === 'nothing') return
     if (outcome.kind === 'headsUp') return setExplaining(true)
     if (outcome.kind === 'changed') {
@@ -94,6 +96,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
             secondaryLabel={t('not_now')}
             onPressSecondary={close}
             primaryLabel={t('universal_credit_heads_up_accept')}
+            isPrimaryLoading={isChanging}
             onPressPrimary={() => handleCreditTypeChange(CreditTypeValue.Universal)}
           />
         </>
@@ -102,6 +105,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
           <RadioGroup
             value={selected === CurrencyTypeCode.UniversalCredit ? CreditTypeValue.Universal : CreditTypeValue.Ad}
             onValueChange={handleCreditTypeChange}
+            disabled={isChanging}
           >
             <RadioGroup.Radio value={CreditTypeValue.Ad}>
               <RadioGroup.Radio.Label>{t('ad_credits')}</RadioGroup.Radio.Label>

@@ -20,6 +20,7 @@ test('the choice of credits stays closed when the agent closes it before the ste
   fireEvent.press(screen.getAllByRole('button', { name: 'Ad Credits' })[0]!)
   await screen.findByText(title)
   fireEvent.press(screen.getByRole('radio', { name: 'Universal Credits' }))
+  expect(screen.getByRole('radio', { name: 'Ad Credits' })).toBeDisabled()
   fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   await waitFor(() => expect(flow().get(selectedCreditTypeAtom)).toBe(CurrencyTypeCode.UniversalCredit))
   await act(async () => undefined)

@@ -1,6 +1,7 @@
-import { useSetAtom } from 'jotai'
+import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StepScreen } from '../../steps/frame/StepScreen'
+import { validatePlatformPostingResultAtom } from './productAtoms'
 import { platformPostingEventTrackingAtom, setDefaultSelectedPlatformsOnLoadAtom } from './selectionAtoms'
 import { useFreshOfferings } from './useFreshOfferings'
 import { HelpLink } from './views/HelpLink'
@@ -14,5 +15,13 @@ export function PlatformPosting() {
   const setDefaults = useSetAtom(setDefaultSelectedPlatformsOnLoadAtom)
   useFreshOfferings()
   useEffect(() => setDefaults(), [setDefaults])
-  return <StepScreen screen="PlatformPosting" trackingAtom={platformPostingEventTrackingAtom} views={views} />
+  const isWaiting = useAtomValue(validatePlatformPostingResultAtom)?.status === 'loading'
+  return (
+    <StepScreen
+      screen="PlatformPosting"
+      trackingAtom={platformPostingEventTrackingAtom}
+      views={views}
+      isWaiting={isWaiting}
+    />
+  )
 }

@@ -32,6 +32,8 @@ interface StepScreenProps {
   views: Readonly<Record<string, ComponentType>>
   /** How many of them a phone has room for. The others are drawn right after those. */
   inView?: number
+  /** Next needs something that is still on its way. */
+  isWaiting?: boolean
 }
 
 /** A photo that is dragged out of its view lies over the views below. */
@@ -45,8 +47,23 @@ const StepView = memo(function StepView({ view: Shown, isBelow }: { view: Compon
   return isBelow ? <BelowView>{drawn}</BelowView> : drawn
 })
 
+/** A check may ask a service, and each press would begin anew. */
+function Next({ onPress, isWaiting }: { onPress: () => Promise<void>; isWaiting: boolean }) {
+  const t = useTexts()
+  const [isRunning, setRunning] = useState(false)
+  const press = async () => {
+    setRunning(true)
+    await onPress().finally(() => setRunning(false))
+  }
+  return (
+    <Footer.PrimaryAction loading={isRunning || isWaiting} onPress={press}>
+      <Button.Text>{t('next')}</Button.Text>
+    </Footer.PrimaryAction>
+  )
+}
+
 /** The screen of a step: its views in a list, and below them Back and Next. */
-export function StepScreen({ screen, trackingAtom, views, inView = Infinity }: StepScreenProps) {
+export function StepScreen({ screen, trackingAtom, views, inView = Infinity, isWaiting = false }: StepScreenProps) {
   const t = useTexts()
   const { spacing } = useVimble()
   const list = useRef<FlatList<string>>(null)
@@ -105,9 +122,7 @@ export function StepScreen({ screen, trackingAtom, views, inView = Infinity }: S
         <Footer.SecondaryAction onPress={back}>
           <Button.Text>{t('back')}</Button.Text>
         </Footer.SecondaryAction>
-        <Footer.PrimaryAction onPress={next}>
-          <Button.Text>{t('next')}</Button.Text>
-        </Footer.PrimaryAction>
+        <Next onPress={next} isWaiting={isWaiting} />
       </Footer>
     </ScrollToErrorProvider>
   )
