@@ -24,7 +24,8 @@ function pricePerUnit(price: number, listing: Listing): string | undefined {
   const [area, code] = isBuilt ? [saleableArea, squarefeet] : [grossArea, grossAreaMeasurement?.code]
   const unit = MeasurementFormatter.abbreviationForm(code)
   if (!area || !unit) return undefined
-  return translate('price_per_unit', { price: getDisplayPriceText(Number((price / area).toFixed(2))), unit })
+  // Cut, as the editors do it.
+  return translate('price_per_unit', { price: getDisplayPriceText(Math.floor((price * 100) / area) / 100), unit })
 }
 
 function Price({ listing, label, price }: { listing: Listing; label: string; price?: number | null }) {

@@ -94,14 +94,14 @@ test('land has no rooms, and its price is told by its own area', () => {
   const land: Listing = {
     id: '1',
     propertyType: { code: propertyTypeCodes.residentialLand },
-    salePrice: { fixed: 1_000_000 },
+    salePrice: { fixed: 2_000_000 },
     saleableArea: 500,
     grossArea: 3,
     grossAreaMeasurement: { code: 2 }
   }
   expect(read(<FeaturesDescription listing={land} />)).toEqual([])
   const texts = read(<PropertyDetails listing={land} />)
-  expect(texts).toContain('RM 333,333.33 / acres')
+  expect(texts).toContain('RM 666,666.66 / acres')
   expect([texts.includes(translate('built_up_area')), below(texts, 'land_area')]).toEqual([false, '3 acres'])
   screen.unmount()
   expect(read(<FeaturesDescription listing={{ id: '1', bathroom: -10 }} />)).toContain('10+')
