@@ -17,6 +17,8 @@ export interface Fault {
   path?: string
   /** Such as "PUT"; without it, any. */
   method?: string
+  /** What stands in its body, such as the name of a mutation. */
+  body?: string
   kind: FaultKind
   /** How often it happens; without it, until the faults are cleared. */
   times?: number
@@ -53,9 +55,16 @@ export class Faults {
     this.planned = []
   }
 
-  /** The fault that hits this path now, if any: first those that are counted, then the last that stays. */
-  take(path: string, method?: string): FaultKind | undefined {
-    const meant = this.planned.filter(each => matches(each.path, path) && (each.method ?? method) === method)
+  get needBodies() {
+    return this.planned.some(({ body }) => body)
+  }
+
+  /** The fault that hits this request now, if any: first those that are counted, then the last that stays. */
+  take(path: string, method?: string, text = ''): FaultKind | undefined {
+    const meant = this.planned.filter(
+      ({ path: pattern, method: wanted = method, body = '' }) =>
+        matches(pattern, path) && wanted === method && text.includes(body)
+    )
     const fault = meant.find(({ times }) => times) ?? meant.findLast(({ times }) => times === undefined)
     if (fault?.times) fault.times -= 1
     return fault?.kind
@@ -90,7 +99,8 @@ function firstHalf(answer: Uint8Array): ReadableStream<Uint8Array> {
 export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
     const asked = c.req.header('x-sandbox-fault') ?? c.req.query('sandboxFault')
-    const kind = asked && valid.test(asked) ? asked : faults.take(c.req.path, c.req.method)
+    const body = faults.needBodies ? await c.req.raw.clone().text() : undefined
+    const kind = asked && valid.test(asked) ? asked : faults.take(c.req.path, c.req.method, body)
     if (!kind) return next()
     if (kind.startsWith('slow')) {
       await new Promise(resolve => setTimeout(resolve, Number(kind.split(':')[1] ?? 3000)))
