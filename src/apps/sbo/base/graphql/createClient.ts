@@ -23,7 +23,8 @@ export function createClient({ uri, xSource, xMarket, fetchPolicy }: GraphQLSett
     link: ApolloLink.from([reportErrors, transport]),
     // The answer to a save has all pictures of the listing: where it has fewer, some were deleted.
     cache: new InMemoryCache({ typePolicies: { Listing: { fields: { images: { merge: false } } } } }),
-    defaultOptions: { query: { fetchPolicy } },
+    // Whoever asks again wants to know what has become of it since the last question.
+    defaultOptions: { query: { fetchPolicy, context: { queryDeduplication: false } } },
     devtools: { enabled: false }
   })
 }

@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client'
+import { wasNeverSent } from '@core/network/mayHaveHappened'
 import { print } from 'graphql'
 import { tap } from 'rxjs'
 import { CrashReporter } from '../services/CrashReporter'
@@ -6,11 +7,13 @@ import { type GraphQLFault, markAsLost, toClientError } from './ClientError'
 
 function report(operation: ApolloLink.Operation, name: string, errors?: readonly GraphQLFault[]) {
   const error = errors?.map(({ message, path }) => ({ message, path: path?.join(', ') }))
-  const extras = { query: print(operation.query), variable: operation.variables, ...(error && { error }) }
+  // By these, agents look for a customer.
+  const { freeText: _, consumerEmail: _email, consumerMobileHash: _mobile, ...variable } = operation.variables
+  const extras = { query: print(operation.query), variable, ...(error && { error }) }
   CrashReporter.reportHandledException(Object.assign(new Error(''), { name }), { extras })
 }
 
-/** Tells crash reporting of every failed operation, and marks what the transport has thrown. */
+/** Tells crash reporting of every failed operation that an online phone has sent, and marks what the transport has thrown. */
 export const reportErrors = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({
@@ -22,6 +25,7 @@ export const reportErrors = new ApolloLink((operation, forward) =>
       },
       error(error) {
         markAsLost(error)
+        if (wasNeverSent(error)) return
         const { message = '', statusCode } = toClientError(error).networkError ?? {}
         report(operation, statusCode === 401 ? '401 - Unauthenticated' : message)
       }

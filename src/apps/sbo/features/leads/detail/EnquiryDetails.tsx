@@ -18,14 +18,14 @@ const intents: Partial<Record<string, TextId>> = {
 
 /** What the enquirer wants, and how they got in touch. */
 export function EnquiryDetails({ lead }: { lead: Lead }) {
-  const { type, intentType, sources, createdDate, listingDetail } = lead
+  const { type, intentType, sources, updatedDate, listingDetail } = lead
   const intent = intents[intentType ?? '']
   const about = [type === LeadType.AgentProfile && translate('lead_about_profile'), intent && translate(intent)]
   const ways = sources?.map(source => LeadSourcesMap[source] ?? source).join(', ')
   return (
     <Section title={translate('lead_enquiry')}>
       <Text style={styles.text}>
-        {[ways, DateFormatter.dateWith12HourTimeFormat(createdDate)].filter(Boolean).join(' • ')}
+        {[ways, DateFormatter.dateWith12HourTimeFormat(updatedDate)].filter(Boolean).join(' • ')}
       </Text>
       {about.some(Boolean) ? <Text style={styles.text}>{about.filter(Boolean).join(' • ')}</Text> : null}
       {listingDetail ? <ListingCard lead={lead} listing={listingDetail} /> : null}

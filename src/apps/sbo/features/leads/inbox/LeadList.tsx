@@ -34,6 +34,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     isLeadsRefreshing,
     isLoadMore,
     refreshLeads,
+    fetchLeadCount,
     loadMore,
     goOn,
     mutateReadLead
@@ -51,6 +52,10 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     },
     [mutateReadLead]
   )
+  const refresh = () => {
+    void refreshLeads()
+    void fetchLeadCount()
+  }
   const renderItem = useCallback(
     ({ item }: { item: LeadRow }) =>
       typeof item === 'string' ? (
@@ -76,7 +81,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
       renderItem={renderItem}
       // New leads at the top would push the list away from it.
       maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={<RefreshControl refreshing={isLeadsRefreshing} onRefresh={() => void refreshLeads()} />}
+      refreshControl={<RefreshControl refreshing={isLeadsRefreshing} onRefresh={refresh} />}
       onEndReachedThreshold={0.5}
       onEndReached={loadMore}
       ListEmptyComponent={EmptyLeads}
