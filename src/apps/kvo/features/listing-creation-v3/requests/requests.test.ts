@@ -61,11 +61,6 @@ test('a new listing becomes one draft, however often it is asked for, and reads 
 
   expect(await updateListingHandler(visit.store)).toBe(true)
   expect([own().price, unsaved()]).toEqual([1600, 0])
-  // Nobody is asked here whether buyers may see it.
-  for (const method of ['POST', 'PUT']) {
-    expect(sent(method).at(-1)!.body).toMatchObject({ location: { maskUnitNumber: true } })
-  }
-
   const other = await openVisit()
   await fetchListingDetails(data().id!, other.store)
   expect(other.store.listing.data).toMatchObject({
@@ -173,6 +168,13 @@ describe('a listing that exists', () => {
     expect(await updateListingHandler(visit.store)).toBe(false)
     expect(visit.alerts[0]!.description).toBe('The price must be a whole number')
     expect([data().price.value, unsaved()]).toEqual([0.5, 2])
+  })
+
+  test('is not sent again when there is nothing to say', async () => {
+    await fetchListingDetails(data().id!, visit.store)
+    expect([await updateListingHandler(visit.store), sent('PUT')]).toEqual([true, []])
+    set({ price: { value: 1700 } })
+    expect([await updateListingHandler(visit.store), own().price]).toEqual([true, 1700])
   })
 
   test('keeps what was changed elsewhere since it was read', async () => {
@@ -284,6 +286,18 @@ describe('a listing that exists', () => {
     await expect(fetchListingPrices(1, visit.store)).rejects.toBeDefined()
     expect(visit.store.listing.notFound).toBe(true)
   })
+})
+
+test.each([
+  ['12-05', { unit: null, maskUnitNumber: false }, true],
+  ['12-05', { unit: '12-06', maskUnitNumber: false }, false],
+  [null, { unit: null, maskUnitNumber: false }, false],
+  ['12-05', undefined, true]
+])('a first unit is hidden from buyers, others are as they were: %s after %j', (unit, location, isHidden) => {
+  const payload = { listingData: { location }, locale: 'en' }
+  if (location) visit.store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload })
+  set({ location: { unit } })
+  expect(toSent(visit.store).location).toMatchObject({ unit, maskUnitNumber: isHidden })
 })
 
 test('the text of a field goes out in all places that have one, also when it is emptied', () => {

@@ -17,7 +17,7 @@ import { mapValidationsApiDataWithConfig, validateRules } from './validation'
 const sandbox = freshSandbox()
 beforeAll(() =>
   connectNetwork({
-    auth: { accessToken: 'token', turn: 1, waitForToken: async () => undefined },
+    auth: { accessToken: 'token', turn: 1, waitForToken: async () => undefined, renewAhead: () => undefined },
     appState: { locale: 'en', isLoading: false },
     netinfo: { pendingRetries: new Map(), showSnackbar: jest.fn(), hideSnackbar: jest.fn() }
   })
