@@ -114,7 +114,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
               {endsEarly}
             </Text>
           ) : null}
-          {(isAuto || !getIsLastSpotlight(features.data, product)) && (
+          {(isAuto || (renewalCharge !== undefined && !getIsLastSpotlight(features.data, product))) && (
             <View style={look.renewal}>
               <View style={look.renewalTexts}>
                 <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'ad_product.renew_weekly' })}</Text>

@@ -5,7 +5,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { act, renderHook } from '@testing-library/react-native'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
 import { globalSnackbarContext } from '../../base/contexts/useGlobalSnackbar'
@@ -15,12 +15,14 @@ import { en as shared } from '../../base/texts/en'
 import { en as signedIn } from '../../base/texts/signedIn/en'
 import type { AppStore } from '../../stores/AppStore'
 import { getProductFromListing } from '../../stores/ad-products/products'
+import { change } from '../../stores/change'
 import type { Listing } from '../../stores/listings/Listing'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { en as listingTexts } from '../my-listings/texts/en'
 import { en } from './texts/en'
 import { usePrice } from './usePrice'
 import { useValidProduct } from './useValidProduct'
+import { ValidProduct } from './ValidProduct'
 
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -102,6 +104,33 @@ test('a boost that is pressed twice is paid once, and renews itself if the agent
   expect(onActivated).toHaveBeenCalledTimes(1)
   expect(getProductFromListing(listing().products, 'boost-v2')?.isActive).toBe(true)
   expect(store.balanceCredit.data).toBe(before - charge)
+})
+
+test.each([
+  ['can be ended', { isActive: true, isAuto: true }, undefined, true],
+  ['can be started at its price', { isActive: true }, 6, true],
+  ['is not sold any more', { isActive: true }, undefined, false]
+])('a weekly renewal that %s', async (_, more, renewalCharge, isOffered) => {
+  await store.listings.fetchListing({ fetchNew: true })
+  const price = { charge: renewalCharge, renewalCharge, original: null, discount: 0, discountUntil: undefined }
+  const given = { listing: store.listings.data[0]!, product: { productType: 'boost', ...more }, setListing: () => {} }
+  const read = { isReading: false, read: () => {} }
+  render(
+    <ValidProduct {...given} name="Boost" price={{ ...price, ...read }} header={null}>
+      {null}
+    </ValidProduct>,
+    { wrapper: desk }
+  )
+  act(() => navigation.dispatch(StackActions.push('product')))
+  expect(Boolean(screen.queryByTestId('test-ad-product-auto-renewal'))).toBe(isOffered)
+})
+
+test('while something else is booked, as below a link, the agent sees that it has to wait', async () => {
+  const { result } = await open('zephra')
+  expect(result.current.isBusy).toBe(false)
+  act(() => change(store.listingPrices, { fetchInfo: { isLoading: true } }))
+  await act(() => result.current.handleSetOnAuto())
+  expect(result.current.isBusy).toBe(true)
 })
 
 test('Zephra asks first, names an early end, and credits that were just bought are enough', async () => {

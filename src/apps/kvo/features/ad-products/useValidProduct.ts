@@ -17,6 +17,7 @@ import { useTell } from '../../kit/message/useTell'
 import { getEndsEarlyText } from '../../stores/ad-products/endsEarlyText'
 import { PAYMENT_FAULT_TEXTS, PaymentFault, REFUSAL_TEXTS } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
+import { soon } from '../../stores/credits/soon'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { refreshRanksLater } from '../my-listings/offers'
@@ -55,7 +56,9 @@ export function useValidProduct(options: ValidProductOptions) {
   const tell = useTell()
   const navigation = useNavigation<ScreenNavigation>()
   const [chosen, setChosen] = useState<boolean>()
-  const { isHeld: isBusy, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  // A link may have led here while another product is booked.
+  const isBusy = isHeld || listingPrices.fetchInfo.isLoading
   const [isConfirmed, setConfirmed] = useState(false)
   const [isRenewalCancelled, setRenewalCancelled] = useState(false)
   // Counts also when the listing cannot be read again: nobody is to book a second time.
@@ -77,7 +80,7 @@ export function useValidProduct(options: ValidProductOptions) {
     let isRead = (balanceCredit.data ?? Number.NEGATIVE_INFINITY) >= needed
     if (!isRead) {
       await hold(async () => {
-        isRead = await balanceCredit.getAvailableCredit()
+        isRead = await soon(balanceCredit.getAvailableCredit())
       })
     }
     return isRead ? balanceCredit.data : undefined
@@ -127,7 +130,6 @@ export function useValidProduct(options: ValidProductOptions) {
 
   const handleConfirmAdProduct = async () => {
     if (isPro) analytics.sendZephraProAnswer('confirm')
-    if (listingPrices.fetchInfo.isLoading) return
     analytics.sendBookAnalyticsEvent(workingCopy)
     let isBooked = false
     let refusal: Refusal | undefined
@@ -207,7 +209,6 @@ export function useValidProduct(options: ValidProductOptions) {
   }
 
   const handleConfirmAutoAdProduct = async () => {
-    if (listingPrices.fetchInfo.isLoading) return
     analytics.sendConfirmAutoAnalytics(product)
     let isSwitched: Outcome
     let refusal: Refusal | undefined

@@ -8,6 +8,7 @@ interface Product {
   productType: string
   isActive?: boolean
   isDisabled?: boolean
+  slotsLeft?: number
 }
 
 /** What an active Zephra leaves no room for. */
@@ -25,9 +26,9 @@ export function getDiscountProducts<P extends Product>(
 ) {
   const hasZephra = isProductActive(products, ProductTypes.Zephra)
   return (products ?? []).flatMap(product => {
-    const { productType, isActive, isDisabled } = product
+    const { productType, isActive, isDisabled, slotsLeft } = product
     const discount = getDiscountPercentage(charges, product)
-    if (!discount || isActive || isDisabled || productType === ProductTypes.AutoRepost) return []
+    if (!discount || isActive || isDisabled || slotsLeft === 0 || productType === ProductTypes.AutoRepost) return []
     if (hasZephra && outdone.includes(productType)) return []
     const labelId = getProductDisplayedNameId(mapAdProduct(productType), getProductCharge(charges, product))
     return [{ ...product, discount, labelId }]

@@ -26,14 +26,23 @@ const paid = { charges: { repost: 2 }, products: [repost] }
 const free = { charges: { repost: 0 }, products: [repost] }
 
 test('only what costs less now is shown with a discount', () => {
-  const charges = { 'boost-v2': 5, 'boost-v2_discount': 50, zephra: 8, premium_discount: 10, repost_discount: 20 }
-  const product = (productType: string, isActive = false) => ({ productType, isActive })
+  const charges = {
+    'boost-v2': 5,
+    'boost-v2_discount': 50,
+    'zephra-pro_discount': 10,
+    zephra: 8,
+    premium_discount: 10,
+    repost_discount: 20
+  }
+  const product = (productType: string, isActive = false, slotsLeft?: number) => ({ productType, isActive, slotsLeft })
   const discounted = (...products: ReturnType<typeof product>[]) =>
     singapore.getDiscountProducts(charges, products).map(each => [each.productType, each.discount, each.labelId])
 
   expect(discounted(product('boost-v2'), product('zephra'), product('premium', true), product('auto-repost'))).toEqual([
     ['boost-v2', 50, 'ad_product.boost']
   ])
+  expect(discounted(product('zephra-pro', false, 0))).toEqual([])
+  expect(discounted(product('zephra-pro', false, 1))).toHaveLength(1)
   expect(discounted(product('boost-v2'), product('zephra', true), product('repost'))).toEqual([
     ['repost', 20, 'ad_product.repost']
   ])

@@ -1,5 +1,4 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
-import { within } from '@core/network/exchange'
 import { DoneEarlier } from '@core/network/settle'
 import { isRecent } from '@core/network/unanswered'
 import type { Refusal } from '@core/payments/faults'
@@ -9,6 +8,7 @@ import { ask } from '../../base/network/ask'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
 import { PaymentFault } from './faults'
+import { soon } from './soon'
 
 type ListingId = number | string
 
@@ -40,9 +40,6 @@ interface Before<S> {
   order?: string
   state?: S
 }
-
-/** For so long, a payment waits for the credits that the last one has left. */
-const longestWait = 5000
 
 /** Answers of the services for listings and their ad products. */
 export interface PaidAnswer {
@@ -79,7 +76,7 @@ export class Payments {
     const work = this.single.pay<T, Before<S>>({
       ...others,
       obstacle: async () => {
-        if (this.isSpent) await within(longestWait, this.readNewest()).catch(() => false)
+        if (this.isSpent) await soon(this.readNewest())
         const obstacle = await this.obstacleTo(charge, credits)
         if (!obstacle) state = await before?.()
         return obstacle
@@ -187,7 +184,7 @@ export class Payments {
     const reaches = () => charge <= (this.balance(credits) ?? Number.NEGATIVE_INFINITY)
     if (reaches()) return undefined
     // More may have been bought meanwhile.
-    const isRead = await (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
+    const isRead = await soon(credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
     return isRead && !reaches() ? { code: PaymentFault.NoCredits } : undefined
   }
 

@@ -25,6 +25,7 @@ import { Toolbar } from '../../../kit/header/Toolbar'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { useTheme } from '../../../kit/theme'
+import { soon } from '../../../stores/credits/soon'
 import { getIsSlotActive } from '../../../stores/featured-agent/bookings'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { getSlotName } from '../../../stores/featured-agent/slots'
@@ -109,7 +110,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   /** More may have been bought meanwhile: then the button offers the slot. */
   const tellWhomToAsk = async () => {
     const { turn } = auth
-    await covered(balanceCredit.fetchCreditInfo)
+    await covered(() => soon(balanceCredit.fetchCreditInfo()))
     if (turn !== auth.turn || !lacksCredits()) return
     const contactDescription = formatMessage({ id: 'featured_agent.booking.not_enough' })
     navigation.navigate(FEATURED_AGENT_ACCOUNT_MANAGER, { contactDescription })

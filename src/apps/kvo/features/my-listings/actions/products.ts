@@ -69,17 +69,19 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     })
 
   const endRenewalOf = async ({ productType }: AdProduct) => {
-    const isEnded = await store.listingPrices.toggleAutoRenewal({
-      listingId: listing.id,
-      productType,
-      actionAdProduct: 'disableAuto',
-      origin: originOf('renewal', listings.isDisplayedListingFromNotification),
-      failureCallback: ({ code = '' }) =>
-        tools.say(
-          formatMessage({ id: renewalFaults[code] ?? 'listing.product.auto.failure' }),
-          SnackbarDuration.DurationToRead
-        )
-    })
+    const isEnded = await covered(() =>
+      store.listingPrices.toggleAutoRenewal({
+        listingId: listing.id,
+        productType,
+        actionAdProduct: 'disableAuto',
+        origin: originOf('renewal', listings.isDisplayedListingFromNotification),
+        failureCallback: ({ code = '' }) =>
+          tools.say(
+            formatMessage({ id: renewalFaults[code] ?? 'listing.product.auto.failure' }),
+            SnackbarDuration.DurationToRead
+          )
+      })
+    )
     if (isEnded) tools.say(formatMessage({ id: 'ad_product.disabled.product.renewal_ended' }))
   }
 

@@ -1,14 +1,16 @@
+import { dayjs } from '@core/dates/dayjs'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { readMarketTime } from '../../../base/dates/marketTime'
 import { covered } from '../../../base/network/ask'
 import { briefly } from '../../../kit/listing-actions/briefly'
 import type { AppStore } from '../../../stores/AppStore'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
 import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
-import type { Listing } from '../../../stores/listings/Listing'
+import type { AdProduct, Listing } from '../../../stores/listings/Listing'
 import { activationChargeKey } from './activation'
 
 type Listings = readonly (Listing | ManagedListing)[]
@@ -21,10 +23,14 @@ export const readConsequences = async ({ listings, promotedListingService }: App
   return (await covered(() => briefly(read()))) === true
 }
 
+/** What runs beneath a better product is not active for the app. */
+const isRunning = ({ isActive, isDisabled, endDate }: AdProduct) =>
+  isActive || (isDisabled && readMarketTime(endDate)?.isAfter(dayjs()))
+
 /** Tells what was paid for and ends with the listings, if anything does. */
 export function endedProducts(listings: Listings, formatMessage: FormatMessage): string[] {
   const types = listings.flatMap(({ products, autoRepostSchedule }) => [
-    ...(products ?? []).flatMap(({ productType, isActive }) => (isActive ? productType : [])),
+    ...(products ?? []).flatMap(product => (isRunning(product) ? product.productType : [])),
     ...(autoRepostSchedule ? [ProductTypes.AutoRepost] : [])
   ])
   const names = types.map(type => formatMessage({ id: getProductDisplayedNameId(mapAdProduct(type)) }))

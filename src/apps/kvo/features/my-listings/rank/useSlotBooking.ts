@@ -14,6 +14,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { change } from '../../../stores/change'
+import { soon } from '../../../stores/credits/soon'
 import { calculateBookingStartDate } from '../../../stores/featured-agent/bookings'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import {
@@ -151,7 +152,7 @@ export function useSlotBooking() {
     const { turn } = auth
     const isShort = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
     // More may have been bought meanwhile.
-    const isRead = isShort() && (await covered(balanceCredit.fetchCreditInfo))
+    const isRead = isShort() && (await covered(() => soon(balanceCredit.fetchCreditInfo())))
     if (turn !== auth.turn) return
     if (isRead && isShort()) {
       say(formatMessage({ id: 'insufficient_prime_credits' }))
