@@ -35,7 +35,7 @@ export function RouteManagement({ listingId, listingStatus, children }: RouteMan
 }
 
 async function findFirstModule(store: Lcv3Store, status: ListingStatus | undefined): Promise<ModuleName> {
-  const errors = await validateListing({ startIndex: 0, allowDisabledModules: true, store })
+  const errors = await validateListing({ startIndex: 0, allowDisabledModules: true, store, patience: 5000 })
   rememberErrors(store, errors)
   const errorModules = Object.keys(errors) as ModuleName[]
   store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules } })

@@ -308,6 +308,19 @@ describe('the screen', () => {
     expect(route()?.name).toBe(HOME)
   })
 
+  test('opens a listing within seconds while services that it can do without do not answer', async () => {
+    await open()
+    const listingId = await makeDraft()
+    sandbox().faults.plan({ path: '*/latestProducts', kind: 'slow:60000' })
+    sandbox().faults.plan({ path: '*/wordLists/*', kind: 'slow:60000' })
+    jest.useFakeTimers()
+    await go({ listingId, listingStatus: 'DRAFT' })
+    await act(() => jest.advanceTimersByTimeAsync(5500))
+    await act(() => jest.advanceTimersByTimeAsync(5500))
+    jest.useRealTimers()
+    expect(await screen.findByRole('button', { name: 'Your progress' })).toBeOnTheScreen()
+  })
+
   test('tells a listing that is not there from one that could not be read', async () => {
     await open({ listingId: 1 })
     await screen.findByText('We can’t find this listing')

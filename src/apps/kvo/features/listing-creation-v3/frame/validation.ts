@@ -1,3 +1,4 @@
+import { within } from '@core/network/exchange'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { MediaStatus } from '../../../base/constants/listingCodes'
 import { Module, ModuleStatus } from '../../../base/constants/listingModules'
@@ -7,6 +8,7 @@ import { validateText } from '../description/validateText'
 import { MINIMUM_IMAGES } from '../gallery/uploads/mediaLimits'
 import { checkConditionalRendering } from '../rules/conditions'
 import {
+  type FieldRules,
   getValidationResponse,
   mapValidationsApiDataWithConfig,
   type ValidationResponse,
@@ -34,12 +36,16 @@ export interface FieldError extends ValidationResponse {
 /** What is wrong with each module. One that is in order has no entry; the gallery's is empty. */
 export type ModuleErrors = { [M in ModuleName]?: FieldError[] }
 
+/** So many milliseconds does a check wait for a service. What is not answered by then counts as passed. */
+type Patience = number | false
+
 export interface ListingCheck {
   store: Lcv3Store
   startIndex: number
   endIndex?: number
   allowDisabledModules?: boolean
   skipValidation?: (status: ModuleRecord['status']) => boolean
+  patience?: Patience
 }
 
 export const getModuleConfig = (module: ModuleName): FieldsConfig => fieldsConfigs[module] ?? {}
@@ -51,8 +57,8 @@ export const getModuleFlow = (store: Lcv3Store, module: ModuleName): FieldKey[] 
     return checkConditionalRendering(store, item.conditionalRenderingFunction, false) ? item.childrenFlow : []
   })
 
-export const shouldValidateField = (store: Lcv3Store, entry: ValidationEntry, apply = false): boolean =>
-  checkConditionalRendering(store, entry.conditionalRenderingFunction, apply)
+export const shouldValidateField = (store: Lcv3Store, entry: ValidationEntry): boolean =>
+  checkConditionalRendering(store, entry.conditionalRenderingFunction, false)
 
 /** The part of a value that the rules look at: of a measure its number, of an option its code. */
 function checkedPartOf(value: unknown): { checked: unknown; isFilled: boolean } {
@@ -62,29 +68,37 @@ function checkedPartOf(value: unknown): { checked: unknown; isFilled: boolean } 
   return code ? { checked: code, isFilled: true } : { checked: value, isFilled: false }
 }
 
-/** Also makes the checks that a field makes by itself while it is shown. */
-export async function validateFieldWithRules(store: Lcv3Store, entry: ValidationEntry): Promise<ValidationResponse> {
+/** The checks that a field makes by itself while it is shown. Some ask a service. */
+async function validateAsField(value: unknown, rules: FieldRules, store: Lcv3Store): Promise<ValidationResponse> {
+  const ofText = await validateText(value, rules, store)
+  if (ofText.hasError) return ofText
+  const answer = await rules.customApiValidator?.callbackFn(value)
+  return answer?.hasError
+    ? getValidationResponse(true, 'customApiValidator', value, answer.message.en, answer.message.th)
+    : getValidationResponse()
+}
+
+export async function validateFieldWithRules(
+  store: Lcv3Store,
+  entry: ValidationEntry,
+  patience: Patience = false
+): Promise<ValidationResponse> {
   const { checked, isFilled } = checkedPartOf(valueAt(store, entry.field))
   const rules = mapValidationsApiDataWithConfig(store, entry.validations, entry.validationMapperFunction)
   if (!rules.required && !isFilled) return getValidationResponse()
 
   const response = await validateRules(checked, rules, store)
   if (response.hasError) return response
-  const ofText = await validateText(checked, rules, store)
-  if (ofText.hasError) return ofText
-  const answer = await rules.customApiValidator?.callbackFn(checked)
-  return answer?.hasError
-    ? getValidationResponse(true, 'customApiValidator', checked, answer.message.en, answer.message.th)
-    : getValidationResponse()
+  return within(patience, validateAsField(checked, rules, store)).catch(() => getValidationResponse())
 }
 
-export async function validateModule(store: Lcv3Store, module: ModuleName, apply = false): Promise<FieldError[]> {
+export async function validateModule(store: Lcv3Store, module: ModuleName, patience?: Patience): Promise<FieldError[]> {
   const config = getModuleConfig(module)
   const errors: FieldError[] = []
   for (const key of getModuleFlow(store, module)) {
     const entry = config[key]
-    if (!entry || !shouldValidateField(store, entry, apply)) continue
-    const response = await validateFieldWithRules(store, entry)
+    if (!entry || !shouldValidateField(store, entry)) continue
+    const response = await validateFieldWithRules(store, entry, patience)
     if (response.hasError) errors.push({ ...response, field: entry.field })
   }
   return errors
@@ -106,7 +120,7 @@ export function validateGalleryModule(store: Lcv3Store): boolean {
 
 /** Checks the modules from `startIndex` up to `endIndex`. The preview has nothing to check. */
 export async function validateListing(check: ListingCheck): Promise<ModuleErrors> {
-  const { store, startIndex, endIndex, allowDisabledModules = false, skipValidation = () => false } = check
+  const { store, startIndex, endIndex, allowDisabledModules = false, skipValidation = () => false, patience } = check
   const errors: ModuleErrors = {}
   for (const { name, status } of store.app.modules.slice(startIndex, endIndex)) {
     if (name === Module.Preview || skipValidation(status)) continue
@@ -115,7 +129,7 @@ export async function validateListing(check: ListingCheck): Promise<ModuleErrors
       if (!validateGalleryModule(store)) errors[name] = []
       continue
     }
-    const found = await validateModule(store, name)
+    const found = await validateModule(store, name, patience)
     if (found.length > 0) errors[name] = found
   }
   return errors

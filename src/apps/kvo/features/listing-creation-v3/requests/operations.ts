@@ -1,3 +1,4 @@
+import { within } from '@core/network/exchange'
 import { COUNTRY } from '../../../base/constants/build'
 import { rememberMaskAsRead } from '../rules/mask'
 import { ListingActions } from '../store/actions'
@@ -21,8 +22,8 @@ export async function fetchListingDetails(
   const { agentId, locale } = store.globals
   const [answer, [latest]] = await Promise.all([
     getListingDetailsById({ listingId, agentId, locale }),
-    // Nothing here depends on them.
-    getLatestProduct(listingId, agentId, locale).catch(() => [])
+    // Nothing here depends on them: nobody waits for them for long.
+    within(5000, getLatestProduct(listingId, agentId, locale)).catch(() => [])
   ])
   const propertyId = answer.property?.id
   if (propertyId && withProject) await fetchProjectDetailFromPellwyn({ propertyId }, store)
