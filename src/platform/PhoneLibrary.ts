@@ -41,8 +41,8 @@ export interface PhoneLibrary {
   /** Browsers show no library: there, agents choose files from the picker of `photoLibrary`. */
   readonly isThere: boolean
   askForLibrary(): Promise<MediaAccess>
-  /** Whether the agent has let the app see some photos only, by now. Asks nothing. */
-  isLimited(): Promise<boolean>
+  /** What the agent lets the app see by now. Asks nothing. */
+  knownAccess(): Promise<MediaAccess>
   /** Where it may: lets the agent choose others. An iPhone's answer comes before that is done. */
   chooseVisible(): Promise<void>
   /** Calls back when the library holds something else, or shows it to the app. Gives what ends that. */

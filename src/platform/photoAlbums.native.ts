@@ -7,6 +7,7 @@ import {
   getAssetsAsync,
   getPermissionsAsync,
   type MediaTypeValue,
+  type PermissionResponse,
   presentPermissionsPickerAsync,
   requestPermissionsAsync
 } from 'expo-media-library/legacy'
@@ -24,15 +25,15 @@ const subtypes: Record<string, string> = { jpg: 'jpeg', mov: 'quicktime', '3gp':
 
 const ofLibrary = 'ph://'
 
-const knownAccess = () => getPermissionsAsync(false, ['photo', 'video'])
+const accessOf = ({ granted, accessPrivileges }: PermissionResponse): MediaAccess =>
+  accessPrivileges === 'limited' ? 'limited' : granted ? 'granted' : 'denied'
+
+const knownAccess = async () => accessOf(await getPermissionsAsync(false, ['photo', 'video']))
 
 /** Asks unless something may be seen already: Android would let the agent choose anew each time. */
 async function askForLibrary(): Promise<MediaAccess> {
   const known = await knownAccess()
-  const isAllowed = known.granted || known.accessPrivileges === 'limited'
-  const { granted, accessPrivileges } = isAllowed ? known : await requestPermissionsAsync(false, ['photo', 'video'])
-  if (accessPrivileges === 'limited') return 'limited'
-  return granted ? 'granted' : 'denied'
+  return known === 'denied' ? accessOf(await requestPermissionsAsync(false, ['photo', 'video'])) : known
 }
 
 async function allowedAccess(): Promise<MediaAccess> {
@@ -48,7 +49,7 @@ export const photoAlbums: PhoneLibrary = {
   isThere: true,
   askForLibrary,
 
-  isLimited: async () => (await knownAccess()).accessPrivileges === 'limited',
+  knownAccess,
 
   chooseVisible: () => presentPermissionsPickerAsync(),
 

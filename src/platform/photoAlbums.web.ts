@@ -3,7 +3,7 @@ import type { PhoneLibrary } from './PhoneLibrary'
 export const photoAlbums: PhoneLibrary = {
   isThere: false,
   askForLibrary: async () => 'granted',
-  isLimited: async () => false,
+  knownAccess: async () => 'granted',
   chooseVisible: async () => {},
   watch: () => () => {},
   fetchAlbums: async () => [],

@@ -7,6 +7,7 @@ import { Platform } from 'react-native'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
+import { useStore } from '../../stores/StoreProvider'
 
 export const PermissionsType = { Camera: 'camera', Library: 'library' } as const
 export type PermissionsType = (typeof PermissionsType)[keyof typeof PermissionsType]
@@ -15,21 +16,30 @@ export type PermissionsType = (typeof PermissionsType)[keyof typeof PermissionsT
 export function useMediaPermissions() {
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
+  const { editListing: editor } = useStore()
   const accessRequestTitle = useRef<TextId>('media_gallery.no_access_title')
 
-  const explainRefusal = useCallback(
-    () =>
+  /** Leads to the settings, where iPhones end the app as soon as its access is changed. */
+  const openSettings = useCallback(
+    (description?: string) => {
+      const wouldLose = Platform.OS === 'ios' && editor?.hasUnsavedData
+      if (!description && !wouldLose) return openPhoneSettings()
+      const warning = wouldLose ? formatMessage({ id: 'permissions.save_first' }) : undefined
       dialog.show({
-        description: formatMessage({
-          id: Platform.OS === 'android' ? 'permissions.error_message_files' : accessRequestTitle.current
-        }),
+        description: description ?? warning,
+        subDescription: description && warning,
         buttons: [
           { text: formatMessage({ id: 'common.cancel' }) },
           { text: formatMessage({ id: 'common.settings' }), onPress: openPhoneSettings }
         ]
-      }),
-    [dialog, formatMessage]
+      })
+    },
+    [dialog, editor, formatMessage]
   )
+  const explainRefusal = useCallback(() => {
+    const id = Platform.OS === 'android' ? 'permissions.error_message_files' : accessRequestTitle.current
+    void openSettings(formatMessage({ id }))
+  }, [openSettings, formatMessage])
 
   const request = useCallback(
     async (kind: PermissionsType = PermissionsType.Library, onGranted?: (isLimited: boolean) => void) => {
@@ -55,5 +65,5 @@ export function useMediaPermissions() {
     accessRequestTitle.current = id
   }, [])
 
-  return { request, explainRefusal, setAccessRequestTitle, PermissionsType }
+  return { request, explainRefusal, openSettings, setAccessRequestTitle, PermissionsType }
 }

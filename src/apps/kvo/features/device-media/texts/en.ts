@@ -10,6 +10,8 @@ export const en = {
   'permissions.message_files': 'Dorvelle needs your permission to add photos and videos to your listings.',
   'permissions.error_message_files':
     'To add photos and videos, give Dorvelle the permission in the settings of your phone.',
+  'permissions.save_first':
+    'Save your listing first: your phone will start Dorvelle anew once you change what it may see.',
   'common.allow': 'Allow',
   'common.deny': 'Not now',
   'common.settings': 'Settings'

@@ -10,6 +10,7 @@ export const th: typeof en = {
   'permissions.title': 'รูปภาพและวิดีโอ',
   'permissions.message_files': 'Dorvelle ต้องได้รับอนุญาตจากคุณเพื่อเพิ่มรูปภาพและวิดีโอลงในประกาศ',
   'permissions.error_message_files': 'หากต้องการเพิ่มรูปภาพและวิดีโอ โปรดให้สิทธิ์แก่ Dorvelle ในการตั้งค่าของโทรศัพท์',
+  'permissions.save_first': 'โปรดบันทึกประกาศก่อน เมื่อคุณเปลี่ยนสิทธิ์การเข้าถึง โทรศัพท์จะเปิด Dorvelle ใหม่',
   'common.allow': 'อนุญาต',
   'common.deny': 'ไว้ทีหลัง',
   'common.settings': 'การตั้งค่า'

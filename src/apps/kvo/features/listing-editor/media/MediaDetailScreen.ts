@@ -1,5 +1,6 @@
 import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
 import { settle } from '@core/network/settle'
+import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { randomHex } from '@platform/randomHex'
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import { isSG } from '../../../base/constants/build'
@@ -113,7 +114,7 @@ export class MediaDetailScreen extends DataScreen {
       const waiting = opening.isOver ? undefined : this.getMedia(options.mediaClass)
       const added = new Map([...chosen].filter(([id]) => !waiting?.has(id)))
       if (!opening.isOver) this.setMedia(options.mediaClass, added)
-      return [...added.values()].map(file => {
+      const turns = [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
         const before = this.turns.get(options.mediaClass) ?? Promise.resolve()
         const upload = { ...options, opening, owner, userId, isSameAgent, retry }
@@ -121,6 +122,10 @@ export class MediaDetailScreen extends DataScreen {
         this.turns.set(options.mediaClass, turn)
         return turn
       })
+      // The files would go with the page.
+      const stopAsking = askBeforePageGoes(isSameAgent)
+      void Promise.allSettled(turns).then(stopAsking)
+      return turns
     }
     await Promise.all(send(files))
   }

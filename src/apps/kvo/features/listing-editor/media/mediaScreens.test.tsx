@@ -27,7 +27,7 @@ jest.mock('@platform/photoAlbums', () => ({
     fetchPhotos: jest.fn(),
     fetchAlbums: jest.fn(async () => []),
     askForLibrary: jest.fn(async () => 'limited'),
-    isLimited: jest.fn(async () => true),
+    knownAccess: jest.fn(async () => 'limited'),
     chooseVisible: jest.fn(async () => {}),
     watch: jest.fn()
   }

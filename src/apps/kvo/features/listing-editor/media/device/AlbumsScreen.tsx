@@ -1,5 +1,6 @@
 import { photoAlbums } from '@platform/photoAlbums'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { FlatList, Platform, StyleSheet, View } from 'react-native'
@@ -45,7 +46,7 @@ function Albums() {
   )
   const start = useEffectEvent(async () => {
     // Android does not say that it hides photos, and has no other way to the newer ones.
-    if (Platform.OS === 'android' && (await photoAlbums.isLimited().catch(() => false))) {
+    if (Platform.OS === 'android' && (await photoAlbums.knownAccess().catch(NOOP)) === 'limited') {
       await photoAlbums.chooseVisible().catch(NOOP)
     }
     let isAllowed = false
@@ -58,6 +59,12 @@ function Albums() {
   })
   useEffect(() => void start(), [])
   useEffect(() => (isLimited ? photoAlbums.watch(load) : undefined), [isLimited])
+  // They may come from the settings. To load asks those who forbid it, and their answer would bring them here again.
+  const comeBack = useEffectEvent(async () => {
+    if (isLoading || albums.length > 0) return
+    if ((await photoAlbums.knownAccess().catch(() => 'denied')) !== 'denied') void load()
+  })
+  useReturnToApp(comeBack)
   const { renderLimitedAccess } = useCommon(load)
   return (
     <View style={look.container}>

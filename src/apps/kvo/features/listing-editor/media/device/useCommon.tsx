@@ -1,16 +1,17 @@
-import { openPhoneSettings } from '@platform/phoneApps'
 import { photoAlbums } from '@platform/photoAlbums'
 import { Platform, StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useMediaScreenModal } from '../../../../base/contexts/useMediaScreenModal'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
+import { useMediaPermissions } from '../../../device-media/offers'
 
 /** For agents who let the app see some photos only. `onChange` is called when they may have chosen others. */
 export function useCommon(onChange: () => void) {
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
   const menu = useMediaScreenModal()
+  const { openSettings } = useMediaPermissions()
 
   const showLimitedAccessOptions = () => {
     const choose = (action: () => unknown) => async () => {
@@ -20,7 +21,7 @@ export function useCommon(onChange: () => void) {
     }
     menu.show([
       { title: formatMessage({ id: 'media_gallery.first_option_title' }), onPress: choose(photoAlbums.chooseVisible) },
-      { title: formatMessage({ id: 'media_gallery.second_option_title' }), onPress: choose(openPhoneSettings) },
+      { title: formatMessage({ id: 'media_gallery.second_option_title' }), onPress: choose(openSettings) },
       { title: formatMessage({ id: 'common.cancel' }), onPress: menu.close }
     ])
   }
