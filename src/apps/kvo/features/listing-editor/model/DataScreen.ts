@@ -226,8 +226,9 @@ export class DataScreen {
     runInAction(() => {
       const write = () => editor.edit(listing => record.serializer?.serialize(listing, value, propertyAddresses))
       // What is typed passes through many other values.
-      if (record.data) editor.switchAnswer(record.name, record.value, value, write)
-      else write()
+      if (record.data && record.serializer) {
+        editor.switchAnswer(record.serializer.fieldName, record.value, value, write)
+      } else write()
       record.lastRead = record.serializer?.deserialize(editor.listing)
       this.assignValue(record.name, value)
     })

@@ -10,7 +10,6 @@ import type { Features } from '../../../stores/Features'
 import { LocationScreen } from '../location/LocationScreen'
 import { MediaDetailScreen } from '../media/MediaDetailScreen'
 import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
-import { emptyHidden } from '../rules/emptyHidden'
 import { FieldTags } from '../rules/kinds'
 import type { RuleSet } from '../rules/RuleSet'
 import { rulesApiResponse } from '../rules/rulesApiResponse'
@@ -250,16 +249,11 @@ export class EditListingContainer implements Editor {
     this.workingCopyListing = listing
   }
 
-  /** For an answer that others depend on: whoever returns to a former one finds what had gone with it. */
+  /** For an answer that others depend on. `question` is its path in the record, or `PLACE`. */
   switchAnswer(question: string, from: unknown, to: unknown, change: () => void): void {
-    const { formerAnswers } = this.opening
-    const before = this.workingCopyListing
+    const former = this.opening.formerAnswers.leave(question, from, this.workingCopyListing, this.config)
     change()
-    this.workingCopyListing = copyOf(formerAnswers.return(question, to, before, this.workingCopyListing))
-    const after = this.workingCopyListing
-    const saved = copyOf(after)
-    emptyHidden(saved, before, this.config)
-    formerAnswers.leave({ question, answer: from, before, after, saved })
+    this.workingCopyListing = former.turnTo(to, this.workingCopyListing)
   }
 
   /** Whether something would be lost if the editor were closed now. Media are on the server already. */

@@ -1,73 +1,119 @@
-import { carryOver, isAlike } from '@core/network/carryOver'
-import { isRecord } from '@platform/isRecord'
+import { isAlike } from '@core/network/carryOver'
+import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
+import { createSerializer } from '../record/createSerializer'
 import type { ListingRecord } from '../record/ListingRecord'
-import { hiddenOf } from '../record/property'
-import { isHiddenByAgent } from '../record/propertyType'
-
-interface Departure {
-  question: string
-  answer: unknown
-  /** With the former answer, and right after it was changed. */
-  before: ListingRecord
-  after: ListingRecord
-  /** As a save would leave that: without what is not asked any more. */
-  saved: ListingRecord
-}
+import { ROOM_MARK } from '../record/listingType'
+import { read, write } from '../record/paths'
+import { isShownRoughly } from '../record/propertyType'
+import { askedPaths } from '../rules/emptyHidden'
+import { propertyOf } from '../rules/propertyOf'
+import type { RuleSet } from '../rules/RuleSet'
+import { copyOf } from './completeRecord'
 
 /** Where the listing is: all other answers are about the home there. */
 export const PLACE = 'place'
 
-/** Of `kept`, takes what had a value in `known`; all else is as in `others`. A list is one value. */
-function keepKnown(known: unknown, kept: unknown, others: unknown): unknown {
-  if (!isRecord(known)) return isAlike(known, undefined) ? others : kept
-  const [own, rest] = [isRecord(kept) ? kept : {}, isRecord(others) ? others : {}]
-  const names = Object.keys({ ...rest, ...known })
-  return Object.fromEntries(names.map(name => [name, keepKnown(known[name], own[name], rest[name])]))
+/** What answers are given for, beside the home: a sale price is no rent, and each region has districts of its own. */
+const subjects: Partial<Record<string, (listing: ListingRecord) => unknown>> = {
+  '$.price.value': ({ typeCode, subTypeCode }) => (subTypeCode === ListingTypeCodes.Opt ? subTypeCode : typeCode),
+  '$.property.typeCode': ({ property }) => property?.typeGroup,
+  '$.location.districtCode': ({ location }) => location?.regionCode,
+  '$.location.areaCode': ({ location }) => location?.districtCode
 }
 
-const memberOf = (record: unknown, name: string) => (isRecord(record) ? record[name] : undefined)
+const keyOf = (path: string, listing: ListingRecord) => `${path} of ${subjects[path]?.(listing) ?? ''}`
 
-/** What had gone does not come back where the agent has given something else since, which goes with this answer, too. */
-function keepNewer(gone: unknown, before: unknown, now: unknown, given: unknown): unknown {
-  if (!isRecord(given)) {
-    const isNewer = isAlike(gone, undefined) && !isAlike(now, undefined) && isAlike(now, before)
-    return isNewer ? now : given
-  }
-  const members = Object.entries(given).map(([name, value]) => [
-    name,
-    keepNewer(memberOf(gone, name), memberOf(before, name), memberOf(now, name), value)
-  ])
-  return Object.fromEntries(members)
-}
+const isOfBuilding = (path: string) => /^\$\.(location|property)\./.test(path)
 
-/** What went from the record together with an answer. It comes back when the agent returns to that one. */
+/** The app ticks these by itself, too. */
+const masks = ['maskUnitNumber', 'maskLocation'] as const
+type Masks = Partial<Record<(typeof masks)[number], unknown>>
+const maskPaths = masks.map(name => `$.location.${name}`)
+
+type Answers = Map<string, unknown>
+
+/** What the agent has said last. It comes back whenever the listing is asked for it again. */
 export class FormerAnswers {
-  private departures: Departure[] = []
+  private answers: Answers = new Map()
+  /** By their places, as the agent has left them. */
+  private readonly homes = new Map<string, { home: ListingRecord; answers: Answers }>()
+  /** By the agent. */
+  private readonly chosenMasks: Masks = {}
+  private lastMasks?: Masks
 
-  leave(departure: Departure): void {
-    const others = this.departures.filter(({ question }) => departure.question !== PLACE || question === PLACE)
-    this.departures = [...others, departure]
+  /** To be called before a question gets another answer. `turnTo` gives the record that then holds that. */
+  leave(question: string, answer: unknown, before: ListingRecord, config: RuleSet) {
+    this.noteMasks(before)
+    this.remember(before, askedPaths(before, config))
+    if (question === PLACE) this.homes.set(String(answer), { home: before, answers: this.answers })
+    else this.answers.set(`${question}: ${answer}`, read(before, question))
+    return {
+      turnTo: (next: unknown, changed: ListingRecord): ListingRecord => {
+        const own = `${question}: ${next}`
+        let now = copyOf(changed)
+        if (question === PLACE) now = this.moveTo(String(next), now, config)
+        else {
+          if (this.answers.has(own)) write(now, question, this.answers.get(own))
+          now = this.recall(now, question, config)
+        }
+        if (now.location?.maskLocation && !isShownRoughly(now)) {
+          now.location.maskLocation = this.chosenMasks.maskLocation === true
+        }
+        this.lastMasks = { ...now.location }
+        return now
+      }
+    }
   }
 
-  /**
-   * Gives the record with all that had gone since the agent left this answer. `now` is the record with the answer, which
-   * may have emptied what was known already `before` that.
-   */
-  return(question: string, answer: unknown, before: ListingRecord, now: ListingRecord): ListingRecord {
-    const own = this.departures.filter(each => each.question === question)
-    const last = own.findLastIndex(each => isAlike(each.answer, answer))
-    const undone = last < 0 ? [] : own.slice(last)
-    const [first] = undone
-    if (!first) {
-      // A house that was chosen by mistake must not uncover the home.
-      const isHidden = before.location?.maskLocation && own.some(each => isHiddenByAgent(each.before))
-      return isHidden ? { ...now, location: { ...now.location, maskLocation: true } } : now
+  private noteMasks(listing: ListingRecord) {
+    const { location = {}, property } = listing
+    const isByItself = (name: keyof Masks) =>
+      this.lastMasks
+        ? isAlike(location[name], this.lastMasks[name])
+        : name === 'maskLocation' && isShownRoughly(listing) && !property?.id
+    for (const name of masks) if (!isByItself(name)) this.chosenMasks[name] = location[name]
+  }
+
+  private remember(listing: ListingRecord, paths: readonly string[]) {
+    const { group } = propertyOf(listing)
+    for (const path of paths) {
+      const answer = read(listing, path)
+      // Of what is not known yet, an empty answer may be one that was not asked for.
+      const isGiven = answer !== ROOM_MARK && (group || !isAlike(answer, undefined))
+      if (isGiven) this.answers.set(keyOf(path, listing), answer)
     }
-    const undo = (listing: ListingRecord) =>
-      undone.reduceRight((record, departure) => carryOver(departure.saved, departure.before, record), listing)
-    const given = keepKnown(first.before, undo(before), undo(now)) as ListingRecord
-    if (question !== PLACE) return keepNewer(first.after, before, now, given) as ListingRecord
-    // What was shown of a home elsewhere says nothing of this one.
-    return { ...given, location: { ...given.location, ...hiddenOf(first.before) } }
+  }
+
+  private recall(listing: ListingRecord, question: string, config: RuleSet): ListingRecord {
+    const now = copyOf(listing)
+    for (const path of askedPaths(listing, config)) {
+      const key = keyOf(path, now)
+      if (path === question || maskPaths.includes(path) || !this.answers.has(key)) continue
+      const answer = this.answers.get(key)
+      if (!isAlike(read(now, path), answer)) write(now, path, answer)
+    }
+    // Some are asked for because of others.
+    return isAlike(now, listing) ? now : this.recall(now, question, config)
+  }
+
+  private moveTo(place: string, moved: ListingRecord, config: RuleSet): ListingRecord {
+    const former = this.homes.get(place)
+    if (!former) {
+      // What is said of a building that nobody knows yet may be meant for the next one.
+      if (moved.property?.id) this.answers = new Map()
+      return moved
+    }
+    const { home, answers } = former
+    this.answers = answers
+    this.remember(home, askedPaths(home, config).filter(isOfBuilding))
+    const { id, statusCode, agent, media } = moved
+    const now = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })
+    for (const name of masks) if (this.chosenMasks[name] === true) now.location = { ...now.location, [name]: true }
+    // It may be offered in another way by now.
+    const { name, field = '' } = config.fieldsMap.listingType?.serializer ?? {}
+    const type = createSerializer(name, field)
+    const offer = type.deserialize(moved)
+    if (type.deserialize(home) !== offer) type.serialize(now, offer)
+    return this.recall(now, PLACE, config)
   }
 }

@@ -189,8 +189,6 @@ test.each([
     // Of that one, the number may be seen.
     type(editor, 'maskUnitNumber', false)
     await move(listing.projectId)
-    // That of the address which was chosen with the building.
-    before.location.id = expect.any(Number)
   } else if (wrong === 'a price on request') await switchTo('priceType', 'POA')
   else await switchTo('listingType', wrong === 'for rent' ? 'RENT' : 'ROOM')
   expect(await save(editor)).toBe('saved')

@@ -69,7 +69,9 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
   const { opening } = editor
   const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user, editor.config)
   const answer = record.id ? undefined : await create(editor, record)
-  if (!answer) await update(editor, record)
+  if (!answer) await update(editor, record, editor.workingCopyListing)
+  // A change of the library tells nothing of what was typed.
+  opening.unanswered = []
   if (opening.isOver) return
   const { id = record.id, statusCode = record.statusCode ?? ListingStatusCodes.Draft } = answer ?? {}
   // It is stored. If it cannot be read now, what was sent is what buyers see.
@@ -94,8 +96,11 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
   }
 }
 
-/** Stores the record. An answer that does not tell what became of it is replaced by what the server has then. */
-export async function update(editor: Editor, record: ListingRecord): Promise<void> {
+/**
+ * Stores the record, which holds what of the form is `typed`. An answer that does not tell what became of it is replaced by
+ * what the server has then.
+ */
+export async function update(editor: Editor, record: ListingRecord, typed: ListingRecord): Promise<void> {
   const { requests, opening, originalListing: before } = editor
   const isStored = async () => {
     for (const pause of pauses) {
@@ -110,10 +115,8 @@ export async function update(editor: Editor, record: ListingRecord): Promise<voi
   } catch (error) {
     if (!mayHaveHappened(error)) throw error
     if (!(await isStored())) {
-      const save = { before, sent: record, read: before, typed: editor.workingCopyListing }
-      opening.unanswered = [...opening.unanswered, save]
+      opening.unanswered = [...opening.unanswered, { before, sent: record, read: before, typed }]
       throw new Unanswered(SaveFault.MaybeUpdated)
     }
   }
-  opening.unanswered = []
 }

@@ -1,4 +1,6 @@
+import { COUNTRY, Countries } from '../../../base/constants/build'
 import { EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP } from '../rules/kinds'
+import { propertyOf } from '../rules/propertyOf'
 import { FieldSerializer } from './FieldSerializer'
 import { keepMembers } from './keepMembers'
 import type { ListingRecord } from './ListingRecord'
@@ -28,10 +30,13 @@ export class PropertyTypeSerializer extends FieldSerializer {
 
 export class PropertyTypeGroupSerializer extends PropertyTypeSerializer {}
 
-/** Buyers see only roughly where houses and business space are. Any other home is shown so since its agent wants that. */
-export const isHiddenByAgent = ({ location, property }: ListingRecord) =>
-  location?.maskLocation === true &&
-  (!property?.typeGroup || EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(property.typeGroup))
+const flats = EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP
+
+/** Whether buyers see only roughly where it is, unless its agent says otherwise: a house, or business space. */
+export function isShownRoughly(listing: ListingRecord): boolean {
+  const { group } = propertyOf(listing)
+  return COUNTRY === Countries.Sg && group !== undefined && !flats.includes(group)
+}
 
 export class NewPropertyTypeGroupSerializer extends PropertyTypeSerializer {
   override serialize(
@@ -41,8 +46,7 @@ export class NewPropertyTypeGroupSerializer extends PropertyTypeSerializer {
     dependents?: unknown[],
     reset?: boolean
   ) {
-    const isRough = !EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(value as string)
-    listing.location = { ...listing.location, maskLocation: isRough || isHiddenByAgent(listing) }
+    if (!flats.includes(value as string)) listing.location = { ...listing.location, maskLocation: true }
     super.serialize(listing, value, addresses, dependents, reset)
   }
 }

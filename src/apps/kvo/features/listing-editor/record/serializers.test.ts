@@ -225,10 +225,7 @@ describe('another property', () => {
     const house = { ...listing, property: { typeGroup: 'L' }, location: { maskUnitNumber: false } }
     expect(sent(Kind.PropertyType, house, 'CONDO').location.maskUnitNumber).toBe(true)
     const isRough = (of: object, type: string) => sent(Kind.NewPropertyTypeGroup, of, type).location.maskLocation
-    const roughHouse = { ...house, location: { maskLocation: true } }
-    expect([isRough({}, 'N'), isRough({}, 'L'), isRough(roughHouse, 'N')]).toEqual([false, true, false])
-    // The agent hid where the listing was, and described another building.
-    expect(isRough(listing, 'N')).toBe(true)
+    expect([isRough({}, 'N'), isRough({}, 'L'), isRough(listing, 'N')]).toEqual([undefined, true, true])
   })
 })
 

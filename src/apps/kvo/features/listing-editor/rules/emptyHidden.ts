@@ -33,8 +33,32 @@ const placesOf = (
   return [...own, ...children.flatMap(child => placesOf(child, all))]
 }
 
-/** Kept for the day on which the listing has a unit number again: buyers would see that. */
-const UNIT_MASK = '$.location.maskUnitNumber'
+/** The unit number may come back, and buyers would see it. A private note is more than what it is filed under. */
+const lasting = ['$.location.maskUnitNumber', '$.referenceNote']
+
+function placesIn({ property }: ListingRecord, { fieldsMap, steps }: RuleSet): Place[] {
+  // What a known building is like, its project says.
+  const ofBuilding = property?.id && typeof steps.location === 'function' ? steps.location({ property: {} }) : []
+  const asked = Object.values(fieldsMap).filter(({ name }) => !ofBuilding.includes(name))
+  return asked.flatMap(field => placesOf(field))
+}
+
+const isShownIn =
+  (listing: ListingRecord, { attributesMap }: RuleSet) =>
+  (place: Place) =>
+    !place.attributes.some(name => {
+      const attribute = createAttribute(attributesMap[name])
+      if (!attribute || !questions.has(attribute.is)) return false
+      const action = attribute.isValid(undefined, listing) ? attribute.onSuccess : attribute.onAction
+      return action?.type === FieldType.Hidden && Boolean(action.value)
+    })
+
+/** Where the answers stand that the listing is asked for: all, while nobody knows what it is. */
+export function askedPaths(listing: ListingRecord, config: RuleSet): string[] {
+  const places = placesIn(listing, config)
+  const asked = propertyOf(listing).group ? places.filter(isShownIn(listing, config)) : places
+  return [...new Set(asked.map(({ path }) => path))]
+}
 
 const isAnswered = (value: unknown) => value !== undefined && value !== null && value !== ''
 
@@ -45,24 +69,13 @@ const isAnswered = (value: unknown) => value !== undefined && value !== null && 
 export function emptyHidden(record: ListingRecord, server: ListingRecord, config: RuleSet): void {
   // Nobody knows yet what it is asked.
   if (!propertyOf(record).group) return
-  const { attributesMap, fieldsMap, steps } = config
-  const isShownIn = (listing: ListingRecord) => (place: Place) =>
-    !place.attributes.some(name => {
-      const attribute = createAttribute(attributesMap[name])
-      if (!attribute || !questions.has(attribute.is)) return false
-      const action = attribute.isValid(undefined, listing) ? attribute.onSuccess : attribute.onAction
-      return action?.type === FieldType.Hidden && Boolean(action.value)
-    })
-
-  // What a known building is like, its project says.
-  const ofBuilding = record.property?.id && typeof steps.location === 'function' ? steps.location({ property: {} }) : []
-  const asked = Object.values(fieldsMap).filter(({ name }) => !ofBuilding.includes(name))
-  const places = asked.flatMap(field => placesOf(field))
+  const places = placesIn(record, config)
   const isOutdated = (path: string) => {
     const value = read(record, path)
     const here = places.filter(place => place.path === path)
-    if (path === UNIT_MASK || !isAnswered(value) || value === ROOM_MARK || here.some(isShownIn(record))) return false
-    return here.some(isShownIn(server)) || !comparer.structural(value, read(server, path))
+    if (lasting.includes(path) || !isAnswered(value) || value === ROOM_MARK) return false
+    if (here.some(isShownIn(record, config))) return false
+    return here.some(isShownIn(server, config)) || !comparer.structural(value, read(server, path))
   }
   for (const path of [...new Set(places.map(place => place.path))].filter(isOutdated)) {
     const list = /^(.*?)\.0\./.exec(path)?.[1]
