@@ -3,6 +3,7 @@ import { NavigationService } from '@kvo/base/navigation/NavigationService'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { crashReports } from '@platform/crashReports'
 import { when } from 'mobx'
+import { receiveLead } from '../../../../../../sandbox/leads/arrivals'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 
@@ -144,6 +145,17 @@ test('a list that was asked for before a contact does not take it back', async (
   await list
   late.mockRestore()
   expect(shown().find(lead => lead.leadId === leadId)).toMatchObject({ isContacted: true, isRead: true })
+})
+
+test('with two filters, only leads that fit both are told as newer than the list', async () => {
+  const { leads } = store
+  await leads.setFilters({ ...INITIAL_FILTER_DATA, [LeadQuality]: ['HOT'], [Role]: ['AGENT'] }, true)
+  const { world, clock } = sandbox()
+  const agent = world.agentNamed('agent.sg@example.com')
+  receiveLead(world, clock.date(), agent, { quality: 'HOT' })
+  expect(await leads.updateNewest()).toBe(false)
+  receiveLead(world, clock.date(), agent, { quality: 'HOT', isFromAgent: true })
+  expect(await leads.updateNewest()).toBe(true)
 })
 
 test('what cannot be loaded is offered again, and fetched when the screen sees that', async () => {
