@@ -25,7 +25,7 @@ import { Step1Form } from './form/Step1Form'
 import { inputOfStep } from './form/stepInput'
 import { useFieldScroll } from './form/useFieldScroll'
 import { useFields } from './form/useFields'
-import { useFillStep } from './form/useFillStep'
+import { isInBuilding, useFillStep } from './form/useFillStep'
 import { usePin } from './form/usePin'
 import { LocationDisclaimer } from './LocationDisclaimer'
 import { getPreviousAddress } from './rules/placeTexts'
@@ -54,7 +54,7 @@ export function ListingCreationStep1() {
   const { state, city, township } = location
   const pin = usePin({
     address: showFirstStepFields ? addressOf(location, freeTextTownship) : '',
-    isInBuilding: Boolean(location.property.nanoId),
+    isInBuilding: isInBuilding(location),
     places: [state, city, township].map(nameOf).join(),
     map,
     setMap: creation.setMap

@@ -73,7 +73,7 @@ export function setMapCoordinates(map: StepMap, latitude: number, longitude: num
 /** As a save sends it. Another address that could not be looked up has none: the old one would be wrong. */
 export function positionOf(
   { mapLatitude: latitude, mapLongitude: longitude, address }: StepMap,
-  savedAddress = address
+  savedAddress: string | undefined
 ) {
   if (latitude !== null && longitude !== null) return { latitude, longitude }
   return address === savedAddress ? undefined : { latitude: null, longitude: null }
@@ -83,7 +83,7 @@ const mapOf = (place: { latitude?: number | null; longitude?: number | null }, a
   place.latitude && place.longitude ? setMapCoordinates(emptyMap, place.latitude, place.longitude, address) : emptyMap
 
 /** Open in drafts: one may be a copy for another home in the same building. */
-const unitFields: readonly Field[] = ['block', 'unit', 'floor']
+const unitFields: readonly Field[] = ['block', 'unit', 'floor', 'storey']
 
 export interface Step {
   location: StepLocation

@@ -38,8 +38,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
   const hasUnits = isSameType || getShouldShowField('blockUnitFloor', typeCode, [], groupCode, categoryCode, false)
   const hasBlock = isSameType || hasBlockAndFloor(typeCode)
   const hasStorey = typeCode === terraceHouse && !listingCreationV3
-  const saved = listing?.location
-  const savedStreet = localize(saved?.level4?.text) || (localize(saved?.address) ?? '')
+  const saved = listing && stepOfListing(listing, { isEdit: false, hasStreet: false })
   const input: ListingInput = {
     propertyTypeCode: typeCode,
     propertyGroupTypeCode: groupCode,
@@ -51,13 +50,13 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       level3: levelInput(withTypedTownship(location, freeTextTownship).township),
       level5: levelInput(isLot(groupCode, categoryCode) ? location.commercialLot : location.property),
       // The service keeps more of it than the field shows, such as the number of the house.
-      ...(location.street !== savedStreet && { address: { en_GB: location.street.trim() } }),
+      ...(location.street !== saved?.location.street && { address: { en_GB: location.street.trim() } }),
       postalCode: location.postCode.trim() || null,
       block: hasUnits && hasBlock ? location.block : null,
       unit: hasUnits ? location.unit : null,
       floor: hasUnits && hasBlock ? location.floor : null,
       hideUnitFloor: location.hideUnitFloorNumberDetails,
-      ...positionOf(map, listing && stepOfListing(listing, { isEdit: false, hasStreet: false }).map.address)
+      ...positionOf(map, saved?.map.address)
     }
   }
   return isSameType || !listing ? input : withoutUnasked(input, typeCode)

@@ -11,7 +11,7 @@ import { type Step, stepOfListing, stepOfPlace } from './placeStep'
 const placesOf = ({ property, commercialLot, township, city, state }: StepLocation) =>
   [property, commercialLot, township, city, state].flatMap(({ nanoId }) => nanoId ?? [])
 
-const isInBuilding = ({ property, commercialLot }: Pick<StepLocation, 'property' | 'commercialLot'>) =>
+export const isInBuilding = ({ property, commercialLot }: Pick<StepLocation, 'property' | 'commercialLot'>) =>
   Boolean(property.nanoId || commercialLot.nanoId)
 
 /** What the agent has said of the home since they left a place: it is newer than what they had said there. */
@@ -41,13 +41,13 @@ export function useFillStep() {
     creation.setFreeTextTownship(freeTextTownship)
     creation.setShowFirstStepFields(true)
   }
-  /** Leaves the present place. Gives what the agent has left at the other one, if they were there before. */
+  /** Leaves the present place. Gives what the agent has entered at the other one, if they were there before. */
   function leaveFor(nanoId?: string | null): Step | undefined {
     const { location, map, stepState, freeTextTownship } = creation
     const present = placesOf(location)
-    const former = present.includes(nanoId ?? '') ? undefined : formerPlaces.get(nanoId)
     for (const place of present) formerPlaces.set(place, { location, map, stepState, freeTextTownship })
-    return former
+    const isAround = present.slice(1).includes(nanoId ?? '')
+    return isAround ? undefined : formerPlaces.get(nanoId)
   }
   return {
     fillFromListing: (listing: EditedListing, options: Parameters<typeof stepOfListing>[1]) =>
