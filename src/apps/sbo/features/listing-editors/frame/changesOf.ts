@@ -55,8 +55,21 @@ function withTakenBack(input: ListingInput, unanswered: ListingInput, listing: E
 /** What colleagues and the marketplace's site change meanwhile, too. */
 const sharedMembers = [
   ...(['salePrice', 'rentPrice', 'maintenanceFee', 'title', 'description'] as const),
-  ...(['images', 'floorPlans', 'photo360s', 'videos'] as const)
+  ...(['images', 'floorPlans', 'photo360s', 'videos', 'buildingFacilityCodes'] as const)
 ]
+
+/** Without what others may have changed since it was read. What a save without an answer has sent stays. */
+function withoutUnchanged<T extends object>(
+  whole: T,
+  read: T,
+  unanswered: T | undefined,
+  shared: readonly string[] = Object.keys(whole)
+): T {
+  const textIn = (fields: T, name: string) => JSON.stringify(fields[name as keyof T])
+  const isSent = (name: string) =>
+    !shared.includes(name) || (unanswered && name in unanswered) || textIn(whole, name) !== textIn(read, name)
+  return Object.fromEntries(Object.entries(whole).filter(([name]) => isSent(name))) as T
+}
 
 /**
  * What a step sends of its `input`. Of what others change, too, it leaves out whatever is as it was read: that would take
@@ -70,8 +83,10 @@ export function changesOf(
   unanswered?: ListingInput
 ): ListingInput {
   const whole = unanswered && listing ? withTakenBack(input, unanswered, listing) : input
-  const isSent = (name: keyof ListingInput) =>
-    (unanswered && name in unanswered) || JSON.stringify(whole[name]) !== JSON.stringify(read[name])
-  const left = new Set<string>(sharedMembers.filter(name => !isSent(name)))
-  return Object.fromEntries(Object.entries(whole).filter(([name]) => !left.has(name)))
+  const changed = withoutUnchanged(whole, read, unanswered, sharedMembers)
+  const { description } = changed
+  // Each of its languages counts by itself.
+  return description && read.description
+    ? { ...changed, description: withoutUnchanged(description, read.description, unanswered?.description) }
+    : changed
 }

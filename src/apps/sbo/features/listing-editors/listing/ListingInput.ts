@@ -97,7 +97,7 @@ export interface ListingInput {
   }
   location?: LocationInput
   title?: Maybe<LocalizedText>
-  description?: Maybe<LocalizedText>
+  description?: { en_GB?: Maybe<string>; ms_MY?: Maybe<string> }
   videos?: { id?: Maybe<string | number>; url?: Maybe<string> }[]
   images?: PhotoInput[]
   floorPlans?: FloorPlanInput[]

@@ -89,10 +89,9 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
       description,
       images,
       floorPlans,
-      // An empty list deletes those that are there.
-      ...((equirectangularImages.length > 0 || stored?.photo360s?.length) && { photo360s }),
+      photo360s,
       videos: videosNow(),
-      ...((enableLiveTour || wasAnswered) && { extension: { isLiveTourAvailable: enableLiveTour } })
+      extension: { isLiveTourAvailable: enableLiveTour || wasAnswered ? enableLiveTour : null }
     }
   }
 

@@ -20,7 +20,7 @@ export interface LocationForm {
   localizedAddress: string
   hideUnitFloorNumberDetails: boolean
   hiddenAddress: string
-  /** Of a building that was chosen here. */
+  /** A building brings its own. */
   buildingFacilityCodes?: number[]
 }
 
@@ -50,7 +50,12 @@ export const mapAt = (
   return isNumber(latitude) && isNumber(longitude) ? setMapCoordinates(map, latitude, longitude, address) : map
 }
 
-export function formOf({ location }: Pick<EditedListing, 'location'>): LocationForm {
+const codesOf = (facilities: Building['buildingFacilities']) => facilities?.flatMap(({ code }) => code ?? [])
+
+export function formOf({
+  location,
+  buildingFacilities
+}: Pick<EditedListing, 'location' | 'buildingFacilities'>): LocationForm {
   const { level1, level2, level3, level5, ...rest } = location ?? {}
   return {
     building: level5 ?? null,
@@ -64,7 +69,8 @@ export function formOf({ location }: Pick<EditedListing, 'location'>): LocationF
     floor: rest.floor ?? '',
     localizedAddress: textOf(rest.address),
     hideUnitFloorNumberDetails: rest.hideUnitFloor ?? false,
-    hiddenAddress: textOf(rest.hiddenAddress)
+    hiddenAddress: textOf(rest.hiddenAddress),
+    buildingFacilityCodes: codesOf(buildingFacilities)
   }
 }
 
@@ -78,7 +84,7 @@ export const withBuilding = (form: LocationForm, place: Building): LocationForm 
   localizedTownship: textOf(place.level3?.text),
   postCode: place.postCode ?? '',
   localizedAddress: textOf(place.address),
-  buildingFacilityCodes: place.buildingFacilities?.flatMap(({ code }) => code ?? []) ?? [],
+  buildingFacilityCodes: codesOf(place.buildingFacilities) ?? [],
   block: '',
   unit: '',
   floor: ''
