@@ -40,4 +40,11 @@ describe('a conversation opens in the chat app', () => {
     await DeeplinkLine.link({})
     expect(opened()).toEqual(addresses)
   })
+
+  test('in a browser, which cannot tell whether the app is there, LINE’s own page does', async () => {
+    jest.replaceProperty(Platform, 'OS', 'web')
+    window.open = jest.fn().mockReturnValue({})
+    expect(await DeeplinkLine.link({ lineId: 'dorvelle' })).toBe(true)
+    expect(window.open).toHaveBeenCalledWith('https://line.me/ti/p/~dorvelle', '_blank')
+  })
 })

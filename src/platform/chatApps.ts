@@ -50,6 +50,7 @@ export const DeeplinkWhatsapp = chatApp('Whatsapp', ({ message, phone, whatsappU
   return `whatsapp://send?text=${message}&${receiver}`
 })
 
-export const DeeplinkLine = chatApp('Line', ({ lineId }: { lineId?: string }) =>
-  lineId ? `line://ti/p/~${lineId}` : 'line://'
-)
+export const DeeplinkLine = chatApp('Line', ({ lineId }: { lineId?: string }) => {
+  if (!lineId) return 'line://'
+  return `${Platform.OS === 'web' ? settings.lineAddress : 'line://ti/p'}/~${lineId}`
+})

@@ -128,6 +128,9 @@ const defaultSettings = {
   /** Opens a chat with a number in WhatsApp. */
   chatAddress: 'https://wa.me',
 
+  /** Opens a chat with an ID in LINE. */
+  lineAddress: 'https://line.me/ti/p',
+
   /** How Sembrio's agents reach customer care. The numbers belong to nobody. */
   sembrioCare: { email: 'care@sembrio.example', whatsApp: '+60 10 000 0400', phone: '+60 3 0000 0400' },
 
