@@ -178,6 +178,12 @@ describe('the media of a listing', () => {
     expect([caption, photo('a').caption, coverId, nameOf(cover()!)]).toEqual(['Kitchen', 'Kitchen', photo('c').id, 'c'])
   })
 
+  test('are turned once for each press', async () => {
+    await add('a')
+    await Promise.all([photo('a'), photo('a')].map(each => handleRotate(each, visit.store)))
+    expect(photo('a').rotationAngle).toBe(180)
+  })
+
   test('stay as they were when a change is refused', async () => {
     await add('a', 'b')
     const { caption } = photo('b')

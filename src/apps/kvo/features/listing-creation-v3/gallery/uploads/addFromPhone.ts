@@ -1,6 +1,7 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { photoLibrary } from '@platform/photoLibrary'
 import type { Lcv3Store } from '../../store/Lcv3Store'
+import { tellFailure } from '../sections/alerts'
 import { addMedia } from './addMedia'
 import { getFreePlaces } from './mediaLimits'
 
@@ -15,12 +16,12 @@ const kinds = {
 export async function addFromPhone(section: MediaSection, store: Lcv3Store): Promise<void> {
   const { mediaTypes, usualType } = kinds[section]
   const limit = getFreePlaces(section, store)
-  const { media, leftOut } = await photoLibrary
-    .pick({ mediaTypes: [...mediaTypes], limit })
-    .catch(() => ({ media: [], leftOut: 0 }))
-  const picked = new Map(media.map(each => [each.uri, each]))
-  const items = [...picked.values()].map(({ uri, fileName, mimeType = usualType, fileSize: size }) => ({
+  const picked = await photoLibrary.pick({ mediaTypes: [...mediaTypes], limit }).catch(() => undefined)
+  // Originals may lie in a cloud, or need more room than the phone has.
+  if (!picked) return tellFailure(store, 'errors.could_not_upload')
+  const files = new Map(picked.media.map(each => [each.uri, each]))
+  const items = [...files.values()].map(({ uri, fileName, mimeType = usualType, fileSize: size }) => ({
     mediaFile: { uri, name: fileName, type: mimeType, size }
   }))
-  if (items.length > 0) await addMedia(section, items, store, leftOut)
+  if (items.length > 0) await addMedia(section, items, store, picked.leftOut)
 }

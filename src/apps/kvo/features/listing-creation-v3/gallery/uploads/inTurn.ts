@@ -1,8 +1,8 @@
 import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 
-/** What is sent next to each section, or of each photo's name, waits for what is under way there. */
-type Line = MediaSection | 'cover' | `caption ${number}`
+/** What is sent next to each section, or of each photo's name or turns, waits for what is under way there. */
+type Line = MediaSection | 'cover' | `${'caption' | 'rotate'} ${number}`
 const queues = new WeakMap<Lcv3Store, { [L in Line]?: Promise<unknown> }>()
 
 /**
