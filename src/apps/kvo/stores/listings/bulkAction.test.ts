@@ -49,14 +49,28 @@ test('a batch costs what was estimated, less what failed', async () => {
   expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })
 })
 
-test('"all" leaves out what stands beyond the limit, also when the service has it in front by now', async () => {
+test.each([
+  ['first', 'desc'],
+  ['last', 'asc']
+] as const)('"all" stands for what the agent sees, also when others are there that come %s', async (_, order) => {
   const { bulkAction, listings } = store
-  await listings.fetchListing({ fetchNew: true })
-  listings.selected.limit = 5
+  const { world, clock } = sandbox()
+  const active = world.listingsOf(agent().id).filter(({ status }) => status === 'ACT')
+  for (const { id } of active.slice(25)) world.listings.remove(id)
+  await listings.changeSortParam({ sortOption: 'start_date', order })
   const ids = listings.data.map(({ id }) => id)
-  sandbox().world.listings.get(ids[7]!)!.lastPosted = sandbox().clock.date().toISOString()
-  const found = await bulkAction.estimateListings([ids[1]!])
-  expect(found?.map(({ id }) => id)).toEqual([ids[0], ids[2], ids[3]])
+  const lastPosted = clock.date().toISOString()
+  const publish = () => world.listings.add({ ...active[0]!, id: world.listings.nextId(), lastPosted }).id
+  const found = async () => (await bulkAction.estimateListings([ids[1]!]))?.map(({ id }) => id)
+
+  // Five are not loaded yet.
+  const published = publish()
+  expect(await found()).toHaveLength(24)
+  expect(await found()).not.toContain(published)
+  // Another one has moved to the other end.
+  listings.selected.limit = 5
+  world.listings.get(ids[7]!)!.lastPosted = lastPosted
+  expect(new Set(await found())).toEqual(new Set([ids[0], ids[2], ids[3], ids[4]]))
 })
 
 test('however many listings a batch has, one request reads them again', async () => {

@@ -64,6 +64,8 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
   this.fetchListingsCancelToken = cancel
 
   const question = questionOf(this)
+  /** Since the page before, some have come or gone, and others have slipped past its end. */
+  let hasMoved = false
   const end = (hasMoreData: boolean, next: number, error?: unknown) => {
     this.offLoading(hasMoreData, next, error, isSearch)
     this.fetchListingsCancelToken = null
@@ -88,7 +90,9 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       const after = sameRows(held, isInPlace ? inPlaceOf(held, rows) : withRows(isWhole ? [] : held, rows))
       this[shownList] = after
       this.queries[shownList] = question
-      this.dataTotal = total - (listings.length - known.length)
+      const dataTotal = total - (listings.length - known.length)
+      hasMoved = !isWhole && dataTotal !== this.dataTotal
+      this.dataTotal = dataTotal
       // A page that was there already is not read for ever.
       const next = Math.max(nextPage(after.length), !isWhole && after.length === held.length ? page + 1 : 1)
       end(listings.length > 0 && after.length < this.dataTotal, next)
@@ -107,6 +111,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     },
     log: 'Error while fetching listings'
   })
+  if (hasMoved) await this.fetchListing({ isUpdate: true })
 }
 
 /** A listing that is not among the rows is kept beside them. */

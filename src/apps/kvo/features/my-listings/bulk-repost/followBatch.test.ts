@@ -47,6 +47,7 @@ test('a batch is followed to its end, whatever cannot be read on the way', async
   const { credits } = sandbox().world.agentNamed('agent.sg@example.com')
   const before = credits.adCredit
   const { batch, batchId, recent } = await sendBatch(store)
+  waits.length = 0
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/bulkRepost', kind: '500', times: 1 })
   const result = await new Promise<BatchResult>(resolve => {
     followBatch(store, batchId, batch, resolve)

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { Animated } from 'react-native'
-import { SelectionType } from '../../../base/constants/listings'
 import { type FormatMessage, useLocalize } from '../../../base/contexts/useLocalize'
 import { animation } from '../../../base/timing/animation'
 import { StackHeader } from '../../../kit/header/StackHeader'
@@ -36,8 +35,7 @@ export const MultiSelectHeader = observer(() => {
   }, [isMultiselectMode])
   if (!isMultiselectMode) return null
 
-  const hasSelected =
-    selected.type === SelectionType.AllSelect ? selected.value.length !== dataTotal : selected.value.length > 0
+  const hasSelected = countSelected(listings) > 0
   const selectAll = () => {
     if (dataTotal > selected.limit) limitAlert.show()
     listings.selectAll()

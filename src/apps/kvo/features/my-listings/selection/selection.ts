@@ -9,8 +9,10 @@ import type { Listings } from '../../../stores/listings/Listings'
 /** How many listings an action would reach. Another order or type may have left chosen ones behind. */
 export const countSelected = (listings: Listings): number => {
   const { selected, dataTotal } = listings
-  if (selected.type === SelectionType.PartialSelect) return namedListings(listings).length
-  return Math.min(dataTotal, selected.limit) - selected.value.length
+  const named = namedListings(listings)
+  return selected.type === SelectionType.PartialSelect
+    ? named.length
+    : Math.min(dataTotal, selected.limit) - named.length
 }
 
 /** Whether the listing at this place of the list is selected. */
