@@ -2,6 +2,7 @@ import { shareAddress } from '@platform/shareAddress'
 import { useRef } from 'react'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { covered } from '../../base/network/ask'
 import { useStore } from '../../stores/StoreProvider'
 
 /** Hands the public page of the agent's reviews on to others. */
@@ -34,12 +35,14 @@ export function useShareFeedback() {
       return
     }
     isAsking.current = true
-    await agentRatingReview.fetchShareUrl(
-      () => share(agentRatingReview.shareUrlData?.responseData ?? ''),
-      () => {
-        const reason = agentRatingReview.shareUrlData?.statusInfo?.errorMessage
-        snackbar.show({ message: reason || formatMessage({ id: 'agent_rating.share_url.error' }) })
-      }
+    await covered(() =>
+      agentRatingReview.fetchShareUrl(
+        () => share(agentRatingReview.shareUrlData?.responseData ?? ''),
+        () => {
+          const reason = agentRatingReview.shareUrlData?.statusInfo?.errorMessage
+          snackbar.show({ message: reason || formatMessage({ id: 'agent_rating.share_url.error' }) })
+        }
+      )
     )
     isAsking.current = false
   }

@@ -1,4 +1,5 @@
 import { ListingStatusCodes } from '../../../base/constants/listings'
+import { covered } from '../../../base/network/ask'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
 import { DEFAULT_FETCH_PARAMS } from '../../../stores/listings/ListingState'
@@ -10,7 +11,7 @@ const ids = 'listing_id[]'
 export async function showReportedListings(store: AppStore, onFailure: () => void): Promise<void> {
   const { auth, listings, listingFeedback, listingIssues } = store
   const { turn } = auth
-  const reported = await listingFeedback.fetchReportedListings()
+  const reported = await covered(() => listingFeedback.fetchReportedListings())
   if (turn !== auth.turn) return
   if (!reported) return onFailure()
   // What the count told has been settled.

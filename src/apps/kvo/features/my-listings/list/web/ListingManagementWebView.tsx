@@ -1,5 +1,6 @@
 import { CreditNavigationPage, navigateToCreditPage } from '@feature/listing-creation/flow/credits/creditPages'
 import { injectViewId } from '@platform/injectViewId'
+import { strangerAt } from '@platform/pageOrigin'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
@@ -9,7 +10,9 @@ import { listingManagementUrl } from '../../../../base/addresses/pageUrls'
 import { type LIST, UNIFIED_LPI } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../../base/navigation/Routes'
+import { isOwnHost } from '../../../../base/network/ownHosts'
 import { useConditionalNavigationToCreateListing } from '../../../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { Toolbar } from '../../../../kit/header/Toolbar'
 import { getProductTypeCodes } from '../../../../kit/links/getProductTypeCodes'
 import { first } from '../../../../kit/links/parseQuery'
 import { NewServerErrorView } from '../../../../kit/message/NewServerErrorView'
@@ -36,6 +39,8 @@ export const ListingManagementWebView = observer(() => {
   const page = useRef<PullToRefreshWebViewHandle>(null)
   const [isLoaded, setLoaded] = useState(false)
   const [hasFailed, setFailed] = useState(false)
+  /** The host of others to which something in the page has led. */
+  const [stranger, setStranger] = useState<string>()
   const { listingStatus } = pending
   const { queryParams } = useRoute<ScreenRoute<typeof LIST>>().params ?? {}
 
@@ -64,12 +69,20 @@ export const ListingManagementWebView = observer(() => {
     }
   }
   const uri = listingManagementUrl(locale)
+  const isOwn = (address: string) => isOwnHost(address, locale)
   if (hasFailed || !uri) return <NewServerErrorView onPressTryAgain={() => setFailed(false)} />
   return (
     <View
       {...injectViewId('listing-management')}
       style={[look.container, { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT }]}
     >
+      {stranger && (
+        <Toolbar
+          id="listing-management-stranger"
+          headerTitle={stranger}
+          onPressLeft={() => page.current?.forceRefresh()}
+        />
+      )}
       <PullToRefreshWebView
         ref={page}
         id="listing-management-page"
@@ -83,6 +96,7 @@ export const ListingManagementWebView = observer(() => {
           setLoaded(false)
           setFailed(true)
         }}
+        phone={{ isOwn, onMove: address => setStranger(strangerAt(address, uri, isOwn)) }}
       />
     </View>
   )
