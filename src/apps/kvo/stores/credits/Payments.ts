@@ -8,6 +8,7 @@ import { ask } from '../../base/network/ask'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
 import { PaymentFault } from './faults'
+import { sumOfCredits } from './getPurschaseBalance'
 import { soon } from './soon'
 
 type ListingId = number | string
@@ -35,7 +36,8 @@ export interface Payment<T, S = undefined>
 
 /** What the agent had before a payment. */
 interface Before<S> {
-  balance?: number
+  /** With all that the app has paid until then. */
+  total: number
   at: number
   order?: string
   state?: S
@@ -52,6 +54,8 @@ export class Payments {
   private readonly single: SinglePayments
   /** What payments read again, one after the other: what is overtaken counts for nothing. */
   private reading: Promise<unknown> = Promise.resolve()
+  /** Since the app began. */
+  private readonly paid = { ad: 0, prime: 0 }
   /** Something has been paid since the credits were read. */
   private isSpent = false
   /** Has been asked for, and is yet to be sent. */
@@ -70,7 +74,7 @@ export class Payments {
 
   /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
   pay<T, S = undefined>(payment: Payment<T, S>): Promise<Outcome> {
-    const { charge, credits, order, before, send, reread, isDone, onFailure, ...others } = payment
+    const { charge, credits, order, before, send, reread, isDone, onSuccess, onFailure, ...others } = payment
     let state: S | undefined
     let haveCreditsChanged = false
     const work = this.single.pay<T, Before<S>>({
@@ -81,7 +85,7 @@ export class Payments {
         if (!obstacle) state = await before?.()
         return obstacle
       },
-      before: () => ({ balance: this.balance(credits), at: Date.now(), order, state }),
+      before: () => ({ total: this.total(credits), at: Date.now(), order, state }),
       send: () => {
         this.outdateCredits()
         return send().finally(() => this.outdateCredits())
@@ -101,8 +105,12 @@ export class Payments {
         // What was reposted within a day is refused, and takes nothing.
         if (isThere === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return isThere
         // What is not there may still have been paid: the agent hears of it once, and may press again.
-        haveCreditsChanged = earlier.balance === undefined || earlier.balance !== this.balance(credits)
+        haveCreditsChanged = earlier.total !== this.total(credits)
         return haveCreditsChanged && 'earlier'
+      },
+      onSuccess: answer => {
+        this.paid[credits] += charge ?? 0
+        return onSuccess?.(answer)
       },
       onFailure: (refusal, error) => {
         if (error instanceof DoneEarlier) listingsNews.next()
@@ -172,6 +180,11 @@ export class Payments {
   private balance(credits: Payment<unknown>['credits']): number | undefined {
     const { balanceCredit } = this.stores
     return credits === 'ad' ? balanceCredit.data : balanceCredit.prime?.amount
+  }
+
+  /** Changes only by what the app does not hear of. One that is not known equals no other. */
+  private total(credits: Payment<unknown>['credits']): number {
+    return sumOfCredits([this.balance(credits) ?? Number.NaN, this.paid[credits]])
   }
 
   /** What the app itself knows to stand in the way. Where the balance cannot be read, the service decides. */

@@ -121,8 +121,17 @@ test('work that is done after a gateway has given up is paid once, and nothing u
   expect(told).toEqual([PaymentFault.OutcomeUnknown, PaymentFault.OutcomeUnknown, 'reposted'])
 })
 
+const orderAnother = () => {
+  const send = async () => {
+    spend(3)
+    return { status: 0 }
+  }
+  return store.payments.payForListings(['another'], { charge: 3, send, reread: async () => true })
+}
+
 test.each<[string, string, () => unknown, unknown[]]>([
   ['goes out', 'boost', () => undefined, [true]],
+  ['goes out when the agent has ordered something else', 'boost', () => orderAnother(), [true]],
   ['waits for one more press when credits are gone', 'boost', () => spend(5), [false, true]],
   ['does so, too, when more were bought', 'boost', () => spend(-50), [false, true]],
   ['goes out when the service refuses a second one', 'repost', () => spend(5), [true]]
@@ -133,7 +142,7 @@ test.each<[string, string, () => unknown, unknown[]]>([
   const pay = () => store.payments.payForListings([listingId], { product, charge: 5, send, onFailure })
   send.mockResolvedValueOnce(undefined as never)
   expect(await pay()).toBeUndefined()
-  meanwhile()
+  await meanwhile()
   expect([await pay(), send.mock.calls.length]).toEqual([undefined, 1])
   for (const outcome of outcomes) expect(await afterAWhile(pay)).toBe(outcome)
   const { OutcomeUnknown, CreditsChanged } = PaymentFault
