@@ -37,6 +37,13 @@ export class Expectations {
     this.changedByOthers.clear()
   }
 
+  /** In a form that may still have what was entered before. What was not saved may have arrived all the same. */
+  agentHasOpened(form: string, record: Fields, shown: Fields) {
+    this.settle(form, () => record)
+    this.agentHasRead()
+    this.agentHasChanged(form, record, shown)
+  }
+
   agentHasHeardNothing(form: string) {
     for (const change of this.changed.values()) if (change.form === form) change.before = undefined
   }
@@ -44,11 +51,6 @@ export class Expectations {
   agentHasSaved(form: string, shown: Fields, record: Fields) {
     // Where others were at it, too, either may be there.
     this.settle(form, field => (this.changedByOthers.has(field) ? record : shown))
-  }
-
-  /** What was not saved may have arrived all the same. */
-  agentHasDropped(form: string, record: Fields) {
-    this.settle(form, () => record)
   }
 
   check(record: Fields) {

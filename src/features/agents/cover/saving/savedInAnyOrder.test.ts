@@ -25,6 +25,7 @@ class Slideshow {
   private added: string[] = []
   private removed: string[] = []
   private expected: string[]
+  private lastId = 8_000_000
   /** What buyers may see once the agent has left, when they have heard of no success. */
   private sent: string[] | undefined
 
@@ -85,7 +86,7 @@ class Slideshow {
   addByOthers(caption: string) {
     const { id: agentId } = this.agent
     const medium = { agentId, mediaClass: 'ABGPH', mediaType: 'IMAGE', mimeType: 'image/jpeg', url: 'http://x/y.jpg' }
-    agentMedia(this.sandbox.world).add({ ...medium, id: 8_000_000 + this.slides.length, caption, sortOrder: 50 })
+    agentMedia(this.sandbox.world).add({ ...medium, id: ++this.lastId, caption, sortOrder: 50 })
     this.expected = [...this.expected, caption]
     this.sent &&= [...this.sent, caption]
   }
@@ -136,9 +137,7 @@ sequences('buyers see the cover that the agent was told, or the one before', {
     },
     {
       weight: 2,
-      arbitrary: fc
-        .constantFrom('POST', 'DELETE')
-        .chain(method => risky<Slideshow>(`the agent saves (${method})`, { method }, slideshow => slideshow.save()))
+      arbitrary: risky<Slideshow>('the agent saves', { path: '*/v1/media' }, slideshow => slideshow.save())
     }
   ),
   judge: slideshow => slideshow.judge()

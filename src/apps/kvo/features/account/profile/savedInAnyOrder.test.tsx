@@ -16,8 +16,6 @@ import type { ClonedProfileManager } from './ClonedProfileManager'
 import { profileUpdate } from './profileUpdate'
 import { useProfileForm } from './useProfileForm'
 
-const form = 'profile'
-
 /** An agent who changes their profile in the form, and what the service has of it. */
 class Profile {
   private hook: ReturnType<typeof this.open>
@@ -67,7 +65,7 @@ class Profile {
   change(edit: (copy: ClonedProfileManager) => void) {
     const before = this.shown()
     act(() => edit(this.hook.result.current.copy))
-    this.expectations.agentHasChanged(form, before, this.shown())
+    this.expectations.agentHasChanged('', before, this.shown())
     this.hook.rerender({})
   }
 
@@ -81,17 +79,16 @@ class Profile {
     this.told = ''
     const shown = this.shown()
     await act(() => this.hook.result.current.save())
-    if (this.told === 'editprofile.outcome_unknown') this.expectations.agentHasHeardNothing(form)
-    if (this.told === 'editprofile.saved') this.expectations.agentHasSaved(form, shown, this.record())
+    if (this.told === 'editprofile.outcome_unknown') this.expectations.agentHasHeardNothing('')
+    if (this.told === 'editprofile.saved') this.expectations.agentHasSaved('', shown, this.record())
     this.hook.rerender({})
   }
 
   async openAgain() {
     this.hook.unmount()
     await this.store.profile.fetchProfile({ agentId: this.agent.id })
-    this.expectations.agentHasDropped(form, this.record())
-    this.expectations.agentHasRead()
     this.hook = this.open()
+    this.expectations.agentHasOpened('', this.record(), this.shown())
   }
 
   judge() {
