@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { HTTPException } from 'hono/http-exception'
 import type { Listing } from '../data/types'
 import { localTime } from '../localTime'
 import { listed } from '../queries'
@@ -37,7 +38,8 @@ export function findListings(c: Context<SignedInEnv>): Listing[] {
   const [prefix = '', title = ''] = [query('listing_id_prefix'), query('property_name_or_title')?.trim().toLowerCase()]
   const [first = '', last = '9'] = [query('minstartdate'), query('maxstartdate')]
   const { sort = 'start_date', order = 'desc' } = c.req.query()
-  const keyOf = orders[sort] ?? orders.start_date!
+  const keyOf = orders[sort]
+  if (!keyOf) throw new HTTPException(400, { message: `There is no order "${sort}"` })
 
   return world
     .listingsOf(agent.id)

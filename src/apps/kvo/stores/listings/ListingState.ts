@@ -1,14 +1,8 @@
 import { NOOP } from '../../base/constants/common'
 import { ListingStatusCodes, SelectionType } from '../../base/constants/listings'
-import type { SortOrder, SortParam } from '../../base/constants/sorting'
+import type { Sort } from '../../base/constants/sorting'
 import type { Filter } from './filters/Filter'
 import type { Listing, ListingId } from './Listing'
-
-export interface Sort {
-  sortOption: SortParam
-  /** Without one, names go up and all else goes down. */
-  order?: SortOrder
-}
 
 export interface FetchInfo {
   loading: boolean

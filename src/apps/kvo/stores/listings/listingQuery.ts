@@ -1,7 +1,7 @@
 import { ProductTypes } from '../../base/constants/adProducts'
 import { COUNTRY } from '../../base/constants/build'
 import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
-import { SortOrder, SortParam } from '../../base/constants/sorting'
+import { type Sort, SortOrder, SortParam } from '../../base/constants/sorting'
 import { ask } from '../../base/network/ask'
 import type { RequestOptions } from '../../base/network/NetworkService'
 import { getPage } from './fetchListing'
@@ -13,7 +13,7 @@ import {
   getStatusCodeFilter,
   selectionsOf
 } from './filters/filters'
-import { DEFAULT_FETCH_PARAMS, PAGE_SIZE, type Sort } from './ListingState'
+import { DEFAULT_FETCH_PARAMS, PAGE_SIZE } from './ListingState'
 import type { Listings } from './Listings'
 
 type Query = Record<string, unknown>

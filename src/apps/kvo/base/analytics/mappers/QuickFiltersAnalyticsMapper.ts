@@ -1,5 +1,6 @@
+import type { Sort } from '../../constants/sorting'
 import { BaseMapper, eventPayLoadOf } from './BaseMapper'
-import { getSortingType, type SortOption } from './getSortingType'
+import { getSortingType } from './getSortingType'
 import { statusLabelOf, typeLabelOf } from './labels'
 
 export class QuickFiltersAnalyticsMapper extends BaseMapper {
@@ -13,7 +14,7 @@ export class QuickFiltersAnalyticsMapper extends BaseMapper {
     listingType?: string
     /** The status on show. */
     page?: string
-    sortOption?: SortOption | null
+    sortOption?: Sort | null
   }) {
     return eventPayLoadOf({
       'Listing Status': listingStatus && statusLabelOf(listingStatus),
