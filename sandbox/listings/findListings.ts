@@ -1,5 +1,4 @@
 import type { Context } from 'hono'
-import { HTTPException } from 'hono/http-exception'
 import type { Listing } from '../data/types'
 import { localTime } from '../localTime'
 import { listed } from '../queries'
@@ -39,7 +38,7 @@ export function findListings(c: Context<SignedInEnv>): Listing[] {
   const [first = '', last = '9'] = [query('minstartdate'), query('maxstartdate')]
   const { sort = 'start_date', order = 'desc' } = c.req.query()
   const keyOf = orders[sort]
-  if (!keyOf) throw new HTTPException(400, { message: `There is no order "${sort}"` })
+  if (!keyOf) throw new Error(`There is no order "${sort}"`)
 
   return world
     .listingsOf(agent.id)
