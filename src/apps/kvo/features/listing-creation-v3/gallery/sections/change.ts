@@ -84,7 +84,7 @@ export function leaveOpen(store: Lcv3Store): void {
 }
 
 interface Change<T> {
-  /** Changes of the same line go out one after the other, so that the last one stays. */
+  /** Changes of the same line follow each other, so that the last one stays. */
   line?: Parameters<typeof inTurn>[0]
   send: () => Promise<T>
   write: (answer: T) => void
@@ -97,8 +97,8 @@ interface Change<T> {
 export const isChanging = (store: Lcv3Store, name: string): boolean => changing.get(store)?.has(name) ?? false
 
 /**
- * Changes a medium, tells the agent how that went, and gives whether it is done. `name` stands for the change: the same
- * one does nothing while it runs.
+ * Changes a medium, tells the agent how that went, and gives whether it is done. `name` stands for the change: without a
+ * line, the same one does nothing while it runs.
  */
 export async function change<T>(
   store: Lcv3Store,
@@ -107,21 +107,20 @@ export async function change<T>(
 ): Promise<boolean> {
   const busy = changing.get(store) ?? new Set()
   changing.set(store, busy)
-  if (busy.has(name)) return false
+  if (!line && busy.has(name)) return false
   busy.add(name)
   const isSameAgent = sameAgent()
-  const sendInTurn = async () => {
-    if (!isSameAgent()) throw new Error('The agent has signed out')
-    return send()
-  }
-  try {
-    return await ask({
-      send: line ? () => inTurn(line, store, sendInTurn) : send,
+  const carryOut = async () =>
+    isSameAgent() &&
+    ask({
+      send,
       write,
       log,
       onSuccess: () => tellSuccess(store, success),
       onFailure: error => (error instanceof Unanswered ? leaveOpen(store) : tellFailure(store, failure))
     })
+  try {
+    return await (line ? inTurn(line, store, carryOut) : carryOut())
   } finally {
     busy.delete(name)
   }

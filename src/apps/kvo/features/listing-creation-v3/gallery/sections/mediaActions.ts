@@ -1,12 +1,10 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
-import { sameAgent } from '../../../../base/network/sameAgent'
 import type { TextId } from '../../../../base/texts/Texts'
 import { EventsActions, type EventsPayloads, ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
-import { inTurn } from '../uploads/inTurn'
 import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
 import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
 import { tellRefusal } from './alerts'
@@ -72,17 +70,12 @@ const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Stor
 export const setCoverImage = ({ id }: Medium, store: Lcv3Store) => setCover('image', id, store)
 export const setCoverVideo = ({ id }: Medium, store: Lcv3Store) => setCover('video', id, store)
 
-/** Turns a photo to the right. Each press turns it further than the last one has. */
-export function handleRotate({ id }: Medium, store: Lcv3Store): Promise<boolean> {
-  const isSameAgent = sameAgent()
-  return inTurn(`rotate ${id}`, store, async () => isSameAgent() && turnPhoto(id, store))
-}
-
-/** Of what the service has then, only this photo's pictures are taken over. */
-function turnPhoto(id: number, store: Lcv3Store): Promise<boolean> {
-  const angle = (find(mediaOf(Photo, store), id)?.rotationAngle ?? 0) + 90
-  return change(store, `rotate ${id}`, {
+/** Turns a photo to the right. Of what the service has then, only this photo's pictures are taken over. */
+export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean> =>
+  change(store, `rotate ${id}`, {
+    line: `rotate ${id}`,
     send: async () => {
+      const angle = (find(mediaOf(Photo, store), id)?.rotationAngle ?? 0) + 90
       await settle(
         store,
         () => updateMediaRotationAngle([{ mediaId: id, angle }]),
@@ -105,7 +98,6 @@ function turnPhoto(id: number, store: Lcv3Store): Promise<boolean> {
     success: 'edit_media_gallery.toast.photo_rotated',
     failure: 'errors.could_not_rotate_image'
   })
-}
 
 const deleted: Record<MediaSection, TextId> = {
   [Photo]: 'edit_media_gallery.toast.photo_deleted',

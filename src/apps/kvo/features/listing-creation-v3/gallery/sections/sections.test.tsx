@@ -167,10 +167,10 @@ describe('the media of a listing', () => {
     expect([names(), visit.store.events.deletedImagesCount]).toEqual(['a', 1])
   })
 
-  test('keep the last of two names, and of two covers, that were chosen quickly', async () => {
+  test('keep the last of several names, and of two covers, that were chosen quickly', async () => {
     await add('a', 'b', 'c')
     sandbox().faults.plan({ path: '*/media/', kind: 'slow:200', times: 1 })
-    await Promise.all(['Kichen', 'Kitchen'].map(name => handleCaptionUpdate(photo('a'), name, visit.store)))
+    await Promise.all(['Kitchen', 'Kichen', 'Kitchen'].map(name => handleCaptionUpdate(photo('a'), name, visit.store)))
     sandbox().faults.plan({ path: '/bff/v1/media/coverMedia', kind: 'slow:200', times: 1 })
     await Promise.all(['b', 'c'].map(name => setCoverImage(photo(name), visit.store)))
     const { media, coverId } = saved()
