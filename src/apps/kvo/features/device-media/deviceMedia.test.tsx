@@ -50,8 +50,10 @@ function holds(files: Record<string, PhotoEdge[]>) {
 
 const shown: AlertDialogContent[] = []
 
-function use<T>(hook: () => T, flags: Record<string, boolean> = { 'mobile-new-android-gallery-logic': true }) {
-  const store = new AppStore()
+const newLogic: Record<string, boolean> = { 'mobile-new-android-gallery-logic': true }
+
+function use<T>(hook: () => T, flags = newLogic, stores = {}) {
+  const store = Object.assign(new AppStore(), stores)
   store.features.data = flags
   const localize = { formatMessage: ({ id }: { id: string }) => id, locale: 'en' as const }
   const dialog = { show: (content: AlertDialogContent) => shown.push(content), close: () => {} }
@@ -167,6 +169,23 @@ test('an agent who forbids the library is led to the settings', async () => {
   )
   expect(onLoadEnd).toHaveBeenCalled()
   expect(shown[0]?.buttons?.map(({ text }) => text)).toEqual(['common.cancel', 'common.settings'])
+})
+
+test('an iPhone would start the app anew: whoever goes to its settings hears what is unsaved', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'ios')
+  library.askForLibrary.mockResolvedValue('denied')
+  const editor = { hasUnsavedData: true }
+  const hook = use(useMediaPermissions, {}, { editListing: editor })
+  await act(() => hook.current.request())
+  await act(async () => void hook.current.openSettings())
+  expect(shown.map(({ description, subDescription }) => [description, subDescription])).toEqual([
+    ['media_gallery.no_access_title', 'permissions.save_first'],
+    ['permissions.save_first', undefined]
+  ])
+  editor.hasUnsavedData = false
+  await act(async () => void hook.current.openSettings())
+  expect(shown).toHaveLength(2)
+  system.restore()
 })
 
 test.each([

@@ -1,3 +1,4 @@
+import * as page from '@platform/askBeforePageGoes'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { sendWithProgress } from '@sandbox/testing/progressRequests'
@@ -75,6 +76,17 @@ test('photos go up in the order in which they were chosen, and what is typed sta
   }
   expect(editor.listing.localizedHeadline).toBe('Typed')
   expect(editor.originalListing.localizedHeadline).not.toBe('Typed')
+})
+
+test('a reload of the page would lose photos that are on their way, and no others', async () => {
+  const { upload } = await open()
+  const stop = jest.fn()
+  const asking = jest.spyOn(page, 'askBeforePageGoes').mockReturnValue(stop)
+  const end = upload('a.jpg', 'b.jpg')
+  expect([asking.mock.calls[0]![0](), stop.mock.calls.length]).toEqual([true, 0])
+  await end
+  await Promise.resolve()
+  expect([asking.mock.calls.length, stop.mock.calls.length]).toEqual([1, 1])
 })
 
 test('without a network, a photo leaves its queue, and the retry sends that one alone', async () => {

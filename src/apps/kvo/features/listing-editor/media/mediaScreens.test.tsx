@@ -4,12 +4,13 @@ import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
 import { localeContext } from '@kvo/base/contexts/useLocalize'
 import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { NoMediaAccess } from '@platform/PhoneLibrary'
 import { photoAlbums } from '@platform/photoAlbums'
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { AppState, Platform } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MediaClass } from '../../../base/constants/media'
 import { BottomSheetDestination } from '../../../kit/bottom-sheet/BottomSheetDestination'
@@ -119,6 +120,27 @@ test('whoever lets a phone show some photos only comes to the newer ones', async
   await waitFor(() => expect(watch).toHaveBeenCalledTimes(1))
   await act(async () => watch.mock.calls[0]![0]())
   expect([chooseVisible.mock.calls.length, fetchAlbums.mock.calls.length]).toEqual([1, 3])
+})
+
+test('albums come when the agent has allowed them in the settings of the phone', async () => {
+  const { fetchAlbums, knownAccess } = jest.mocked(photoAlbums)
+  const system = jest.replaceProperty(Platform, 'OS', 'android')
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  knownAccess.mockResolvedValue('denied')
+  fetchAlbums.mockClear()
+  fetchAlbums.mockRejectedValueOnce(new NoMediaAccess())
+  await open(DEVICE_ALBUMS, { mediaClass: MediaClass.UploadedPhoto, there: 0, onAddPress: jest.fn() })
+  await screen.findByText('There is nothing to add here.')
+  const comeBack = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
+    })
+  await comeBack()
+  expect(fetchAlbums).toHaveBeenCalledTimes(1)
+  knownAccess.mockResolvedValue('granted')
+  await comeBack()
+  expect(fetchAlbums).toHaveBeenCalledTimes(2)
+  system.restore()
 })
 
 test('a refused appeal keeps the comment and says why; one that is taken closes the screen', async () => {

@@ -98,13 +98,12 @@ export class FormerAnswers {
 
   private moveTo(place: string, moved: ListingRecord, config: RuleSet): ListingRecord {
     const former = this.homes.get(place)
-    if (!former) {
-      // What is said of a building that nobody knows yet may be meant for the next one.
-      if (moved.property?.id) this.answers = new Map()
-      return moved
-    }
-    const { home, answers } = former
-    this.answers = answers
+    if (former) this.answers = former.answers
+    // Entering a building by hand takes nothing else off the form.
+    else if (moved.property?.id) this.answers = new Map()
+    for (const key of this.answers.keys()) if (isOfBuilding(key)) this.answers.delete(key)
+    if (!former) return moved
+    const { home } = former
     this.remember(home, askedPaths(home, config).filter(isOfBuilding))
     const { id, statusCode, agent, media } = moved
     const now = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })

@@ -130,6 +130,22 @@ test('a change that was sent without an answer can be taken back', async () => {
   expect(listing.price).toBe(former)
 })
 
+test('a save that may still arrive is taken back, also after a change of the library', async () => {
+  const { editor, listing } = await open()
+  type(editor, 'maskUnitNumber', false)
+  sandbox().faults.plan({ path: `/sf2/v1/listings/${listing.id}`, method: 'PUT', kind: 'behind:3000', times: 1 })
+  expect(await save(editor)).toBe(SaveFault.MaybeUpdated)
+  type(editor, 'maskUnitNumber', true)
+  const [photo] = editor.listing.media!.property!
+  await editor.changeLibrary(({ media }) => {
+    media!.excluded = [photo!.id]
+  })
+  const isHidden = async () => (await editor.requests.read(listing)).location!.maskUnitNumber
+  while (await isHidden()) await new Promise(resolve => setTimeout(resolve, 50))
+  expect(await save(editor)).toBe('saved')
+  expect(await isHidden()).toBe(true)
+})
+
 test.each(['a save', 'a change of its photos'])(
   '%s takes back nothing that others have changed meanwhile',
   async way => {
@@ -209,6 +225,60 @@ test('what only tenants are told comes back, also when the listing was saved as 
   expect(editor.originalListing.lease).not.toEqual(lease)
   type(editor, 'listingType', 'RENT')
   expect(editor.listing).toMatchObject({ lease, price: { value: 4000 } })
+})
+
+type Taps = [field: string, answer: string][]
+
+test.each<[string, Taps, Record<string, string>]>([
+  [
+    'a size that was typed while it was for rent',
+    [
+      ['listingType', 'ROOM'],
+      ['listingType', 'RENT'],
+      ['floor_area', '1200'],
+      ['listingType', 'SALE']
+    ],
+    { floor_area: '1200' }
+  ],
+  [
+    'a price, after two wrong taps that were taken back in another order',
+    [
+      ['price', '1300000'],
+      ['priceType', 'POA'],
+      ['listingType', 'RENT'],
+      ['priceType', 'NEG'],
+      ['listingType', 'SALE']
+    ],
+    { price: '1300000' }
+  ],
+  [
+    'no price for sale as the rent',
+    [
+      ['priceType', 'POA'],
+      ['listingType', 'RENT'],
+      ['priceType', 'NEG']
+    ],
+    { price: '' }
+  ],
+  [
+    'the day from which it is free',
+    [
+      ['availability', '1'],
+      ['availableDate', '12/03/2099'],
+      ['availability', '0'],
+      ['availability', '1']
+    ],
+    { availability: '1', availableDate: '12/03/2099' }
+  ]
+])('the form says what was said last: %s', async (_, taps, expected) => {
+  const { editor } = await open()
+  const { unitDetailScreen: step } = editor
+  for (const [field, answer] of taps) {
+    type(editor, field, answer)
+    await step.showFields()
+  }
+  const shown = Object.keys(expected).map(name => [name, String(step.getRecord(name)!.value ?? '')])
+  expect(Object.fromEntries(shown)).toEqual(expected)
 })
 
 test('a new price stays when its type is one again that had another price', async () => {
@@ -407,6 +477,31 @@ describe('a building that nobody knows', () => {
       step.change(group, code)
       expect(editor.listing.location!.maskLocation).toBe(true)
     }
+  })
+
+  test('hides nothing of the flat that is chosen after it, but for what the agent hides', async () => {
+    const { editor, step } = await start()
+    const known = sandbox().world.projects.where(
+      each => each.country === 'sg' && each.group === 'N' && !each.isUnverified
+    )
+    const properties = { propertyTypeGroup: 'CONDO' }
+    const move = ({ id, name }: (typeof known)[number]) =>
+      step.choose({ objectId: String(id), displayText: name.en, displayType: 'Condominium', properties })
+    const masks = () => [editor.listing.location!.maskLocation, editor.listing.location!.maskUnitNumber]
+    await move(known[0]!)
+    await editor.unitDetailScreen.showFields()
+    type(editor, 'unit', '12')
+    type(editor, 'maskUnitNumber', false)
+    step.findLocation('Elm House')
+    step.createTemporaryLocation()
+    await step.showFields()
+    step.change(step.getRecord('propertyTypeGroup')!, 'L')
+    expect(masks()).toEqual([true, true])
+    await move(known[0]!)
+    expect(masks().map(Boolean)).toEqual([false, false])
+    step.change(step.getRecord('maskLocation')!, true)
+    await move(known[1]!)
+    expect(editor.listing.location!.maskLocation).toBe(true)
   })
 
   test('keeps its unit number hidden for the day on which it is no house any more', async () => {

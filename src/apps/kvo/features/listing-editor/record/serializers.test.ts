@@ -140,6 +140,7 @@ test('floor and unit share a text', () => {
   ])
   expect(sent(Kind.Floor, at('12-34'), '5')).toEqual({ ...at('5-34'), propertyUnit: { floorPosition: '5' } })
   expect(sent(Kind.Floor, at('12-34'), '5-07')).toMatchObject(at('5-07'))
+  expect(sent(Kind.Floor, at('5-07'), '5-0')).toMatchObject(at('5-07'))
   expect(sent(Kind.Unit, at('12'), '7')).toEqual(at('12-7'))
   expect([shown(Kind.Unit, at('12-A-05')), sent(Kind.Floor, at('-A-05'), '12').location.unit]).toEqual([
     'A-05',

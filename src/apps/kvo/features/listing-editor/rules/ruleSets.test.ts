@@ -304,6 +304,8 @@ describe.each(markets)('%s', market => {
         ['$.sizes.landArea']
       ]
     ]
+    const filed = { typeCode: 'SALE', property: condo, referenceNote: 'Ann has the key' }
+    changes.push([{ ...filed, referenceNumber: 'A1' }, { ...filed, referenceNumber: '' }, [], ['$.referenceNote']])
     const isGone = (record: ListingRecord, path: string) => [read(record, path) ?? []].flat().length === 0
     for (const [before, after, gone, kept] of changes) {
       const server = { ...structuredClone(answers), ...before }
