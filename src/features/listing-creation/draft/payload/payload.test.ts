@@ -3,6 +3,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { fieldsVisibility } from '../fieldsVisibility'
+import { besideChanges } from './besideChanges'
 import { constructCreateListingPayload } from './constructCreateListingPayload'
 import { constructUpdateListingPayload } from './constructUpdateListingPayload'
 import { getNumberFieldValue } from './fieldValues'
@@ -27,11 +28,11 @@ const create = (fields: Fields, profile: BuildProfile = 'sg') => {
   const draft = draftOf(fields)
   return constructCreateListingPayload(draft, fieldsVisibility(draft, getFieldsConfig(profile)), profile, 'sqft')
 }
-const update = (fields: Fields, profile: BuildProfile = 'sg', before?: Fields) => {
+const update = (fields: Fields, profile: BuildProfile = 'sg', ...earlier: Fields[]) => {
   const config = getFieldsConfig(profile)
-  const draft = draftOf(fields)
-  const kept = before && { draft: draftOf(before), visibility: fieldsVisibility(draftOf(before), config) }
-  return constructUpdateListingPayload(draft, fieldsVisibility(draft, config), profile, 'sqft', ...(kept ? [kept] : []))
+  const keep = (draft: ListingCreationEntity) => ({ draft, visibility: fieldsVisibility(draft, config) })
+  const { draft, visibility } = keep(draftOf(fields))
+  return constructUpdateListingPayload(draft, visibility, profile, 'sqft', ...earlier.map(draftOf).map(keep))
 }
 
 test('a new listing says nothing of fields that are hidden, whatever the draft holds', () => {
@@ -150,6 +151,19 @@ test('an update empties fields that the listing no longer has, and keeps those t
     unitDetails: { furnishing: null }
   })
   expect(update({ ...office, ...furnished }, 'sg', office)).toEqual({})
+  // Also when it is sent again: the office may still have some that nobody has seen.
+  expect(update(flat, 'sg', office, flat)).toMatchObject({ unitDetails: { furnishing: null } })
+})
+
+test('a text that the agent has changed keeps its language and its marketplace, whatever others have made of the list', () => {
+  const before = draftOf({ primaryHeadlineLocale: 'en', primaryHeadlineBrand: 'kvo' })
+  const after = draftOf({ ...before, primaryHeadlineText: 'Quiet corner' })
+  const fields = besideChanges(after, [{ draft: before, visibility: {} }], 'my')
+  expect(fields.filter(field => field.startsWith('primary'))).toEqual([
+    'primaryDescriptionText',
+    'primaryDescriptionLocale',
+    'primaryDescriptionBrand'
+  ])
 })
 
 test('another project takes the floor plans away that were chosen from the one before', () => {
