@@ -31,6 +31,17 @@ describe('ListingDao', () => {
     expect(new Set(Object.values(fields))).toEqual(new Set([null]))
   })
 
+  test('a listing that is opened again has its newest draft', async () => {
+    const listings = container.get(ListingDao)
+    const open = (listingId?: number) => listings.upsertListing(null, draft => Object.assign(draft, { listingId }))
+    for (const listingId of [7, 8, 7, undefined]) await open(listingId)
+    expect([await listings.newestOf(7), await listings.newestOf('8'), await listings.newestOf(9)]).toEqual([
+      '3',
+      '2',
+      undefined
+    ])
+  })
+
   test('a draft takes each answer, tells its observers, and forgets an answer that is taken back', async () => {
     const listings = container.get(ListingDao)
     const { id } = await listings.upsertListing(null, draft => {
