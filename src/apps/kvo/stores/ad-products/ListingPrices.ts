@@ -80,7 +80,7 @@ export class ListingPrices {
 
   /**
    * Books an ad product. Gives true when it is active, false when it is not, and nothing when the answer was lost.
-   * A listing's products are booked one after the other: what is pressed meanwhile does nothing.
+   * What is pressed for the same product meanwhile sends nothing, and calls nobody back.
    */
   async activateAdProduct(activation: Activation): Promise<Outcome> {
     const {

@@ -189,7 +189,7 @@ test('a removal that the service refuses says so, and the listing stays', async 
 })
 
 test('a note opens as it is now; a renewal that Zephra has outdone can be ended', async () => {
-  const { dialogs, opened, find, actionsFor } = await openDesk('sg')
+  const { store, dialogs, opened, find, actionsFor } = await openDesk('sg')
   const listing = await find('ACT')
   stored(listing)!.note = 'Owner wants 1.2m at least'
   actionsFor(listing)
@@ -204,8 +204,9 @@ test('a note opens as it is now; a renewal that Zephra has outdone can be ended'
   expect(dialogs.at(-1)!.buttons).toHaveLength(1)
   actionsFor(zephra).onDisabledProductPress({ ...boost, isAuto: true })
   dialogs.at(-1)!.buttons![0]!.onPress!()
+  expect(store.appState.isLoading).toBe(true)
   await settled()
-  expect(requestsTo('/listing/product/autoRenewal')).toBe(1)
+  expect([requestsTo('/listing/product/autoRenewal'), store.appState.isLoading]).toEqual([1, false])
 })
 
 test('Zephra Pro is sold with the packages that include it; what runs can be managed with any', async () => {
