@@ -235,7 +235,8 @@ test('whoever comes back to a place finds what they had entered there', async ()
   await screen.findByRole('button', { name: translate('next') })
   await find('bangsar', /Township/)
   expect(states.current.creation.location.unit).toBeNull()
-  await find(name, new RegExp(name))
+  // Also who chooses it once more.
+  for (const _ of ['back', 'again']) await find(name, new RegExp(name))
   await press(/^Close$/)
   await press('save_draft')
   await seeRoute('Listings')
@@ -275,7 +276,12 @@ test('a commercial building is chosen, also where the agent has been to its town
   await find('bandar puteri', /Township/)
   await find('bangsar', /Township/)
   await find('puteri business', /Puteri Business/)
-  expect(localize(states.current.creation.location.commercialLot.text)).toBe('Puteri Business Square')
+  const { location, map } = states.current.creation
+  expect(localize(location.commercialLot.text)).toBe('Puteri Business Square')
+  // It says where it is, whatever its street is called.
+  await act(async () => states.current.creation.setLocation(all => ({ ...all, street: 'Jalan Satu' })))
+  await act(async () => void fireEvent(screen.getByLabelText(/^Street/), 'blur'))
+  expect([sent('geocode'), states.current.creation.map]).toEqual([0, map])
 })
 
 const options = { isEdit: false, hasStreet: false }
@@ -286,14 +292,21 @@ test('a lot that was saved before the type was chosen stays', () => {
   expect(location!.level5).toEqual({ text: { en_GB: 'Lot 12' } })
 })
 
-test('a copy for another home in the same building can name its unit and street, a live listing cannot', () => {
+test('a new listing sends what it leaves open, too: a save without an answer may have made it with a building', () => {
+  const step = { ...stepOfListing({ id: '' }, options), freeTextTownship: null }
+  const { location } = inputOfStep({ ...step, listingCreationV3: false })
+  expect(location).toMatchObject({ level5: null, address: { en_GB: '' }, latitude: null, longitude: null })
+})
+
+test('a copy for another home in the same building can name its unit, storeys and street, a live listing cannot', () => {
   const level5 = { nanoId: 'n-1', text: { en_GB: 'The Elm' } }
-  const listing = { id: '1', location: { level5, unit: '12-3', address: { en_GB: 'Jalan Kiara 3' } } }
+  const location = { level5, unit: '12-3', address: { en_GB: 'Jalan Kiara 3' } }
+  const listing = { id: '1', location, storey: { code: 1 } }
   const closed = (isEdit: boolean) => {
     const { disabledFields, hiddenFields } = stepOfListing(listing, { ...options, isEdit }).stepState
-    return [...disabledFields, ...hiddenFields].filter(field => ['unit', 'street'].includes(field))
+    return [...disabledFields, ...hiddenFields].filter(field => ['unit', 'storey', 'street'].includes(field))
   }
-  expect([closed(false), closed(true)]).toEqual([[], ['unit', 'street']])
+  expect([closed(false), closed(true)]).toEqual([[], ['unit', 'storey', 'street']])
 })
 
 test('the newest editor takes the place of the step, once the agent agrees', async () => {

@@ -136,6 +136,34 @@ test('a photo that was sent without an answer and removed stays away, also when 
   expect(await photos()).toBe(length)
 })
 
+test('what is taken back after a save without an answer is gone, and others keep their Malay description', async () => {
+  const app = await open('newer', false)
+  const bare = { photo360s: [], extension: { isLiveTourAvailable: null } }
+  await changeElsewhere(app.id, bare)
+  await act(async () => app.states.current.openNewer({ listingId: app.id, step: 'Step3' }))
+  fireEvent.changeText(await screen.findByPlaceholderText(translate('headline_placeholder')), 'Corner unit')
+  fireEvent.changeText(screen.getByPlaceholderText(translate('description_placeholder')), 'Bright.')
+  const panorama = { key: 'own', status: 'uploaded' as const, path: '', uploadedPath: '/pictures/room/own' }
+  act(() => {
+    app.creation().setEquirectangularImages([panorama])
+    app.creation().setEnableLiveTour(true)
+  })
+  sandbox().faults.plan({ body: 'updateListing', kind: 'lost', times: 1 })
+  await press('next')
+  await waitFor(() => expect(lastAlert()).toBe(translate('save_in_doubt')))
+  expect((await app.read(app.id, 3)).photo360s).toHaveLength(1)
+  await changeElsewhere(app.id, { description: { ms_MY: 'Cerah.' } })
+  act(() => {
+    app.creation().setEquirectangularImages([])
+    app.creation().setEnableLiveTour(false)
+  })
+  await press('next')
+  await app.seeRoute(LISTING_CREATION_STEP4)
+  const { description, ...after } = await app.read(app.id, 3)
+  expect(after).toMatchObject(bare)
+  expect(description).toMatchObject({ en_GB: 'Bright.', ms_MY: 'Cerah.' })
+})
+
 test('each picture is saved once, in its place, though one upload fails while the photos are dragged', async () => {
   const app = await open('newer', false)
   for (const { key } of app.creation().propertyPhotos)
