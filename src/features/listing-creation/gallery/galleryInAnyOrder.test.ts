@@ -1,7 +1,7 @@
 import { crashReports } from '@platform/crashReports'
 import { photoLibrary } from '@platform/photoLibrary'
 import type { Sandbox } from '@sandbox/createSandbox'
-import type { Fault } from '@sandbox/faults'
+import type { Fault, FaultKind } from '@sandbox/faults'
 import { fates, pass, type Step, sequences } from '@sandbox/testing/sequences'
 import fc from 'fast-check'
 import { MediaSection } from '../draft/media/MediaSection'
@@ -155,10 +155,12 @@ const [upload, change, order] = [
   { path: '*/listings/*', method: 'PATCH' }
 ]
 
-const acts: Act[] = [
+const additions: Act[] = [
   { words: 'adds photo a', request: upload, take: visit => visit.add(['a']) },
-  { words: 'adds photo b', request: upload, take: visit => visit.add(['b']) },
-  { words: 'adds photos c, d and e', request: upload, take: visit => visit.add(['c', 'd', 'e']) },
+  { words: 'adds photos b, c and d', request: upload, take: visit => visit.add(['b', 'c', 'd']) }
+]
+
+const changes: Act[] = [
   { words: 'names the first photo', request: change, take: visit => visit.name(0) },
   { words: 'deletes the first photo', request: change, take: visit => visit.remove(0) },
   { words: 'deletes the last photo', request: change, take: visit => visit.remove(-1) },
@@ -166,14 +168,17 @@ const acts: Act[] = [
   { words: 'moves the last photo to the front', request: order, take: visit => visit.moveToFront(-1) }
 ]
 
-const ends = Object.entries({ ...fates, ', which takes ten seconds': 'slow:10000' })
-const act = fc.tuple(fc.constantFrom(...acts), fc.constantFrom(...ends))
+const end = fc.oneof(
+  fc.constantFrom<[string, FaultKind?]>([''], [', which takes ten seconds', 'slow:10000']),
+  fc.constantFrom(...Object.entries(fates))
+)
+const act = fc.tuple(fc.oneof(fc.constantFrom(...additions), fc.constantFrom(...changes)), end)
 
 /** Each begins while the one before may still be under way. */
 const step = fc.tuple(fc.array(act, { minLength: 1, maxLength: 3 }), fc.boolean()).map(
   ([taken, isLeaving]): Step<Visit> => ({
     words: [
-      ...taken.map(([{ words }, [end]]) => `the agent ${words}${end}`),
+      ...taken.map(([{ words }, [fate]]) => `the agent ${words}${fate}`),
       ...(isLeaving ? ['the agent leaves, and comes back'] : [])
     ].join('; meanwhile '),
     take: async (visit, sandbox) => {
