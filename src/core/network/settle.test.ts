@@ -1,8 +1,9 @@
+import { openProtectedStore } from '@platform/protectedStore'
 import { ConnectionError, HTTPError, NothingDone } from './errors'
 import { isVerdict } from './isVerdict'
 import { mayHaveHappened } from './mayHaveHappened'
 import { reasonOf } from './reasonOf'
-import { createSettle } from './settle'
+import { settle } from './settle'
 
 const answered = (status: number, data?: unknown, headers?: Record<string, string>) =>
   new HTTPError({ method: 'POST', url: 'https://a.test/b' } as never, new Response(null, { status, headers }), data)
@@ -24,7 +25,6 @@ test.each<[string, unknown, boolean, boolean, string | undefined]>([
 })
 
 describe('a change without an answer', () => {
-  const settle = createSettle()
   const lost = answered(504)
   const send = jest.fn(async () => 'answer')
   const isDone = jest.fn<Promise<boolean | 'earlier' | undefined>, []>(async () => false)
@@ -67,13 +67,13 @@ describe('a change without an answer', () => {
     expect((await note()).outcome).toBe('done')
   })
 
-  it('is not sent by another tab either', async () => {
-    const inOtherTab = createSettle()
-    await inOtherTab({ send, once: 'film 2' })
+  it('is ordered anew once another tab has told of it', async () => {
     send.mockRejectedValueOnce(lost)
     await order('film 3')
-    expect(await inOtherTab({ send, once: 'film 3' })).toEqual({ outcome: 'unknown' })
-    expect(send).toHaveBeenCalledTimes(2)
+    openProtectedStore('unanswered').remove('sent')
+    isDone.mockResolvedValueOnce(true)
+    expect(await order('film 3')).toEqual({ outcome: 'done', answer: 'answer' })
+    isDone.mockReset().mockResolvedValue(false)
   })
 
   it('is forgotten an hour later: what was there then says nothing of a new order', async () => {
@@ -92,20 +92,18 @@ describe('a change without an answer', () => {
 })
 
 test('what was to be deleted and is gone counts as deleted; other refusals stay what they are', async () => {
-  const settle = createSettle()
   const gone = () => Promise.reject(answered(404, {}))
   expect((await settle({ send: gone, isDeletion: true })).outcome).toBe('done')
   expect((await settle({ send: gone })).outcome).toBe('refused')
 })
 
-test('what another tab has sent since, without an answer, holds back this one', async () => {
-  const tabs = [createSettle(), createSettle()]
+test('what was sent again without an answer holds back the next one, too', async () => {
   const send = jest.fn(() => Promise.reject(answered(504)))
-  const press = (tab: number) => tabs[tab]!({ send, isDone: async () => false, once: 'post 7' })
-  await press(0)
+  const press = () => settle({ send, isDone: async () => false, once: 'post 7' })
+  await press()
   const { now } = Date
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
-  await press(1)
-  expect([(await press(0)).outcome, send.mock.calls.length]).toEqual(['unknown', 2])
+  await press()
+  expect([(await press()).outcome, send.mock.calls.length]).toEqual(['unknown', 2])
   clock.mockRestore()
 })

@@ -1,7 +1,7 @@
 import { FailedRequest, NothingDone } from './errors'
 import { isVerdict } from './isVerdict'
 import { mayHaveHappened } from './mayHaveHappened'
-import { forgetUnanswered, isRecent, isRemembered, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
+import { forgetUnanswered, isRecent, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
 
 /** What became of a request that changes something. */
 export type Settled<T> =
@@ -36,66 +36,56 @@ export interface Attempt<T, B = unknown> {
 
 const isGone = (error: unknown) => error instanceof FailedRequest && error.answer?.status === 404 && isVerdict(error)
 
-export function createSettle() {
-  /** What was sent, while nobody knows its outcome. */
-  const open = new Map<string, Sent>()
-
-  return async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Settled<T>> {
-    const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
-    const { told = Promise.resolve() } = attempt
-    const names = [once].flat()
-    const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
-    const isNamed = names.length > 0
-    const forget = () => {
-      for (const name of names) open.delete(name)
-      if (isNamed) void forgetUnanswered(names)
-    }
-
-    const kept = isNamed ? await recallUnanswered() : open
-    for (const [name, sent] of open) if (!isRemembered(sent)) open.delete(name)
-    const earlier = names.flatMap(name => ((kept.get(name) ?? open.get(name)) as Sent<B> | undefined) ?? [])
-    // What was there before the first of them shows what any has changed.
-    earlier.sort((one, other) => one.at - other.at)
-    if (earlier.length > 0) {
-      const found = await look(earlier[0]?.before)
-      const isEarly = !isRepeatable && earlier.some(isRecent)
-      if (!found && (found === undefined || isEarly)) return { outcome: 'unknown' }
-      if (found) {
-        void told.then(forget)
-        return found === 'earlier' ? { outcome: 'refused', error: new DoneEarlier() } : { outcome: 'done' }
-      }
-    }
-
-    const sent: Sent<B> = { at: 0 }
-    const carryOut = async (): Promise<Settled<T>> => {
-      try {
-        return { outcome: 'done', answer: await send() }
-      } catch (error) {
-        if (isDeletion && isGone(error)) return { outcome: 'done' }
-        if (!isInDoubt(error)) return { outcome: 'refused', error }
-        return (await look(sent.before)) ? { outcome: 'done' } : { outcome: 'unknown', error }
-      }
-    }
-    try {
-      // Without either wait, a request goes out at once, before whatever the caller does next, such as a sign-out.
-      if (prepare) sent.before = await prepare()
-    } catch (error) {
-      return { outcome: 'refused', error }
-    }
-    sent.at = Date.now()
-    // Before it goes out: the app may end while it is under way.
-    for (const name of names) open.set(name, sent)
-    if (isNamed) void keepUnanswered(names, sent)
-    const settled = await carryOut()
-    if (settled.outcome === 'refused') forget()
-    if (settled.outcome === 'done') void told.then(forget)
-    return settled
-  }
-}
-
 /**
  * Sends a change and tells what became of it. After a doubtful failure it looks: what it finds done is done, and what it
  * finds unchanged is unknown. What is named by `once` is looked for before it is sent again, and not sent again at once,
  * also after a restart or in another tab.
  */
-export const settle = createSettle()
+export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Settled<T>> {
+  const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
+  const { told = Promise.resolve() } = attempt
+  const names = [once].flat()
+  const isNamed = names.length > 0
+  const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
+  const forget = () => {
+    if (isNamed) void forgetUnanswered(names)
+  }
+
+  const kept = isNamed ? await recallUnanswered() : undefined
+  const earlier = names.flatMap(name => (kept?.get(name) as Sent<B> | undefined) ?? [])
+  // What was there before the first of them shows what any has changed.
+  earlier.sort((one, other) => one.at - other.at)
+  if (earlier.length > 0) {
+    const found = await look(earlier[0]?.before)
+    const isEarly = !isRepeatable && earlier.some(isRecent)
+    if (!found && (found === undefined || isEarly)) return { outcome: 'unknown' }
+    if (found) {
+      void told.then(forget)
+      return found === 'earlier' ? { outcome: 'refused', error: new DoneEarlier() } : { outcome: 'done' }
+    }
+  }
+
+  const sent: Sent<B> = { at: 0 }
+  const carryOut = async (): Promise<Settled<T>> => {
+    try {
+      return { outcome: 'done', answer: await send() }
+    } catch (error) {
+      if (isDeletion && isGone(error)) return { outcome: 'done' }
+      if (!isInDoubt(error)) return { outcome: 'refused', error }
+      return (await look(sent.before)) ? { outcome: 'done' } : { outcome: 'unknown', error }
+    }
+  }
+  try {
+    // Without either wait, a request goes out at once, before whatever the caller does next, such as a sign-out.
+    if (prepare) sent.before = await prepare()
+  } catch (error) {
+    return { outcome: 'refused', error }
+  }
+  sent.at = Date.now()
+  // Before it goes out: the app may end while it is under way.
+  if (isNamed) void keepUnanswered(names, sent)
+  const settled = await carryOut()
+  if (settled.outcome === 'refused') forget()
+  if (settled.outcome === 'done') void told.then(forget)
+  return settled
+}

@@ -34,7 +34,7 @@ async function change(write: (all: Map<string, Sent>) => void): Promise<Map<stri
   return all
 }
 
-/** Where nothing can be kept, it is known until the app ends. */
+/** What there is no room for, the store knows until the app ends. One that cannot be opened holds nobody up. */
 const tried = (write: Parameters<typeof change>[0] = () => undefined) => change(write).catch(() => new Map())
 
 /** What the last launch, or any tab, has sent in the last hour without hearing of its outcome. */

@@ -1,6 +1,6 @@
 import { NothingDone } from '../network/errors'
 import { isVerdict } from '../network/isVerdict'
-import { createSettle, type Found } from '../network/settle'
+import { type Found, settle } from '../network/settle'
 import { PaymentFault, type Refusal } from './faults'
 
 /** Whether it went through; nothing when nobody knows. */
@@ -97,7 +97,6 @@ interface Run {
 export class SinglePayments {
   /** By what is paid for, and what is bought for it. */
   private readonly running = new Map<string, Run>()
-  private readonly settle = createSettle()
 
   constructor(private readonly host: PaymentHost) {}
 
@@ -140,7 +139,7 @@ export class SinglePayments {
       return isSameAgent() ? lookUp(payment, before) : undefined
     }
     const settled = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
-      const result = await this.settle<T, B | undefined>({
+      const result = await settle<T, B | undefined>({
         prepare: async () => {
           const obstacle = await payment.obstacle()
           // Nobody pays for an agent who has left meanwhile.
