@@ -55,6 +55,16 @@ test('after removals no listing is skipped, and none stands twice', async () => 
   expect(ids().sort()).toEqual(ids(own('ACT')).sort())
 })
 
+test('when a row leaves the list elsewhere, the next page skips none', async () => {
+  await open('hundreds.sg@example.com')
+  sandbox().world.listings.remove(listings.data[3]!.id)
+  await listings.fetchListing()
+  const [newest] = own('ACT').sort((a, b) => b.lastPosted!.localeCompare(a.lastPosted!) || b.id - a.id)
+  expect(ids()[0]).toBe(newest!.id)
+  while (listings.fetchInfo.hasMoreData) await listings.fetchListing()
+  expect(ids().sort()).toEqual(ids(own('ACT')).sort())
+})
+
 test('a page that was asked for before a removal does not bring the listing back', async () => {
   await open()
   const [first, second] = listings.data

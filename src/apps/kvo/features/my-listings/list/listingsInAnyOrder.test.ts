@@ -88,7 +88,9 @@ class Managing {
   /** Of the first ones. */
   selectAll(limit: number) {
     const { listings } = this.store
-    if (!listings.isMultiselectMode) selectMultiple(this.store, listings.data[0]!)
+    const [first] = listings.data
+    if (!first) return
+    selectMultiple(this.store, first)
     listings.selectAll()
     change(listings.selected, { limit })
   }

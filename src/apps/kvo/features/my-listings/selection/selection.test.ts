@@ -49,6 +49,10 @@ test('chosen listings that another order has left behind do not count', () => {
   expect(countSelected(listings)).toBe(1)
   change(listings, { data: rows })
   expect(countSelected(listings)).toBe(2)
+  listings.selectAll()
+  // Of those left out, one has gone since.
+  change(listings.selected, { value: [2, 9] })
+  expect(countSelected(listings)).toBe(5)
 })
 
 test('the advertisement among the rows counts as no listing', () => {
