@@ -98,6 +98,20 @@ test('after a failure the next press does only what is missing', async () => {
   expect((await profile()).profileImage).toMatchObject([{ mediaId: uploaded }])
 })
 
+test('who deletes a photo that had not become the profile’s has none, also not the one before', async () => {
+  const { photos, settled } = await open()
+  const update = jest.spyOn(AgentProfileApi.prototype, 'updatePhoto').mockRejectedValueOnce(new ConnectionError())
+  act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))
+  await waitFor(() => expect(update).toHaveBeenCalledTimes(1))
+  await settled()
+  expect(photos()).toHaveLength(2)
+  act(() => navigation.goBack())
+  act(() => navigation.navigate(Screen.EditProfilePhoto))
+  fireEvent.press(await screen.findByTestId('photo-option-delete'))
+  fireEvent.press(await screen.findByTestId('confirmation-modal-confirm-button'))
+  await waitFor(() => expect(photos()).toEqual([]))
+})
+
 test.each([
   ['teal', { frameColor: 'teal', frameText: null }, true],
   ['default', { frameColor: null, frameText: null }, false]

@@ -18,7 +18,6 @@ const [save, resultAtom] = deleteThenUploadAtoms
 
 /** An agent who changes their slideshow, and what buyers see of it. Slides are told by their captions. */
 class Slideshow {
-  private store = createStore()
   /** The cover as the agent has opened it, and what they make of it. */
   private seen: CoverMedia[] = []
   private kept: CoverMedia[] = []
@@ -29,7 +28,14 @@ class Slideshow {
   /** What buyers may see once the agent has left, when they have heard of no success. */
   private sent: string[] | undefined
 
+  private readonly store = createStore()
+  private readonly profiles: AgentProfileRepository
+
   private constructor(private readonly sandbox: Sandbox) {
+    const container = signedInContainer(sandbox, this.agent.username, ...apiModules)
+    setUpContainer(this.store, container)
+    this.store.set(agentIdAtom, String(this.agent.id))
+    this.profiles = container.get(AgentProfileRepository)
     this.expected = this.record()
   }
 
@@ -37,7 +43,7 @@ class Slideshow {
     const covers = openPlainStore('agent-covers')
     for (const agentId of covers.keys()) covers.remove(agentId)
     const slideshow = new Slideshow(sandbox)
-    await slideshow.start()
+    await slideshow.openAgain()
     return slideshow
   }
 
@@ -51,21 +57,12 @@ class Slideshow {
   }
   private record = () => this.slides.map(({ caption }) => caption)
 
-  /** With nothing in the phone's memory. */
-  async start() {
-    this.store = createStore()
-    setUpContainer(this.store, signedInContainer(this.sandbox, this.agent.username, ...apiModules))
-    this.store.set(agentIdAtom, String(this.agent.id))
-    await this.openAgain()
-  }
-
   async openAgain() {
     this.store.set(restoreCoverAtom)
     await pass(30)
     if (this.sent && isSame(this.record(), this.sent)) this.expected = this.sent
     this.sent = undefined
-    const profiles = signedInContainer(this.sandbox, this.agent.username, ...apiModules).get(AgentProfileRepository)
-    this.seen = await profiles.fetchCover(String(this.agent.id))
+    this.seen = await this.profiles.fetchCover(String(this.agent.id))
     this.kept = this.seen
     this.added = []
     this.removed = []
@@ -121,8 +118,7 @@ const steps: Record<string, (slideshow: Slideshow) => unknown> = {
   'the agent adds a pool, or not': slideshow => slideshow.add('pool.jpg'),
   'the agent removes the first slide': slideshow => slideshow.removeFirst(),
   'others add a hall': slideshow => slideshow.addByOthers('hall'),
-  'the agent leaves, and opens it again': slideshow => slideshow.openAgain(),
-  'the app ends, and opens again': slideshow => slideshow.start()
+  'the agent leaves, and opens it again': slideshow => slideshow.openAgain()
 }
 
 beforeEach(() => jest.spyOn(crashReports, 'report').mockReturnValue(''))

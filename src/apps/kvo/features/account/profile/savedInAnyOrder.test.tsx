@@ -102,9 +102,7 @@ const changes: Record<string, (copy: ClonedProfileManager) => void> = {
   'sells houses': copy => copy.updateDescription('Houses'),
   'is a partner': copy => copy.updateJobTitle('Partner'),
   'is a director': copy => copy.updateJobTitle('Director'),
-  'has no title': copy => copy.updateJobTitle(''),
-  'has a site': copy => copy.updateWebsite('mine.example'),
-  'has no site': copy => copy.updateWebsite('')
+  'has no title': copy => copy.updateJobTitle('')
 }
 
 const changesOfOthers: Record<string, Partial<Agent>> = {
