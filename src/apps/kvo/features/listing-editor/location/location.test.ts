@@ -87,6 +87,22 @@ test('of a project without addresses, the former one’s postal code is not kept
   expect(step.getRecord('existingPostalCode')?.value).toBeFalsy()
 })
 
+test('a home in another block of the project has its address, also when the agent comes back to it', async () => {
+  const { editor, step, listing, other, find } = await open()
+  const { world } = sandbox()
+  const project = world.projects.get(listing.projectId)!
+  project.otherAddresses = [{ streetNumber: '14B', postalCode: '238999' }]
+  await step.loadAddresses()
+  step.change(step.getRecord('existingPostalCode')!, step.propertyAddresses[1]!.external_id)
+  const { location } = editor.listing
+  expect(location).toMatchObject({ streetNumber: '14B', postalCode: '238999' })
+  for (const { id, name } of [other, project]) {
+    await find(name.en)
+    await step.choose(step.suggestions.find(({ objectId }) => objectId === String(id))!)
+  }
+  expect(editor.listing.location).toEqual(location)
+})
+
 test('a building that nobody knows leaves the former project, and asks for its details', async () => {
   const { editor, step, find } = await open()
   const { listing: own, property: library } = editor.listing.media!

@@ -28,7 +28,6 @@ const isOfBuilding = (path: string) => /^\$\.(location|property)\./.test(path)
 /** The app ticks these by itself, too. */
 const masks = ['maskUnitNumber', 'maskLocation'] as const
 type Masks = Partial<Record<(typeof masks)[number], unknown>>
-const maskPaths = masks.map(name => `$.location.${name}`)
 
 type Answers = Map<string, unknown>
 
@@ -44,7 +43,7 @@ export class FormerAnswers {
   /** To be called before a question gets another answer. `turnTo` gives the record that then holds that. */
   leave(question: string, answer: unknown, before: ListingRecord, config: RuleSet) {
     this.noteMasks(before)
-    this.remember(before, askedPaths(before, config))
+    const known = this.remember(before, askedPaths(before, config)).add(keyOf(question, before))
     if (question === PLACE) this.homes.set(String(answer), { home: before, answers: this.answers })
     else this.answers.set(`${question}: ${answer}`, read(before, question))
     return {
@@ -54,7 +53,7 @@ export class FormerAnswers {
         if (question === PLACE) now = this.moveTo(String(next), now, config)
         else {
           if (this.answers.has(own)) write(now, question, this.answers.get(own))
-          now = this.recall(now, question, config)
+          now = this.recall(now, config, known)
         }
         if (now.location?.maskLocation && !isShownRoughly(now)) {
           now.location.maskLocation = this.chosenMasks.maskLocation === true
@@ -74,26 +73,30 @@ export class FormerAnswers {
     for (const name of masks) if (!isByItself(name)) this.chosenMasks[name] = location[name]
   }
 
-  private remember(listing: ListingRecord, paths: readonly string[]) {
+  /** Gives their keys. */
+  private remember(listing: ListingRecord, paths: readonly string[]): Set<string> {
     const { group } = propertyOf(listing)
-    for (const path of paths) {
+    const isGiven = (path: string) => {
       const answer = read(listing, path)
       // Of what is not known yet, an empty answer may be one that was not asked for.
-      const isGiven = answer !== ROOM_MARK && (group || !isAlike(answer, undefined))
-      if (isGiven) this.answers.set(keyOf(path, listing), answer)
+      return answer !== ROOM_MARK && (group || !isAlike(answer, undefined))
     }
+    const given = paths.filter(isGiven)
+    for (const path of given) this.answers.set(keyOf(path, listing), read(listing, path))
+    return new Set(given.map(path => keyOf(path, listing)))
   }
 
-  private recall(listing: ListingRecord, question: string, config: RuleSet): ListingRecord {
+  /** Puts back what is asked for again. What was `known` right before has only changed if it had to. */
+  private recall(listing: ListingRecord, config: RuleSet, known: ReadonlySet<string> = new Set()): ListingRecord {
     const now = copyOf(listing)
     for (const path of askedPaths(listing, config)) {
       const key = keyOf(path, now)
-      if (path === question || maskPaths.includes(path) || !this.answers.has(key)) continue
+      if (known.has(key) || !this.answers.has(key)) continue
       const answer = this.answers.get(key)
       if (!isAlike(read(now, path), answer)) write(now, path, answer)
     }
     // Some are asked for because of others.
-    return isAlike(now, listing) ? now : this.recall(now, question, config)
+    return isAlike(now, listing) ? now : this.recall(now, config, known)
   }
 
   private moveTo(place: string, moved: ListingRecord, config: RuleSet): ListingRecord {
@@ -106,13 +109,14 @@ export class FormerAnswers {
     const { home } = former
     this.remember(home, askedPaths(home, config).filter(isOfBuilding))
     const { id, statusCode, agent, media } = moved
-    const now = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })
-    for (const name of masks) if (this.chosenMasks[name] === true) now.location = { ...now.location, [name]: true }
+    const back = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })
     // It may be offered in another way by now.
     const { name, field = '' } = config.fieldsMap.listingType?.serializer ?? {}
     const type = createSerializer(name, field)
     const offer = type.deserialize(moved)
-    if (type.deserialize(home) !== offer) type.serialize(now, offer)
-    return this.recall(now, PLACE, config)
+    if (type.deserialize(home) !== offer) type.serialize(back, offer)
+    const now = this.recall(back, config)
+    for (const name of masks) if (this.chosenMasks[name] === true) now.location = { ...now.location, [name]: true }
+    return now
   }
 }

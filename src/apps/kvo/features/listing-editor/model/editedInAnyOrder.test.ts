@@ -202,6 +202,16 @@ class Editing {
     await pass(1)
   }
 
+  /** Before the save arrives, of which nobody has heard. */
+  async takeBack() {
+    this.sandbox.faults.plan({ method: 'PUT', kind: 'behind:30000', times: 1 })
+    await this.save()
+    await this.restore()
+    await this.removeLibraryPhoto()
+    this.sandbox.faults.clear()
+    await pass(60)
+  }
+
   judge() {
     const [record, screen] = [this.record(), this.screen()]
     const lasting = [...this.given].filter(([field, { subject }]) => subject === this.subjectOf(field))
@@ -228,6 +238,10 @@ const steps = fc.oneof(
   { weight: 3, arbitrary: does('the agent puts all back', editing => editing.restore()) },
   { weight: 4, arbitrary: risky<Editing>('the agent saves', isPut, editing => editing.save()) },
   { weight: 2, arbitrary: risky<Editing>('the agent removes a photo', isPut, editing => editing.removeLibraryPhoto()) },
+  {
+    weight: 2,
+    arbitrary: does('the agent saves, and takes it back while that is on its way', each => each.takeBack())
+  },
   { weight: 1, arbitrary: does('the agent opens it again', editing => editing.open()) },
   { weight: 1, arbitrary: oneOf('others', changesOfOthers, (editing, payload) => editing.changeByOthers(payload)) }
 )
