@@ -115,10 +115,10 @@ test.each([
   ['is there, as a gateway says nothing of it', ['slow:1', 'lost:504'], undefined],
   ['comes a little later', ['slow:1', 'behind:300'], undefined],
   ['comes after the agent has been told', ['slow:1', 'behind:1500'], 'draft_may_exist'],
-  ['is looked for after two hours', ['slow:1', 'behind:1500'], 'draft_may_exist', 120],
+  ['is looked for after two hours', ['slow:1', 'behind:1500'], 'draft_may_exist', 2],
   ['was not made', ['slow:1', 'offline'], 'draft_may_exist'],
   ['cannot be looked for at first', ['slow:1', 'lost', 'offline', 'offline'], 'draft_may_exist']
-] as const)('a new listing whose answer is lost is there once: the draft %s', async (_, kinds, told, minutes: number = 3) => {
+] as const)('a new listing whose answer is lost is there once: the draft %s', async (_, kinds, told, hours?) => {
   const { states, listings, seeRoute, read } = await open()
   const before = listings().length
   const hurry = (go: () => void, pause?: number) => setTimeout(go, pause === 6000 ? 600 : pause)
@@ -137,7 +137,7 @@ test.each([
     expect(alerts.mock.lastCall?.[1]).toBe(translate(told))
     await act(() => new Promise(resolve => setTimeout(resolve, 1000)))
     const now = Date.now()
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + minutes * 60_000)
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + (hours ?? 0.05) * 3_600_000)
     await press('next')
     await seeRoute(LISTING_CREATION_STEP2)
     clock.mockRestore()
