@@ -118,35 +118,38 @@ test.each([
   ['is looked for after two hours', ['slow:1', 'behind:1500'], 'draft_may_exist', 2],
   ['was not made', ['slow:1', 'offline'], 'draft_may_exist'],
   ['cannot be looked for at first', ['slow:1', 'lost', 'offline', 'offline'], 'draft_may_exist']
-] as const)('a new listing whose answer is lost is there once: the draft %s', async (_, kinds, told, hours?) => {
-  const { states, listings, seeRoute, read } = await open()
-  const before = listings().length
-  const hurry = (go: () => void, pause?: number) => setTimeout(go, pause === 6000 ? 600 : pause)
-  // No mock: with one, the library would not wait.
-  globalThis.setTimeout = hurry as typeof setTimeout
-  await act(async () => states.current.openNewer())
-  await type('Corner unit')
-  for (const kind of kinds) fail(kind)
-  await press('next')
-  if (told) {
-    await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate(told)))
-    await type('Corner unit with a view')
-    // What was asked for may still come.
+] as const)(
+  'a new listing whose answer is lost is made once: the draft %s',
+  async (_, kinds, told, hours: number = 0) => {
+    const { states, listings, seeRoute, read } = await open()
+    const before = listings().length
+    const hurry = (go: () => void, pause?: number) => setTimeout(go, pause === 6000 ? 600 : pause)
+    // No mock: with one, the library would not wait.
+    globalThis.setTimeout = hurry as typeof setTimeout
+    await act(async () => states.current.openNewer())
+    await type('Corner unit')
+    for (const kind of kinds) fail(kind)
     await press('next')
-    await waitFor(() => expect(alerts).toHaveBeenCalledTimes(2))
-    expect(alerts.mock.lastCall?.[1]).toBe(translate(told))
-    await act(() => new Promise(resolve => setTimeout(resolve, 1000)))
-    const now = Date.now()
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + (hours ?? 0.05) * 3_600_000)
-    await press('next')
+    if (told) {
+      await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate(told)))
+      await type('Corner unit with a view')
+      // What was asked for may still come.
+      await press('next')
+      await waitFor(() => expect(alerts).toHaveBeenCalledTimes(2))
+      expect(alerts.mock.lastCall?.[1]).toBe(translate(told))
+      await act(() => new Promise(resolve => setTimeout(resolve, 1000)))
+      const now = Date.now()
+      const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 130_000 + hours * 3_600_000)
+      await press('next')
+      await seeRoute(LISTING_CREATION_STEP2)
+      clock.mockRestore()
+    }
     await seeRoute(LISTING_CREATION_STEP2)
-    clock.mockRestore()
+    expect(listings()).toHaveLength(before + 1)
+    const { title } = await read(states.current.creation.listingId!, 3)
+    expect(localize(title)).toBe(told ? 'Corner unit with a view' : 'Corner unit')
   }
-  await seeRoute(LISTING_CREATION_STEP2)
-  expect(listings()).toHaveLength(before + 1)
-  const { title } = await read(states.current.creation.listingId!, 3)
-  expect(localize(title)).toBe(told ? 'Corner unit with a view' : 'Corner unit')
-})
+)
 
 test('a draft that was made elsewhere meanwhile is not taken for the lost one', async () => {
   const { states, listings, seeRoute, read } = await open()
