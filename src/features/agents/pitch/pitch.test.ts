@@ -19,6 +19,8 @@ import {
 import {
   cancelGeneratedPitchActionAtom,
   changeDescriptionActionAtom,
+  doubtPitchAtom,
+  dropPitchDraftAtom,
   isSaveDisabledAtom,
   pitchCountAtom,
   sellerPitchDescriptionAtom,
@@ -121,6 +123,14 @@ test('a suggestion that is put away gives back what the agent had written, and t
   expect(words()).toBe('My own words')
   store.set(cancelGeneratedPitchActionAtom)
   expect(words()).toBe(saved)
+
+  // What was sent without an answer can be taken back.
+  store.set(changeDescriptionActionAtom, 'My own words')
+  store.set(doubtPitchAtom)
+  store.set(changeDescriptionActionAtom, saved)
+  expect(store.get(isSaveDisabledAtom)).toBe(false)
+  store.set(dropPitchDraftAtom)
+  expect(store.get(isSaveDisabledAtom)).toBe(true)
 
   suggest('a'.repeat(91), 2)
   expect(store.get(isSaveDisabledAtom)).toBe(true)

@@ -36,12 +36,20 @@ interface Draft {
 const draftAtom = atom<Draft | undefined>(undefined)
 export const savedTextAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.sellerProfileText ?? '')
 
+/** What was saved when a save got no answer. As long as the profile still says so, it can be saved once more. */
+const doubtedTextAtom = atom<string | undefined>(undefined)
+const isInDoubtAtom = atom(get => get(doubtedTextAtom) === get(savedTextAtom))
+export const doubtPitchAtom = atom(null, (get, set) => set(doubtedTextAtom, get(savedTextAtom)))
+
 /** What is saved: a switch that was refused goes back by itself. */
 export const sellerPitchEnabledAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.isSellerProfileEnabled === true)
 export const sellerPitchModeAtom = atom(get => get(draftAtom)?.mode ?? SellerPitchMode.Saved)
 export const sellerPitchDescriptionAtom = atom(get => get(draftAtom)?.text ?? get(savedTextAtom))
 export const validationErrorAtom = atom<ValidationError | undefined>(undefined)
-export const isPitchChangedAtom = atom(get => get(sellerPitchDescriptionAtom).trim() !== get(savedTextAtom).trim())
+export const isPitchChangedAtom = atom(get => {
+  const isTakenBack = get(draftAtom) !== undefined && get(isInDoubtAtom)
+  return isTakenBack || get(sellerPitchDescriptionAtom).trim() !== get(savedTextAtom).trim()
+})
 export const isSavedAtom = atom(get => !get(isPitchChangedAtom) && get(savedTextAtom).trim() !== '')
 export const isSaveDisabledAtom = atom(
   get => !get(isPitchChangedAtom) || get(sellerPitchDescriptionAtom).trim().length > longestPitch()
@@ -55,7 +63,10 @@ const setDraftAtom = atom(null, (_get, set, draft: Draft | undefined) => {
 export const changeDescriptionActionAtom = atom(null, (get, set, text: string) => {
   const draft = get(draftAtom)
   if (draft?.mode === SellerPitchMode.Generated) set(setDraftAtom, { ...draft, text })
-  else set(setDraftAtom, text === get(savedTextAtom) ? undefined : { text, mode: SellerPitchMode.Written })
+  else {
+    const isSaved = text === get(savedTextAtom) && !get(isInDoubtAtom)
+    set(setDraftAtom, isSaved ? undefined : { text, mode: SellerPitchMode.Written })
+  }
 })
 
 /** Puts a suggestion into the field. Another one replaces it, and not what it was written over. */
@@ -70,7 +81,10 @@ export const suggestPitchAtom = atom(null, (get, set, { pitchData, ...count }: G
 export const cancelGeneratedPitchActionAtom = atom(null, (get, set) => set(setDraftAtom, get(draftAtom)?.before))
 
 /** Drops the draft once it is saved. */
-export const dropPitchDraftAtom = atom(null, (_get, set) => set(setDraftAtom, undefined))
+export const dropPitchDraftAtom = atom(null, (_get, set) => {
+  set(setDraftAtom, undefined)
+  set(doubtedTextAtom, undefined)
+})
 
 const countsAtom = atom(0)
 const newerCountAtom = atom<PitchCount | undefined>(undefined)

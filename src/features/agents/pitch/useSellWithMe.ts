@@ -8,6 +8,7 @@ import {
   cancelGeneratedPitchActionAtom,
   changeDescriptionActionAtom,
   countPitchesAtom,
+  doubtPitchAtom,
   dropPitchDraftAtom,
   generateSellerPitchAtoms,
   isSavedAtom,
@@ -39,6 +40,7 @@ export function useSellWithMe() {
   const setValidationError = useSetAtom(validationErrorAtom)
   const setDescription = useSetAtom(changeDescriptionActionAtom)
   const dropDraft = useSetAtom(dropPitchDraftAtom)
+  const doubt = useSetAtom(doubtPitchAtom)
   const suggest = useSetAtom(suggestPitchAtom)
   const putBack = useSetAtom(cancelGeneratedPitchActionAtom)
   const countPitches = useSetAtom(countPitchesAtom)
@@ -53,7 +55,8 @@ export function useSellWithMe() {
     onFailed: exception => {
       if (exception instanceof PitchRefusedError) {
         setValidationError(mapSellerPitchExceptionToValidationError(exception.message))
-      } else if (!isUnconfirmed(exception)) setValidationError(ValidationError.SaveFailed)
+      } else if (isUnconfirmed(exception)) doubt()
+      else setValidationError(ValidationError.SaveFailed)
     },
     describeFailure: exception =>
       exception instanceof PitchRefusedError ? { title: 'failed_to_save', message: 'racial_error' } : undefined
