@@ -73,6 +73,15 @@ test.each([
   expect(new Set(await found())).toEqual(new Set([ids[0], ids[2], ids[3], ids[4]]))
 })
 
+test('"all" also means those that have moved far below since', async () => {
+  const { bulkAction, listings } = await signedInStore('hundreds.sg@example.com')
+  await listings.fetchListing({ fetchNew: true })
+  listings.selected.limit = 2
+  const ids = listings.data.slice(0, 2).map(({ id }) => id)
+  sandbox().world.listings.get(ids[0]!)!.lastPosted = new Date(0).toISOString()
+  expect((await bulkAction.estimateListings([]))?.map(({ id }) => id)).toEqual(ids)
+})
+
 test('however many listings a batch has, one request reads them again', async () => {
   const { bulkAction, listings } = store
   await listings.fetchListing({ fetchNew: true })
