@@ -53,6 +53,7 @@ export class FormerAnswers {
         if (question === PLACE) now = this.moveTo(String(next), now, config)
         else {
           if (this.answers.has(own)) write(now, question, this.answers.get(own))
+          this.answers.set(keyOf(question, now), read(now, question))
           now = this.recall(now, config, known)
         }
         if (now.location?.maskLocation && !isShownRoughly(now)) {
