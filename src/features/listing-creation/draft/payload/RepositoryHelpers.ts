@@ -23,16 +23,18 @@ export class MissingTextError extends NothingDone {
   override name = 'MissingTextError'
 }
 
-const typedFloor = /^\s*(?:(?:#|l|lvl|level|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.]*)?(\d+)(?:\s*-\s*(\w+))?/i
+const typedFloor = /^\s*(?:(?:#|l|lvl|level|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.]*)?(\d+)/i
+/** "#12-05" and "12-05", but not "10-12", which may be three floors. */
+const typedUnit = /^\s*(?:#\s*\w+\s*-\s*|\d+\s*-\s*(?=0))(\w+)/
 
 /** The service knows digits alone: "13A" is 13 to it, but "B2" and "LG2" must not become the second floor. */
 function sanitizeFloor(floor?: Text): string | undefined {
   return floor?.match(typedFloor)?.[1]?.padStart(2, '0')
 }
 
-/** Some agents name the unit with its floor, as in "#12-05". */
+/** Some agents name the unit with its floor. */
 function unitOf({ locationAddressFloor: floor, locationAddressUnit: unit }: Unit): Text {
-  return unit || floor?.match(typedFloor)?.[2]
+  return unit || floor?.match(typedUnit)?.[1]
 }
 
 function stringToArray(codes?: Text): string[] | undefined {

@@ -59,11 +59,6 @@ test.each<Case>([
     () => update({ ...flat, locationAddressFloor: 'LG2' }, 'sg', { ...flat, locationAddressFloor: '02' }),
     { location: { address: { floor: null } } }
   ],
-  [
-    'a floor with its unit',
-    () => create({ ...flat, locationAddressFloor: '#12-05' }),
-    { location: { address: { floor: '12', unit: '05' } } }
-  ],
   ['a high floor', () => create({ ...flat, locationAddressFloor: '105' }), { location: { address: { floor: '105' } } }],
   ['a studio', () => create({ ...flat, unitDetailsBedrooms: 0 }), { unitDetails: { configuration: { bedrooms: -1 } } }],
   [
@@ -134,6 +129,16 @@ test.each<Case>([
   ]
 ])('%s', (_, payload, expected) => {
   expect(payload()).toMatchObject(expected)
+})
+
+test.each([
+  ['#10-12', '10', '12'],
+  ['12-05', '12', '05'],
+  ['10-12', '10', undefined],
+  ['#B1-05', undefined, '05']
+])('the floor "%s" is sent as floor %s, unit %s', (locationAddressFloor, floor, unit) => {
+  const { address } = create({ ...flat, locationAddressFloor }).location!
+  expect([address?.floor, address?.unit]).toEqual([floor, unit])
 })
 
 test('an update leaves alone what the agent may not change, also the estate', () => {
