@@ -51,7 +51,7 @@ export function useGetLeads(variables: LeadListVariables) {
     setPagination(next ?? {})
     const known = isMore ? pages.current : []
     pages.current = [...(known.includes(page) ? known.slice(0, known.indexOf(page)) : known), page]
-    return { ids: (found ?? []).map(({ id }) => id), next: next?.nextPageToken }
+    return { ids: (found ?? []).map(({ id }) => id), next: next?.nextPageToken, total: next?.total ?? 0 }
   }
 
   async function load(kind: Work, page: string) {
@@ -66,6 +66,9 @@ export function useGetLeads(variables: LeadListVariables) {
     const known = leads.flatMap(({ data }) => data.map(({ id }) => id))
     try {
       let answer = await take(page, isMore)
+      // Some were read elsewhere, and others have slipped past the ends of the pages before.
+      const gone = isMore ? (pagination?.total ?? 0) - moved - answer.total : 0
+      if (gone > 0) answer = await take(pages.current.at(-1 - Math.ceil(gone / PAGE_SIZE)) ?? '1', true)
       // The end of the list asks again only once it has moved.
       while (isMore && answer.next && answer.ids.length > 0 && answer.ids.every(id => known.includes(id))) {
         answer = await take(answer.next, true)
