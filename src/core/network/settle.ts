@@ -34,6 +34,12 @@ export interface Attempt<T, B = unknown> {
   told?: Promise<unknown>
 }
 
+/** What a look shows of a change without an answer. */
+function judge(found: Found, error?: unknown): Settled<never> {
+  if (found === 'earlier') return { outcome: 'refused', error: new DoneEarlier() }
+  return found ? { outcome: 'done' } : { outcome: 'unknown', error }
+}
+
 const isGone = (error: unknown) => error instanceof FailedRequest && error.answer?.status === 404 && isVerdict(error)
 
 /**
@@ -57,12 +63,9 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
     const found = await look(earlier[0]?.before)
+    if (found) void told.then(forget)
     const isEarly = !isRepeatable && earlier.some(isRecent)
-    if (!found && (found === undefined || isEarly)) return { outcome: 'unknown' }
-    if (found) {
-      void told.then(forget)
-      return found === 'earlier' ? { outcome: 'refused', error: new DoneEarlier() } : { outcome: 'done' }
-    }
+    if (found !== false || isEarly) return judge(found)
   }
 
   const sent: Sent<B> = { at: 0 }
@@ -72,7 +75,7 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
     } catch (error) {
       if (isDeletion && isGone(error)) return { outcome: 'done' }
       if (!isInDoubt(error)) return { outcome: 'refused', error }
-      return (await look(sent.before)) ? { outcome: 'done' } : { outcome: 'unknown', error }
+      return judge(await look(sent.before), error)
     }
   }
   try {

@@ -62,7 +62,7 @@ async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B
   const isThere = isDone ? await isDone(before) : false
   // What does no harm twice need not wait until somebody knows.
   if (isRepeatable) return isThere ?? false
-  return isThere || isRead ? isThere : undefined
+  return isThere === true || isRead ? isThere : undefined
 }
 
 /**

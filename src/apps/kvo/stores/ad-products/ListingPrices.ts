@@ -96,11 +96,14 @@ export class ListingPrices {
       this.payments.payForListings<PaidAnswer>([listingId], {
         product: productType,
         charge,
-        order: `${isAuto}`,
         send: () =>
           this.post('/listing/product/activate', { listingId, productType, expectedCredit: charge, isAuto, origin }),
         log: 'Error while activating ad product',
-        isDone: async () => (await this.productOf(listingId, productType))?.isActive === true,
+        isDone: async () => {
+          const product = await this.productOf(listingId, productType)
+          // With another renewal, it is what was ordered before.
+          return product?.isActive === true && ((product.isAuto === true) === isAuto || 'earlier')
+        },
         onSuccess: () => successCallback(),
         onFailure: refusal => failureCallback(refusal)
       })

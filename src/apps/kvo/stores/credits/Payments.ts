@@ -1,5 +1,5 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
-import { DoneEarlier } from '@core/network/settle'
+import { DoneEarlier, type Found } from '@core/network/settle'
 import { isRecent } from '@core/network/unanswered'
 import type { Refusal } from '@core/payments/faults'
 import { type Outcome, type PaymentCalls, type SinglePayment, SinglePayments } from '@core/payments/SinglePayments'
@@ -24,7 +24,7 @@ interface Order<S> {
   /** Reads what `isDone` compares with, before anything is sent. */
   before?: () => S | Promise<S>
   /** Reads, after a lost answer, whether what was ordered then is there now. */
-  isDone?: (before: S) => Promise<Outcome>
+  isDone?: (before: S) => Promise<Found>
 }
 
 export interface Payment<T, S = undefined>
@@ -36,8 +36,9 @@ export interface Payment<T, S = undefined>
 
 /** What the agent had before a payment. */
 interface Before<S> {
-  /** With all that the app has paid until then. */
-  total: number
+  balance?: number
+  /** By the app since it began. */
+  paid: number
   at: number
   order?: string
   state?: S
@@ -54,7 +55,8 @@ export class Payments {
   private readonly single: SinglePayments
   /** What payments read again, one after the other: what is overtaken counts for nothing. */
   private reading: Promise<unknown> = Promise.resolve()
-  /** Since the app began. */
+  private readonly begin = Date.now()
+  /** Since then. */
   private readonly paid = { ad: 0, prime: 0 }
   /** Something has been paid since the credits were read. */
   private isSpent = false
@@ -85,7 +87,7 @@ export class Payments {
         if (!obstacle) state = await before?.()
         return obstacle
       },
-      before: () => ({ total: this.total(credits), at: Date.now(), order, state }),
+      before: () => ({ balance: this.balance(credits), paid: this.paid[credits], at: Date.now(), order, state }),
       send: () => {
         this.outdateCredits()
         return send().finally(() => this.outdateCredits())
@@ -101,11 +103,11 @@ export class Payments {
       isDone: async earlier => {
         if (!earlier) return false
         const isThere = isDone ? await isDone(earlier.state as S) : false
-        if (isThere) return earlier.order === order || 'earlier'
+        if (isThere) return earlier.order === order ? isThere : 'earlier'
         // What was reposted within a day is refused, and takes nothing.
         if (isThere === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return isThere
         // What is not there may still have been paid: the agent hears of it once, and may press again.
-        haveCreditsChanged = earlier.total !== this.total(credits)
+        haveCreditsChanged = this.haveChanged(credits, earlier)
         return haveCreditsChanged && 'earlier'
       },
       onSuccess: answer => {
@@ -113,7 +115,8 @@ export class Payments {
         return onSuccess?.(answer)
       },
       onFailure: (refusal, error) => {
-        if (error instanceof DoneEarlier) listingsNews.next()
+        if (!(error instanceof DoneEarlier)) return onFailure?.(refusal, error)
+        listingsNews.next()
         return onFailure?.(haveCreditsChanged ? { code: PaymentFault.CreditsChanged } : refusal, error)
       }
     })
@@ -182,9 +185,10 @@ export class Payments {
     return credits === 'ad' ? balanceCredit.data : balanceCredit.prime?.amount
   }
 
-  /** Changes only by what the app does not hear of. One that is not known equals no other. */
-  private total(credits: Payment<unknown>['credits']): number {
-    return sumOfCredits([this.balance(credits) ?? Number.NaN, this.paid[credits]])
+  /** By what the app does not hear of. A balance that is not known equals no other. */
+  private haveChanged(credits: Payment<unknown>['credits'], { balance, paid, at }: Before<unknown>): boolean {
+    const paidSince = this.paid[credits] - (at < this.begin ? 0 : paid)
+    return balance !== sumOfCredits([this.balance(credits) ?? Number.NaN, paidSince])
   }
 
   /** What the app itself knows to stand in the way. Where the balance cannot be read, the service decides. */
