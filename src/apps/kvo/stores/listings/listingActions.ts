@@ -1,5 +1,4 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
-import { isVerdict } from '@core/network/isVerdict'
 import { path } from '@core/network/path'
 import { settled } from '@core/network/settled'
 import type { Refusal } from '@core/payments/faults'
@@ -120,22 +119,20 @@ export async function updateAvailabilityStatus(
 ): Promise<void> {
   const { auth, appState, listingIssues, payments } = this.stores
   const work = payments.once<object>({
-    ...orFound({
-      send: () =>
-        NetworkService.post(
-          `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
-          { data: { status, listingIds: [listingId] } },
-          null,
-          bffUrl(appState.locale)
-        ),
-      isDone: async () => {
-        const { statusCode, promptInfo } = await getListing(listingId, appState.locale)
-        if (status === AvailabilityActionTypes.Completed) return statusCode === ListingStatusCodes.Comp
-        if (statusCode !== ListingStatusCodes.Active) return false
-        const hasOffer = promptInfo?.type === 'IN_OFFER_PROMPT'
-        return status === AvailabilityActionTypes.InOffer ? hasOffer : !promptInfo?.type || promptInfo.type === 'NONE'
-      }
-    }),
+    send: () =>
+      NetworkService.post(
+        `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
+        { data: { status, listingIds: [listingId] } },
+        null,
+        bffUrl(appState.locale)
+      ),
+    isDone: async () => {
+      const { statusCode, promptInfo } = await getListing(listingId, appState.locale)
+      if (status === AvailabilityActionTypes.Completed) return statusCode === ListingStatusCodes.Comp
+      if (statusCode !== ListingStatusCodes.Active) return false
+      const hasOffer = promptInfo?.type === 'IN_OFFER_PROMPT'
+      return status === AvailabilityActionTypes.InOffer ? hasOffer : !promptInfo?.type || promptInfo.type === 'NONE'
+    },
     subjects: [`status of listing ${listingId}`],
     refusalOf: () => undefined,
     onSuccess: async () => {
@@ -174,26 +171,21 @@ export async function changeListingStatus(
   })
   this.amend(listingIds, { statusCode })
   await payments.once<object>({
-    ...orFound({
-      send: () =>
-        NetworkService.post(
-          `/listingManagement/delist${ofRegion}`,
-          { data: { listingIds, agentId: auth.data?.user.agentId, statusCode, origin } },
-          null,
-          bffUrl(appState.locale),
-          'v1'
-        ),
-      isDone: async () => {
-        const query = { status_code: statusCode, page: 1, limit: listingIds.length }
-        const common = await this.getCommonListingParams()
-        const { listings: changed } = await getPage(
-          { ...common, ...query, 'listing_id[]': listingIds },
-          appState.locale
-        )
-        if (changed.length === listingIds.length) return true
-        return changed.length === 0 ? false : undefined
-      }
-    }),
+    send: () =>
+      NetworkService.post(
+        `/listingManagement/delist${ofRegion}`,
+        { data: { listingIds, agentId: auth.data?.user.agentId, statusCode, origin } },
+        null,
+        bffUrl(appState.locale),
+        'v1'
+      ),
+    isDone: async () => {
+      const query = { status_code: statusCode, page: 1, limit: listingIds.length }
+      const common = await this.getCommonListingParams()
+      const { listings: changed } = await getPage({ ...common, ...query, 'listing_id[]': listingIds }, appState.locale)
+      if (changed.length === listingIds.length) return true
+      return changed.length === 0 ? false : undefined
+    },
     subjects: listingIds.map(id => `status of listing ${id}`),
     isCovering: true,
     refusalOf: () => undefined,
@@ -239,27 +231,22 @@ export async function deleteListing(
   const { locale } = this.stores.appState
   const kind = past.includes(statusCode) ? 'past' : 'draft'
   await this.stores.payments.once<{ status?: string }>({
-    ...orFound<{ status?: string }>(
-      {
-        send: () =>
-          NetworkService.del(
-            `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
-            { data: {} },
-            null,
-            bffUrl(locale)
-          ),
-        isDone: async () => {
-          try {
-            await getListing(id, locale)
-            return false
-          } catch (error) {
-            if (error instanceof RequestError && error.response?.status === 404) return true
-            throw error
-          }
-        }
-      },
-      { status: 'OK' }
-    ),
+    send: () =>
+      NetworkService.del(
+        `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
+        { data: {} },
+        null,
+        bffUrl(locale)
+      ),
+    isDone: async () => {
+      try {
+        await getListing(id, locale)
+        return false
+      } catch (error) {
+        if (error instanceof RequestError && error.response?.status === 404) return true
+        throw error
+      }
+    },
     subjects: [`status of listing ${id}`],
     refusalOf: ({ status }) => (status === 'OK' ? undefined : {}),
     onSuccess: () => {
@@ -300,22 +287,6 @@ export function activateListing(
     },
     onFailure: ({ code, description }) => failureCallback(code, description)
   })
-}
-
-/** What a service refuses since it is done already, perhaps on another phone, is no failure. */
-function orFound<T extends object>(
-  { send, isDone }: { send: () => Promise<T>; isDone: () => Promise<Outcome> },
-  done = {} as T
-) {
-  const sendOrFind = async (): Promise<T> => {
-    try {
-      return await send()
-    } catch (error) {
-      if (isVerdict(error) && (await isDone().catch(() => undefined))) return done
-      throw error
-    }
-  }
-  return { send: sendOrFind, isDone }
 }
 
 /** What the app holds may be wrong: something else has become of the listing meanwhile. */
