@@ -73,7 +73,10 @@ class Visit {
   async remove(place: number) {
     const photo = this.photo(place)
     if (!photo) return
+    const isFirst = photo === this.photo(0)
     const isDeleted = await this.opened.store.set(deletePhotoAtom, photo)
+    // Another cover may come late, unsaid.
+    if (isFirst) this.front = undefined
     this.mayBeGone.add(nameOf(photo.V550)!)
     if (isDeleted) expect(this.opened.listing.media).not.toContainEqual(expect.objectContaining({ id: photo.id }))
   }

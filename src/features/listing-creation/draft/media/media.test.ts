@@ -187,6 +187,19 @@ test('a photo of the project that is hidden after its answer was due is hidden i
   expect(await listings.updateListingMedia(listing.id, id)).toMatchObject({ mediaExcluded: [7] })
 })
 
+test('a photo that is being hidden while the agent looks at another building is hidden in its own', async () => {
+  const { listings, listing, id } = await open()
+  const { projectId } = await listings.get(id)
+  sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'slow:300', times: 1 })
+  const hidden = listings.updateMediaExcluded(id, listing.id, [7])
+  await new Promise(resolve => setTimeout(resolve, 100))
+  await listings.clearLocationFields(id)
+  await hidden
+  expect((await listings.get(id)).mediaExcluded).toEqual([])
+  await listings.updateProjectId(id, projectId)
+  expect((await listings.returnToBuilding(id)).mediaExcluded).toEqual([7])
+})
+
 test('the choice in a project that the agent has left does not come back', async () => {
   const { container, listings, listing, id } = await open()
   await listings.updateMediaIncluded(id, listing.id, [9])

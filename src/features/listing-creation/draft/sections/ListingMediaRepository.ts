@@ -349,23 +349,26 @@ export class ListingMediaRepository {
     choose: (chosen: readonly number[] | null) => readonly number[]
   ): Promise<ListingCreationEntity> {
     return this.turns.save(draftId, async () => {
-      const chosen = choose((await this.drafts.get(draftId))[list])
+      const { projectId, [list]: before } = await this.drafts.get(draftId)
+      const chosen = choose(before)
       const name = list === 'mediaIncluded' ? 'includedProjectFloorPlans' : 'excludedProjectPhotos'
-      const keep = () =>
+      const keep = (ids: readonly number[] | null) =>
         this.write(draftId, draft => {
-          draft[list] = chosen
+          if (draft.projectId === projectId) draft[list] = ids
         })
+      // At once, so that it goes with its building if the agent leaves that meanwhile.
+      await keep(chosen)
       try {
         await this.carryOut(draftId, {
           send: () => this.listings.updateListing(listingId, { media: { [name]: [...chosen] } }),
           isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...chosen].sort().join()
         })
       } catch (error) {
-        // A save before the later look sends what the agent has chosen.
-        if (error instanceof OpenOutcomeError) await keep()
+        // What may still be carried out stays: a save would send the old state back.
+        if (!(error instanceof OpenOutcomeError)) await keep(before)
         throw error
       }
-      return keep()
+      return this.drafts.get(draftId)
     })
   }
 
