@@ -64,7 +64,7 @@ export class BulkAction {
     await ask({
       send: async () => {
         // Others may stand in front by now.
-        const query = { page: 1, limit: Math.max(limit, rows.length) + PAGE_SIZE }
+        const query = { page: 1, limit: limit + PAGE_SIZE }
         return getPage({ ...(await list.getListingParams()), ...query }, appState.locale)
       },
       log: 'Error while estimating listings',
