@@ -3,7 +3,7 @@ import { crashReports } from '@platform/crashReports'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Agent } from '@sandbox/data/types'
 import { Expectations } from '@sandbox/testing/Expectations'
-import { risky, sequences } from '@sandbox/testing/sequences'
+import { oneOf, risky, sequences } from '@sandbox/testing/sequences'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
@@ -65,7 +65,7 @@ class Profile {
   change(edit: (copy: ClonedProfileManager) => void) {
     const before = this.shown()
     act(() => edit(this.hook.result.current.copy))
-    this.expectations.agentHasChanged('', before, this.shown())
+    this.expectations.agentHasChanged(before, this.shown())
     this.hook.rerender({})
   }
 
@@ -79,8 +79,8 @@ class Profile {
     this.told = ''
     const shown = this.shown()
     await act(() => this.hook.result.current.save())
-    if (this.told === 'editprofile.outcome_unknown') this.expectations.agentHasHeardNothing('')
-    if (this.told === 'editprofile.saved') this.expectations.agentHasSaved('', shown, this.record())
+    if (this.told === 'editprofile.outcome_unknown') this.expectations.agentHasHeardNothing()
+    if (this.told === 'editprofile.saved') this.expectations.agentHasSaved(shown, this.record())
     this.hook.rerender({})
   }
 
@@ -88,7 +88,7 @@ class Profile {
     this.hook.unmount()
     await this.store.profile.fetchProfile({ agentId: this.agent.id })
     this.hook = this.open()
-    this.expectations.agentHasOpened('', this.record(), this.shown())
+    this.expectations.agentHasOpened(this.record(), this.shown())
   }
 
   judge() {
@@ -106,8 +106,8 @@ const changes: Record<string, (copy: ClonedProfileManager) => void> = {
 }
 
 const changesOfOthers: Record<string, Partial<Agent>> = {
-  'others describe the agent': { about: 'Offices' },
-  'others promote the agent': { jobTitle: 'Chair' }
+  'describe the agent': { about: 'Offices' },
+  'promote the agent': { jobTitle: 'Chair' }
 }
 
 beforeEach(() => jest.spyOn(crashReports, 'report').mockReturnValue(''))
@@ -116,21 +116,14 @@ afterEach(() => jest.restoreAllMocks())
 sequences('the profile says what the agent was told', {
   begin: Profile.begin,
   steps: fc.oneof(
-    {
-      weight: 8,
-      arbitrary: fc
-        .constantFrom(...Object.entries(changes))
-        .map(([words, edit]) => ({ words: `the agent ${words}`, take: (profile: Profile) => profile.change(edit) }))
-    },
+    { weight: 8, arbitrary: oneOf('the agent', changes, (profile: Profile, edit) => profile.change(edit)) },
     {
       weight: 6,
       arbitrary: risky<Profile>('the agent saves', { method: 'PUT', path: '/agent-api' }, profile => profile.save())
     },
     {
       weight: 3,
-      arbitrary: fc
-        .constantFrom(...Object.entries(changesOfOthers))
-        .map(([words, change]) => ({ words, take: (profile: Profile) => profile.changeByOthers(change) }))
+      arbitrary: oneOf('others', changesOfOthers, (profile: Profile, change) => profile.changeByOthers(change))
     },
     {
       weight: 1,

@@ -140,7 +140,6 @@ class Editing {
     this.form.open(this.app, this.listingId)
     const isReady = () => mockFront.step?.isReady
     while (!isReady()) await pass(1)
-    this.expectations.agentHasRead()
     this.units.clear()
     this.units.set(this.shown.projectId, this.shown.unit)
   }
@@ -154,21 +153,21 @@ class Editing {
     await pass(1)
     while (mockFront.step?.purpose && this.app.above().length > 0) await pass(1)
     const isTold = alerts.mock.calls.some(([, , buttons = []]) => buttons.length < 2)
-    if (isTold) this.expectations.agentHasHeardNothing('')
+    if (isTold) this.expectations.agentHasHeardNothing()
     return count() > before && !isTold
   }
 
   async change(work: Change) {
     const before = this.shown
     const isSaved = await this.hasSaved(() => work(this))
-    this.expectations.agentHasChanged('', before, this.shown)
-    if (isSaved) this.expectations.agentHasSaved('', this.shown, this.record)
+    this.expectations.agentHasChanged(before, this.shown)
+    if (isSaved) this.expectations.agentHasSaved(this.shown, this.record)
   }
 
   async save() {
     const { shown } = this
     if (!(await this.hasSaved(() => mockFront.step!.onSaveDraft()))) return
-    this.expectations.agentHasSaved('', shown, this.record)
+    this.expectations.agentHasSaved(shown, this.record)
     this.listingId ??= String(this.app.listings().find(({ id }) => !this.idsBefore.has(id))!.id)
     await this.open()
   }
