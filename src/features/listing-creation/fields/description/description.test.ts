@@ -91,12 +91,15 @@ test('a text typed right before Next is in the draft, and is what Next checks', 
   expect(proceed).toHaveBeenCalledTimes(1)
 })
 
-test('while nobody can say whether words are bad, Next goes on, and posting hears of it', async () => {
+test.each([
+  ['a draft goes on, and posting hears of it', 'DRAFT', 1],
+  ['a live listing waits', 'ACT', 0]
+])('while nobody can say whether words are bad, %s', async (_, statusCode, times) => {
   const texts = { primaryHeadlineText: 'Bright corner flat', primaryDescriptionText: words(20) }
-  const { store } = await openDraft(sandbox(), 'sg', texts)
+  const { store } = await openDraft(sandbox(), 'sg', { ...texts, statusCode })
   sandbox().faults.plan({ path: '*/wordLists/racist', kind: '503' })
   const proceed = jest.fn()
-  expect(await store.set(atoms.nextActionAtom, proceed)).toBeUndefined()
-  expect(proceed).toHaveBeenCalledTimes(1)
+  expect(await store.set(atoms.nextActionAtom, proceed)).toBe(times ? undefined : 'unchecked')
+  expect(proceed).toHaveBeenCalledTimes(times)
   expect(await store.set(atoms.nextActionAtom)).toBe('unchecked')
 })

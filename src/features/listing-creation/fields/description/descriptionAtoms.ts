@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import { isActiveListingAtom } from '../../flow/listingAtoms'
 import { bindCheckOf } from '../bindCheck'
 import { bindField } from '../bindField'
 import { bindNext } from '../bindNext'
@@ -70,10 +71,13 @@ const [checkAllAtom, nextActionResultAtom] = bindNext([
 
 export { nextActionResultAtom }
 
-/** While the service that knows bad words is down, the agent goes on. Posting checks again, and waits for it. */
-export const nextActionAtom = atom(null, async (_get, set, proceed?: () => void, isSilent?: boolean) => {
+/**
+ * While the service that knows bad words is down, the agent goes on: posting checks again, and waits for it. What is
+ * saved of a live listing is seen at once.
+ */
+export const nextActionAtom = atom(null, async (get, set, proceed?: () => void, isSilent?: boolean) => {
   const outcome = await set(checkAllAtom, proceed, isSilent)
-  if (outcome !== 'unchecked' || !proceed) return outcome
+  if (outcome !== 'unchecked' || !proceed || get(isActiveListingAtom)) return outcome
   proceed()
   return undefined
 })
