@@ -157,14 +157,33 @@ export class Phone {
 
   /** Touches a link in the page of others that the app shows. Says whether the page goes there itself. */
   async follow(url: string, place: LinkPlace = 'page'): Promise<boolean> {
-    const page = await this.until('a page of others', () =>
-      find(this.#views.roots, ({ name }) => name === 'RNCWebView')
-    )
+    const page = await this.until('a page of others', () => this.#page)
     // No page is there at once.
     await sleep(400)
     return this.#webPages.follow(page, url, place, event =>
       this.#callable.RNCWebViewMessagingModule!().onShouldStartLoadWithRequest(event)
     )
+  }
+
+  /** Ends the page of others that the app shows, for lack of memory. Gives the address at which it begins anew. */
+  async endPage(): Promise<string> {
+    const ended = await this.until('a page of others', () => this.#page)
+    this.#webPages.end(ended)
+    const page = await this.until('the page again', () => this.#page?.tag !== ended.tag && this.#page)
+    return page.props.newSource.uri
+  }
+
+  /** From now on, nothing more can be stored. */
+  fill(): void {
+    this.memory.isFull = this.files.isFull = true
+  }
+
+  /** The agent looks into another app, and comes back. */
+  leaveAndReturn(): void {
+    const emitter = this.#callable.RCTDeviceEventEmitter!()
+    for (const state of ['background', 'active']) {
+      emitter.emit('appStateDidChange', this.#engine.copy({ app_state: state }))
+    }
   }
 
   /** Android's back button. On iPhones, press the one of the screen. */
@@ -187,6 +206,10 @@ export class Phone {
   /** What the screen says, a line for each text. */
   text(): string {
     return [...linesOf(this.#views.roots), this.#questions.open?.text].filter(line => line?.trim()).join('\n')
+  }
+
+  get #page(): View | undefined {
+    return find(this.#views.roots, ({ name }) => name === 'RNCWebView')
   }
 
   #throwFaults() {

@@ -22,6 +22,12 @@ export class WebPages {
     }
   }
 
+  /** Ends the page's process, as phones do when memory is short. */
+  end(view: View): void {
+    if (this.platform === 'ios') this.views.send(view, 'topContentProcessDidTerminate', { target: view.tag })
+    else this.views.send(view, 'topRenderProcessGone', { didCrash: false })
+  }
+
   /** Says whether the page goes there itself. */
   follow(view: View, url: string, place: LinkPlace, toAndroidModule: (event: Globals) => void): boolean {
     const state = { target: view.tag, url, title: 'A page', loading: false, canGoBack: true, canGoForward: false }

@@ -29,7 +29,7 @@ export class Files {
   chosen: Chosen[] = []
   /** What the agent has in the phone's photo library, the newest first. */
   library: Chosen[] = []
-  /** Android then stores the beginning of a new picture, and says nothing. */
+  /** An iPhone then stores no new file. Android stores the beginning of some, and says nothing. */
   isFull = false
   readonly stored = new Map<string, { content: Uint8Array } & Size>()
   /** Hears of each picker before it can be seen. */
@@ -62,6 +62,20 @@ export class Files {
       return file
     }
     const take = (limit: number) => this.chosen.splice(0).slice(0, limit || undefined)
+    /** What still fits of a content. */
+    const whatFits = (content: Uint8Array, isCutOff = false) => {
+      if (this.isFull && !(isCutOff && platform === 'android')) throw new Failure('There is no space left')
+      return this.isFull ? content.subarray(0, content.length / 2) : content
+    }
+    const copy = (folder: string, { name, content, width, height }: Chosen) =>
+      this.store(folder, name.slice(name.lastIndexOf('.') + 1), whatFits(content), { width, height })
+    const draw = (folder: string, isPng: boolean, content: Uint8Array, { width, height }: Size) => {
+      const ending = isPng ? 'png' : 'jpg'
+      return this.store(folder, ending, whatFits(Buffer.concat([content, pictureEnds[ending]]), true), {
+        width,
+        height
+      })
+    }
 
     class FileSystemFile extends SharedObject {
       readonly uri: string
@@ -97,7 +111,7 @@ export class Files {
       write(content: string | Uint8Array, { encoding }: Globals = {}) {
         const bytes = typeof content === 'string' ? Buffer.from(content, encoding ?? 'utf8') : Buffer.from(content)
         // What is written is mostly a picture from the network.
-        stored.set(this.uri, { content: bytes, width: 400, height: 300 })
+        stored.set(this.uri, { content: whatFits(bytes, typeof content !== 'string'), width: 400, height: 300 })
       }
     }
     class FileSystemDirectory extends SharedObject {
@@ -136,9 +150,7 @@ export class Files {
           height,
           release() {},
           saveAsync: async ({ format }: Globals) => {
-            const ending = format === 'png' ? 'png' : 'jpg'
-            const content = Buffer.concat([open(address).content, this.isFull ? Buffer.of() : pictureEnds[ending]])
-            const uri = this.store('ImageManipulator', ending, content, { width, height })
+            const uri = draw('ImageManipulator', format === 'png', open(address).content, { width, height })
             return engine.copy({ uri, width, height })
           }
         })
@@ -149,18 +161,20 @@ export class Files {
     return {
       FileSystem: { FileSystemFile, FileSystemDirectory, cacheDirectory, documentDirectory: 'file:///documents/' },
       ExponentImagePicker: {
-        launchImageLibraryAsync: async ({ selectionLimit, allowsMultipleSelection }: Globals) => {
+        launchImageLibraryAsync: async ({ selectionLimit, allowsMultipleSelection, quality }: Globals) => {
           await this.openPicker('the photo picker')
           const assets = take(allowsMultipleSelection ? selectionLimit : 1)
             .map(this.#compatible)
-            .map(file => ({
-              ...this.#picked('ImagePicker', file),
-              fileName: file.name,
-              type: file.type.startsWith('video/') ? 'video' : 'image',
-              width: file.width ?? 0,
-              height: file.height ?? 0,
-              fileSize: file.content.length
-            }))
+            .map(file => {
+              const { name, type, content, width = 0, height = 0 } = file
+              const isVideo = type.startsWith('video/')
+              const uri =
+                isVideo || quality === 1
+                  ? copy('ImagePicker', file)
+                  : draw('ImagePicker', type === 'image/png', content, file)
+              const kind = isVideo ? 'video' : 'image'
+              return { uri, fileName: name, mimeType: type, type: kind, width, height, fileSize: content.length }
+            })
           return engine.copy(assets.length ? { canceled: false, assets } : { canceled: true, assets: null })
         }
       },
@@ -168,7 +182,8 @@ export class Files {
         getDocumentAsync: async ({ multiple }: Globals) => {
           await this.openPicker('the file picker')
           const assets = take(multiple ? 0 : 1).map(file => ({
-            ...this.#picked('DocumentPicker', file),
+            uri: copy('DocumentPicker', file),
+            mimeType: file.type,
             name: file.name,
             size: file.content.length
           }))
@@ -196,9 +211,4 @@ export class Files {
     this.platform === 'ios' && file.type === 'image/heic'
       ? { ...file, name: file.name.replace(/heic$/i, 'jpg'), type: 'image/jpeg' }
       : file
-
-  #picked(folder: string, { name, type: mimeType, content, width, height }: Chosen) {
-    const ending = name.slice(name.lastIndexOf('.') + 1)
-    return { uri: this.store(folder, ending, content, { width, height }), mimeType }
-  }
 }

@@ -4,6 +4,8 @@ import { standIn } from './standIn'
 
 /** What the phone remembers until the process ends, also when the app starts again. */
 export class Memory {
+  /** Nothing more can be stored. */
+  isFull = false
   readonly secure = new Map<string, string>()
   readonly plain = new Map<string, string>()
   /** What web views and requests share, by its name. */
@@ -43,13 +45,15 @@ export function cookieManager({ cookies }: Memory): Globals {
   }
 }
 
-export function asyncStorage(engine: Engine, { plain: values }: Memory): Globals {
-  type Done = (error: null, pairs?: [string, string | null][]) => void
+export function asyncStorage(engine: Engine, memory: Memory): Globals {
+  type Done = (errors: object[] | null, pairs?: [string, string | null][]) => void
+  const { plain: values } = memory
   return {
     getAllKeys: (done: (error: null, keys: string[]) => void) => done(null, engine.copy([...values.keys()])),
     multiGet: (keys: string[], done: Done) =>
       done(null, engine.copy(keys.map(key => [key, values.get(key) ?? null] as [string, string | null]))),
     multiSet(pairs: [string, string][], done: Done) {
+      if (memory.isFull) return done(engine.copy([{ message: 'database or disk is full' }]))
       for (const [key, value] of pairs) values.set(key, value)
       done(null)
     },
@@ -94,6 +98,7 @@ function mmkv(engine: Engine, memory: Memory): Globals {
       contains: (key: string) => values.has(key),
       getAllKeys: () => engine.copy([...values.keys()]),
       set(key: string, value: unknown) {
+        if (memory.isFull) throw new engine.globals.Error(`Failed to set value for key "${key}"!`)
         values.set(key, value)
         tell(key)
       },
@@ -103,6 +108,7 @@ function mmkv(engine: Engine, memory: Memory): Globals {
         return isThere
       },
       clearAll: () => values.clear(),
+      checkContentChanged() {},
       addOnValueChangedListener(listener: (key: string) => void) {
         listeners.add(listener)
         return { remove: () => listeners.delete(listener) }

@@ -24,6 +24,7 @@ test('links in a page of the portal open the app that they are for', async ({ ph
   await phone.see({ text: 'elsewhere.example' })
   expect(await phone.follow(`${portal}/v2/billing/receipts`)).toBe(true)
   await phone.gone({ text: 'elsewhere.example' })
+  expect(await phone.endPage()).toBe(`${portal}/v2/billing/receipts`)
 
   expect(await phone.follow(`${portal}/listing_management`)).toBe(false)
   await phone.gone({ text: 'Billing receipts' })
