@@ -98,17 +98,37 @@ test('leads may also be missing once a first stream has opened late', async () =
   subscription.remove()
 })
 
-test('a service that ends each stream at once is left alone after a while, and hears from all agents at different times', async () => {
+test.each([true, false])(
+  'ten minutes of streams that end at once bring few requests, whether there is a heartbeat first: %s',
+  async isAlive => {
+    streams(sandbox().world).hasHeartbeats = isAlive
+    mockShare = 0.5
+    const { unmount } = render(
+      <StoreProvider value={store}>
+        <LiveLeads />
+      </StoreProvider>
+    )
+    await act(() => pass(1000))
+    const before = sandbox().requests.length
+    for (let seconds = 0; seconds < 600; seconds += 1) {
+      await control('DELETE', 'lead-streams')
+      await act(() => pass(1000))
+    }
+    expect(sandbox().requests.length - before).toBeLessThan(20)
+    unmount()
+  }
+)
+
+test('after a break, agents hear at different times that leads may be missing', async () => {
   const miss = jest.fn()
   const subscription = DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, miss)
-  mockShare = 0.9
+  mockShare = 0.5
   await pass(20_000)
-  const before = opened()
-  for (let minutes = 0; minutes < 10; minutes += 1 / 60) {
-    await control('DELETE', 'lead-streams')
-    await pass(1000)
-  }
-  expect([opened() - before, miss.mock.calls.length]).toEqual([5, 2])
+  await control('DELETE', 'lead-streams')
+  await pass(10_000)
+  expect([opened(), miss.mock.calls.length]).toEqual([2, 0])
+  await pass(10_000)
+  expect(miss).toHaveBeenCalledTimes(1)
   subscription.remove()
 })
 
