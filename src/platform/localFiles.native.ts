@@ -33,15 +33,14 @@ const ends = [
   [0xae, 0x42, 0x60, 0x82]
 ]
 
-/** A full Android phone stores as much of a new picture as fits, and says nothing. */
-export async function isWholePicture({ uri }: Address): Promise<boolean> {
-  if (Platform.OS !== 'android') return true
-  const handle = (new File(uri) as unknown as { open(): Handle }).open()
-  try {
-    handle.offset = Math.max(0, (handle.size ?? 0) - 4)
-    const last = handle.readBytes(4)
-    return ends.some(end => end.every((byte, index) => last[last.length - end.length + index] === byte))
-  } finally {
-    handle.close()
-  }
+/** Throws unless this new picture was stored whole: a full Android phone keeps as much of it as fits, and says nothing. */
+export async function checkPicture(picture: Address): Promise<void> {
+  if (Platform.OS !== 'android') return
+  const handle = (new File(picture.uri) as unknown as { open(): Handle }).open()
+  handle.offset = Math.max(0, (handle.size ?? 0) - 4)
+  const last = handle.readBytes(4)
+  handle.close()
+  if (ends.some(end => end.every((byte, index) => last[last.length - end.length + index] === byte))) return
+  await removeFile(picture)
+  throw new Error('The phone has no room for the picture')
 }

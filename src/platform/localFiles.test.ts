@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { isWholePicture } from './localFiles'
+import { checkPicture } from './localFiles'
 
 const mockFiles: Record<string, number[]> = {}
 const mockOpen = (uri: string) => ({
@@ -10,9 +10,11 @@ const mockOpen = (uri: string) => ({
   },
   close() {}
 })
-jest.mock('expo-file-system', () => ({ File: jest.fn((uri: string) => ({ open: () => mockOpen(uri) })) }))
+jest.mock('expo-file-system', () => ({
+  File: jest.fn((uri: string) => ({ exists: true, delete: () => delete mockFiles[uri], open: () => mockOpen(uri) }))
+}))
 
-test('a picture that a full Android phone has cut off is known by its end', async () => {
+test('a picture that a full Android phone has cut off is refused, and removed', async () => {
   jest.replaceProperty(Platform, 'OS', 'android')
   Object.assign(mockFiles, {
     jpeg: [0xff, 0xd8, 1, 2, 3, 0xff, 0xd9],
@@ -20,6 +22,7 @@ test('a picture that a full Android phone has cut off is known by its end', asyn
     half: [0xff, 0xd8, 1, 2, 3, 4],
     none: []
   })
-  const whole = await Promise.all(Object.keys(mockFiles).map(uri => isWholePicture({ uri })))
-  expect(whole).toEqual([true, true, false, false])
+  const checks = await Promise.allSettled(Object.keys(mockFiles).map(uri => checkPicture({ uri })))
+  expect(checks.map(({ status }) => status)).toEqual(['fulfilled', 'fulfilled', 'rejected', 'rejected'])
+  expect(Object.keys(mockFiles)).toEqual(['jpeg', 'png'])
 })

@@ -17,5 +17,5 @@ export async function removeFile({ uri }: Address): Promise<void> {
   setTimeout(() => URL.revokeObjectURL(uri), grace)
 }
 
-/** A browser hands pictures over as they are. */
-export const isWholePicture = async (_: Address): Promise<boolean> => true
+/** A browser stores no pictures. */
+export const checkPicture = async (_: Address): Promise<void> => {}

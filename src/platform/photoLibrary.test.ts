@@ -7,7 +7,7 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {}
 }))
-jest.mock('./localFiles', () => ({ fileSize: async () => 900, isWholePicture: async () => true }))
+jest.mock('./localFiles', () => ({ fileSize: async () => 900, checkPicture: async () => undefined }))
 jest.mock('./imageConvert', () => ({
   imageConvert: async ({ name }: LocalFile) => ({ uri: 'file:///new.jpg', name: `${name}.jpg`, type: 'image/jpeg' })
 }))

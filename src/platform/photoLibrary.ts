@@ -6,7 +6,7 @@ import {
 } from 'expo-image-picker'
 import { Platform } from 'react-native'
 import { imageConvert } from './imageConvert'
-import { fileSize, isWholePicture } from './localFiles'
+import { checkPicture, fileSize } from './localFiles'
 
 export interface PickOptions {
   /** Photos, if it is left out. */
@@ -58,7 +58,7 @@ async function asHandedOver(asset: PickedMedia, quality: number): Promise<Picked
   const { uri, fileName, mimeType = '', type } = asset
   const isCompressed = quality < 1
   if (type !== 'image' || !(isCompressed || /^image\/hei[cf]/.test(mimeType))) return asset
-  if (isCompressed && !(await isWholePicture(asset))) throw new Error('The phone has no room for the photo')
+  if (isCompressed) await checkPicture(asset)
   const [ending, newType] = uri.endsWith('.png') ? ['png', 'image/png'] : ['jpg', 'image/jpeg']
   const file = isCompressed
     ? { uri, name: `${fileName.replace(/\.\w+$/, '')}.${ending}`, type: newType }

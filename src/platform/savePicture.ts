@@ -1,10 +1,9 @@
 import { type Action, type ImageResult, manipulateAsync, type SaveFormat } from 'expo-image-manipulator'
-import { isWholePicture, removeFile } from './localFiles'
+import { checkPicture } from './localFiles'
 
 /** Stores a picture anew, with these changes. */
 export async function savePicture(uri: string, changes: Action[], format: SaveFormat): Promise<ImageResult> {
   const saved = await manipulateAsync(uri, changes, { format, compress: 0.9 })
-  if (await isWholePicture(saved)) return saved
-  await removeFile(saved)
-  throw new Error('The phone has no room for the picture')
+  await checkPicture(saved)
+  return saved
 }
