@@ -169,12 +169,16 @@ test('without a connection nothing is sent, and the snackbar offers each request
   expect([again.mock.calls.length, store.netinfo.isSnackbarVisible]).toEqual([1, false])
 })
 
-test('a request that gets through takes its offer back', async () => {
-  const retry = { id: 'count', request: jest.fn(), type: 'SNACKBAR' } as const
-  store.netinfo.pendingRetries.set('count', retry.request)
-  store.netinfo.showSnackbar()
-  await NetworkService.get('/message/count', null, { retry })
-  expect([store.netinfo.pendingRetries.size, store.netinfo.isSnackbarVisible]).toEqual([0, false])
+test('a request that gets through takes its offer back, and leaves those of others', async () => {
+  const { netinfo } = store
+  const request = jest.fn()
+  for (const id of ['count', 'list']) netinfo.pendingRetries.set(id, request)
+  netinfo.showSnackbar()
+  const send = (id: string) => NetworkService.get('/message/count', null, { retry: { id, request, type: 'SNACKBAR' } })
+  await send('count')
+  expect([[...netinfo.pendingRetries.keys()], netinfo.isSnackbarVisible]).toEqual([['list'], true])
+  await send('list')
+  expect([netinfo.pendingRetries.size, netinfo.isSnackbarVisible]).toEqual([0, false])
 })
 
 describe('an upload', () => {

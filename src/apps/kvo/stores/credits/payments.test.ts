@@ -128,28 +128,30 @@ const orderAnother = () => {
   }
   return store.payments.payForListings(['another'], { charge: 3, send, reread: async () => true })
 }
-const order = (send: () => Promise<{ status: number }>, product = 'boost', reread = async () => true) =>
+const order = (send: () => Promise<{ status: number }>, more: object = {}) =>
   store.payments.payForListings([listingId], {
-    ...{ product, charge: 5, send, reread, onFailure: ({ code }) => told.push(code) }
+    ...{ product: 'boost', charge: 5, send, reread: async () => true, onFailure: ({ code }) => told.push(code) },
+    ...more
   })
 const restart = async () => {
   store = await signedInStore()
   await store.balanceCredit.getAvailableCredit()
 }
 
-test.each<[string, string, () => unknown, unknown[]]>([
-  ['goes out', 'boost', () => undefined, [true]],
-  ['goes out when the agent has ordered something else', 'boost', () => orderAnother(), [true]],
-  ['goes out after a restart', 'boost', restart, [true]],
-  ['waits for one more press when credits are gone', 'boost', () => spend(5), [false, true]],
-  ['does so, too, when more were bought', 'boost', () => spend(-50), [false, true]],
-  ['does so, too, when credits are gone after a restart', 'boost', () => restart().then(() => spend(5)), [false, true]],
-  ['goes out when the service refuses a second one', 'repost', () => spend(5), [true]]
-])('two minutes after a lost answer, an order that is not there %s', async (_, product, meanwhile, outcomes) => {
+test.each<[string, object, () => unknown, unknown[]]>([
+  ['goes out', {}, () => undefined, [true]],
+  ['goes out when the agent has ordered something else', {}, () => orderAnother(), [true]],
+  ['goes out after a restart', {}, restart, [true]],
+  ['waits for one more press when credits are gone', {}, () => spend(5), [false, true]],
+  ['does so, too, when more were bought', {}, () => spend(-50), [false, true]],
+  ['does so, too, when credits are gone after a restart', {}, () => restart().then(() => spend(5)), [false, true]],
+  ['goes out when the service refuses a second one', { product: 'repost' }, () => spend(5), [true]],
+  ['goes out when it takes nothing', { charge: 0 }, () => spend(5), [true]]
+])('two minutes after a lost answer, an order that is not there %s', async (_, more, meanwhile, outcomes) => {
   await store.balanceCredit.getAvailableCredit()
   await orderAnother()
   const send = jest.fn(async () => ({ status: 0 }))
-  const pay = () => order(send, product)
+  const pay = () => order(send, more)
   send.mockResolvedValueOnce(undefined as never)
   expect(await pay()).toBeUndefined()
   await meanwhile()
@@ -165,7 +167,7 @@ test('credits that have changed say nothing while the rest cannot be read', asyn
   const send = jest.fn(async () => undefined as never)
   await order(send)
   spend(5)
-  const pay = () => afterAWhile(() => order(send, 'boost', async () => false))
+  const pay = () => afterAWhile(() => order(send, { reread: async () => false }))
   expect([await pay(), await pay(), send.mock.calls.length]).toEqual([undefined, undefined, 1])
   expect(told).toEqual(Array(3).fill(PaymentFault.OutcomeUnknown))
 })

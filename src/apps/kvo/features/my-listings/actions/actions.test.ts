@@ -113,7 +113,7 @@ test('Singapore: a draft goes live and is paid once, however often it is pressed
   expect(stored(promoted)!.status).toBe('EXP')
 })
 
-test('Malaysia: a past listing comes back by a repost; one at an invalid location does not', async () => {
+test('Malaysia: a past listing comes back by a repost; one at an invalid location does not, nor is it edited', async () => {
   const { store, dialogs, find, actionsFor } = await openDesk('my')
   const past = await find('COMP,DEL,EXP', ({ media, dates }) => Boolean(media?.cover) && !!dates.expiry)
   await actionsFor(past).activateAdProduct()
@@ -137,8 +137,10 @@ test('Malaysia: a past listing comes back by a repost; one at an invalid locatio
   const draft = await find('DRAFT')
   sandbox().world.listings.get(draft.id)!.isMisplaced = true
   await store.listings.getLSOTAffectedListingIds()
+  dialogs.length = 0
   await actionsFor(draft).activateAdProduct()
-  expect(dialogs.at(-1)!.title).toBe('common.message.invalid_location.title')
+  await actionsFor(draft).editListing()
+  expect(dialogs.map(({ title }) => title)).toEqual(Array(2).fill('common.message.invalid_location.title'))
   expect(stored(draft)!.status).toBe('DRAFT')
 })
 

@@ -67,6 +67,7 @@ test('the forecast counts what is still to come, with and without the discount',
   const since = (days: number, end: Date) => ({ start: dayjs().subtract(days, 'day').toDate(), end })
   const left = (more: object) => calculateCost(listing, { ...plan, ...more }, true).aggregatedScheduleCount
   expect(left({ duration: since(21, duration.end) })).toBe(3)
+  expect(left({ duration: since(-3, duration.end) })).toBe(1)
   expect(left({ schedules: {}, duration: since(15, monthly.duration.end), recurring: 14 })).toBe(4)
 })
 

@@ -21,6 +21,7 @@ import { en } from '../texts/en'
 import { chooseActions } from './chooseActions'
 import { ACTIONS } from './constants'
 import { getCreditProduct, getExpectedCredit } from './credits'
+import { Details } from './modal/Details'
 import { RankBanner } from './modal/RankBanner'
 import { agentTypeOf, getPropertyTextByType } from './propertyTypes'
 import { RankPromptText } from './RankPromptText'
@@ -150,6 +151,12 @@ test('the prompt leads on unless the listing is first; the badge has room for ea
     expect(screen.getByText(String(rank))).toHaveStyle({ fontSize })
     screen.unmount()
   }
+})
+
+test('an offer shows the price before its discount', async () => {
+  render(<Details action={ACTIONS.REPOST} expectedCredit={4} fullCredit={6} />, { wrapper: desk })
+  await settled()
+  expect(screen.getByText('6')).toHaveStyle({ textDecorationLine: 'line-through' })
 })
 
 test('ranks are read together, and only for cards that stay in view', async () => {
@@ -295,6 +302,17 @@ test('a refused booking names the day on which the slot opens; too few credits a
   dialogs.length = 0
   await act(() => press(open))
   expect([dialogs.length, onBackPress.mock.calls.length, bookings()]).toEqual([0, 1, 1])
+})
+
+test('whoever has signed out while their credits are read is asked nothing', async () => {
+  const { open, press } = await openBooking()
+  change(store.balanceCredit, { prime: { ...store.balanceCredit.prime!, amount: 0 } })
+  await act(async () => {
+    const pressing = press(open)
+    store.clearStore()
+    await pressing
+  })
+  expect([dialogs, said]).toEqual([[], []])
 })
 
 test('a booking without an answer is found, and the loader goes', async () => {
