@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process'
 import { createRequire } from 'node:module'
 import { join } from 'node:path'
+import { createInterface } from 'node:readline'
 import { parseArgs } from 'node:util'
 import { quiet } from './run.mjs'
 
@@ -44,14 +45,16 @@ if (!process.env.SANDBOX_PORT && !process.env.SANDBOX_URL) {
 }
 
 const children = [
-  ['tsx', ['sandbox/serve.ts'], 'inherit'],
-  ['expo', ['start', '--web', '--localhost', '--port', port], 'ignore']
-].map(([name, args, output]) =>
+  ['tsx', ['sandbox/serve.ts'], 'inherit', 'inherit'],
+  ['expo', ['start', '--web', '--localhost', '--port', port], 'ignore', 'pipe']
+].map(([name, args, ...output]) =>
   spawn(join('node_modules', '.bin', name), args, {
     env: { ...process.env, ...quiet, ...sandbox, CI: 'false', BROWSER: 'none', BUILD_PROFILE: market },
-    stdio: ['ignore', output, 'inherit']
+    stdio: ['ignore', ...output]
   })
 )
+// The plugin for the phones' shops tells how it would make a native project.
+createInterface({ input: children[1].stderr }).on('line', line => line.includes('[expo-iap]') || console.error(line))
 
 function stop(code = 0) {
   for (const child of children) child.kill()
