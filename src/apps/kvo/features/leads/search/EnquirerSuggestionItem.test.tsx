@@ -11,3 +11,9 @@ test.each([
   fireEvent.press(screen.getByTestId('test-search-card-0'))
   expect(choose).toHaveBeenCalledTimes(count)
 })
+
+test('a number and an e-mail address stand beside the name', () => {
+  const item = { consumerName: 'Dana', consumerMobile: '+65 9123 4567', consumerEmail: 'dana@example.com' }
+  render(<EnquirerSuggestionItem index={0} item={item} onPress={() => undefined} />)
+  expect(screen.getByTestId('test-body')).toHaveTextContent('+65 9123 4567 • dana@example.com')
+})
