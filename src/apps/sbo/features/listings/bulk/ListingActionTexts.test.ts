@@ -14,7 +14,10 @@ beforeAll(async () => {
 
 test('whoever brings back expired listings reads how many there are, and what they take', () => {
   const upgrade = [{ quoteId: 's', productCode: productCodes.standard, cost: 3 }]
-  const listings = [{ id: '1', upgrade }, { id: '2', upgrade }] as Listing[]
+  const listings = [
+    { id: '1', upgrade },
+    { id: '2', upgrade }
+  ] as Listing[]
   const alert = ListingActionTexts.getBulkActionAlertsDetails(bulkOperationType.onlineExpired, listings)
   expect(alert).toMatchObject({
     alertTitle: expect.stringMatching(/\b2\b/),
