@@ -313,8 +313,10 @@ describe('the screen', () => {
     const listingId = await makeDraft()
     sandbox().faults.plan({ path: '*/latestProducts', kind: 'slow:60000' })
     sandbox().faults.plan({ path: '*/wordLists/*', kind: 'slow:60000' })
+    sandbox().faults.plan({ path: '/project-details', kind: 'slow:60000' })
     jest.useFakeTimers()
     await go({ listingId, listingStatus: 'DRAFT' })
+    // For what the listing is read with, and then for its texts.
     await act(() => jest.advanceTimersByTimeAsync(5500))
     await act(() => jest.advanceTimersByTimeAsync(5500))
     jest.useRealTimers()

@@ -1,3 +1,4 @@
+import { TimeoutError } from '@core/network/errors'
 import { within } from '@core/network/exchange'
 import { COUNTRY } from '../../../base/constants/build'
 import { rememberMaskAsRead } from '../rules/mask'
@@ -13,6 +14,9 @@ import { toShown } from './toShown'
 export { fetchProjectDetailFromPellwyn } from './project'
 export { createListingHandler, saveListing, updateListing, updateListingHandler } from './saving'
 
+/** How long a listing waits for what it can do without, in milliseconds. */
+const patience = 5000
+
 /** Reads a listing into the store, and its project unless that is told not to. */
 export async function fetchListingDetails(
   listingId: number,
@@ -20,13 +24,16 @@ export async function fetchListingDetails(
   withProject = true
 ): Promise<Partly<ListingData>> {
   const { agentId, locale } = store.globals
-  const [answer, [latest]] = await Promise.all([
-    getListingDetailsById({ listingId, agentId, locale }),
-    // Nothing here depends on them: nobody waits for them for long.
-    within(5000, getLatestProduct(listingId, agentId, locale)).catch(() => [])
-  ])
+  const products = within(patience, getLatestProduct(listingId, agentId, locale)).catch(() => [])
+  const answer = await getListingDetailsById({ listingId, agentId, locale })
   const propertyId = answer.property?.id
-  if (propertyId && withProject) await fetchProjectDetailFromPellwyn({ propertyId }, store)
+  if (propertyId && withProject) {
+    // A project that takes longer comes later.
+    await within(patience, fetchProjectDetailFromPellwyn({ propertyId }, store)).catch(error => {
+      if (!(error instanceof TimeoutError)) throw error
+    })
+  }
+  const [latest] = await products
   const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store)

@@ -8,6 +8,7 @@ import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, ProjectMedium } from '../store/ListingData'
 import type { Project } from '../store/states'
+import { addressIn } from './toShown'
 
 /** The project that was asked for last. */
 const newest = new WeakMap<Lcv3Store, object>()
@@ -27,13 +28,13 @@ export async function fetchProjectDetailFromPellwyn(
     const details = await fetchProject(propertyId, store.globals.locale)
     const isTypedIn = !wasTemporary && store.listing.isTemporaryProperty
     if (newest.get(store) !== mine || isTypedIn) return undefined
-    store.listingDispatch({
-      type: ListingActions.UpdateListingData,
-      payload: factsOf(details, isAutoFetch, store),
-      isAutomatic: isAutoFetch
-    })
     const project = { ...details, media: { ...details.media, siteplans: floorPlansOf(details) } }
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
+    const { data, fetchedData } = store.listing
+    // A listing that was read meanwhile knows all else itself, and may have been changed since.
+    const isLate = isAutoFetch && fetchedData
+    const payload = isLate ? { location: { id: addressIn(data, store) } } : factsOf(details, isAutoFetch, store)
+    store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: isAutoFetch })
     return project
   } catch (error) {
     // A listing outlives its project.

@@ -280,6 +280,22 @@ describe('a listing that exists', () => {
     expect(store.app.projectDetail).toBeNull()
   })
 
+  test('opens before its project answers, and then has the same place', async () => {
+    const [prompt, late] = [await openVisit(), await openVisit()]
+    await fetchListingDetails(data().id!, prompt.store)
+    sandbox().faults.plan({ path: '/project-details', kind: 'slow:9000' })
+    jest.useFakeTimers()
+    const opening = fetchListingDetails(data().id!, late.store)
+    await jest.advanceTimersByTimeAsync(5500)
+    await opening
+    expect(late.store.app.projectDetail).toBeNull()
+    await jest.advanceTimersByTimeAsync(5500)
+    jest.useRealTimers()
+    expect(late.store.app.projectDetail).toEqual(prompt.store.app.projectDetail)
+    expect(late.store.listing.data.location).toEqual(prompt.store.listing.data.location)
+    expect(late.store.listing.data.location.id).toBeGreaterThan(0)
+  })
+
   test('has prices, or is known to have none', async () => {
     await fetchListingPrices(data().id!, visit.store)
     expect(visit.store.listing.listingPrices!.result!.charges!.activate).toBeGreaterThan(0)

@@ -26,7 +26,10 @@ export function toShown(answer: ListingAnswer, store: Lcv3Store): Partly<Listing
 }
 
 /** Which of its project's addresses the listing has. Some services only tell what stands in that. */
-function addressIn({ property, location }: ListingAnswer, { app, listing }: Lcv3Store): number | null | undefined {
+export function addressIn(
+  { property, location }: Pick<ListingAnswer, 'property' | 'location'>,
+  { app, listing }: Lcv3Store
+): number | null | undefined {
   if (location?.id || !app.projectDetail || app.projectDetail.property_id !== property?.id) return location?.id
   const near = app.projectDetail.addresses.filter(({ postal_code }) => String(postal_code) === location?.postalCode)
   const own = near.find(({ street_no }) => street_no === location?.streetNumber) ?? near[0]
