@@ -119,7 +119,7 @@ test.each([
   expect(cover()).toMatchObject([{ caption: 'whole.jpg', modifiedUrl: expect.any(String) }])
 })
 
-test('the stored photo is cropped anew, or another one takes its place', async () => {
+test('the stored photo is cropped anew, another one takes its place, and that is deleted', async () => {
   const { id } = sandbox().world.agentNamed('agent.sg@example.com')
   const media = agentMedia(sandbox().world)
   media.remove(media.where(({ agentId, mediaClass }) => agentId === id && mediaClass === 'ABGPH')[1]!.id)
@@ -141,6 +141,12 @@ test('the stored photo is cropped anew, or another one takes its place', async (
   await press('save-cover-button')
   await isBack()
   expect(cover()).toMatchObject([{ caption: 'other.jpg' }])
+
+  preview()
+  await press('delete-cover')
+  await press('confirmation-modal-confirm-button')
+  await isBack()
+  expect(cover()).toEqual([])
 })
 
 test('stored slides are cropped and removed, and new ones come behind them, in one go', async () => {

@@ -1,3 +1,4 @@
+import { toPlace } from '@sandbox/sembrio/places'
 import { lists } from '@sandbox/sembrio/references'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -113,6 +114,17 @@ test('one search is sent for what is typed at once; a failed one can be tried ag
   fireEvent.changeText(box, 'Nowhere')
   await press(/^Try again$/)
   expect(await screen.findByText(translate('no_place_found'))).toBeTruthy()
+})
+
+test('buildings are offered in the township that was chosen, not in its whole city', async () => {
+  const { states } = await start()
+  const { world } = sandbox()
+  const { level1, level2, level3 } = toPlace(world, world.searchProjects('my', 'casa teratai')[0]!)
+  const location = { ...getInitialLocation(), state: level1!, city: level2!, township: level3! }
+  await act(async () => states.current.creation.setLocation(location))
+  await open(SELECT_PROPERTY, {})
+  await row(/^Casa Teratai/)
+  expect(screen.queryByRole('button', { name: /^Damansara Kasih Suites/ })).toBeNull()
 })
 
 test('a building brings its address, and leaves the unit as it was', async () => {
