@@ -387,19 +387,29 @@ export class AgentProfileRepository {
     return this.bffApi.validateLinkedMedia({ html })
   }
 
+  /** The upload alone may have made it the profile's: whatever becomes of this request, the profile tells. */
   updatePhoto(change: PhotoChange) {
     const { mediaId, ...frame } = change
-    return this.change(
-      () => this.agentProfileApi.updatePhoto(change),
-      answer => answer?.data?.profileImage && { ...frame, profileImage: answer.data.profileImage }
-    )
+    return settled({
+      send: () =>
+        this.change(
+          () => this.agentProfileApi.updatePhoto(change),
+          answer => answer?.data?.profileImage && { ...frame, profileImage: answer.data.profileImage }
+        ),
+      isInDoubt: () => true,
+      isDone: async () => {
+        const profile = await this.fetchAgentProfile()
+        await this.refreshAgentProfile()
+        return profile.profileImage?.[0]?.mediaId === mediaId && isAlike(pick(frame, profile), frame)
+      }
+    })
   }
 
   /** With those before it: one may still be there, whose place was taken without `updatePhoto`. */
   async deletePhoto(mediaId: number, agentId: string): Promise<void> {
     await this.deleteAgentCoverMedia(mediaId, agentId)
-    const profile = await this.fetchAgentProfile().catch(() => undefined)
-    const former = profile?.profileImage?.[0]?.mediaId
+    await this.tryToRefresh()
+    const former = (await this.dao.get(agentId)).profileImage?.[0]?.mediaId
     if (former && former !== mediaId) await this.deletePhoto(former, agentId)
   }
 

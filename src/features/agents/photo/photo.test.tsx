@@ -64,6 +64,7 @@ async function open() {
   return {
     photos: () => agentMedia(sandbox().world).where(isPhotoOf(id)),
     profile: () => profiles.fetchAgentProfile(),
+    shown: () => store.get(agentProfileAtom)!.profileImage![0]!.mediaId,
     settled: () => waitFor(() => expect(store.get(loadingAtom).isLoading).toBe(false))
   }
 }
@@ -85,27 +86,29 @@ test('a cropped photo goes up at once, in the frame that the agent has, and once
   expect(frameText).toBeTruthy()
 })
 
-test('after a failure the next press does only what is missing', async () => {
-  const { photos, profile, settled } = await open()
+test('after a failure the profile shows what buyers see, and the next press does only what is missing', async () => {
+  const { photos, profile, shown, settled } = await open()
   const update = jest.spyOn(AgentProfileApi.prototype, 'updatePhoto').mockRejectedValueOnce(new ConnectionError())
-  act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))
+  act(() => navigation.navigate(Screen.EditProfileFrame, { uri: cropped.uri }))
+  fireEvent.press(await screen.findByTestId('edit-profile-frame-option-teal'))
+  fireEvent.press(screen.getByTestId('apply-frame-button'))
   await waitFor(() => expect(update).toHaveBeenCalledTimes(1))
   await settled()
   expect(photos()).toHaveLength(2)
   const uploaded = photos()[1]!.id
-  fireEvent.press(screen.getByTestId('save-photo-button'))
+  expect(shown()).toBe(uploaded)
+  fireEvent.press(screen.getByTestId('apply-frame-button'))
   await waitFor(() => expect(routes()).toEqual([Screen.AgentProfile]))
-  expect((await profile()).profileImage).toMatchObject([{ mediaId: uploaded }])
+  expect(await profile()).toMatchObject({ profileImage: [{ mediaId: uploaded }], frameColor: 'teal' })
 })
 
-test('who deletes a photo that had not become the profile’s has none, also not the one before', async () => {
-  const { photos, settled } = await open()
-  const update = jest.spyOn(AgentProfileApi.prototype, 'updatePhoto').mockRejectedValueOnce(new ConnectionError())
+test('a photo that buyers see is saved, and who deletes it has none, also not the one before', async () => {
+  const { photos, shown } = await open()
+  jest.spyOn(AgentProfileApi.prototype, 'updatePhoto').mockRejectedValueOnce(new ConnectionError())
   act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))
-  await waitFor(() => expect(update).toHaveBeenCalledTimes(1))
-  await settled()
+  await waitFor(() => expect(routes()).toEqual([Screen.AgentProfile]))
   expect(photos()).toHaveLength(2)
-  act(() => navigation.goBack())
+  expect(shown()).toBe(photos()[1]!.id)
   act(() => navigation.navigate(Screen.EditProfilePhoto))
   fireEvent.press(await screen.findByTestId('photo-option-delete'))
   fireEvent.press(await screen.findByTestId('confirmation-modal-confirm-button'))
