@@ -30,7 +30,8 @@ import {
   postDescriptionAtom,
   postFormAtom,
   postTitleAtom,
-  resetPostFormAtom
+  resetPostFormAtom,
+  setPreviewDataAtom
 } from './posts/form/postFormAtoms'
 import { savePostAtoms } from './posts/form/savePostAtoms'
 import { agentIdAtom } from './state/hostAtoms'
@@ -142,11 +143,22 @@ const about: Form = {
   }
 }
 
+const linkTo =
+  (...images: string[]) =>
+  (store: Store) =>
+    store.set(setPreviewDataAtom, { title: '', description: '', images })
+
 const post: Form = {
   method: 'PATCH',
   open: store => store.set(resetPostFormAtom, { postType: 'LINK', postId: '2' }),
-  shown: store => ({ title: store.get(postFormAtom).title, text: store.get(postFormAtom).description }),
-  record: ({ stored }) => ({ title: stored.posts[1]!.title, text: stored.posts[1]!.description }),
+  shown(store) {
+    const { title, description, media } = store.get(postFormAtom)
+    return { title, description, picture: media?.mediaUrl }
+  },
+  record({ stored }) {
+    const { title, description, featuredMedia } = stored.posts[1]!
+    return { title, description, picture: featuredMedia[0]?.mediaUrl }
+  },
   async save({ store, send }) {
     if (!store.get(hasPostChangesAtom)) return undefined
     const outcome = await send(savePostAtoms)
@@ -157,7 +169,9 @@ const post: Form = {
     'writes of rates': store => store.set(postTitleAtom, 'Rates'),
     'writes of prices': store => store.set(postTitleAtom, 'Prices'),
     'explains it': store => store.set(postDescriptionAtom, 'They rise'),
-    'explains nothing': store => store.set(postDescriptionAtom, '')
+    'explains nothing': store => store.set(postDescriptionAtom, ''),
+    'links to a page with a picture': linkTo('https://news.example/rates.jpg'),
+    'links to a page without one': linkTo()
   },
   changesOfOthers: {
     'name it anew': ({ stored }) => {

@@ -19,6 +19,7 @@ import { agentProfileAtom } from '../state/profileAtoms'
 import { mediaModerationResultAtom, moderationAtom } from './form/moderationAtoms'
 import {
   checkPostFileAtom,
+  doubtPostChangesAtom,
   isPostReadyAtom,
   postDescriptionAtom,
   postFormAtom,
@@ -158,6 +159,16 @@ test('only what has changed of a post is sent, from what the agent wrote', async
   expect(await save()).toBe('success')
   expect(sending).toHaveBeenCalledWith({ title: 'New rates' }, String(id))
   expect((await posts())[0]).toMatchObject({ id, title: 'New rates', description: written })
+})
+
+test('what a post has got from a save without an answer goes once it is taken back', async () => {
+  const { store, save } = await open({ postType: 'LINK', postId: '2' })
+  store.set(setPreviewDataAtom, { images: ['https://news.example/1.jpg'] })
+  store.set(doubtPostChangesAtom)
+  store.set(setPreviewDataAtom, { images: [] })
+  const sending = jest.spyOn(AgentPostsApi.prototype, 'updatePost')
+  expect([store.get(isPostReadyAtom), await save()]).toEqual([true, 'success'])
+  expect(sending).toHaveBeenCalledWith({ featuredMedia: [] }, '2')
 })
 
 test('a page gives a link post what it has, and its picture opens as one', async () => {

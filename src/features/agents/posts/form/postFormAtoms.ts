@@ -26,14 +26,16 @@ interface PostForm extends PostContent {
   postType: PostTypes
   /** Of the post that is changed. */
   postId?: number | string
-  /** What it was when it was opened. Missing is what was sent since without an answer. */
-  opened: Partial<PostContent>
+  /** What it was when it was opened. */
+  opened: PostContent
+  /** What was sent since without an answer: it goes again, as it reads by now. */
+  unanswered: Partial<PostDraft>
   /** It lies on the phone: it is checked, and uploaded before the post is published. */
   isLocal: boolean
 }
 
 const none: PostContent = { title: '', description: '', link: '' }
-const empty: PostForm = { ...none, opened: none, postType: PostTypes.Photo, isLocal: false }
+const empty: PostForm = { ...none, opened: none, unanswered: {}, postType: PostTypes.Photo, isLocal: false }
 
 export const postFormAtom = atom(empty)
 
@@ -104,23 +106,22 @@ export const setPreviewDataAtom = atom(
 
 /** What the agent has changed since the post was opened, or all that a new one has. */
 export const postChangesAtom = atom((get): Partial<PostDraft> => {
-  const { opened, media, ...form } = get(postFormAtom)
+  const { opened, unanswered, media, ...form } = get(postFormAtom)
   const changes: Partial<PostDraft> = {}
   for (const name of textNames) {
     const text = form[name].trim()
-    if (text !== opened[name]?.trim()) changes[name] = text
+    if (name in unanswered || text !== opened[name].trim()) changes[name] = text
   }
-  if (media?.mediaUrl !== opened.media?.mediaUrl) changes.featuredMedia = media ? [media] : []
+  if ('featuredMedia' in unanswered || media?.mediaUrl !== opened.media?.mediaUrl) {
+    changes.featuredMedia = media ? [media] : []
+  }
   return changes
 })
 
-/** After a save without an answer: what was sent is sent again, even if the agent takes it back. */
+/** After a save without an answer. */
 export const doubtPostChangesAtom = atom(null, (get, set) => {
-  const sent = get(postChangesAtom)
   const form = get(postFormAtom)
-  if (form.postId === undefined) return
-  const known = Object.entries(form.opened).filter(([name]) => !(name in sent))
-  set(postFormAtom, { ...form, opened: Object.fromEntries(known) })
+  if (form.postId !== undefined) set(postFormAtom, { ...form, unanswered: get(postChangesAtom) })
 })
 
 export const hasPostChangesAtom = atom(get => Object.keys(get(postChangesAtom)).length > 0)
