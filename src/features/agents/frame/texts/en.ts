@@ -15,7 +15,7 @@ export const frame = {
   section_locked: 'Not in your package: {{title}}',
   event_redirection_title: 'You’re leaving the app',
   event_redirection_description: 'This link leads to a site of somebody else. It opens in a moment.',
-  event_redirection_held: 'This link leads to a site of somebody else.',
+  event_redirection_held: 'The link did not open by itself.',
   event_redirection_open: 'Open',
   leave_unsaved_title: 'Leave without saving?',
   leave_unsaved_description: 'What you entered here gets lost.',

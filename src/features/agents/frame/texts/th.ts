@@ -15,7 +15,7 @@ export const frame = {
   section_locked: 'ไม่รวมอยู่ในแพ็กเกจของคุณ: {{title}}',
   event_redirection_title: 'คุณกำลังออกจากแอป',
   event_redirection_description: 'ลิงก์นี้นำไปยังเว็บไซต์ภายนอก และจะเปิดในอีกสักครู่',
-  event_redirection_held: 'ลิงก์นี้นำไปยังเว็บไซต์ภายนอก',
+  event_redirection_held: 'ลิงก์ไม่ได้เปิดโดยอัตโนมัติ',
   event_redirection_open: 'เปิด',
   leave_unsaved_title: 'ออกโดยไม่บันทึกหรือไม่',
   leave_unsaved_description: 'สิ่งที่คุณกรอกไว้จะหายไป',
