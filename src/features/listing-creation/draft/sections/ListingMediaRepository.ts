@@ -46,6 +46,9 @@ export class OpenOutcomeError extends Error {
 /** Each change reaches the server first, and the draft when it has succeeded there. */
 @singleton(ListingDao, buildProfileId, MediaApi, BackgroundUploadApi, AiVideoApi, ListingsApi, ListingTurns)
 export class ListingMediaRepository {
+  /** The media whose uploads were answered, also during an earlier visit. */
+  private readonly answered = new Set<Id>()
+
   constructor(
     private drafts: ListingDao,
     private profile: BuildProfile,
@@ -66,6 +69,7 @@ export class ListingMediaRepository {
         ? await this.media.uploadEmbeddedMedia(form)
         : await this.uploads.uploadListingMedia(form)
       const added = uploadedItem(answer, item)
+      this.answered.add(added.id)
       await this.write(draftId, draft => {
         // Whoever has come back may have read it already.
         const items = [...(draft[listOf[section]] ?? []).filter(({ id }) => id !== added.id), added]
@@ -262,6 +266,12 @@ export class ListingMediaRepository {
         if (!isSame(projectId, draft.projectId)) Object.assign(draft, { mediaExcluded, mediaIncluded })
       })
     })
+  }
+
+  /** Reads the media again, and gives those whose uploads were answered. Whose was not is one of the others. */
+  async findAnswered(listingId: Id, draftId: string): Promise<ReadonlySet<Id>> {
+    await this.updateListingMedia(listingId, draftId)
+    return this.answered
   }
 
   /** Photos of the project are in the listing unless they are excluded, and its floor plans only if included. */

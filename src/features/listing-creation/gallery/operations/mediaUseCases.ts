@@ -164,5 +164,5 @@ export const ToggleProjectMediaUseCase = createMediaUseCase(
 
 export const ReadMediaAgainUseCase = createMediaUseCase(
   (listings, { listingId, listingCreationId }: ProjectMediaRequest) =>
-    listings.updateListingMedia(listingId, listingCreationId)
+    listings.findAnswered(listingId, listingCreationId)
 )

@@ -23,14 +23,14 @@ function named(files: readonly SentFile[], section: MediaSection, media: readonl
 export const findLostUploadsAtom = atom(
   null,
   async (get, set, sections: readonly MediaSection[]): Promise<FoundMedia> => {
-    const { status } = await set(readMediaAgainActionAtom, undefined)
-    if (status !== 'success') return {}
+    const read = await set(readMediaAgainActionAtom, undefined)
+    if (read.status !== 'success') return {}
     const found: { [S in MediaSection]?: readonly MediaItem[] } = {}
     for (const section of sections) {
       const sent = get(sentFilesAtom).filter(file => file.section === section)
       const lost = sent.find(({ isLost }) => isLost)
       if (!lost) continue
-      const known = new Set([...lost.before, ...sent.map(({ mediaId }) => mediaId)])
+      const known = new Set([...read.data, ...lost.before, ...sent.map(({ mediaId }) => mediaId)])
       const media = ((get(draftFieldFamily(mediaFieldOf[section])) ?? []) as MediaItem[]).filter(
         ({ id }) => !known.has(id)
       )

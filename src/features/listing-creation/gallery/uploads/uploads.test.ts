@@ -79,6 +79,21 @@ test('whoever leaves while photos go up sees them when they are back', async () 
   expect((await back.draft()).mediaListing).toMatchObject([{ id: listing.media[0]!.id }])
 })
 
+test('a lost photo is not taken for one that was on its way when the agent left, and came back', () =>
+  inVirtualTime(async () => {
+    const { store, listing, container } = await openGallery(sandbox())
+    sandbox().faults.plan({ path: '*/original', kind: 'slow:3000', times: 1 })
+    const adding = store.set(addMediaAtom, Photo, [photo('a')])
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    const back = await enterGallery(container, listing.id)
+    sandbox().faults.plan({ path: '*/original', kind: 'offline', times: 1 })
+    const file = { ...photo('b').mediaFile, size: 100 }
+    await Promise.all([adding, back.store.set(addMediaAtom, Photo, [{ mediaFile: file }])])
+    expect(back.store.get(galleryUIAtom).listingImages).toHaveLength(1)
+    expect(back.store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
+    expect(back.store.set(dropSentFilesAtom, Photo, [file])).toEqual([file])
+  }))
+
 test('photos on their way are not missing, unless they fail', async () => {
   const { store } = await openGallery(sandbox(), { photos: 2 })
   const isMissing = () => store.get(nextActionResultAtom)
