@@ -37,7 +37,7 @@ const timeToSee = 1200
 /** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
 export function useConfirmationAction(listing: Listing) {
   const { id: listingId } = listing
-  const { auth, upsellService, promotedListingService, listingPrices } = useStore()
+  const { upsellService, promotedListingService, listingPrices } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent
@@ -74,11 +74,7 @@ export function useConfirmationAction(listing: Listing) {
       refusal = reason
       fail(reason, unknown)
     }
-    const { turn } = auth
-    const isOpenYet = () => !hasWorked && !refusal && turn === auth.turn && !upsellService.bought.includes(type)
-    // While other payments for the listing are under way, such as for its extras, nothing else is sent.
-    do await activate(succeed, refuse)
-    while (isOpenYet())
+    await activate(succeed, refuse)
     if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
     if (!hasWorked) return
     await new Promise(resolve => setTimeout(resolve, timeToSee))

@@ -40,7 +40,7 @@ export function useExtras() {
     }
     const copied = await copy?.()
     if (copied) note('Sembrio', copied.isCopied)
-    // One after another: a listing's payments wait for each other.
+    // One after another: each knows what credits the last one has left.
     for (const [productType, name] of extras) {
       const { isAdded, value: charge } = changes[productType] ?? {}
       if (!isAdded || turn !== auth.turn) continue
