@@ -22,9 +22,10 @@ test('links in a page of the portal open the app that they are for', async ({ ph
   expect(phone.shows({ text: 'elsewhere.example' })).toBe(false)
   expect(await phone.follow('https://elsewhere.example/tour')).toBe(true)
   await phone.see({ text: 'elsewhere.example' })
-  expect(await phone.follow(`${portal}/v2/billing/receipts`)).toBe(true)
+  const nextPage = `${portal}/v2/billing/receipts?page=2`
+  expect(await phone.follow(nextPage)).toBe(true)
   await phone.gone({ text: 'elsewhere.example' })
-  expect(await phone.endPage()).toBe(`${portal}/v2/billing/receipts`)
+  expect(await phone.endPage()).toBe(nextPage)
 
   expect(await phone.follow(`${portal}/listing_management`)).toBe(false)
   await phone.gone({ text: 'Billing receipts' })
