@@ -64,7 +64,7 @@ export function withoutUnasked(input: ListingInput, propertyTypeCode?: number | 
 }
 
 const textOf = (value?: number | null) => String(value ?? '')
-const codesOf = (entries?: readonly { code?: number | null }[] | null) =>
+export const codesOf = (entries?: readonly { code?: number | null }[] | null) =>
   entries?.flatMap(({ code }) => code ?? []) ?? []
 const dateOf = (date: unknown) => (date ? String(date) : null)
 

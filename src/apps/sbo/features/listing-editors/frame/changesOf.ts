@@ -1,7 +1,7 @@
 import { DateFormatter } from '../../../base/formats/DateFormatter'
 import { type LocalizedText, localize } from '../../../base/formats/localize'
 import type { PlaceLevel } from '../../../stores/places/SuggestedPlace'
-import { dataOf, inputOf } from '../details/detailsData'
+import { codesOf, dataOf, inputOf } from '../details/detailsData'
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
 
@@ -22,7 +22,7 @@ function asRead(listing: EditedListing) {
     propertyCategoryTypeCode: listing.propertyCategoryType?.code,
     storeyCode: listing.storeyCode,
     auctionDate: DateFormatter.dayInMalaysia(listing.auctionDate) || null,
-    buildingFacilityCodes: listing.buildingFacilities?.flatMap(({ code }) => code ?? []),
+    buildingFacilityCodes: codesOf(listing.buildingFacilities),
     extension: { ...details.extension, availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
     location: {
       level5: levelOf(location?.level5),

@@ -246,10 +246,11 @@ test('a type that is taken back after a save without an answer leaves the flat i
   expect(await read(id, 2)).toEqual({ ...details, contentUpdatedDate: expect.anything() })
 })
 
-test('another area has neither the old district nor the old building', () => {
+test('another area has neither the old district nor the old building and its facilities', () => {
   const level = (id: string) => ({ id, text: { en_GB: id } })
   const form = formOf({
-    location: { level1: level('a'), level2: level('d'), level3: level('t'), level5: level('b'), postalCode: '50480' }
+    location: { level1: level('a'), level2: level('d'), level3: level('t'), level5: level('b'), postalCode: '50480' },
+    buildingFacilities: [{ code: 2 }]
   })
   const typed = { ...form, building: null, commercialLot: 'Lot 12' }
   expect(withArea(form, { level1: level('a') })).toBe(form)

@@ -1,6 +1,7 @@
 import { localize } from '../../../../base/formats/localize'
 import { emptyLevel, emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
 import type { PlaceLevel, SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
+import { codesOf } from '../../details/detailsData'
 import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
 import { addressOf, positionOf, setMapCoordinates } from '../form/placeStep'
@@ -21,7 +22,7 @@ export interface LocationForm {
   hideUnitFloorNumberDetails: boolean
   hiddenAddress: string
   /** A building brings its own. */
-  buildingFacilityCodes?: number[]
+  buildingFacilityCodes: number[]
 }
 
 /** A building as the search finds it. */
@@ -49,8 +50,6 @@ export const mapAt = (
   const map = { ...emptyMap, markerKey, address }
   return isNumber(latitude) && isNumber(longitude) ? setMapCoordinates(map, latitude, longitude, address) : map
 }
-
-const codesOf = (facilities: Building['buildingFacilities']) => facilities?.flatMap(({ code }) => code ?? [])
 
 export function formOf({
   location,
@@ -84,7 +83,7 @@ export const withBuilding = (form: LocationForm, place: Building): LocationForm 
   localizedTownship: textOf(place.level3?.text),
   postCode: place.postCode ?? '',
   localizedAddress: textOf(place.address),
-  buildingFacilityCodes: codesOf(place.buildingFacilities) ?? [],
+  buildingFacilityCodes: codesOf(place.buildingFacilities),
   block: '',
   unit: '',
   floor: ''
@@ -97,7 +96,7 @@ function moved(form: LocationForm, isElsewhere: boolean): LocationForm {
   return {
     ...left,
     building: null,
-    buildingFacilityCodes: undefined,
+    buildingFacilityCodes: [],
     commercialLot: '',
     postCode: '',
     localizedAddress: '',
@@ -157,6 +156,6 @@ export function getSubmitValues(
       ...positionOf(map, listing && addressOfForm(formOf(listing))),
       hideUnitFloor: form.hideUnitFloorNumberDetails
     },
-    ...(buildingFacilityCodes && { buildingFacilityCodes })
+    buildingFacilityCodes
   }
 }
