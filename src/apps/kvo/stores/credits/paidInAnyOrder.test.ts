@@ -140,7 +140,7 @@ class Ordering {
       this.warned.delete(name)
       if (wasThere && !isFree) complain('is paid again')
     }
-    if (told === 'done') {
+    if (told === 'done' || told === PaymentFault.DoneEarlier) {
       if (!isFree) this.known.add(name)
       if (!isThere(listing)) complain('is told as done')
       return
