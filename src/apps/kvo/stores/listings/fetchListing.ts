@@ -92,10 +92,11 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       this.queries[shownList] = question
       const dataTotal = total - (listings.length - known.length)
       hasMoved = !isWhole && dataTotal !== this.dataTotal
-      this.dataTotal = dataTotal
+      // If the list cannot be read again, the next page has to find it moved, too.
+      if (!hasMoved) this.dataTotal = dataTotal
       // A page that was there already is not read for ever.
       const next = Math.max(nextPage(after.length), !isWhole && after.length === held.length ? page + 1 : 1)
-      end(listings.length > 0 && after.length < this.dataTotal, next)
+      end(listings.length > 0 && after.length < dataTotal, next)
     },
     writeFailure: error => {
       // Rows stay, unless the agent has asked for others.

@@ -55,10 +55,15 @@ test('after removals no listing is skipped, and none stands twice', async () => 
   expect(ids().sort()).toEqual(ids(own('ACT')).sort())
 })
 
-test('when a row leaves the list elsewhere, the next page skips none', async () => {
+test.each([
+  ['the next page skips none', []],
+  ['none is skipped for long, though the list cannot be read again at once', ['slow:0', '500', 'slow:0']]
+])('when a row leaves the list elsewhere, %s', async (_, kinds) => {
   await open('hundreds.sg@example.com')
   sandbox().world.listings.remove(listings.data[3]!.id)
+  for (const kind of kinds) sandbox().faults.plan({ path: list, kind, times: 1 })
   await listings.fetchListing()
+  if (kinds.length > 0) await listings.fetchListing()
   const [newest] = own('ACT').sort((a, b) => b.lastPosted!.localeCompare(a.lastPosted!) || b.id - a.id)
   expect(ids()[0]).toBe(newest!.id)
   while (listings.fetchInfo.hasMoreData) await listings.fetchListing()
