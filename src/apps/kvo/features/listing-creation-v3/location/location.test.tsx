@@ -136,6 +136,20 @@ test.each([
   expect(data()).toMatchObject({ location, property, sizes: { bedrooms: { value: bedrooms } } })
 })
 
+test('a building that was typed in is still one when business space is offered there again', async () => {
+  const { store } = visit
+  const flat = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  await act(async () => {
+    answerField(store, 'listing.data.isCommercial', true)
+    enableTemporaryLocation('Nobody’s House', store)
+    answerField(store, 'listing.data.isCommercial', false)
+    await chooseProperty({ objectId: String(flat.id) } as PropertySuggestion, store)
+    answerField(store, 'listing.data.isCommercial', true)
+  })
+  const property = { id: null, name: 'Nobody’s House' }
+  expect(store.listing).toMatchObject({ isTemporaryProperty: true, data: { property } })
+})
+
 describe('who sees the very house', () => {
   const find = (wanted: string) =>
     sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === wanted)!

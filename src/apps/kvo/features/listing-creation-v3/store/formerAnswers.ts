@@ -83,6 +83,8 @@ export const placeOf = ({ data, isTemporaryProperty }: Kept) => (isTemporaryProp
 /** A listing that has moved since keeps what it has of its new place. In a typed building, that is a home of its own. */
 function withOwnPlace(former: Kept, now: Kept, then: Kept): Kept {
   const place = placeOf(now)
+  const isBack = place === null && former.data.property.name === then.data.property.name
+  if (isBack) return { ...former, isTemporaryProperty: then.isTemporaryProperty }
   if (place === null || place === placeOf(then)) return former
   const { location, property, media, sizes, propertyUnit } = now.data
   const own = { location, property, media, ...(place === TYPED && { sizes, propertyUnit }) }
