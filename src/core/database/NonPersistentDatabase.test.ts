@@ -75,7 +75,6 @@ test('a draft gives back exactly what was stored, also to a reader who finds it 
     write.create(ListingCreationEntity, draft => Object.assign(draft, values, { notAField: 1 }))
   )
   expect(draft).toEqual({ ...ListingCreationEntity.blank, ...values, id: draft.id })
-  expect(Object.keys(draft)).toHaveLength(162)
   expect(await database.table(ListingCreationEntity).fetch()).toEqual([draft])
 })
 

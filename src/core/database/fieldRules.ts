@@ -1,12 +1,18 @@
 import { BuildProfile } from '@platform/BuildProfile'
-import { FieldName } from './FieldName'
 import type { ListingCreationEntity } from './ListingCreationEntity'
 
-/** From another field of the draft to values that it may hold; an empty list stands for any value. */
-type FieldMap = { readonly [F in FieldName & keyof ListingCreationEntity]?: readonly (string | boolean)[] }
+type DraftField = keyof ListingCreationEntity
 
-export interface FieldConfig {
-  readonly id: FieldName
+/** From another field of the draft to values that it may hold; an empty list stands for any value. */
+type FieldMap = { readonly [F in DraftField]?: readonly (string | boolean)[] }
+
+/** All but four are fields of the draft. */
+type Id = DraftField | 'auctionListing' | 'maskLocation' | 'priceInsights' | 'pricePerSqft'
+
+interface FieldRule<I extends Id = Id> {
+  readonly id: I
+  /** Every market has the field unless some are named. */
+  readonly markets?: readonly BuildProfile[]
   /** Shown only when each of these fields holds one of its values. */
   readonly dependencyMap?: FieldMap
   /** Hidden when any of these fields holds one of its values. */
@@ -15,12 +21,8 @@ export interface FieldConfig {
   readonly readOnlyMap?: FieldMap
 }
 
-interface FieldRule extends FieldConfig {
-  /** Every market has the field unless some are named. */
-  readonly markets?: readonly BuildProfile[]
-}
-
 const { Singapore, Malaysia, Thailand, Sembrio } = BuildProfile
+/** Both marketplaces of Malaysia: Kelvaro's build and Sembrio's. */
 const malaysian = [Malaysia, Sembrio]
 const outsideSingapore = [...malaysian, Thailand]
 const withAuctions = [Singapore, ...malaysian]
@@ -37,137 +39,151 @@ const plots = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND', 'CBLOC', 'LAND']
 const plot = { propertySubType: plots }
 const flats = { propertyType: ['N', 'H'], propertySubType: ['OFF', 'SHOP', 'FAC', 'LIGHT', 'WAR'] }
 
-export const fieldRules: readonly FieldRule[] = [
+const rules = [
   // Type and terms
-  { id: FieldName.ProjectCategoryTypeCode },
-  { id: FieldName.ListingTypeCode },
-  { id: FieldName.AuctionDateToggled, markets: withAuctions, dependencyMap: sale },
-  { id: FieldName.AuctionListing, markets: withAuctions, dependencyMap: sale },
-  { id: FieldName.UnitDetailsRentalType, dependencyMap: { ...rent, ...residential } },
-  { id: FieldName.DatesAvailable, markets: withAuctions, excludedFromMap: { auctionDateToggled: [true] } },
-  { id: FieldName.DatesAvailable, markets: [Thailand] },
-  { id: FieldName.LeaseCode, dependencyMap: rent },
-  { id: FieldName.Cobroke },
-  { id: FieldName.ReferenceNumber },
+  { id: 'projectCategoryTypeCode' },
+  { id: 'listingTypeCode' },
+  { id: 'auctionDateToggled', markets: withAuctions, dependencyMap: sale },
+  { id: 'auctionListing', markets: withAuctions, dependencyMap: sale },
+  { id: 'unitDetailsRentalType', dependencyMap: { ...rent, ...residential } },
+  { id: 'datesAvailable', markets: withAuctions, excludedFromMap: { auctionDateToggled: [true] } },
+  { id: 'datesAvailable', markets: [Thailand] },
+  { id: 'unitDetailsIsAvailableNow', markets: withAuctions, excludedFromMap: { auctionDateToggled: [true] } },
+  { id: 'unitDetailsIsAvailableNow', markets: [Thailand] },
+  { id: 'leaseCode', dependencyMap: rent },
+  { id: 'cobroke' },
+  { id: 'referenceNumber' },
   // A note must be filled in where it is shown.
-  { id: FieldName.ReferenceNote, markets: [Thailand], dependencyMap: { referenceNumber: [] } },
+  { id: 'referenceNote', markets: [Thailand], dependencyMap: { referenceNumber: [] } },
 
   // Lister
-  { id: FieldName.ListerName, markets: [Singapore, Thailand] },
-  { id: FieldName.ListerMobile, markets: [Singapore, Thailand] },
-  { id: FieldName.ListerPhone, markets: [Singapore, Thailand] },
-  { id: FieldName.ListerEmail, markets: [Singapore, Thailand] },
-  { id: FieldName.ListerLicense, markets: [Singapore] },
-  { id: FieldName.ListerLineId, markets: [Thailand] },
+  { id: 'listerName', markets: [Singapore, Thailand] },
+  { id: 'listerMobile', markets: [Singapore, Thailand] },
+  { id: 'listerPhone', markets: [Singapore, Thailand] },
+  { id: 'listerEmail', markets: [Singapore, Thailand] },
+  { id: 'listerLicense', markets: [Singapore] },
+  { id: 'listerLineId', markets: [Thailand] },
 
   // Location
-  { id: FieldName.LocationText },
-  { id: FieldName.ProjectLocationId },
-  { id: FieldName.PropertyName },
-  { id: FieldName.AlternatePropertyName, markets: [Thailand] },
-  { id: FieldName.PropertyType },
-  { id: FieldName.PropertySubType },
-  { id: FieldName.PropertyUnitType, excludedFromMap: { propertySubType: [...plots, 'OTHER', 'HTLRT'] } },
-  { id: FieldName.Region, markets: [Singapore] },
-  { id: FieldName.State, markets: outsideSingapore },
-  { id: FieldName.District, markets: [Singapore], excludedFromMap: publicHousing },
-  { id: FieldName.District, markets: [Thailand] },
-  { id: FieldName.HdbEstate, markets: [Singapore], dependencyMap: publicHousing },
-  { id: FieldName.City, markets: malaysian },
-  { id: FieldName.Township, markets: malaysian },
-  { id: FieldName.TownshipText, markets: malaysian, dependencyMap: { township: ['other'] } },
-  { id: FieldName.ListingInTownship, markets: malaysian },
-  { id: FieldName.Street },
-  { id: FieldName.PostalCode },
-  { id: FieldName.GoogleMapsPlusCode, markets: outsideSingapore },
-  { id: FieldName.MaskLocation },
-  { id: FieldName.LocationAddressBlock, markets: [Singapore], excludedFromMap: { propertyType: ['L'], ...plot } },
-  { id: FieldName.LocationAddressFloor, excludedFromMap: { propertyType: ['L'], ...plot } },
-  { id: FieldName.LocationAddressUnit, excludedFromMap: { propertyType: ['L'], ...plot } },
-  { id: FieldName.LocationMaskUnitNumber, excludedFromMap: { propertyType: ['L'], ...plot } },
+  { id: 'locationText' },
+  { id: 'projectLocationId' },
+  { id: 'propertyName' },
+  { id: 'alternatePropertyName', markets: [Thailand] },
+  { id: 'propertyType' },
+  { id: 'propertySubType' },
+  { id: 'propertyUnitType', excludedFromMap: { propertySubType: [...plots, 'OTHER', 'HTLRT'] } },
+  { id: 'region', markets: [Singapore] },
+  { id: 'state', markets: outsideSingapore },
+  { id: 'district', markets: [Singapore], excludedFromMap: publicHousing },
+  { id: 'district', markets: [Thailand] },
+  { id: 'hdbEstate', markets: [Singapore], dependencyMap: publicHousing },
+  { id: 'city', markets: malaysian },
+  { id: 'area', markets: [] },
+  { id: 'township', markets: malaysian },
+  { id: 'townshipText', markets: malaysian, dependencyMap: { township: ['other'] } },
+  { id: 'listingInTownship', markets: malaysian },
+  { id: 'street' },
+  { id: 'postalCode' },
+  { id: 'googleMapsPlusCode', markets: outsideSingapore },
+  { id: 'maskLocation' },
+  { id: 'locationAddressBlock', markets: [Singapore], excludedFromMap: { propertyType: ['L'], ...plot } },
+  { id: 'locationAddressFloor', excludedFromMap: { propertyType: ['L'], ...plot } },
+  { id: 'locationAddressUnit', excludedFromMap: { propertyType: ['L'], ...plot } },
+  { id: 'locationMaskUnitNumber', excludedFromMap: { propertyType: ['L'], ...plot } },
 
   // Property
-  { id: FieldName.Tenure },
-  { id: FieldName.LeaseYearRemaining, markets: malaysian, dependencyMap: { tenure: ['L'] }, excludedFromMap: room },
-  { id: FieldName.TitleType, markets: malaysian, excludedFromMap: room },
-  { id: FieldName.LandTitleType, markets: malaysian, dependencyMap: plot },
-  { id: FieldName.BumiLot, markets: malaysian },
-  { id: FieldName.CompletionYear, excludedFromMap: plot },
-  { id: FieldName.DeveloperName, excludedFromMap: plot },
-  { id: FieldName.ProjectFloors, excludedFromMap: plot },
-  { id: FieldName.PropertyFacilities, excludedFromMap: plot },
-  { id: FieldName.Direction, markets: outsideSingapore },
+  { id: 'tenure' },
+  { id: 'leaseYearRemaining', markets: malaysian, dependencyMap: { tenure: ['L'] }, excludedFromMap: room },
+  { id: 'titleType', markets: malaysian, excludedFromMap: room },
+  { id: 'landTitleType', markets: malaysian, dependencyMap: plot },
+  { id: 'bumiLot', markets: malaysian },
+  { id: 'completionYear', excludedFromMap: plot },
+  { id: 'developerName', excludedFromMap: plot },
+  { id: 'projectFloors', excludedFromMap: plot },
+  { id: 'propertyFacilities', excludedFromMap: plot },
+  { id: 'direction', markets: outsideSingapore },
 
   // Rooms and sizes
-  { id: FieldName.UnitDetailsBedrooms, dependencyMap: residential, excludedFromMap: { ...plot, ...room } },
-  { id: FieldName.UnitDetailsBathrooms, markets: [Singapore], dependencyMap: residential, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsBathrooms, markets: outsideSingapore, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsExtrarooms, dependencyMap: residential, excludedFromMap: { ...plot, ...room } },
-  { id: FieldName.UnitDetailsRoomType, dependencyMap: room },
-  { id: FieldName.UnitDetailsRoomSizeValue, dependencyMap: room },
-  { id: FieldName.UnitDetailsHdbTypeCode, markets: [Singapore], dependencyMap: publicHousing },
-  { id: FieldName.UnitDetailsFloorSizeValue, excludedFromMap: { ...plot, ...room } },
-  { id: FieldName.UnitDetailsFloorWidthValue, markets: outsideSingapore, excludedFromMap: { ...plot, ...room } },
-  { id: FieldName.UnitDetailsFloorLevel, excludedFromMap: { propertyType: ['L'], ...plot } },
-  { id: FieldName.UnitDetailsLandSizeUom, excludedFromMap: { ...flats, ...room } },
-  { id: FieldName.UnitDetailsLandWidthValue, excludedFromMap: { ...flats, ...room } },
+  { id: 'unitDetailsBedrooms', dependencyMap: residential, excludedFromMap: { ...plot, ...room } },
+  { id: 'unitDetailsBathrooms', markets: [Singapore], dependencyMap: residential, excludedFromMap: plot },
+  { id: 'unitDetailsBathrooms', markets: outsideSingapore, excludedFromMap: plot },
+  { id: 'unitDetailsExtrarooms', dependencyMap: residential, excludedFromMap: { ...plot, ...room } },
+  { id: 'unitDetailsRoomType', dependencyMap: room },
+  { id: 'unitDetailsRoomSizeValue', dependencyMap: room },
+  { id: 'unitDetailsHdbTypeCode', markets: [Singapore], dependencyMap: publicHousing },
+  { id: 'unitDetailsFloorSizeValue', excludedFromMap: { ...plot, ...room } },
+  { id: 'unitDetailsFloorWidthValue', markets: outsideSingapore, excludedFromMap: { ...plot, ...room } },
+  { id: 'unitDetailsFloorLevel', excludedFromMap: { propertyType: ['L'], ...plot } },
+  { id: 'unitDetailsLandSizeUom', excludedFromMap: { ...flats, ...room } },
+  { id: 'unitDetailsLandWidthValue', excludedFromMap: { ...flats, ...room } },
 
   // Sellers and tenants
   {
-    id: FieldName.UnitDetailsSellerResidency,
+    id: 'unitDetailsSellerResidency',
     markets: [Singapore],
     dependencyMap: { ...sale, ...publicHousing }
   },
   {
-    id: FieldName.UnitDetailsQuotaSpr,
+    id: 'unitDetailsSellerEthnic',
+    markets: [Singapore],
+    dependencyMap: { ...sale, ...publicHousing }
+  },
+  {
+    id: 'unitDetailsQuotaSpr',
     markets: [Singapore],
     dependencyMap: { ...sale, ...publicHousing, unitDetailsSellerResidency: ['SPR'] }
   },
-  { id: FieldName.UnitDetailsQuotaEthnic, markets: [Singapore], dependencyMap: { ...sale, ...publicHousing } },
-  { id: FieldName.UnitDetailsTenantEligibility, dependencyMap: { ...rent, ...residential } },
-  { id: FieldName.UnitDetailsMaxTenants, dependencyMap: room },
-  { id: FieldName.UnitDetailsTenantGender, dependencyMap: room },
-  { id: FieldName.UnitDetailsOwnerStays, dependencyMap: room },
-  { id: FieldName.UnitDetailsPetFriendly, dependencyMap: room },
-  { id: FieldName.UnitDetailsWifiIncluded, dependencyMap: room },
-  { id: FieldName.UnitDetailsUtilitiesIncluded, dependencyMap: room },
-  { id: FieldName.UnitDetailsVisitorsAllowed, dependencyMap: room },
+  { id: 'unitDetailsQuotaEthnic', markets: [Singapore], dependencyMap: { ...sale, ...publicHousing } },
+  { id: 'unitDetailsTenantEligibility', dependencyMap: { ...rent, ...residential } },
+  { id: 'unitDetailsMaxTenants', dependencyMap: room },
+  { id: 'unitDetailsTenantGender', dependencyMap: room },
+  { id: 'unitDetailsOwnerStays', dependencyMap: room },
+  { id: 'unitDetailsCookingType', dependencyMap: room },
+  { id: 'unitDetailsPetFriendly', dependencyMap: room },
+  { id: 'unitDetailsWifiIncluded', dependencyMap: room },
+  { id: 'unitDetailsUtilitiesIncluded', dependencyMap: room },
+  { id: 'unitDetailsVisitorsAllowed', dependencyMap: room },
 
   // Fittings
-  { id: FieldName.UnitDetailsFeatures, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsFurnishing, dependencyMap: residential, excludedFromMap: plot },
+  { id: 'unitDetailsFeatures', excludedFromMap: plot },
+  { id: 'unitDetailsFurnishing', dependencyMap: residential, excludedFromMap: plot },
   {
-    id: FieldName.UnitDetailsCondition,
+    id: 'unitDetailsCondition',
     markets: [Singapore, ...malaysian],
     dependencyMap: commercial,
     excludedFromMap: plot
   },
-  { id: FieldName.UnitDetailsCentralAirconHours, dependencyMap: commercial, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsRamp, dependencyMap: industrial },
-  { id: FieldName.UnitDetailsIsHighCeiling, dependencyMap: industrial },
-  { id: FieldName.UnitDetailsFloorLoadingCategory, dependencyMap: industrial },
-  { id: FieldName.UnitDetailsFloorLoadingCapacity, dependencyMap: industrial },
-  { id: FieldName.UnitDetailsPropertyUse, markets: [Singapore], dependencyMap: { propertySubType: ['FAC', 'LIGHT'] } },
-  { id: FieldName.UnitDetailsElectricityPhase, dependencyMap: commercial, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsElectricitySupply, dependencyMap: commercial, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsLiftCargo, dependencyMap: commercial, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsLiftTotalPassenger, dependencyMap: commercial, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsLiftCapacity, dependencyMap: commercial, excludedFromMap: plot },
-  { id: FieldName.UnitDetailsParkingSpots, dependencyMap: commercial, excludedFromMap: plot },
-  { id: FieldName.ParkingFee, dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'unitDetailsCentralAirconHours', dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'unitDetailsRamp', dependencyMap: industrial },
+  { id: 'unitDetailsIsHighCeiling', dependencyMap: industrial },
+  { id: 'unitDetailsCeilingHeight', dependencyMap: { ...industrial, unitDetailsIsHighCeiling: [true] } },
+  { id: 'unitDetailsFloorLoadingCategory', dependencyMap: industrial },
+  { id: 'unitDetailsFloorLoadingCapacity', dependencyMap: industrial },
+  { id: 'unitDetailsPropertyUse', markets: [Singapore], dependencyMap: { propertySubType: ['FAC', 'LIGHT'] } },
+  { id: 'unitDetailsElectricityPhase', dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'unitDetailsElectricitySupply', dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'unitDetailsLiftCargo', dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'unitDetailsLiftTotalPassenger', dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'unitDetailsLiftCapacity', dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'unitDetailsParkingSpots', dependencyMap: commercial, excludedFromMap: plot },
+  { id: 'parkingFee', dependencyMap: commercial, excludedFromMap: plot },
 
   // Price
-  { id: FieldName.PriceValue },
-  { id: FieldName.PricePerSqft, excludedFromMap: { ...plot, ...room } },
-  { id: FieldName.PriceMaintenanceFee, dependencyMap: sale, excludedFromMap: plot },
+  { id: 'priceValue' },
+  { id: 'pricePerSqft', excludedFromMap: { ...plot, ...room } },
+  { id: 'priceMaintenanceFee', dependencyMap: sale, excludedFromMap: plot },
   {
-    id: FieldName.PriceInsights,
+    id: 'priceInsights',
     markets: [Singapore, ...malaysian],
     dependencyMap: residential,
     excludedFromMap: { ...plot, ...room }
   },
 
   // Description
-  { id: FieldName.PrimaryDescriptionText },
-  { id: FieldName.SecondaryDescriptionText, markets: outsideSingapore }
-]
+  { id: 'primaryDescriptionText' },
+  { id: 'secondaryDescriptionText', markets: outsideSingapore }
+] as const satisfies readonly FieldRule[]
+
+export type FieldName = (typeof rules)[number]['id']
+export type FieldConfig = Omit<FieldRule<FieldName>, 'markets'>
+export const fieldRules: readonly FieldRule<FieldName>[] = rules

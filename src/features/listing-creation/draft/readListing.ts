@@ -6,6 +6,7 @@ import { TOWNSHIP_VALUE_OTHER } from './locationConstants'
 import { ProjectType } from './ProjectType'
 import { RepositoryHelpers } from './payload/RepositoryHelpers'
 import { listerContacts } from './payload/termSections'
+import { unitFacts } from './payload/unitFacts'
 import { shownLandUnit, squareMetres } from './thaiLand'
 
 export type Answers = Partial<ListingCreationEntity>
@@ -118,47 +119,15 @@ function textsOf(listing: Listing, profile: BuildProfile) {
   return Object.fromEntries(fields)
 }
 
-/** The facts that lie in `unitDetails` as the draft keeps them. */
-const plainFacts = {
-  rentalType: 'unitDetailsRentalType',
-  roomType: 'unitDetailsRoomType',
-  hdbTypeCode: 'unitDetailsHdbTypeCode',
-  floorLevel: 'unitDetailsFloorLevel',
-  directionCode: 'direction',
-  isAvailableNow: 'unitDetailsIsAvailableNow',
-  furnishing: 'unitDetailsFurnishing',
-  condition: 'unitDetailsCondition',
-  maxTenants: 'unitDetailsMaxTenants',
-  tenantGender: 'unitDetailsTenantGender',
-  ownerStays: 'unitDetailsOwnerStays',
-  cookingType: 'unitDetailsCookingType',
-  petFriendly: 'unitDetailsPetFriendly',
-  tenantEligibility: 'unitDetailsTenantEligibility',
-  wifiIncluded: 'unitDetailsWifiIncluded',
-  utilitiesIncluded: 'unitDetailsUtilitiesIncluded',
-  visitorsAllowed: 'unitDetailsVisitorsAllowed',
-  parkingSpots: 'unitDetailsParkingSpots',
-  centralAircon: 'unitDetailsCentralAircon',
-  centralAirconHours: 'unitDetailsCentralAirconHours',
-  floorLoadingCapacity: 'unitDetailsFloorLoadingCapacity',
-  floorLoadingCategory: 'unitDetailsFloorLoadingCategory',
-  isHighCeiling: 'unitDetailsIsHighCeiling',
-  ceilingHeight: 'unitDetailsCeilingHeight',
-  ramp: 'unitDetailsRamp',
-  sellerResidency: 'unitDetailsSellerResidency',
-  sellerEthnic: 'unitDetailsSellerEthnic',
-  quotaEthnic: 'unitDetailsQuotaEthnic',
-  quotaSpr: 'unitDetailsQuotaSpr'
-} as const satisfies Record<string, keyof ListingCreationEntity>
-
 function unitOf({ unitDetails }: Listing, profile: BuildProfile) {
   const { configuration, dimensions, ...details } = unitDetails ?? {}
   const record = (name: string) => (details[name] ?? {}) as Record<string, unknown>
   const { floor, land, room } = dimensions ?? {}
-  const { isBumiLot, centralAirconHours: hours } = details
+  const { isBumiLot, centralAircon, centralAirconHours: hours } = details
   return {
-    ...Object.fromEntries(Object.entries(plainFacts).map(([name, field]) => [field, details[name]])),
-    ...(hours !== undefined && { unitDetailsCentralAircon: hours !== '0' }),
+    ...Object.fromEntries(Object.entries(unitFacts).map(([member, [field]]) => [field, details[member]])),
+    unitDetailsCentralAircon: hours === undefined ? centralAircon : hours !== '0',
+    unitDetailsCentralAirconHours: hours,
     unitDetailsBedrooms: configuration?.bedrooms,
     unitDetailsBathrooms: configuration?.bathrooms,
     unitDetailsExtrarooms: configuration?.extrarooms,

@@ -51,13 +51,9 @@ export class PayloadSource {
    * What the payload says of a field; nothing of one that the market does not have or the agent may not change. Every
    * member goes through here, so that no answer outlives its question.
    */
-  valueOf<T>(
-    field: FieldName,
-    value: T | null | undefined,
-    key?: ListingEditPermissionsKey,
-    flag: keyof FieldsVisibility = flagOf(field)
-  ): T | null | undefined {
+  valueOf<T>(field: FieldName, value: T | null | undefined, key?: ListingEditPermissionsKey): T | null | undefined {
     if (this.isUpdate && !this.isEditable(field, key)) return undefined
+    const flag = flagOf(field)
     return this.visibility[flag] ? getFieldValueByMode(true, value, this.mode) : this.hidden(flag)
   }
 

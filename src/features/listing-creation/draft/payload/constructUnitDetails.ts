@@ -6,6 +6,7 @@ import { CentralAirconMap } from './constants'
 import { constructUnitDimensions } from './constructUnitDimensions'
 import { getFieldValueByMode } from './fieldValues'
 import type { PayloadSource } from './PayloadSource'
+import { type Fact, unitFacts } from './unitFacts'
 
 type UnitDetails = NonNullable<ListingPayload['unitDetails']>
 
@@ -17,87 +18,38 @@ const titledLand: Readonly<Record<string, readonly string[]>> = {
 
 export function constructUnitDetails(source: PayloadSource, landAreaUnit: string | undefined): UnitDetails {
   const { draft } = source
+  const facts = Object.entries<Fact>(unitFacts).map(([member, [field, key]]) => [
+    member,
+    source.valueOf<unknown>(field, draft[field], key)
+  ])
   return {
+    ...Object.fromEntries(facts),
     configuration: constructUnitConfiguration(source),
-    rentalType: source.valueOf(FieldName.UnitDetailsRentalType, draft.unitDetailsRentalType, Key.RentalType),
-    roomType: source.valueOf(FieldName.UnitDetailsRoomType, draft.unitDetailsRoomType),
     dimensions: constructUnitDimensions(source, landAreaUnit),
-    hdbTypeCode: source.valueOf(FieldName.UnitDetailsHdbTypeCode, draft.unitDetailsHdbTypeCode),
-    floorLevel: source.valueOf(FieldName.UnitDetailsFloorLevel, draft.unitDetailsFloorLevel),
-    directionCode: source.valueOf(FieldName.Direction, draft.direction),
-    isAvailableNow: source.valueOf(FieldName.DatesAvailable, draft.unitDetailsIsAvailableNow),
 
     titleType: coded(source.valueOf(FieldName.TitleType, draft.titleType, Key.TitleType)),
     landTitleType: landTitleType(source),
     isBumiLot: isBumiLot(source),
 
-    furnishing: source.valueOf(FieldName.UnitDetailsFurnishing, draft.unitDetailsFurnishing, Key.Furnishing),
     furnishingDetails: source.codesOf(FieldName.UnitDetailsFurnishing, draft.unitDetailsFurnishingDetails),
     features: source.codesOf(FieldName.UnitDetailsFeatures, draft.unitDetailsFeatures),
-    condition: source.valueOf(FieldName.UnitDetailsCondition, draft.unitDetailsCondition, Key.Condition),
     propertyUse: source.codesOf(FieldName.UnitDetailsPropertyUse, draft.unitDetailsPropertyUse),
 
-    ...constructUnitTenancy(source),
     ...constructUnitDetailsLift(source),
     electricity: {
       supply: source.valueOf(
         FieldName.UnitDetailsElectricitySupply,
         draft.unitDetailsElectricitySupply,
-        Key.ElectricitySupply,
-        'isElectricityVisible'
+        Key.ElectricitySupply
       ),
       phase: source.valueOf(
         FieldName.UnitDetailsElectricityPhase,
         draft.unitDetailsElectricityPhase,
-        Key.ElectricityPhase,
-        'isElectricityVisible'
+        Key.ElectricityPhase
       )
     },
-    ...centralAircon(source),
-    parkingSpots: source.valueOf(
-      FieldName.UnitDetailsParkingSpots,
-      draft.unitDetailsParkingSpots,
-      Key.Parking,
-      'isParkingVisible'
-    ),
-
-    ...each(source, 'isBuildingDetailsVisible', [
-      ['floorLoadingCapacity', FieldName.UnitDetailsFloorLoadingCapacity, Key.FloorLoadingCapacity],
-      ['floorLoadingCategory', FieldName.UnitDetailsFloorLoadingCategory],
-      ['isHighCeiling', FieldName.UnitDetailsIsHighCeiling],
-      ['ramp', FieldName.UnitDetailsRamp, Key.Ramp]
-    ]),
-    ceilingHeight: source.valueOf(
-      FieldName.UnitDetailsIsHighCeiling,
-      draft.unitDetailsIsHighCeiling ? draft.unitDetailsCeilingHeight : null,
-      undefined,
-      'isBuildingDetailsVisible'
-    ),
-    ...each(source, 'isSellerInfoVisible', [
-      ['sellerResidency', FieldName.UnitDetailsSellerResidency, Key.SellerResidency],
-      ['quotaEthnic', FieldName.UnitDetailsQuotaEthnic, Key.SellerEthnicQuota]
-    ]),
-    quotaSpr: source.valueOf(FieldName.UnitDetailsQuotaSpr, draft.unitDetailsQuotaSpr, Key.SellerSprQuota),
-    sellerEthnic: source.valueOf(
-      FieldName.UnitDetailsSellerResidency,
-      draft.unitDetailsSellerEthnic,
-      undefined,
-      'isSellerInfoVisible'
-    )
+    ...centralAircon(source)
   }
-}
-
-type OwnField = Extract<FieldName, keyof PayloadSource['draft']>
-
-/** Fields that show as a group. */
-function each(
-  source: PayloadSource,
-  flag: keyof FieldsVisibility,
-  members: readonly (readonly [member: string, field: OwnField, key?: Key])[]
-): UnitDetails {
-  return Object.fromEntries(
-    members.map(([member, field, key]) => [member, source.valueOf<unknown>(field, source.draft[field], key, flag)])
-  )
 }
 
 const coded = (code: string | null | undefined) => (code === undefined ? undefined : { code })
@@ -125,30 +77,6 @@ function constructUnitDetailsLift(source: PayloadSource): UnitDetails {
       totalPassenger: ofGroup(source, 'isLiftVisible', unitDetailsLiftTotalPassenger),
       capacity: ofGroup(source, 'isLiftVisible', unitDetailsLiftCapacity)
     }
-  }
-}
-
-const tenancy = {
-  maxTenants: 'unitDetailsMaxTenants',
-  tenantGender: 'unitDetailsTenantGender',
-  ownerStays: 'unitDetailsOwnerStays',
-  cookingType: 'unitDetailsCookingType',
-  petFriendly: 'unitDetailsPetFriendly',
-  wifiIncluded: 'unitDetailsWifiIncluded',
-  utilitiesIncluded: 'unitDetailsUtilitiesIncluded',
-  visitorsAllowed: 'unitDetailsVisitorsAllowed'
-} as const
-
-function constructUnitTenancy(source: PayloadSource): UnitDetails {
-  const { draft } = source
-  const terms = Object.entries(tenancy).map(([member, field]) => [
-    member,
-    ofGroup<unknown>(source, 'isTenancyVisible', draft[field])
-  ])
-  return {
-    ...Object.fromEntries(terms),
-    // Whoever skips the question has not said "no".
-    tenantEligibility: ofGroup(source, 'isTenantEligibilityVisible', draft.unitDetailsTenantEligibility)
   }
 }
 

@@ -5,7 +5,7 @@ import type { ProjectAddress, ProjectDetails } from '@service/project-details/Pr
 import { keepChosenMask } from '../locationMask'
 import { projectData, projectTitles } from '../projectData'
 import { type Draft, FormerAnswers } from './FormerAnswers'
-import { kind, ofSaleOrRent } from './ListingUnitDetailsRepository'
+import { kind, ofOffer } from './ListingUnitDetailsRepository'
 
 @singleton(ListingDao, FormerAnswers)
 export class ListingTypeRepository {
@@ -78,8 +78,8 @@ const freshCategory = {
   mediaIncluded: []
 }
 
-/** What a home and an office do not share. */
-const ofCategory = [
+/** What a home and an office do not share, wherever they are and whether they are for sale or for rent. */
+const ofProperty = [
   'projectName',
   'projectIsVerified',
   'locationMaskUnitNumber',
@@ -128,38 +128,16 @@ const ofCategory = [
   'locationAddressFloor',
   'locationAddressUnit',
 
-  'unitDetailsRentalType',
-  'unitDetailsRoomType',
-  'unitDetailsRoomSizeValue',
   'unitDetailsBedrooms',
   'unitDetailsBathrooms',
-  'unitDetailsExtrarooms',
   'unitDetailsHdbTypeCode',
   'unitDetailsLandSizeValue',
   'unitDetailsLandSizeUom',
   'unitDetailsLandSizeShownUom',
-  'unitDetailsSellerResidency',
-  'unitDetailsSellerEthnic',
-  'unitDetailsQuotaSpr',
-  'unitDetailsQuotaEthnic',
   'unitDetailsFloorLevel',
-  'unitDetailsMaxTenants',
-  'unitDetailsTenantGender',
-  'unitDetailsOwnerStays',
-  'unitDetailsCookingType',
-  'unitDetailsPetFriendly',
-  'unitDetailsWifiIncluded',
-  'unitDetailsUtilitiesIncluded',
-  'unitDetailsVisitorsAllowed',
-  'unitDetailsTenantEligibility',
-  'unitDetailsFeatures',
-  'visibleFeatureOptions',
-  'unitDetailsFurnishing',
-  'unitDetailsFurnishingDetails',
-  'visibleFurnishingOptions',
-  'unitDetailsCondition',
   'unitDetailsRamp',
   'unitDetailsIsHighCeiling',
+  'unitDetailsCeilingHeight',
   'unitDetailsFloorLoadingCategory',
   'unitDetailsFloorLoadingCapacity',
   'unitDetailsPropertyUse',
@@ -173,14 +151,8 @@ const ofCategory = [
   'unitDetailsCentralAircon',
   'unitDetailsCentralAirconHours',
 
-  'priceValue',
-  'priceMaintenanceFee',
   'leaseCode',
   'leaseText'
 ] as const
 
 const category = ['projectCategoryTypeCode'] as const
-const isOfOffer = (field: (typeof ofCategory)[number]) => (ofSaleOrRent as readonly string[]).includes(field)
-const ofOffer = ofCategory.filter(isOfOffer)
-/** The building stays the same, whether it is for sale or for rent. */
-const ofProperty = ofCategory.filter(field => !isOfOffer(field))

@@ -72,10 +72,8 @@ const ofUnitOrRoom = [
   'priceValue'
 ] as const
 
-export const ofSaleOrRent = [
-  'listingTypeSubTypeCode',
-  'auctionDateToggled',
-  'datesAuction',
+/** What is asked only of what is sold, or only of what is let, and what does not hold for both. */
+export const ofOffer = [
   'unitDetailsRentalType',
   'unitDetailsRoomType',
   'unitDetailsRoomSizeValue',
@@ -92,3 +90,5 @@ export const ofSaleOrRent = [
   'priceValue',
   'priceMaintenanceFee'
 ] as const
+
+const ofSaleOrRent = ['listingTypeSubTypeCode', 'auctionDateToggled', 'datesAuction', ...ofOffer] as const

@@ -62,7 +62,7 @@ function HighCeilingComponent() {
           id="test-ceiling-height"
           label="ceiling_height"
           isOptional
-          fieldName={FieldName.UnitDetailsIsHighCeiling}
+          fieldName={FieldName.UnitDetailsCeilingHeight}
           valueAtom={draftFieldFamily('unitDetailsCeilingHeight')}
           onChange={useSetAtom(building.setCeilingHeightActionAtom)}
           maxDigits={5}

@@ -52,7 +52,7 @@ const CookingRuleComponent = () => (
     id="test-cooking-rule"
     label="cooking_rule"
     isOptional
-    fieldName={FieldName.UnitDetailsTenantGender}
+    fieldName={FieldName.UnitDetailsCookingType}
     valueAtom={draftFieldFamily('unitDetailsCookingType')}
     optionsAtom={cookingRuleAtom}
     setAtom={tenancy.setCookingRuleActionAtom}

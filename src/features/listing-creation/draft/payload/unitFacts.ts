@@ -1,0 +1,36 @@
+import type { FieldName } from '@core/database/FieldName'
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/ListingEditPermissionsKey'
+
+export type Fact = readonly [field: FieldName & keyof ListingCreationEntity, key?: Key]
+
+/** The members of `unitDetails` that are kept as they are answered: the field of each, and what may lock it. */
+export const unitFacts = {
+  rentalType: ['unitDetailsRentalType', Key.RentalType],
+  roomType: ['unitDetailsRoomType'],
+  hdbTypeCode: ['unitDetailsHdbTypeCode'],
+  floorLevel: ['unitDetailsFloorLevel'],
+  directionCode: ['direction'],
+  isAvailableNow: ['unitDetailsIsAvailableNow'],
+  furnishing: ['unitDetailsFurnishing', Key.Furnishing],
+  condition: ['unitDetailsCondition', Key.Condition],
+  maxTenants: ['unitDetailsMaxTenants'],
+  tenantGender: ['unitDetailsTenantGender'],
+  ownerStays: ['unitDetailsOwnerStays'],
+  cookingType: ['unitDetailsCookingType'],
+  petFriendly: ['unitDetailsPetFriendly'],
+  wifiIncluded: ['unitDetailsWifiIncluded'],
+  utilitiesIncluded: ['unitDetailsUtilitiesIncluded'],
+  visitorsAllowed: ['unitDetailsVisitorsAllowed'],
+  tenantEligibility: ['unitDetailsTenantEligibility'],
+  parkingSpots: ['unitDetailsParkingSpots', Key.Parking],
+  floorLoadingCapacity: ['unitDetailsFloorLoadingCapacity', Key.FloorLoadingCapacity],
+  floorLoadingCategory: ['unitDetailsFloorLoadingCategory'],
+  isHighCeiling: ['unitDetailsIsHighCeiling'],
+  ceilingHeight: ['unitDetailsCeilingHeight'],
+  ramp: ['unitDetailsRamp', Key.Ramp],
+  sellerResidency: ['unitDetailsSellerResidency', Key.SellerResidency],
+  sellerEthnic: ['unitDetailsSellerEthnic'],
+  quotaEthnic: ['unitDetailsQuotaEthnic', Key.SellerEthnicQuota],
+  quotaSpr: ['unitDetailsQuotaSpr', Key.SellerSprQuota]
+} as const satisfies Record<string, Fact>
