@@ -27,6 +27,7 @@ test('an agent puts up a photo as the camera has stored it, and a frame around i
   const content = new Uint8Array(9)
   phone.files.chosen = [{ name: 'IMG_1.heic', type: 'image/heic', content, width: 4032, height: 3024 }]
   await phone.press('photo-option-upload')
+  await phone.see('crop-picture')
   await phone.press('crop-confirm-button')
   await phone.until('the photo', () => photo()?.url.endsWith('IMG_1.jpg'))
   expect([...phone.files.stored.values()]).toContainEqual(expect.objectContaining({ width: 3024, height: 3024 }))

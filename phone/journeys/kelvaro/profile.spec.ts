@@ -12,6 +12,7 @@ test('an agent publishes a photo, a document and an open house, and changes the 
   phone.files.chosen = photos(1)
   await phone.press('posts-add-button')
   await phone.press('post-type-modal-item-PHOTO')
+  await phone.see('crop-picture')
   await phone.press('crop-confirm-button')
   await phone.type('post-title-input', 'One photo')
   await phone.press('save-post-button')
