@@ -125,15 +125,15 @@ test('whoever reads unread leads and goes on finds all the others', async () => 
   await more()
   for (const id of unread.slice(0, 6)) await act(() => state().mutateReadLead({ leadId: id }))
   await more()
-  expect(ids()).toEqual(unread.slice(0, 46))
+  expect(ids()).toEqual(unread.slice(0, 66))
 
   // However long the list is, it goes back no further than it has to.
   await more()
   await act(() => state().mutateReadLead({ leadId: unread[8]! }))
   const sent = sandbox().requests.length
   await more()
-  expect(ids()).toEqual(unread.slice(0, 67))
-  expect(sandbox().requests.length - sent).toBe(1)
+  expect(ids()).toEqual(unread.slice(0, 107))
+  expect(sandbox().requests.length - sent).toBe(2)
 })
 
 test('a lead that says the same as before stays as it is; on another day all stand under their own heading', async () => {

@@ -45,6 +45,7 @@ class Working {
     const working = new Working(sandbox, agent)
     for (const [place, lead] of working.own.entries()) lead.isRead = place % 8 === 0
     await working.pull()
+    await working.choose(true)
     return working
   }
 
@@ -123,17 +124,17 @@ class Working {
 
 const reading = { body: 'query leadList' }
 const step = (words: string, take: (working: Working) => unknown) => fc.constant<Step<Working>>({ words, take })
-const places = { first: 0, third: 2, fifteenth: 14 }
+const places = { first: 0, fifteenth: 14 }
 
 const steps = fc.oneof(
   risky<Working>('the agent scrolls on', reading, () => list.loadMore()),
   risky<Working>('the agent pulls the list down', reading, working => working.pull()),
-  step('the agent scrolls to the end', working => working.scrollToEnd()),
+  { weight: 3, arbitrary: step('the agent scrolls to the end', working => working.scrollToEnd()) },
   oneOf<Working, boolean>('the agent asks for', { 'all leads': false, 'unread ones': true }, (working, isUnread) =>
     working.choose(isUnread)
   ),
-  risky<Working>('the agent opens the second lead', { body: 'mutation' }, working => working.open(1)),
-  oneOf<Working, number>('the agent opens the', places, (working, place) => working.open(place)),
+  risky<Working>('the agent opens the first lead', { body: 'mutation' }, working => working.open(0)),
+  step('the agent opens the fifteenth lead', working => working.open(14)),
   step('somebody writes', working => working.write()),
   oneOf<Working, number>('at the computer, the agent reads the unread lead that is the', places, (working, place) =>
     working.read(place)

@@ -39,42 +39,43 @@ export function useGetLeads(variables: LeadListVariables) {
   const failed = useRef<Work>(undefined)
   /** By which the pages of the list were asked for. */
   const pages = useRef<readonly string[]>([])
-  /** So many unread leads were read since, have left the service's pages, and later ones stand in their places. */
-  const movedUp = useRef(0)
 
-  async function take(page: string, isMore: boolean) {
+  async function read(page: string) {
     const wanted = { ...variables, page, limit: PAGE_SIZE }
     const { data } = await newest(client.query({ query: LEAD_LIST_QUERY, variables: wanted, fetchPolicy: 'no-cache' }))
-    const { data: found, pagination: next } = data?.leadListV2 ?? {}
-    const read = justRead.current
-    setLeads(held => read.reduce(updateDataInSections, mergeDataWithSections(held, found ?? [], isMore)))
-    setPagination(next ?? {})
-    const known = isMore ? pages.current : []
-    pages.current = [...(known.includes(page) ? known.slice(0, known.indexOf(page)) : known), page]
-    return { ids: (found ?? []).map(({ id }) => id), next: next?.nextPageToken, total: next?.total ?? 0 }
+    return { found: data?.leadListV2?.data ?? [], next: data?.leadListV2?.pagination ?? {} }
   }
 
   async function load(kind: Work, page: string) {
     isAsking.current = true
     justRead.current = []
-    const moved = movedUp.current
     failed.current = undefined
     setWork(kind)
     setError(null)
     const isMore = kind === 'loadingMore'
     const events = newLeadEventDetails
-    const known = leads.flatMap(({ data }) => data.map(({ id }) => id))
+    const known = new Set(leads.flatMap(({ data }) => data.map(({ id }) => id)))
     try {
-      let answer = await take(page, isMore)
-      // Some were read elsewhere, and others have slipped past the ends of the pages before.
-      const gone = isMore ? (pagination?.total ?? 0) - moved - answer.total : 0
-      if (gone > 0) answer = await take(pages.current.at(-1 - Math.ceil(gone / PAGE_SIZE)) ?? '1', true)
-      // The end of the list asks again only once it has moved.
-      while (isMore && answer.next && answer.ids.length > 0 && answer.ids.every(id => known.includes(id))) {
-        answer = await take(answer.next, true)
+      const before = isMore ? pages.current : []
+      const asked = [...before, page]
+      let { found, next } = await read(page)
+      // Of the unread ones, some were read since, and others have slipped past the ends of the pages before.
+      const countGone = isMore ? (pagination?.total ?? 0) - (next.total ?? 0) : 0
+      if (countGone > 0) {
+        const slipped: Lead[] = []
+        for (const each of before.slice(-Math.ceil(countGone / PAGE_SIZE))) slipped.push(...(await read(each)).found)
+        found = [...slipped, ...found]
       }
+      // The end of the list asks again only once it has moved.
+      while (isMore && next.nextPageToken && found.length > 0 && found.every(({ id }) => known.has(id))) {
+        asked.push(next.nextPageToken)
+        ;({ found, next } = await read(next.nextPageToken))
+      }
+      const justReadNow = justRead.current
+      setLeads(held => justReadNow.reduce(updateDataInSections, mergeDataWithSections(held, found, isMore)))
+      setPagination(next)
+      pages.current = asked
       if (!isMore) setNewLeadEventDetails(now => now.filter(event => !events.includes(event)))
-      movedUp.current -= moved
       isCurrent.current = true
     } catch (reason) {
       failed.current = kind
@@ -105,9 +106,7 @@ export function useGetLeads(variables: LeadListVariables) {
   })
   const loadMore = useEffectEvent(() => {
     const token = pagination?.nextPageToken
-    if (!token || isAsking.current) return
-    const place = pages.current.length - Math.ceil(movedUp.current / PAGE_SIZE)
-    void load('loadingMore', pages.current[Math.max(place, 0)] ?? token)
+    if (token && !isAsking.current) void load('loadingMore', token)
   })
   /** From the end of the list, after a failure. */
   const goOn = useEffectEvent(() => (pagination?.nextPageToken ? loadMore() : void refreshLeads()))
@@ -138,7 +137,6 @@ export function useGetLeads(variables: LeadListVariables) {
   useAppStateUtils(useCallback(() => setLeads(sectionsOfToday), []))
   const updateLeadSections = useEffectEvent((leadId: string) => {
     justRead.current.push(leadId)
-    if (variables.unread) movedUp.current += 1
     setLeads(held => updateDataInSections(held, leadId))
   })
 

@@ -22,6 +22,8 @@ export interface PaymentCalls {
   onExpired?: () => void
   /** Shows the message in the place of an alert. A refusal comes with it. */
   onFailure?: (message: string, error?: unknown) => void
+  /** When the agent is told, if that is later than these calls, as with many listings at once. */
+  told?: Promise<unknown>
 }
 
 /** What was sent for a listing, and what the listing was before. */
@@ -119,6 +121,7 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
       )
     },
     isRepeatable: isFree(order),
+    told: calls.told,
     isDone: async earlier => {
       if (!earlier) return false
       open = earlier.order

@@ -139,4 +139,4 @@ export const ListingActionTexts = {
     translate(bulkTexts[bulkActionCode]?.done ?? 'bulk_done_online', { count }),
 
   progressMessage: (action: ListingsAction): string => translate(progress[action])
-}
+} as const

@@ -19,6 +19,9 @@ const { bulkOperationType, productCodes, statusCodes } = referenceData
 
 export const EXPIRY_CUSTOMER = 'EXPIRY_CUSTOMER'
 
+/** In milliseconds; hardly less than the time after which a request is given up. */
+const SILENCE = 29_000
+
 export interface BulkResult {
   listing: Listing
   hasError: boolean
@@ -36,6 +39,8 @@ export interface BulkRun {
   duration?: number
   client: ApolloClient
   pay: (order: Order, calls: PaymentCalls) => Promise<Outcome>
+  /** When the agent sees what has become of them. Until then, whoever repeats the run pays for none again. */
+  told: Promise<unknown>
 }
 
 /** The listing with what it costs now. The agent has agreed to what the list said. */
@@ -96,34 +101,49 @@ const failure = (listing: Listing, reason: string): Result =>
   reason === EXPIRY_CUSTOMER ? reason : { listing, hasError: true, errorMessage: reason }
 
 /** Sends the order, and waits for what becomes of it. */
-async function carryOut(order: Order, listing: Listing, pay: BulkRun['pay']): Promise<Result> {
+async function carryOut(order: Order, listing: Listing, { pay, told }: BulkRun): Promise<Result> {
   // Nobody calls back while the listing is being paid for elsewhere, perhaps for something else.
   const errorMessage = translate('action_outcome_unknown')
-  const told: { result: Result } = { result: { listing, hasError: true, isUnknown: true, errorMessage } }
+  const heard: { result: Result } = { result: { listing, hasError: true, isUnknown: true, errorMessage } }
   const outcome = await pay(order, {
+    told,
     onSuccess: () => {
-      told.result = { listing, hasError: false }
+      heard.result = { listing, hasError: false }
     },
     onExpired: () => {
-      told.result = EXPIRY_CUSTOMER
+      heard.result = EXPIRY_CUSTOMER
     },
     onFailure: (message, error) => {
-      told.result = failure(listing, explained(listing, message, error))
+      heard.result = failure(listing, explained(listing, message, error))
     }
   })
-  const { result } = told
+  const { result } = heard
   return outcome === undefined && result !== EXPIRY_CUSTOMER ? { ...result, isUnknown: true } : result
 }
 
 /** Does the same to many listings. What becomes of one does not touch the others; the order stays. */
 export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const { turn } = session
-  const orders = await fewAtOnce(run.listings, listing => orderFor(listing, run).catch(reasonOf))
+  const unsent = translate('error_reason_general')
+  let answeredAt = Date.now()
+  /** Phones do not notice every connection that dies: nobody is to wait for each listing in vain. */
+  const unlessSilent = async <T>(work: () => Promise<T>, instead: T): Promise<T> => {
+    const begin = Date.now()
+    if (begin - answeredAt >= SILENCE) return instead
+    const result = await work()
+    if (Date.now() - begin < SILENCE) answeredAt = Date.now()
+    return result
+  }
+
+  const orders = await fewAtOnce(run.listings, listing =>
+    unlessSilent(() => orderFor(listing, run).catch(reasonOf), unsent)
+  )
   return fewAtOnce(run.listings, async (listing, index) => {
     // Nothing is sent in the name of whoever signs in next.
     if (turn !== session.turn) return { listing, hasError: true }
     const order = orders[index]!
     if (typeof order === 'string') return failure(listing, order)
-    return carryOut(order, listing, run.pay).catch(error => failure(listing, reasonOf(error)))
+    const work = () => carryOut(order, listing, run).catch(error => failure(listing, reasonOf(error)))
+    return unlessSilent(work, failure(listing, unsent))
   })
 }

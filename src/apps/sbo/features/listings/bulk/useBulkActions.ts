@@ -52,6 +52,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
   function bulkActionComplete(
     { action, code }: BulkOption,
     results: Awaited<ReturnType<typeof bulkOperation>>,
+    tell: () => void,
     credit?: Record<string, unknown>
   ) {
     const known = results.filter((result): result is BulkResult => result !== EXPIRY_CUSTOMER)
@@ -61,6 +62,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
     const description = ListingActionTexts.bulkActionDone(code, doneCount)
     // Whoever has signed out meanwhile does not come here.
     leadOn(() => {
+      tell()
       if (doneCount > 0) logBulkAction(action, statusCode, credit)
       end()
       if (known.length < results.length) onExpired()
@@ -91,7 +93,12 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
         setDisplayActionProgress(false)
         await hold(async () => {
           const { code: bulkActionCode, duration } = option
-          bulkActionComplete(option, await bulkOperation({ bulkActionCode, duration, listings, client, pay }), credit)
+          let tell = () => {}
+          const told = new Promise<void>(resolve => {
+            tell = resolve
+          })
+          const results = await bulkOperation({ bulkActionCode, duration, listings, client, pay, told })
+          bulkActionComplete(option, results, tell, credit)
         })
       } finally {
         isBusy.current = false
