@@ -1,6 +1,6 @@
 import 'reflect-metadata'
 import '@kvo/shell/signedIn'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { idAsText, localeContext } from '@kvo/base/contexts/useLocalize'
 import { ListCard } from '@kvo/features/my-listings/card/ListCard'
 import { AppStore } from '@kvo/stores/AppStore'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
@@ -14,7 +14,7 @@ import { measureScrolling, ScrolledRows } from './measureScrolling'
 window.fetch = async () => new Response('[]')
 const store = new AppStore()
 /** About as long as the real ones. */
-const texts = { locale: 'en' as const, formatMessage: ({ id }: { id: string }) => id }
+const texts = { locale: 'en' as const, formatMessage: idAsText }
 const press = () => undefined
 
 function Page() {

@@ -1,16 +1,24 @@
+import type { ValuesOf } from '@core/texts/ValuesOf'
 import { createContext } from 'react'
 import { type Locale, SupportedLocales } from '../constants/build'
-import type { TextId } from '../texts/Texts'
+import type { TextId, Texts } from '../texts/Texts'
 import { useProvided } from './useProvided'
 
-export interface MessageDescriptor {
-  id: TextId
+export interface MessageDescriptor<I extends TextId = TextId> {
+  id: I
   /** Shown when the language has no text for the id. */
   defaultMessage?: string
 }
 
 export type MessageValues = Record<string, string | number | undefined>
-export type FormatMessage = (descriptor: MessageDescriptor, values?: MessageValues) => string
+
+export type FormatMessage = <I extends TextId>(
+  descriptor: MessageDescriptor<I>,
+  ...values: ValuesOf<Texts, I, MessageValues[string]>
+) => string
+
+/** Where there are no texts, such as in tests. */
+export const idAsText = (({ id }) => id) as FormatMessage
 
 export interface Localize {
   formatMessage: FormatMessage

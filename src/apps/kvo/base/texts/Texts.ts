@@ -11,5 +11,8 @@ export type TextId = keyof Texts
 /** The texts of a feature; a build for markets without Thai leaves those out. */
 export interface TextTables {
   en: Partial<Texts>
-  th?: Partial<Texts>
+  th?: Partial<Translated<Texts>>
 }
+
+/** The same texts in another language. */
+export type Translated<T> = { readonly [K in keyof T]: string }

@@ -5,7 +5,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Platform } from 'react-native'
 import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { AppStore } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { useFetchMedia } from './useFetchMedia'
@@ -55,7 +55,7 @@ const newLogic: Record<string, boolean> = { 'mobile-new-android-gallery-logic': 
 function use<T>(hook: () => T, flags = newLogic, stores = {}) {
   const store = Object.assign(new AppStore(), stores)
   store.features.data = flags
-  const localize = { formatMessage: ({ id }: { id: string }) => id, locale: 'en' as const }
+  const localize = { formatMessage: idAsText, locale: 'en' as const }
   const dialog = { show: (content: AlertDialogContent) => shown.push(content), close: () => {} }
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StoreProvider value={store}>

@@ -8,7 +8,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { segmentAnalyticsContext } from '../../base/contexts/useSegment'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
 import { Destination } from '../../kit/bottom-sheet/Destination'
@@ -54,7 +54,7 @@ async function show(children: ReactNode) {
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <StoreProvider value={store}>
         <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
-          <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+          <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
             <GatewayProvider>
               <NavigationContainer>
                 <Stack.Navigator>

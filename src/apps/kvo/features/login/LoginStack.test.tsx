@@ -3,7 +3,7 @@ import { prepareProtectedStores } from '@platform/protectedStore'
 import { NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { AppStore } from '../../stores/AppStore'
 import { authRequests } from '../../stores/auth/authRequests'
@@ -19,7 +19,7 @@ async function signIn(username: string) {
   await store.restored
   render(
     <StoreProvider value={store}>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
         <NavigationContainer>
           <LoginStack />
         </NavigationContainer>

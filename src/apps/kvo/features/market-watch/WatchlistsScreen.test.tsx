@@ -5,7 +5,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
 import { Destination } from '../../kit/bottom-sheet/Destination'
 import { GatewayProvider } from '../../kit/bottom-sheet/Gateway'
@@ -16,7 +16,7 @@ const mockTell = jest.fn()
 jest.mock('../../kit/message/useTell', () => ({ useTell: () => mockTell }))
 
 const sandbox = freshSandbox()
-const texts = { locale: 'en' as const, formatMessage: ({ id }: { id: string }) => id }
+const texts = { locale: 'en' as const, formatMessage: idAsText }
 
 beforeEach(() => mockTell.mockClear())
 

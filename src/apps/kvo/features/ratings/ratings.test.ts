@@ -1,3 +1,4 @@
+import { idAsText } from '../../base/contexts/useLocalize'
 import '../../kit/signedIn'
 import { initialsOf } from './list/initialsOf'
 import { rateHelper } from './review/rateHelper'
@@ -14,7 +15,7 @@ test.each([
   [5, 6],
   [5.1, 1]
 ])('the word for a rating of %s is number %d', (rating, word) => {
-  expect(rateHelper(({ id }) => id, rating)).toBe(`agent_rating_review.rating.rate.${word}`)
+  expect(rateHelper(idAsText, rating)).toBe(`agent_rating_review.rating.rate.${word}`)
 })
 
 test.each([

@@ -1,13 +1,13 @@
 import '../signedIn'
 import { render, screen } from '@testing-library/react-native'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { CreditWidget } from './CreditWidget'
 import { formatPrimeCredits } from './formatCredits'
 
 const info = { amount: 1234, isExpiring: true, isLowCredits: true, nearestExpiringPackage: null }
 const draw = (props: Parameters<typeof CreditWidget>[0]) =>
   render(
-    <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+    <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
       <CreditWidget {...props} />
     </localeContext.Provider>
   )

@@ -2,7 +2,7 @@ import '../signedIn'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ScrollView } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { Deck, type DeckPage } from './Deck'
 import { ImageCarousal } from './ImageCarousal'
 
@@ -10,7 +10,7 @@ const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 }
 }
-const formatMessage = ({ id }: { id: string }) => id
+const formatMessage = idAsText
 
 test.each([
   [0, false, 0],

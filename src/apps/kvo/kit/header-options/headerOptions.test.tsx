@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { HOME, LIST, MAIN, PROMOTE_MARKETING_MESSAGE } from '../../base/constants/screenNames'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { AppStore } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
@@ -13,7 +13,7 @@ import { genericInfoNavigationOption, textEntryNavigationOptions } from './mainM
 import { autoRepostConfirmNavigationOptions, autoRepostNavigationOptions } from './mainStacks'
 import { PromotedListingIntroStack } from './productStacks'
 
-const texts = { formatMessage: ({ id }: { id: string }) => id, locale: 'en' as const }
+const texts = { formatMessage: idAsText, locale: 'en' as const }
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 }

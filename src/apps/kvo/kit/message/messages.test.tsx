@@ -6,7 +6,7 @@ import type { ReactElement } from 'react'
 import { Linking, Text } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { CONTACTNUMBER_GENERAL_ENQUIRIES, CustomerCareEmail } from '../../base/constants/customerCare'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { AppStore } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { ArrowDirection } from '../ArrowDirection'
@@ -40,9 +40,7 @@ const draw = (element: ReactElement) =>
   render(
     <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <StoreProvider value={store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
-          {element}
-        </localeContext.Provider>
+        <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>{element}</localeContext.Provider>
       </StoreProvider>
     </SafeAreaInsetsContext.Provider>
   )

@@ -1,7 +1,7 @@
 import '../signedIn'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SCOUTVALE_WELCOME_SCREEN, UNIT_INSIGHTS, UNIT_INSIGHTS_STACK } from '../../base/constants/screenNames'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import store, { addStores } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
@@ -24,7 +24,7 @@ test('an agent sees the tools that they have, each of which is told before it op
   store.features.data = {}
   render(
     <StoreProvider>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
         <DataTools title="Market data" />
       </localeContext.Provider>
     </StoreProvider>

@@ -13,7 +13,7 @@ import * as build from '../../base/constants/build'
 import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
 import * as screenNames from '../../base/constants/screenNames'
 import { alertDialogContext } from '../../base/contexts/useAlertDialog'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import store, { addStores } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
@@ -59,7 +59,7 @@ const mountHome = () =>
 
 const Providers = ({ children }: { children: ReactNode }) => (
   <StoreProvider>
-    <localeContext.Provider value={{ formatMessage: ({ id }) => id, locale: 'en' }}>
+    <localeContext.Provider value={{ formatMessage: idAsText, locale: 'en' }}>
       <alertDialogContext.Provider value={{ show: alert => alerts.push(alert), close() {} }}>
         {children}
       </alertDialogContext.Provider>

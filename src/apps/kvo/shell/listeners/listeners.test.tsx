@@ -9,7 +9,7 @@ import { runInAction } from 'mobx'
 import type { ReactNode } from 'react'
 import { AppState, DeviceEventEmitter, NativeModules } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { localeContext } from '../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { AppStore } from '../../stores/AppStore'
 import type { User } from '../../stores/auth/types'
 import { savedStores } from '../../stores/persist'
@@ -37,9 +37,7 @@ const start = (listener: ReactNode) =>
   render(
     <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <StoreProvider value={store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
-          {listener}
-        </localeContext.Provider>
+        <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>{listener}</localeContext.Provider>
       </StoreProvider>
     </SafeAreaInsetsContext.Provider>
   )

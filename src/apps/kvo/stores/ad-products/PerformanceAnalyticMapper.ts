@@ -1,4 +1,5 @@
 import { BaseMapper, eventPayLoadOf, type MappedListing } from '../../base/analytics/mappers/BaseMapper'
+import { idAsText } from '../../base/contexts/useLocalize'
 import type { Sold } from './getIsPaidRepost'
 import {
   getListingPerformanceCTA,
@@ -15,7 +16,7 @@ export interface PerformanceRecord {
 /** For the performance of a listing; it needs `formatMessage` for the texts that the agent sees. */
 export class PerformanceAnalyticMapper extends BaseMapper<MappedListing & Sold> {
   map({ fact, suggestions }: PerformanceRecord) {
-    const { listing, agentId, formatMessage = ({ id }) => id } = this
+    const { listing, agentId, formatMessage = idAsText } = this
     const action = suggestions?.[0]?.action ?? ''
     const { charges, products } = listing ?? {}
     const properties = {

@@ -1,5 +1,6 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { inMarket } from '@sandbox/testing/inMarket'
+import { idAsText } from '../../base/contexts/useLocalize'
 import { calculateNextExtensionStartDate, getCurrentBooking, getExtendEndDateFormatted } from './bookings'
 import { FeaturedAgentTabKeys, NewLaunchesKey } from './keys'
 import { getActiveTabData, mapSlotItems, withSlot } from './slotCollections'
@@ -73,7 +74,7 @@ test('a booking runs until the end of its last day', () => {
 })
 
 test('a slot has the best name that is known', () => {
-  const formatMessage = ({ id }: { id: string }) => id
+  const formatMessage = idAsText
   expect([
     getSlotName({ objectId: 'LUX', faName: 'Luxury' }, formatMessage),
     getSlotName({ objectId: 'LUX', faName: 'Luxury' }),

@@ -131,4 +131,4 @@ export const en = {
   version_template: 'Version {version}',
   write_to_us: 'Write to us',
   yes: 'Yes'
-}
+} as const

@@ -14,4 +14,4 @@ export const texts = {
   credit_history_listing_id: 'Listing ID',
   credit_history_to: 'To',
   view_universal_credits_reporting: 'View universal credits report'
-}
+} as const

@@ -21,4 +21,4 @@ export const texts = {
     'Listings, their tiers and readvertising take these credits. Your subscription says until when you can use them.',
   remaining_credits_tip_title: 'See what you have left',
   view_subscription: 'View subscription'
-}
+} as const

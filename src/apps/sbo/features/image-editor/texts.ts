@@ -4,4 +4,4 @@ export const texts = {
   image_editor_dialog_title: 'Leave without saving?',
   rotate: 'Rotate',
   save_edited_image: 'Save'
-}
+} as const

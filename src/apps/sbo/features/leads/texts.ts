@@ -11,4 +11,4 @@ export const texts = {
   generic_error_description: 'Please try again in a moment.',
   generic_error_title: 'We could not load this',
   leads: 'Leads'
-}
+} as const

@@ -5,4 +5,4 @@ export const texts = {
   terms_and_conditions: 'Terms and conditions',
   terms_and_policies: 'Terms and policies',
   user_guide: 'User guide'
-}
+} as const

@@ -9,4 +9,4 @@ export const texts = {
   notification_permission_prompt_positive_button: 'Open settings',
   notification_permission_prompt_title: 'Never miss an enquiry',
   notification_unread: 'New'
-}
+} as const

@@ -1,4 +1,4 @@
 export const texts = {
   listing_report: 'Listing report',
   quarlo: 'Quarlo'
-}
+} as const

@@ -26,7 +26,7 @@ export const texts = {
   term_and_privacy_text_start: 'By using this app, you agree to our ',
   term_of_use_link_text: 'terms of use',
   yes_proceed: 'Yes, go on'
-}
+} as const
 
 type SignInTexts = typeof texts
 declare module '../../base/texts/Texts' {

@@ -36,4 +36,4 @@ export const texts = {
   view_more: 'View more',
   view_package: 'View package',
   your_specialist_package: 'Your specialist package'
-}
+} as const

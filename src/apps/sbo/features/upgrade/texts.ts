@@ -45,4 +45,4 @@ export const texts = {
   upgrade_title: 'Choose a tier',
   upgrade_x_discount: '{discount}% off',
   upgradeHeaderWithPromoDesc: 'for {duration} days'
-}
+} as const

@@ -3,4 +3,4 @@ export const texts = {
   market_analytics: 'Market analytics',
   marketwatch: 'Market watch',
   profile: 'Profile'
-}
+} as const

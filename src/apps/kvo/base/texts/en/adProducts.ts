@@ -40,4 +40,4 @@ export const adProducts = {
   'ad_product_detail.detail': 'A new boost starts at {value} on the day the last one ends.',
   'ad_product.boost-v2.help.title': 'Automatic boosts',
   'common.learn.more': 'Learn more'
-}
+} as const

@@ -8,4 +8,4 @@ export const choice = {
   'rating_stars.out_of_five': '{rating} out of 5',
   'toggle.on': 'On',
   'toggle.off': 'Off'
-}
+} as const

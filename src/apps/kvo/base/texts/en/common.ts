@@ -19,4 +19,4 @@ export const common = {
   'common.change_unknown': 'We don’t know yet whether this was changed. Please look again in a moment.',
 
   'global_loader.close_alert_title': 'This is taking longer than usual. Press OK to stop waiting.'
-}
+} as const

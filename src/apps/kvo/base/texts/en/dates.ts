@@ -26,4 +26,4 @@ export const dates = {
   'datepicker.cancel': 'Cancel',
   'datepicker.confirm': 'Confirm',
   hours: 'hours'
-}
+} as const

@@ -29,4 +29,4 @@ export const entitlements = {
   'ad_product.zephra-pro.unlock.benefit.2.desc': 'Buyers see your photo and your agency, and know whom to call.',
   'ad_product.zephra-pro.unlock.benefit.3.title': 'Figures that help you sell',
   'ad_product.zephra-pro.unlock.benefit.3.desc': 'See what buyers look at, and what brings enquiries.'
-}
+} as const

@@ -34,4 +34,4 @@ export const featuredAgent = {
   'featured_agent.duration.180': '180 days',
   'featured_agent.priority.sale': 'For sale',
   'featured_agent.priority.rent': 'For rent'
-}
+} as const

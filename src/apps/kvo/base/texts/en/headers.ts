@@ -9,4 +9,4 @@ export const headers = {
   'bulk_action.repost_your_listing': 'Repost your listings',
   'featured_agent.manage_booking.project_insights_header_title': 'Project insights',
   'tab.with_count': '{name}, {count} new'
-}
+} as const

@@ -69,4 +69,4 @@ export const listingActions = {
     'You don’t have enough prime credits to promote these listings:{descIds} and {amount} more',
   'promote_listing.contact.account.manager.desc.ac': 'Your account manager can help you get more ad credits.',
   'promote_listing.contact.account.manager.desc': 'Your account manager can help you get more prime credits.'
-}
+} as const

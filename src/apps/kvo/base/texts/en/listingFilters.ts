@@ -33,4 +33,4 @@ export const listingFilters = {
   'listing_filters.performance_near_lead': 'Close to leading',
   'listing_filters.performance_average': 'Average',
   'listing_filters.performance_below_average': 'Below average'
-}
+} as const

@@ -22,4 +22,4 @@ export const listingPieces = {
   'media_tile.place': 'Place {place} of {count}',
 
   'promotion_chart.label': 'Results by day'
-}
+} as const

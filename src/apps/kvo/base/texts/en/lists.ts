@@ -44,4 +44,4 @@ export const lists = {
   'verified_agent.sheet':
     'Verified agents carry a badge that customers trust. We check two things: who you are, with your ID and a photo of you, and your estate agent’s licence. You find both steps in your account.',
   'verified_agent.sheet_action': 'Go to my account'
-}
+} as const

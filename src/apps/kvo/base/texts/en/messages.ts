@@ -22,4 +22,4 @@ export const messages = {
   'agent_rating.share_url.error': 'The address of your reviews could not be fetched. Please try again.',
 
   'listings.apply_filter': 'Apply filters'
-}
+} as const

@@ -9,4 +9,4 @@ export const payments = {
   'payment.offline': 'You are offline. No credits were used. Please try again once you are connected.',
   'payment.price_unknown': 'The price is not known yet. Please try again in a moment.',
   'payment.price_changed': 'The price has changed. Please look at the new one before you try again.'
-}
+} as const

@@ -17,4 +17,4 @@ export const performance = {
   'performance.recommendation.boost': 'A boost moves your listing up the search results.',
   'performance.recommendation.repost': 'A repost puts your listing back among the newest.',
   'performance.recommendation.paid_repost': 'A paid repost puts your listing back among the newest.'
-}
+} as const

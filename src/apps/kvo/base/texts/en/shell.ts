@@ -17,4 +17,4 @@ export const shell = {
   'login.change_language': 'Change language',
   'login.network_unavailable': 'Your connection dropped',
   'login.unsupported_account_type': 'This type of account can’t use the app. Get in touch if that seems wrong.'
-}
+} as const

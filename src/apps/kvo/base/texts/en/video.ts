@@ -7,4 +7,4 @@ export const video = {
     'We can’t check this short link now. Try again later, or paste the link that your browser shows for the video.',
   'edit_listings.embed_video.unsupported_platform':
     'We can’t show this link. Use one of a video on YouTube, Vimeo, TikTok, Instagram or Facebook.'
-}
+} as const

@@ -1,3 +1,4 @@
+import type { Translated } from '../Texts'
 import { adProducts } from '../th/adProducts'
 import { choice } from '../th/choice'
 import { dates } from '../th/dates'
@@ -15,7 +16,7 @@ import { sheets } from '../th/sheets'
 import { video } from '../th/video'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   ...adProducts,
   ...choice,
   ...dates,

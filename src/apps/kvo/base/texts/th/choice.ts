@@ -1,6 +1,7 @@
 import type { choice as en } from '../en/choice'
+import type { Translated } from '../Texts'
 
-export const choice: typeof en = {
+export const choice: Translated<typeof en> = {
   'balance_credits_info.ad': 'เครดิตโฆษณา',
   'balance_credits_info.prime': 'ไพรม์เครดิต',
   'balance_credits_info.expiring_tag': 'ใกล้หมดอายุ',

@@ -1,6 +1,7 @@
 import type { dates as en } from '../en/dates'
+import type { Translated } from '../Texts'
 
-export const dates: typeof en = {
+export const dates: Translated<typeof en> = {
   'auto_repost.weekday_sunday_short': 'อา.',
   'auto_repost.weekday_monday_short': 'จ.',
   'auto_repost.weekday_tuesday_short': 'อ.',

@@ -1,6 +1,7 @@
 import type { entitlements as english } from '../en/entitlements'
+import type { Translated } from '../Texts'
 
-export const entitlements: typeof english = {
+export const entitlements: Translated<typeof english> = {
   'lead.filter.lead.quality': 'ระดับความสนใจ',
   'lead.details.insights': 'ข้อมูลเชิงลึกของลูกค้า',
   'lead.enquirer.type': 'ประเภทผู้ติดต่อ',

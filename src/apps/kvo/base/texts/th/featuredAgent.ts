@@ -1,6 +1,7 @@
 import type { featuredAgent as en } from '../en/featuredAgent'
+import type { Translated } from '../Texts'
 
-export const featuredAgent: typeof en = {
+export const featuredAgent: Translated<typeof en> = {
   'featured_agent.tab.active': 'สล็อตของคุณ',
   'featured_agent.tab.condo': 'คอนโดมิเนียม',
   'featured_agent.tab.hdb': 'โครงการ HDB',

@@ -1,6 +1,7 @@
 import type { listingActions as en } from '../en/listingActions'
+import type { Translated } from '../Texts'
 
-export const listingActions: typeof en = {
+export const listingActions: Translated<typeof en> = {
   'common.confirm': 'ยืนยัน',
   'edit_listings.cancel_dialog_title': 'หยุดแก้ไขโดยไม่บันทึกหรือไม่',
   'edit_listings.cancel_dialog_description': 'การแก้ไขล่าสุดของคุณจะหายไป',

@@ -1,6 +1,7 @@
 import type { listingPieces as en } from '../en/listingPieces'
+import type { Translated } from '../Texts'
 
-export const listingPieces: typeof en = {
+export const listingPieces: Translated<typeof en> = {
   'common.delete': 'ลบ',
 
   'listings.your_listing_performance': 'ผลงานของประกาศ',

@@ -1,6 +1,7 @@
 import type { lists as en } from '../en/lists'
+import type { Translated } from '../Texts'
 
-export const lists: typeof en = {
+export const lists: Translated<typeof en> = {
   'edit_listings.create_header': 'สร้างประกาศ',
 
   'common.beta': 'เบต้า',

@@ -1,7 +1,8 @@
 import type { messages as en } from '../en/messages'
+import type { Translated } from '../Texts'
 import { netInfo } from './netInfo'
 
-export const messages: typeof en = {
+export const messages: Translated<typeof en> = {
   ...netInfo,
   'common.new': 'ใหม่',
   'notification_alert.learn_more': 'ดูเพิ่มเติม',

@@ -1,6 +1,7 @@
 import type { payments as en } from '../en/payments'
+import type { Translated } from '../Texts'
 
-export const payments: typeof en = {
+export const payments: Translated<typeof en> = {
   'payment.outcome_unknown': 'เรายังไม่ทราบว่าดำเนินการสำเร็จหรือไม่ ระบบอาจกำลังดำเนินการอยู่ โปรดรอสองนาทีก่อนลองอีกครั้ง',
   'payment.done_earlier': 'คำสั่งซื้อก่อนหน้านี้สำเร็จแล้ว ครั้งนี้จึงยังไม่มีการสั่งซื้อเพิ่ม โปรดตรวจสอบรายการที่มีอยู่ก่อนสั่งซื้ออีกครั้ง',
   'payment.credits_changed':

@@ -1,6 +1,7 @@
 import type { performance as en } from '../en/performance'
+import type { Translated } from '../Texts'
 
-export const performance: typeof en = {
+export const performance: Translated<typeof en> = {
   'performance.status.avg': 'ปานกลาง',
   'performance.status.below.avg': 'ต่ำกว่าค่าเฉลี่ย',
   'performance.status.lead': 'อันดับต้น',

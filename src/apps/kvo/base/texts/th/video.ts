@@ -1,6 +1,7 @@
 import type { video as en } from '../en/video'
+import type { Translated } from '../Texts'
 
-export const video: typeof en = {
+export const video: Translated<typeof en> = {
   'edit_listings.embed_video.malformed_link': 'ลิงก์นี้ไม่สมบูรณ์ โปรดคัดลอกจากหน้าวิดีโออีกครั้ง',
   'edit_listings.embed_video.playlist_not_supported': 'ลิงก์นี้เป็นเพลย์ลิสต์ โปรดวางลิงก์ของวิดีโอเพียงรายการเดียว',
   'edit_listings.embed_video.unchecked':

@@ -8,4 +8,4 @@ export const en = {
   'pack_upgrade.description': 'With a larger package you also get:',
   'pack_upgrade.learn_more': 'How an upgrade works',
   'pack_upgrade.contact': 'Contact your account manager'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'account_manager.title': 'ผู้ดูแลบัญชีของคุณ',
   'account_manager.customer_care': 'ฝ่ายดูแลลูกค้า',
   'account_manager.copy': 'คัดลอก',

@@ -9,7 +9,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
 import type { ReactNode } from 'react'
 import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import type { ClonedProfileManager } from './ClonedProfileManager'
@@ -45,7 +45,7 @@ class Profile {
     }
     const wrapper = ({ children }: { children: ReactNode }) => (
       <StoreProvider value={this.store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+        <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
           <globalSnackbarContext.Provider value={snackbar}>{children}</globalSnackbarContext.Provider>
         </localeContext.Provider>
       </StoreProvider>

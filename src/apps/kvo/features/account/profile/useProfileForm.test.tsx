@@ -5,7 +5,7 @@ import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { useProfileForm } from './useProfileForm'
 
@@ -16,7 +16,7 @@ async function open() {
   const show = jest.fn()
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StoreProvider value={store}>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
         <globalSnackbarContext.Provider value={{ show, close: jest.fn() }}>{children}</globalSnackbarContext.Provider>
       </localeContext.Provider>
     </StoreProvider>

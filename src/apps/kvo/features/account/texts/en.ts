@@ -53,4 +53,4 @@ export const en = {
     'You are offline, so nothing was saved. Your changes are still here: save again once you are connected.',
   'editprofile.outcome_unknown':
     'The connection broke, and nobody knows yet whether your profile was saved. Your changes are still here: please save again.'
-}
+} as const

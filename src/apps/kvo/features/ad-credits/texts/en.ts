@@ -31,4 +31,4 @@ export const en = {
   'customer_care_info.title': 'Questions about a payment?',
   'customer_care_info.desc': 'Customer care is happy to help.',
   'customer_care_info.working_hour': 'Monday to Friday, 9:00 to 18:00'
-}
+} as const

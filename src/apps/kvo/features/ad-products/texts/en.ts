@@ -68,4 +68,4 @@ export const en = {
   'ad_product.commercial_spotlight_phasing_out.title': 'The spotlight is going away',
   'ad_product.commercial_spotlight_phasing_out.description_full':
     '<b>Commercial listings lose it first.</b> <tab>Yours runs until its end. After that, it can’t be booked again.</tab>'
-}
+} as const

@@ -1,6 +1,6 @@
 import '@kvo/shell/signedIn'
 import { HOME, VERIFIED_AGENT } from '@kvo/base/constants/screenNames'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { idAsText, localeContext } from '@kvo/base/contexts/useLocalize'
 import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
@@ -205,7 +205,7 @@ test('a right code whose answer got lost counts, a wrong one does not', async ()
 test('who goes back while a new code is sent is not led to it', async () => {
   await reachCode()
   sandbox().faults.plan({ path: '*/otp/generate', kind: 'slow:50', times: 1 })
-  const sending = sendCode(store.agentVerification, ({ id }) => id)
+  const sending = sendCode(store.agentVerification, idAsText)
   await act(async () => navigation.goBack())
   await act(() => sending)
   expect(screen.getByTestId(ids.LICENSE_VERIFICATION.CONTAINER)).toBeTruthy()

@@ -104,4 +104,4 @@ export const en = {
   'agent_verification_modal.success.profile': 'A badge wherever you appear',
   'agent_verification_modal.success.profile_description': 'It stands on your profile and on your listings.',
   'agent_verification_modal.success.done': 'Done'
-}
+} as const

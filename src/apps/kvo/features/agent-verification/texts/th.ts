@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'agent_verification.title': 'เอเจนต์ที่ยืนยันตัวตนแล้ว',
   'agent_verification.not_read': 'โหลดความคืบหน้าของการยืนยันไม่สำเร็จ',
 

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'edit_listing.media_gallery_all_albums': 'รูปภาพและวิดีโอทั้งหมด',
   'edit_listing.media_gallery_all_photos': 'รูปภาพทั้งหมด',
   'edit_listing.media_gallery_all_videos': 'วิดีโอทั้งหมด',

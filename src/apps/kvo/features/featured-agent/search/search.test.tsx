@@ -3,7 +3,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import type { Localize } from '../../../base/contexts/useLocalize'
+import type { FormatMessage, Localize } from '../../../base/contexts/useLocalize'
 import { loadIcons } from '../../../kit/icons/IconDorvelle'
 import { FeaturedAgentTabKeys, NewLaunchesKey } from '../../../stores/featured-agent/keys'
 import { StoreProvider } from '../../../stores/StoreProvider'
@@ -72,7 +72,7 @@ test('what was typed is not searched once another tab has emptied the field', as
 
 const localize: Localize = {
   locale: 'en',
-  formatMessage: ({ id }, values) => [id, ...Object.values(values ?? {})].join(' ')
+  formatMessage: (({ id }, values) => [id, ...Object.values(values ?? {})].join(' ')) as FormatMessage
 }
 const bookings = [{ id: 1, startDate: '2020-01-01', endDate: '2090-01-31' }]
 

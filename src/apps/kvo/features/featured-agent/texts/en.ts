@@ -45,4 +45,4 @@ export const en = {
   'featured_agent.authorisation_compliance_title': 'Are you authorised to market {slotName}?',
   'featured_agent.authorisation_compliance':
     'New launches may only be marketed by agents whom the developer has appointed. By going on, you declare that you have this appointment in writing, that what you publish agrees with it, and that you will end your booking if the appointment ends.'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'featured_agent.title': 'สล็อต',
   'featured_agent.search': 'ค้นหาโครงการหรือสถานที่',
   'featured_agent.nothing_found': 'ไม่พบชื่อนี้',

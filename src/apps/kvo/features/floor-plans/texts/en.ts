@@ -4,4 +4,4 @@ export const en = {
   'floorplan.title': 'Floor plan {page} of {count}',
   'floorplan.previous': 'Previous floor plan',
   'floorplan.next': 'Next floor plan'
-}
+} as const

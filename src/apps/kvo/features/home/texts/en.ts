@@ -32,4 +32,4 @@ export const en = {
   'sell_with_me_onboarding_modal.bullet_2': 'Owners who visit your profile read it first',
   'sell_with_me_onboarding_modal.bullet_3': 'They contact you right from there',
   'sell_with_me_onboarding_modal.cta': 'Go to my profile'
-}
+} as const

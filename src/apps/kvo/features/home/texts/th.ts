@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'home.title': 'หน้าหลัก',
   'home.create_listing': 'สร้างประกาศ',
   'home.my_listings': 'ประกาศของฉัน',

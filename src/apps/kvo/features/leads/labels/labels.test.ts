@@ -4,6 +4,7 @@ import { crashReports } from '@platform/crashReports'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
+import { idAsText } from '../../../base/contexts/useLocalize'
 import { duplicateNameExists } from './duplicateNameExists'
 import { validateLabelName } from './validateLabelName'
 
@@ -20,7 +21,7 @@ test.each([
   [' viewing ', 'lead.labels.label_duplicate_name_error'],
   ['Viewings', undefined]
 ])('the name "%s" is refused for %s', (name, fault) => {
-  expect(validateLabelName(name, ({ id }) => id, duplicateNameExists([own], name))).toBe(fault)
+  expect(validateLabelName(name, idAsText, duplicateNameExists([own], name))).toBe(fault)
 })
 
 test('a label may keep its own name, in other letters', () => {

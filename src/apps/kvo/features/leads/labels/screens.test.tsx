@@ -5,14 +5,14 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { LeadsAddLabelsScreen } from './LeadsAddLabelsScreen'
 import { LeadsCreateLabelsScreen } from './LeadsCreateLabelsScreen'
 
 const sandbox = freshSandbox()
 const Stack = createNativeStackNavigator()
-const texts = { locale: 'en' as const, formatMessage: ({ id }: { id: string }) => id }
+const texts = { locale: 'en' as const, formatMessage: idAsText }
 const Nothing = () => null
 
 test.each([

@@ -5,7 +5,7 @@ import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, screen } from '@testing-library/react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { LeadCtaClickSource } from '../../../base/constants/leads'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { LeadCard } from './LeadCard'
 
@@ -18,7 +18,7 @@ test('a card follows a lead that was read and contacted elsewhere', async () => 
   const card = (isContacted: boolean, updatedOn = now) => (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <StoreProvider value={store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+        <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
           <NavigationContainer>
             <LeadCard
               index={0}

@@ -1,12 +1,13 @@
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { LdmFeatureKey } from '../../../base/constants/entitlements'
 import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
+import { idAsText } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
 import { getDateTime, leadBody, leadEnquirer, leadTags } from './cardTexts'
 import { leadCaption, leadBody as oldBody } from './oldCardTexts'
 import { belongsToList } from './useNewLeads'
 
-const say = ({ id }: { id: string }) => id
+const say = idAsText
 const now = new Date()
 const lead = (fields: Partial<LeadRecord>): LeadRecord => ({
   leadId: 'L1',

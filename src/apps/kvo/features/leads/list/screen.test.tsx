@@ -13,7 +13,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState, DeviceEventEmitter, RefreshControl } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
 import { StoreProvider } from '../../../stores/StoreProvider'
@@ -23,7 +23,7 @@ const sandbox = freshSandbox()
 const Stack = createNativeStackNavigator()
 const Tabs = createNativeStackNavigator()
 const navigation = createNavigationContainerRef()
-const texts = { locale: 'en' as const, formatMessage: ({ id }: { id: string }) => id }
+const texts = { locale: 'en' as const, formatMessage: idAsText }
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
 
 const Nothing = () => null

@@ -12,7 +12,7 @@ import {
 } from '../../../base/constants/leads'
 import { STATUS } from '../../../base/constants/network'
 import { LEADS, NET_INFO } from '../../../base/constants/screenNames'
-import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { type FormatMessage, idAsText } from '../../../base/contexts/useLocalize'
 import { NavigationService } from '../../../base/navigation/NavigationService'
 import { ask, forget } from '../../../base/network/ask'
 import { RequestError } from '../../../base/network/RequestError'
@@ -42,7 +42,7 @@ function justAfter(time?: string): string | undefined {
   return moment ? moment.add(1, 'millisecond').toISOString() : time || undefined
 }
 
-const withoutTexts: FormatMessage = ({ id }) => id
+const withoutTexts: FormatMessage = idAsText
 
 /** Who has asked the agent for what: the list with its filters and search, and the counts. */
 export class LeadsService extends LeadSearch {

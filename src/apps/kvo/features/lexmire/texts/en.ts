@@ -8,4 +8,4 @@ export const en = {
   'lexmire.month': 'month',
   'lexmire.newly_purchased': 'New',
   'lexmire.module_period': '{start} to {end}'
-}
+} as const

@@ -1,7 +1,7 @@
 import '@kvo/shell/signedIn'
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
 import { HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { idAsText, localeContext } from '@kvo/base/contexts/useLocalize'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
 import {
@@ -80,7 +80,7 @@ describe('a draft', () => {
     render(
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <StoreProvider value={root}>
-          <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+          <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
             <VimbleProvider>
               <Lcv3Context.Provider value={store}>
                 <NavigationContainer ref={navigation}>

@@ -8,4 +8,4 @@ export const en = {
   'loader.final_action.repost': 'Reposting your listing',
   'loader.final_action.resume': 'Resuming your listing',
   'loader.final_action.reactivate': 'Reactivating your listing'
-}
+} as const

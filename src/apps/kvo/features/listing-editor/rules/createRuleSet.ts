@@ -1,5 +1,6 @@
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import type { Country } from '../../../base/constants/build'
+import type { Translated } from '../../../base/texts/Texts'
 import type { ListingRecord } from '../record/ListingRecord'
 import type { fields, footers, hints } from '../texts/en/fields'
 import { attributesOf } from './attributesOf'
@@ -13,9 +14,9 @@ import { address, business, fittings, people, rooms, sizes } from './fields/unit
 import type { FieldRule, RuleSet } from './RuleSet'
 
 interface Texts {
-  fields: typeof fields
-  hints: typeof hints
-  footers: typeof footers
+  fields: Translated<typeof fields>
+  hints: Translated<typeof hints>
+  footers: Translated<typeof footers>
 }
 
 /** The form of a market in a language. Which fields it has, the newer editor's rules say. */

@@ -25,4 +25,4 @@ export const en = {
   'lpi.feedback_modal.comment': 'Tell us more (optional)',
   'lpi.feedback_modal.failed': 'We couldn’t confirm that your feedback has arrived. Please send it again.',
   'lpi.feedback_modal.thanks': 'Thank you for your feedback'
-}
+} as const

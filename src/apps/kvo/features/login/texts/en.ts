@@ -65,4 +65,4 @@ export const en = {
   'mfa.error_message.RATE_LIMIT': 'That’s a lot of tries. Wait a few minutes, then ask for a new code.',
   'mfa.error_message.ACCOUNT_LOCKOUT':
     'That’s not the code we sent. Tries left before your account is locked: {attempts}'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'login.welcome': 'ยินดีต้อนรับกลับบ้าน',
   'login.waiting': 'ประกาศและลูกค้าของคุณรออยู่',
   'login.has_ended': 'การเข้าสู่ระบบของคุณหมดอายุแล้ว โปรดเข้าสู่ระบบอีกครั้งเพื่อใช้งานต่อ',

@@ -37,4 +37,4 @@ export const en = {
   'market.watch.notifications.empty.title': 'No news yet',
   'market.watch.notifications.empty.body': 'New listings will appear here as soon as they are posted.',
   'market.watch.notifications.empty.prices': 'You will see here when the price of a listing changes.'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'market.watch.title': 'ติดตามตลาด',
   'market.watch.empty.title': 'ยังไม่มีรายการติดตาม',
   'market.watch.empty.body': 'เลือกสถานที่หรือพื้นที่ แล้วรับข่าวทุกครั้งที่มีประกาศใหม่',

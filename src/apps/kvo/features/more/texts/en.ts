@@ -27,4 +27,4 @@ export const en = {
   'summit_club_rewards.description_titanium': 'You are a Titanium member. Collect points to reach Solitaire.',
   'summit_club_rewards.description_solitaire': 'You are a Solitaire member, our highest tier.',
   'summit_club_rewards.description_black': 'You are a Black member, our highest tier.'
-}
+} as const

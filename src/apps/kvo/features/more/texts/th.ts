@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'more.title': 'เพิ่มเติม',
   'more.account': 'บัญชีของคุณ',
   'more.edit_profile': 'แก้ไขโปรไฟล์',

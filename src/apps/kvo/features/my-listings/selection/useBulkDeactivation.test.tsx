@@ -5,7 +5,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { type AlertDialogContent, alertDialogContext } from '../../../base/contexts/useAlertDialog'
 import { globalSnackbarContext, type SnackbarContent } from '../../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
 import { StoreProvider } from '../../../stores/StoreProvider'
@@ -29,7 +29,7 @@ beforeEach(async () => {
 })
 
 // Texts stand for themselves.
-const localize = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const
+const localize = { locale: 'en', formatMessage: idAsText } as const
 const wrapper = ({ children }: { children: ReactNode }) => (
   <StoreProvider value={store}>
     <localeContext.Provider value={localize}>

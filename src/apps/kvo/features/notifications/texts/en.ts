@@ -16,4 +16,4 @@ export const en = {
   'notifications.age.m': '{count}m',
   'notifications.age.h': '{count}h',
   'notifications.age.d': '{count}d'
-}
+} as const

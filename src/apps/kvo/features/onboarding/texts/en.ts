@@ -14,4 +14,4 @@ export const en = {
   'onboarding.my.description_3': 'Follow views and enquiries of every listing, and promote those that deserve more.',
   'onboarding.my.title_4': 'Be the agent they trust',
   'onboarding.my.description_4': 'Prove your licence, collect reviews and keep your public profile up to date.'
-}
+} as const

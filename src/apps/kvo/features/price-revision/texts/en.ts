@@ -7,4 +7,4 @@ export const en = {
   'price-revision.onboarding.title_3': 'You always see the price first',
   'price-revision.onboarding.description_3':
     'Check the credits on the listing before you confirm. Nothing is charged until then.'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'price-revision.onboarding.title_1': 'ราคาของบริการโฆษณา',
   'price-revision.onboarding.description_1': 'ราคาของบริการโฆษณาขึ้นอยู่กับประกาศที่คุณเลือกใช้',
   'price-revision.onboarding.title_2': 'แต่ละประกาศมีราคาของตัวเอง',

@@ -83,4 +83,4 @@ export const en = {
   'agent_rating_review.onboarding.title_3': 'Appeal if something is wrong',
   'agent_rating_review.onboarding.desc_3':
     'Is a review unfair, or meant for somebody else? Tell our moderators, and follow what becomes of it.'
-}
+} as const

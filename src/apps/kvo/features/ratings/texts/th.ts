@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'common.status': 'สถานะ',
 
   'agent_rating_review.title': 'คะแนนและรีวิว',

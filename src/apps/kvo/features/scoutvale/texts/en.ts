@@ -28,4 +28,4 @@ export const en = {
   'scoutvale.search.title': 'Location',
   'scoutvale.search.placeholder': 'District, street, project or station',
   'scoutvale.search.failure': 'The places could not be loaded.'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'performance_report.export.error.title': 'ส่งออกไม่สำเร็จ',
   'performance_report.export.error.description': 'เกิดข้อผิดพลาดระหว่างส่งออก กรุณาลองอีกครั้ง',
   'market.watch.alert_settings.feedback.thanks_for_feedback': 'ขอบคุณสำหรับความคิดเห็น'

@@ -14,4 +14,4 @@ export const en = {
   'tab.tools.quarlo.onboarding_tooltip_title': 'New: what homes sold for',
   'tab.tools.quarlo.onboarding_tooltip_description': 'Quarlo shows prices, trends and sales for every project.',
   'tab.tools.quarlo.onboarding_tooltip_button': 'Explore'
-}
+} as const

@@ -8,7 +8,7 @@ import type { ReactNode } from 'react'
 import { InsightType } from '../../../base/constants/insightType'
 import { NET_INFO } from '../../../base/constants/screenNames'
 import { TransactionAggregationPeriodSg, TransactionTypeSg } from '../../../base/constants/transactions'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import { NavigationService } from '../../../base/navigation/NavigationService'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppStore } from '../../../stores/AppStore'
@@ -33,7 +33,7 @@ const service = '/transactions/v2/graphql'
 const idOf = (name: string) => String(sandbox().world.projects.find(project => project.name.en === name)!.id)
 const choose = async (name: string) =>
   store.unitInsightsData.setUnitInsightsProjectDetails(await fetchProject(idOf(name), 'en'))
-const texts = { locale: 'en' as const, formatMessage: ({ id }: { id: string }) => id }
+const texts = { locale: 'en' as const, formatMessage: idAsText }
 const wrapper = ({ children }: { children: ReactNode }) => (
   <localeContext.Provider value={texts}>
     <StoreProvider value={store}>{children}</StoreProvider>

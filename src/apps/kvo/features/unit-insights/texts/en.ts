@@ -23,4 +23,4 @@ export const en = {
   'unit_insights.pricing.valuation_estimate.help.range.title': 'It is no offer',
   'unit_insights.pricing.valuation_estimate.help.range.text':
     'Condition, renovation and view can move the price within the range, or beyond it.'
-}
+} as const

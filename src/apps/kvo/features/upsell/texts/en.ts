@@ -77,4 +77,4 @@ export const en = {
   'upsell.feedback.positive': 'Useful',
   'upsell.feedback.negative': 'Not useful',
   'upsell.feedback.thanks': 'Thank you for telling us.'
-}
+} as const

@@ -1,5 +1,5 @@
 import '@kvo/shell/signedIn'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { idAsText, localeContext } from '@kvo/base/contexts/useLocalize'
 import { render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -19,7 +19,7 @@ const initialMetrics = {
 const draw = (element: ReactElement) =>
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
         <View testID="place">{element}</View>
       </localeContext.Provider>
     </SafeAreaProvider>

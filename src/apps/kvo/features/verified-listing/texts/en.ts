@@ -58,4 +58,4 @@ export const en = {
   'vl.detail.reasons_failed': 'We couldn’t load the reasons.',
   'vl.detail.renew': 'Renew',
   'vl.detail.apply_again': 'Apply again'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'vl.application.header.title': 'ประกาศที่ยืนยันแล้ว',
   'vl.application.header.get-started': 'เริ่มต้น',
   'vl.not_read': 'โหลดประกาศนี้ไม่สำเร็จ',

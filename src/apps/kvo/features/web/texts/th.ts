@@ -1,6 +1,7 @@
+import type { Translated } from '../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'web.insights': 'ข้อมูลเชิงลึก',
   'web.open_in_tab': 'เปิดในแท็บใหม่',
   'web.not_loaded': 'ไม่สามารถโหลดหน้านี้ได้',

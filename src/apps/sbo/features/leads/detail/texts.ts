@@ -42,4 +42,4 @@ export const texts = {
   lead_role_agent: 'Agent',
   lead_role_consumer: 'Not an agent',
   lead_view_listing: 'View listing'
-}
+} as const

@@ -7,4 +7,4 @@ export const texts = {
   leads_filter_show: 'Show leads',
   leads_filter_source: 'Received through',
   leads_filter_unread: 'Only unread leads'
-}
+} as const

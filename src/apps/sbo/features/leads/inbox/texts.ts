@@ -24,4 +24,4 @@ export const texts = {
   leads_unread_toggle: 'Unread',
   search_result_empty_desc: 'Choose another listing or enquirer, or clear the search.',
   search_result_empty_title: 'No leads found'
-}
+} as const

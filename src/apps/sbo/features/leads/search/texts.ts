@@ -10,4 +10,4 @@ export const texts = {
   lead_management_search_plecholder_enquirer: 'Name, phone number or email',
   lead_management_search_plecholder_listing: 'Listing title or ID',
   lead_management_search_write_more: 'Not in the list? Type more of it.'
-}
+} as const

@@ -45,4 +45,4 @@ export const texts = {
   step2_psf_built_up: 'Built-up, per {unit}',
   step2_psf_land_area: 'Land, per {unit}',
   studio: 'Studio'
-}
+} as const

@@ -28,4 +28,4 @@ export const texts = {
   update_listing_kvo_alert_desc: 'This listing is on Kelvaro, too. Do you want to change it there as well?',
   update_listing_kvo_alert_title: 'Change it on Kelvaro, too?',
   upgrade_and_review: 'Tier and review'
-}
+} as const

@@ -60,4 +60,4 @@ export const texts = {
   unit_house_number: 'Unit or house no.',
   unit_placeholder: 'e.g. 3',
   your_project_location: 'On the map'
-}
+} as const

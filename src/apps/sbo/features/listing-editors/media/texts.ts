@@ -52,4 +52,4 @@ export const texts = {
   video_multiple_url_error_message: 'There can be one link only.',
   video_placeholder: 'https://www.youtube.com/watch?v=…',
   video_url_error_message: 'This is no link to a film on YouTube.'
-}
+} as const

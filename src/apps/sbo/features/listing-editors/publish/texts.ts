@@ -13,4 +13,4 @@ export const texts = {
   quality_disclaimer: 'By publishing, you confirm that all you say of the property is true, and accept our ',
   quality_disclaimer_policy: 'listing policy',
   step4_price: 'Price'
-}
+} as const

@@ -4,4 +4,4 @@ export const texts = {
   leave_page_title: 'Leave your listing?',
   listing_page: 'Your listing',
   listing_preview: 'Preview'
-}
+} as const

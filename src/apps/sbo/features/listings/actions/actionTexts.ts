@@ -72,4 +72,4 @@ export const actionTexts = {
   yes_copy: 'Copy it',
   yes_offline: 'Take it offline',
   yes_offline_bulk: 'Take them offline'
-}
+} as const

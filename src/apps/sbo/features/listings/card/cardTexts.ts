@@ -27,4 +27,4 @@ export const cardTexts = {
   reactivate: 'Reactivate',
   tier_renews: '{tier}, renews itself',
   time_left: 'Time left'
-}
+} as const

@@ -73,4 +73,4 @@ export const overviewTexts = {
   title_en: 'English',
   title_my: 'Malay',
   view_other_languages: 'Show the Malay text'
-}
+} as const

@@ -27,4 +27,4 @@ export const faq = {
   'promote_listing.faq.title': 'FAQs',
   ...faqTexts('', paidWith('prime credits')),
   ...faqTexts('.ac', paidWith('ad credits'))
-}
+} as const

@@ -26,4 +26,4 @@ export const reports = {
   'promote_listing.terminated_reason.listingChanged': 'It ended early, as the listing was changed.',
   'promote_listing.terminated_reason.listingDeactivated': 'It ended early, as the listing was taken down.',
   'promote_listing.terminated_reason.listingExpired': 'It ended early, as the listing had expired.'
-}
+} as const

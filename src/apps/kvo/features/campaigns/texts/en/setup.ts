@@ -60,4 +60,4 @@ export const setup = {
   'promote_listing.onboarding.title_3': 'See what it brings',
   'promote_listing.onboarding.description_3':
     'The campaign report shows day by day how often buyers saw your listing, and what you paid.'
-}
+} as const

@@ -81,4 +81,4 @@ export const en = {
   'featured_agent.get_notified.title': 'All places are taken',
   'featured_agent.get_notified.description': 'Other agents are featured here at the moment.',
   'featured_agent.get_notified.notification_description': 'You hear from us as soon as a place is free.'
-}
+} as const

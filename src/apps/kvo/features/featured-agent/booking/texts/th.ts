@@ -1,6 +1,7 @@
+import type { Translated } from '../../../../base/texts/Texts'
 import type { en } from './en'
 
-export const th: typeof en = {
+export const th: Translated<typeof en> = {
   'featured_agent.booking.confirm_booking_alert_description_singular':
     'สล็อต {faTypeLabel} {slotName} เริ่ม <b>{date}</b>\nราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.booking.confirm_booking_alert_description_plural':

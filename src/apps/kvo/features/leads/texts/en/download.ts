@@ -19,4 +19,4 @@ export const download = {
   'lead.download.error.title': 'We could not download your file',
   'lead.download.error.desc': 'Open the link again, or ask for a new file.',
   'lead.download.onboarding_popover_text': 'You can now download your leads as a file.'
-}
+} as const

@@ -25,4 +25,4 @@ export const filter = {
   'lead.filter.via': 'How they got in touch',
   'lead.filter.platform': 'Working together',
   'lead.filter.platform.cobroke': 'Agents with a customer'
-}
+} as const

@@ -38,4 +38,4 @@ export const list = {
   'leads.quick_contact': 'Contact',
   'leads.floating_bar.whatsapp': 'WhatsApp',
   'leads.floating_bar.email': 'Email'
-}
+} as const

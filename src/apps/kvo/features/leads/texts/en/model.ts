@@ -81,4 +81,4 @@ export const model = {
   'lead.preference.SellPrice': 'Asking price',
   'lead.preference.Negotiable': 'Price negotiable',
   'lead.preference.PropertyAge': 'Age of the building'
-}
+} as const

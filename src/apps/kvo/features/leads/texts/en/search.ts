@@ -8,4 +8,4 @@ export const search = {
   'lead.search.enhanced_property_search.title': 'Find leads faster',
   'lead.search.enhanced_property_search.desc':
     'Search by the address, title or ID of a listing, or by the name, number or email of an enquirer.'
-}
+} as const

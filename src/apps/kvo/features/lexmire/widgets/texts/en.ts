@@ -42,4 +42,4 @@ export const en = {
   'lexmire.faq_4_paragraph_3': 'Fill in this',
   'lexmire.form': 'form',
   'lexmire.faq_4_paragraph_4': 'and we will call you back.'
-}
+} as const

@@ -29,4 +29,4 @@ export const en = {
     'We turn your photos and your description into a short video that introduces the property.',
   'modal.ai_video.requirements.1': 'A description of at least 600 characters',
   'modal.ai_video.requirements.2': 'At least 5 photos'
-}
+} as const

@@ -20,4 +20,4 @@ export const en = {
   'listing_fields.stepper.select': 'Select',
   'listing_fields.unit_number.floor': 'Floor',
   'listing_fields.unit_number.unit': 'Unit'
-}
+} as const

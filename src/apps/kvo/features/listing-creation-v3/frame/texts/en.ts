@@ -43,4 +43,4 @@ export const en = {
   'listing_not_found.heading': 'We can’t find this listing',
   'listing_not_found.message': 'It may have been deleted, or it belongs to another account.',
   'listing_not_found.cta.view_all': 'See all listings'
-}
+} as const

@@ -12,4 +12,4 @@ export const en = {
   'location_mask.house_named': 'Buyers can read its number and street there. Please take them out.',
   'custom_error.listing.data.property.name.required':
     'Choose the building from the list, or enter the address yourself.'
-}
+} as const

@@ -40,4 +40,4 @@ export const en = {
   'feedbacks.lcv3.alert.message': 'How was posting this listing?',
   'feedbacks.lcv3.alert.good': 'Good',
   'feedbacks.lcv3.alert.bad': 'Not good'
-}
+} as const

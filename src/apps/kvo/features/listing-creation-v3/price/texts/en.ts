@@ -25,4 +25,4 @@ export const en = {
   'price_insights.details.latest': 'Price of the latest deal',
   'price_insights.details.similar': 'Median price of similar listings',
   'price_insights.details.similar_caption': 'What others ask now'
-}
+} as const

@@ -1,6 +1,7 @@
 import type { AlertContent } from '@kvo/base/contexts/useGlobalAlertVimble'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { idAsText } from '../../../../base/contexts/useLocalize'
 import { createLcv3Store, type Lcv3Store } from '../../store/Lcv3Store'
 
 export interface Visit {
@@ -26,7 +27,7 @@ export async function openVisit(): Promise<Visit> {
     profile: profile.profileData,
     analytics: { sendAnalytics: (_category, _action, payload = {}, label = '') => void events.push([label, payload]) },
     globals: {
-      formatMessage: ({ id }) => id,
+      formatMessage: idAsText,
       locale: 'en',
       agentId,
       userId: agentId,

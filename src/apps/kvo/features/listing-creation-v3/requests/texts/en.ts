@@ -6,4 +6,4 @@ export const en = {
   'errors.listing_may_exist.heading': 'Your listing may have been saved',
   'errors.listing_may_exist':
     'What you entered is still here. Try again in two minutes: we look among your drafts first.'
-}
+} as const

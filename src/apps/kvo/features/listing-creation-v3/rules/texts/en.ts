@@ -23,4 +23,4 @@ export const en = {
   'custom_error.listing.data.price.value.min': 'For this type and size, enter S$ {value} or more.',
   'custom_error.listing.data.localizedHeadline.min': 'Write at least {value} characters.',
   'custom_error.listing.data.localizedHeadline.max': 'Use at most {value} characters.'
-}
+} as const

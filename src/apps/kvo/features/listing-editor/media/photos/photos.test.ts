@@ -1,3 +1,4 @@
+import { idAsText } from '../../../../base/contexts/useLocalize'
 import { getCurrentlyUploaded } from '../displayedMedia'
 import { filterOurLibraryFloorPlan } from '../filterOurLibraryFloorPlan'
 import { getBlacklistPositions } from './getBlacklistPositions'
@@ -12,7 +13,7 @@ test('a suspended photo can be no cover, nor can one get there by a drag past th
   expect(forbidden(true, 0)).toEqual([undefined, [0], [0, 1], undefined, [0]])
 })
 
-const formatMessage = ({ id }: { id: string }) => id
+const formatMessage = idAsText
 test.each([
   ['by a person', '2026-01-01', [1], 'media_suspension_phone'],
   ['by nobody yet', null, [1], 'suspended_photo.seems_phone'],

@@ -122,7 +122,7 @@ export const fields = {
   floorPlans: 'Floor plans',
   videos: 'Videos',
   virtualTours: 'Virtual tours'
-}
+} as const
 
 /** What a field says besides its name. */
 export const hints: Partial<Record<keyof typeof fields, string>> = {
@@ -150,7 +150,7 @@ export const options = {
   available_now: 'Now',
   available_later: 'Later',
   sqm: 'sqm'
-}
+} as const
 
 /** "{0}" is the field, and "{1}" the limit. */
 export const messages = {
@@ -169,4 +169,4 @@ export const messages = {
   email: 'Enter an email address, such as name@example.com',
   auction_over: 'The auction is over. Choose another date, or remove it',
   option: 'Please choose again'
-}
+} as const

@@ -11,4 +11,4 @@ export const form = {
   'lcv3.version_toggle_popover.message': 'You can write your next listings in our new editor.',
   'lcv3.version_toggle_popover.cta': 'Got it',
   'lcv3.version_toggle.done': 'Your next listings open in the new editor. You can finish this one here.'
-}
+} as const

@@ -17,4 +17,4 @@ export const location = {
     'Once you save, buyers no longer see what was written about the former home, such as its description. Choose {former} again, and all of it comes back.',
   'edit_listings.note_title': 'Check the address',
   'edit_listings.note_description': 'Nobody else knows this building yet. Buyers will see what you write here.'
-}
+} as const

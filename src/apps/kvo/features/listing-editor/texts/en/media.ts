@@ -110,4 +110,4 @@ export const media = {
   'media_gallery.first_option_title': 'Choose more photos',
   'media_gallery.second_option_title': 'Change it in the settings',
   'common.manage': 'Manage'
-}
+} as const

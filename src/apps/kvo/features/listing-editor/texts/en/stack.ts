@@ -23,4 +23,4 @@ export const stack = {
   'edit_listings.offline': 'You are offline. Nothing was saved. Please try again once you are connected.',
   'edit_listing.fix_errors': 'Please check the fields marked in red.',
   'common.error.duplicate_listing': 'You already have this listing. Look among your drafts and live listings.'
-}
+} as const

@@ -52,4 +52,4 @@ export const summary = {
   'cross_listing.update_failed': 'Your listing is saved, but its copy on Sembrio couldn’t be updated.',
   'cross_listing.update_unknown':
     'Your listing is saved. We couldn’t find out whether its copy on Sembrio is up to date.'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../../base/texts/Texts'
 import type * as english from '../en/fields'
 
-export const fields: typeof english.fields = {
+export const fields: Translated<typeof english.fields> = {
   location: 'โครงการหรืออาคาร',
   existingPostalCode: 'ที่อยู่ของยูนิต',
   propertyTypeGroup: 'ประเภทอสังหาริมทรัพย์',
@@ -125,7 +126,7 @@ export const fields: typeof english.fields = {
   virtualTours: 'ทัวร์เสมือนจริง'
 }
 
-export const hints: typeof english.hints = {
+export const hints: Translated<typeof english.hints> = {
   listingV3Toggle: 'ขั้นตอนน้อยลง และช่วยเขียนข้อความให้คุณ',
   postalCode: 'ผู้ซื้อจะเห็นประกาศของคุณที่ตำแหน่งนี้บนแผนที่',
   auctionDate: 'เว้นว่างไว้หากไม่มีการประมูล',
@@ -137,11 +138,11 @@ export const hints: typeof english.hints = {
   googleMapsPlusCode: 'เช่น 7P52PGV6+QX'
 }
 
-export const footers: typeof english.footers = {
+export const footers: Translated<typeof english.footers> = {
   listingV3Toggle: 'ใช้กับประกาศครั้งต่อไปของฉัน'
 }
 
-export const options: typeof english.options = {
+export const options: Translated<typeof english.options> = {
   yes: 'ใช่',
   no: 'ไม่ใช่',
   unspecified: 'ไม่ระบุ',
@@ -151,7 +152,7 @@ export const options: typeof english.options = {
   sqm: 'ตร.ม.'
 }
 
-export const messages: typeof english.messages = {
+export const messages: Translated<typeof english.messages> = {
   required: 'กรุณากรอกข้อมูล',
   minimum: '{0}ต้องไม่น้อยกว่า {1}',
   whole_number: 'กรุณากรอกเป็นจำนวนเต็ม',

@@ -46,4 +46,4 @@ export const en = {
   'confirm_adjust_price_modal.update': 'Update',
   'confirm_adjust_price_modal.done': 'The price has been changed',
   'confirm_adjust_price_modal.new_price': 'Buyers now see {price}.'
-}
+} as const

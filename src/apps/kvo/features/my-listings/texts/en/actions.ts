@@ -75,4 +75,4 @@ export const actions = {
   'zephra-pro.no_slots.title': 'Zephra Pro is sold out here',
   'zephra-pro.no_slots.description': 'We can tell you when a place becomes free in this project.',
   'zephra-pro.no_slots.stop': 'Don’t notify me'
-}
+} as const

@@ -12,4 +12,4 @@ export const aiVideo = {
   'aivideo.regenerate.error-toast.title': 'No new video yet',
   'aivideo.regenerate.error-toast.message': 'The video couldn’t be made. Please try again later.',
   'common.retry': 'Retry'
-}
+} as const

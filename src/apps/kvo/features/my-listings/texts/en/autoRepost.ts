@@ -49,4 +49,4 @@ export const autoRepost = {
   'goodbye_spotlight.sub_description': 'A Spotlight that is still running stays until it ends.',
   'goodbye_spotlight.button_title': 'Learn more',
   'goodbye_spotlight.web_header_title': 'Spotlight'
-}
+} as const

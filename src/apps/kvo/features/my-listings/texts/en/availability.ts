@@ -32,4 +32,4 @@ export const availability = {
   'listing-availability-status.tip.title': 'Update Status',
   'listing-availability-status.tip.description': 'You can now manage each stage of your listing with Update Status',
   'listing-availability-status.tip.action-title': 'Got it!'
-}
+} as const

@@ -49,4 +49,4 @@ export const bulkRepost = {
   'listings.repost_failure_10010_title_plural': '{amount} listings need your mobile number',
   'listings.repost_failure_10011_title_singular': 'There was no place for {amount} listing',
   'listings.repost_failure_10011_title_plural': 'There was no place for {amount} listings'
-}
+} as const

@@ -53,4 +53,4 @@ export const card = {
   'listings.last_reposted': 'Last reposted',
   'listings.cross_listed_on': 'Also listed on',
   'listings.cross_listed_value': 'Sembrio'
-}
+} as const

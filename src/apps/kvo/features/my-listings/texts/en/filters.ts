@@ -15,4 +15,4 @@ export const filters = {
   'sort.name': 'Name',
   'sort.high_to_low': 'High to low',
   'sort.a_to_z': 'A to Z'
-}
+} as const

@@ -36,4 +36,4 @@ export const list = {
 
   'listings.published_title': 'Your listing is live',
   'listings.published': 'It can be found in searches within minutes.'
-}
+} as const

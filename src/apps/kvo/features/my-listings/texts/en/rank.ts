@@ -43,4 +43,4 @@ export const rank = {
   insufficient_prime_credits: 'You don’t have enough prime credits for this slot.',
   'common.alert': 'That didn’t work',
   'listing.product.auto.failure': 'Nothing was changed. Please try again.'
-}
+} as const

@@ -16,4 +16,4 @@ export const selection = {
     'Some of them are being promoted. Their campaigns end when you deactivate them.',
   'listings.deactivated_successfully_singular': '{amount} listing is deactivated',
   'listings.deactivated_successfully_plural': '{amount} listings are deactivated'
-}
+} as const

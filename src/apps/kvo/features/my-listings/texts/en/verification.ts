@@ -13,4 +13,4 @@ export const verification = {
   'vl.files_unreadable':
     'One of the files couldn’t be opened, so nothing was added. What lies in the cloud alone has to be downloaded first.',
   'vl.document.unsupported.file.type': 'This type of file can’t be used'
-}
+} as const

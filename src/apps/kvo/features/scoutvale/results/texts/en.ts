@@ -28,4 +28,4 @@ export const en = {
   'scoutvale.prospect.gains': 'Estimated gain',
   'scoutvale.prospect.value': 'Estimated value',
   'scoutvale.prospect.last_sold': 'Last sold'
-}
+} as const

@@ -24,4 +24,4 @@ export const en = {
   'unit_insights.missing_address.success.description': 'We’ll look into the address and add it if we can.',
   'unit_insights.missing_address.failure.title': 'We couldn’t confirm that your report has arrived',
   'unit_insights.missing_address.failure.description': 'Nothing you entered is lost. Please send it again to be sure.'
-}
+} as const

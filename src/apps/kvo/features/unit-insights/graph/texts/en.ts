@@ -3,4 +3,4 @@ export const en = {
     '{projectTitle} in the last {years} years, {bed} {bath}',
   'unit_insights.graph.transactions.one': '1 transaction',
   'unit_insights.graph.transactions': '{count} transactions'
-}
+} as const

@@ -9,4 +9,4 @@ export const en = {
   'project_insights.pricing.valuation_estimate.title': 'Valuation estimate',
   'unit_insights.projectDetails.unit_type': 'Unit type',
   'unit_insights.block_modal.transaction_type.title': 'Sale or rent'
-}
+} as const

@@ -9,4 +9,4 @@ export const en = {
   'unit_insights.search.overview.valuation.description': 'A price range, based on recent sales of similar homes',
   'unit_insights.search.overview.summary.title': 'Points to share',
   'unit_insights.search.overview.summary.description': 'A short summary for your owners and buyers'
-}
+} as const

@@ -6,4 +6,4 @@ export const en = {
   'unit_insights.similar_units.recently_transacted.view_all_button': 'View all transactions',
   'unit_insights.similar_units.on_the_market.title': 'On the market',
   'unit_insights.similar_units.on_the_market.none': 'No similar listings right now'
-}
+} as const

@@ -13,4 +13,4 @@ export const en = {
   'unit_insights.feedback.submit': 'Send feedback',
   'unit_insights.feedback.thanks': 'Thanks for your feedback',
   'unit_insights.feedback.failure': 'We couldn’t confirm that your feedback has arrived. Please send it again.'
-}
+} as const

@@ -13,4 +13,4 @@ export const en = {
   'unit_insights.projectDetails.similarTransactions.transaction_details.project_name': 'Project',
   'unit_insights.projectDetails.similarTransactions.transaction_details.unit_type': 'Unit type',
   'unit_insights.projectDetails.similarTransactions.failure': 'The transactions couldn’t be loaded.'
-}
+} as const

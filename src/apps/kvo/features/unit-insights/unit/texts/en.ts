@@ -15,4 +15,4 @@ export const en = {
   'unit_insights.pricing.valuation_estimate.summary_title': 'Why this estimate',
   'unit_insights.pricing.past_transactions.same_floors': 'Flats of this type on these floors',
   'unit_insights.pricing.past_transactions.same_size': 'Homes of this size in the project'
-}
+} as const

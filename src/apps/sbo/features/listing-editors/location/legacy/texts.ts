@@ -18,4 +18,4 @@ export const texts = {
   select_category_type: 'Property category',
   storey_title: 'Storey',
   township_placeholder: 'e.g. Taman Melati'
-}
+} as const

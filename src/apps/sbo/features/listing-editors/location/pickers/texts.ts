@@ -15,4 +15,4 @@ export const texts = {
   search_bar_project_placeholder: 'Search for a project',
   search_bar_township_placeholder: 'Search for a township',
   township: 'Township'
-}
+} as const

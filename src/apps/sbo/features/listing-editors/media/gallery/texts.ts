@@ -5,4 +5,4 @@ export const texts = {
   library_photo: 'Photo {number}',
   select_photos_from_library: 'Photos of the building',
   selected_photo: 'selected'
-}
+} as const

@@ -33,4 +33,4 @@ export const labels = {
   'lead.labels.delete.label': 'Delete label',
   'lead.delete.confirmation.title': 'Delete “{name}”?',
   'lead.delete.confirmation.description': 'It will be taken off all of your leads.'
-}
+} as const

@@ -45,4 +45,4 @@ export const lead = {
   'leads.convert_more_leads': 'Win more customers',
   'leads.upgrade_description': 'Upgrade your package to get {features}.',
   'leads.contact_to_upgrade': 'Ask for an upgrade'
-}
+} as const

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../../../base/texts/Texts'
 import type { labels as english } from '../en/labels'
 
-export const labels: typeof english = {
+export const labels: Translated<typeof english> = {
   'lead.labels.empty': 'ยังไม่มีป้ายกำกับ',
   'lead.labels.choose': 'เลือกป้ายกำกับ',
   'lead.labels.create': 'สร้างป้ายกำกับ',

@@ -1,6 +1,7 @@
+import type { Translated } from '../../../../../base/texts/Texts'
 import type { lead as english } from '../en/lead'
 
-export const lead: typeof english = {
+export const lead: Translated<typeof english> = {
   'lead.details.quality.HOT': 'สนใจมาก',
   'lead.details.quality.WARM': 'ค่อนข้างสนใจ',
   'lead.details.quality.COLD': 'ยังไม่ค่อยสนใจ',

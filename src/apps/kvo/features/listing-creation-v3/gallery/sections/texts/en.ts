@@ -103,4 +103,4 @@ export const en = {
   'media_suspension.qr_code': 'It shows a QR code.',
   'media_suspension.default_photo': 'It does not follow our rules for photos.',
   'media_suspension.default_video': 'It does not follow our rules for videos.'
-}
+} as const

@@ -96,4 +96,4 @@ export const en = {
   'media_guide.videos.tip.walk': '<b>Walk slowly</b> from the front door through the rooms, as a visitor would.',
   'media_guide.videos.tip.length': '<b>Keep it short.</b> One minute is enough for most properties.',
   'media_guide.videos.tip.voice': '<b>Say what you see,</b> or add music later. Turn off the TV and the fans.'
-}
+} as const
