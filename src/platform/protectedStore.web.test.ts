@@ -1,19 +1,7 @@
+import { BrowserStorage } from '@sandbox/testing/BrowserStorage'
 import { expectComplaint } from '@sandbox/testing/complaints'
 
 type Tab = typeof import('./protectedStore.web')
-
-class BrowserStorage {
-  [name: string]: unknown
-  getItem(name: string) {
-    return (this[name] as string) ?? null
-  }
-  setItem(name: string, value: string) {
-    this[name] = value
-  }
-  removeItem(name: string) {
-    delete this[name]
-  }
-}
 
 function request<T>(result: T) {
   const pending: { result: T; onsuccess?: () => void } = { result }

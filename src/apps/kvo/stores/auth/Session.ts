@@ -88,10 +88,7 @@ export abstract class Session {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
     if (!(Date.parse(accessTokenExpiresAt) < Date.now())) return undefined
     if (Math.abs(Date.now() - this.ahead.at) > 3600_000) {
-      const end = () => {
-        this.ahead.renewal = undefined
-      }
-      this.ahead = { at: Date.now(), renewal: within(5000, this.refresh()).then(end, end) }
+      this.ahead = { at: Date.now(), renewal: within(5000, this.refresh()).catch(() => undefined) }
     }
     return this.ahead.renewal
   }
@@ -140,7 +137,6 @@ export abstract class Session {
   /** Whatever was asked before changes nothing from now on, and waits no longer. */
   protected startOver(): void {
     this.turn += 1
-    this.ahead = { at: Number.NEGATIVE_INFINITY }
     this.answerWaiting()
     this.formerToken = undefined
     this.isAccessTokenExpired = false

@@ -60,6 +60,28 @@ test('whoever is signed out by the shared packages, or in another tab, is signed
   expect([store.auth.isLoggedIn, autoLogouts.mock.calls.length]).toEqual([false, 1])
 })
 
+test.each([
+  ['another tab has signed the agent out', async () => sharedSignIn().delete(), 0],
+  [
+    'the service has refused them, and another tab has followed',
+    async () => {
+      sharedSignIn().set({ ...sharedSignIn().get()!, refreshToken: 'withdrawn' })
+      await store.auth.refresh()
+    },
+    1
+  ]
+])(
+  'when %s before the screens are drawn, they are signed out, and told what they do not know',
+  async (_, leave, told) => {
+    end()
+    await leave()
+    await savedStores()
+    await asyncStore.removeItem('auth')
+    end = keepSignedIn(store, autoLogouts)
+    expect([store.auth.isLoggedIn, autoLogouts.mock.calls.length]).toEqual([false, told])
+  }
+)
+
 test('an agent who signs in in another tab takes this one over, and no renewal puts the former one back', async () => {
   sandbox().clock.forward(3601)
   sandbox().faults.plan({ path: '/authentication', kind: 'slow:60' })

@@ -3,10 +3,8 @@ import { untilRenewed } from '@core/network/refreshToken'
 import { sendOnline } from '@core/network/sendOnline'
 import { cookieHeaders } from '@platform/cookieHeaders'
 import { CrashReporter } from '../services/CrashReporter'
-import { KEY } from '../storage/KEY'
-import { records } from '../storage/records'
 import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
-import { leave } from './leave'
+import { leaveEnded } from './leave'
 import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
 
 const usualTimeout = 30_000
@@ -82,10 +80,6 @@ export async function signedFetch(url: string, request: SignedRequest = {}): Pro
   const now = await readNewestSignIn()
   if (!now || !isSameAgent(signIn, now)) return response
   if (!isSame(signIn, now)) return send(url, request, now)
-  // The sign-in screen says so, once the app has started again.
-  void records
-    .setItem(KEY.signInHasEnded, true)
-    .catch(() => undefined)
-    .then(leave)
+  void leaveEnded()
   return response
 }

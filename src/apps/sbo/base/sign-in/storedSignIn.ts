@@ -61,6 +61,8 @@ export const beginSignIn = (tokens: TokenMap): Promise<void> =>
   inTurn(async () => {
     turn += 1
     await write(tokens)
+    // They have read why the last one has ended.
+    await records.removeItem(KEY.signInHasEnded).catch(() => undefined)
   })
 
 /** Keeps renewed tokens, unless the sign-in that they follow on is not stored any more. */
