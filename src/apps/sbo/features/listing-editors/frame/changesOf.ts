@@ -52,23 +52,33 @@ function withTakenBack(input: ListingInput, unanswered: ListingInput, listing: E
   return whole
 }
 
+type Fields = Record<string, unknown>
+interface Shared {
+  [name: string]: true | Shared
+}
+
 /** What colleagues and the marketplace's site change meanwhile, too. */
-const sharedMembers = [
-  ...(['salePrice', 'rentPrice', 'maintenanceFee', 'title', 'description'] as const),
-  ...(['images', 'floorPlans', 'photo360s', 'videos', 'buildingFacilityCodes'] as const)
-]
+const shared: Shared = {
+  ...{ salePrice: true, rentPrice: true, maintenanceFee: true, title: true, buildingFacilityCodes: true },
+  ...{ images: true, floorPlans: true, photo360s: true, videos: true },
+  description: { en_GB: true, ms_MY: true },
+  extension: { isLiveTourAvailable: true }
+}
 
 /** Without what others may have changed since it was read. What a save without an answer has sent stays. */
-function withoutUnchanged<T extends object>(
-  whole: T,
-  read: T,
-  unanswered: T | undefined,
-  shared: readonly string[] = Object.keys(whole)
-): T {
-  const textIn = (fields: T, name: string) => JSON.stringify(fields[name as keyof T])
-  const isSent = (name: string) =>
-    !shared.includes(name) || (unanswered && name in unanswered) || textIn(whole, name) !== textIn(read, name)
-  return Object.fromEntries(Object.entries(whole).filter(([name]) => isSent(name))) as T
+function withoutUnchanged(whole: object, read: unknown, unanswered: unknown, members = shared): object {
+  const before = { ...(read as Fields) }
+  const sent = { ...(unanswered as Fields) }
+  const changed = Object.entries(whole).flatMap(([name, value]) => {
+    const isShared = members[name]
+    if (typeof isShared === 'object' && value) {
+      const part = withoutUnchanged(value, before[name], sent[name], isShared)
+      return Object.keys(part).length > 0 ? [[name, part]] : []
+    }
+    const isSent = !isShared || name in sent || JSON.stringify(value) !== JSON.stringify(before[name])
+    return isSent ? [[name, value]] : []
+  })
+  return Object.fromEntries(changed)
 }
 
 /**
@@ -83,10 +93,5 @@ export function changesOf(
   unanswered?: ListingInput
 ): ListingInput {
   const whole = unanswered && listing ? withTakenBack(input, unanswered, listing) : input
-  const changed = withoutUnchanged(whole, read, unanswered, sharedMembers)
-  const { description } = changed
-  // Each of its languages counts by itself.
-  return description && read.description
-    ? { ...changed, description: withoutUnchanged(description, read.description, unanswered?.description) }
-    : changed
+  return withoutUnchanged(whole, read, unanswered)
 }

@@ -314,6 +314,7 @@ const media: Form = {
     'call it a home with a view': { title: { en_GB: 'Home with a view' } },
     'describe it as airy': { description: { en_GB: 'Airy' } },
     'describe it in Malay': { description: { ms_MY: 'Berangin' } },
+    'offer a live tour': { extension: { isLiveTourAvailable: true } },
     'ask for 600,000': { salePrice: { fixed: 600_000 } }
   }
 }
