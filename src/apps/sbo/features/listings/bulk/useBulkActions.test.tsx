@@ -1,0 +1,51 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { usesOf } from '@sandbox/listings/credits'
+import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { referenceData } from '../../../base/codes/referenceData'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { addTexts } from '../../../base/texts/translate'
+import { useListings } from '../list/useListings'
+import { texts } from '../texts'
+import { type BulkActions, useBulkActions } from './useBulkActions'
+
+const { bulkOperationType, statusCodes } = referenceData
+const sandbox = freshSandbox()
+addTexts(texts)
+
+let bulk: BulkActions
+let ids: string[]
+
+function Listings() {
+  const { listings } = useListings({ statusCode: statusCodes.online }, 'online')
+  ids = listings?.map(({ id }) => id) ?? []
+  bulk = useBulkActions({ listings, statusCode: statusCodes.online, onExpired: jest.fn() })
+  return null
+}
+
+function Confirmation() {
+  const { confirmAction } = useRoute<ScreenRoute<'Confirmation'>>().params.params
+  const { goBack } = useNavigation()
+  useEffect(() => {
+    goBack()
+    confirmAction({ gaCreditsObj: {} })
+  }, [goBack, confirmAction])
+  return null
+}
+
+test('what the agent has seen as done is done once more when they order it again', async () => {
+  const permissions = { listing: { canBulkExtend: true } }
+  const { agent } = await drawSignedIn(sandbox(), { screens: { Listings, Confirmation }, user: { permissions } })
+  const countPaid = () => usesOf(sandbox().world, agent).filter(({ activity }) => activity === 'extend').length
+  await waitFor(() => expect(ids.length).toBeGreaterThan(0))
+  for (const count of [1, 2]) {
+    act(() => bulk.onSelectBulkAction(bulk.options.find(({ code }) => code === bulkOperationType.extend)!))
+    act(() => bulk.onPressItem(ids[0]!))
+    act(() => bulk.bulkAction())
+    await waitFor(() => expect(bulk.bulkActionSuccessDialog.show).toBe(true))
+    expect(countPaid()).toBe(count)
+    act(() => bulk.closeSuccessDialog())
+  }
+})
