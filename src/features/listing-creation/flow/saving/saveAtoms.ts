@@ -1,11 +1,11 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { failure, Loading, type Result, succeededOr } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { type Atom, atom } from 'jotai'
 import { firstValueFrom, lastValueFrom, tap } from 'rxjs'
 import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import type { FieldsVisibility } from '../../draft/fieldsVisibility'
+import { UnansweredUpdateError, UnreadListingError } from '../../draft/sections/SavedListingRepository'
 import { draftFieldFamily } from '../draftAtoms'
 import { listingCreationIdAtom } from '../routeAtoms'
 import { isSaveInDoubtAtom, savedListingAtom } from '../savedAtoms'
@@ -15,6 +15,9 @@ type Saved = Result<ListingCreationEntity>
 
 const resultAtom = atom<Saved | undefined>(undefined)
 const savesAtom = atom(() => ({ newest: 0 }))
+
+/** All else that fails does so before anything is sent, or is a refusal. */
+const doubts = [UnansweredCreateError, UnansweredUpdateError, UnreadListingError]
 
 /** A save is on its way, and nobody can take it back. */
 export const isSavingAtom = atom(get => get(resultAtom)?.status === 'loading')
@@ -58,7 +61,7 @@ export const triggerSaveListingAtom = atom(
       set(savedListingAtom, saved.data)
       set(savedTimesAtom, times => times + 1)
     }
-    const isInDoubt = saved.status === 'failure' && mayHaveHappened(saved.exception)
+    const isInDoubt = saved.status === 'failure' && doubts.some(type => saved.exception instanceof type)
     if (saved.status === 'success' || isInDoubt) {
       set(isSaveInDoubtAtom, isInDoubt)
       // After an unclear answer, the agent is told to look there.

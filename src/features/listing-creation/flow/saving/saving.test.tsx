@@ -7,7 +7,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { uploadBatchStateAtom } from '../../gallery/uploads/uploadBatches'
 import { Screen } from '../Screen'
-import { isSavedAtom } from '../savedAtoms'
+import { isSavedAtom, isSaveInDoubtAtom } from '../savedAtoms'
 import { failingAtom, openFlow } from '../testing/openFlow'
 
 const sandbox = freshSandbox()
@@ -210,6 +210,18 @@ test.each([
   else await at(Screen.Preview)
   expect(stack()).toEqual(['Description', ...(told ? [] : ['Preview'])])
   expect(JSON.stringify(listing).includes('Corner unit')).toBe(isThere)
+})
+
+test('a listing that cannot be read is not saved, without a doubt, and the next press saves it', async () => {
+  const { listing, go, at, write, flow, updates } = await openLive()
+  await write('Corner unit')
+  sandbox().faults.plan({ path: `*/v1/listings/${listing.id}`, method: 'GET', kind: '503', times: 1 })
+  await go(Screen.Preview, Screen.Description)
+  await screen.findByText('Your listing was not saved')
+  expect([flow().get(isSaveInDoubtAtom), updates().length]).toEqual([false, 0])
+  await go(Screen.Preview, Screen.Description)
+  await at(Screen.Preview)
+  expect(updates()).toHaveLength(1)
 })
 
 test('when reading the new listing fails, the next save makes no second one', async () => {
