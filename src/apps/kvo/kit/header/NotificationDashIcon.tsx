@@ -1,4 +1,4 @@
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { Icon } from '@vimble/packages/kelvaro'
 import { BadgeCount } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
@@ -36,7 +36,7 @@ function Bell({ onPressNotification }: NotificationDashIconProps) {
     })
   }, [refreshCards])
   useEffect(count, [count])
-  useAppStateUtils(count)
+  useReturnToApp(count)
 
   return (
     <View testID="notification-dash" style={styles.container}>

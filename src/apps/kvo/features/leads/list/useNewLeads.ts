@@ -1,5 +1,5 @@
-import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useIsFocused } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { comparer, reaction, when } from 'mobx'
@@ -89,7 +89,7 @@ export function useNewLeads(refresh: () => Promise<void>) {
   useEffect(() => {
     if (isFocused) catchUp()
   }, [isFocused])
-  useAppStateUtils(
+  useReturnToApp(
     useCallback(() => {
       if (isFocused) catchUp()
     }, [isFocused])
