@@ -33,7 +33,9 @@ export function CustomerSupportScreen() {
         <Text typography="label/l">{formatMessage({ id: 'login.support_operating_hours' })}</Text>
         <Text typography="body/s">{`${formatMessage({ id: 'login.monday_to_friday' })}\n${HOURS}`}</Text>
         {/* Not every device can call. */}
-        <Text typography="body/s">{contactNumber}</Text>
+        <Text typography="body/s" selectable>
+          {contactNumber}
+        </Text>
       </View>
       <View style={Platform.OS === 'android' ? customerSupport.buttonRow : customerSupport.footer}>
         <Button {...injectViewId('call-us')} type="secondary" onPress={() => callNumber(contactNumber)}>

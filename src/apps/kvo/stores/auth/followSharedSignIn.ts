@@ -21,8 +21,8 @@ export function followSharedSignIn(auth: Session, signOut: (isElsewhere: boolean
   }
   const endings = [openDefaultStore().observe(follow), ownStore.observe(follow)]
   // Something may have become of it since the stores were restored. A tab that signs out takes this side's record along.
-  const isRefused = auth.refreshFetchInfo.error !== undefined
-  follow('', !isRefused && !ownStore.get('auth')?.includes(auth.accessToken ?? ''))
+  const refusal = auth.refreshFetchInfo.error
+  follow('', !refusal && !ownStore.get('auth')?.includes(auth.accessToken ?? ''))
   return () => {
     for (const end of endings) end()
   }
