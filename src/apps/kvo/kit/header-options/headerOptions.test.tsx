@@ -1,23 +1,15 @@
 import '../signedIn'
-import { NavigationContainer } from '@react-navigation/native'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { HOME, LIST, MAIN, PROMOTE_MARKETING_MESSAGE } from '../../base/constants/screenNames'
-import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { AppStore } from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { createScreenStack } from '../navigation/createScreenStack'
 import type { ScreenOptions } from './mainHeaderOptions'
 import { genericInfoNavigationOption, textEntryNavigationOptions } from './mainModals'
 import { autoRepostConfirmNavigationOptions, autoRepostNavigationOptions } from './mainStacks'
 import { PromotedListingIntroStack } from './productStacks'
 
-const texts = { formatMessage: idAsText, locale: 'en' as const }
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const store = new AppStore()
 const Blank = () => null
 const openRoutes = () => NavigationService.getNavigatorRef()?.getRootState()?.routes ?? []
@@ -27,20 +19,12 @@ async function open(options: ScreenOptions, params?: object) {
   const Inner = createScreenStack({ [LIST]: { component: Blank, options } })
   const Outer = createScreenStack({ [HOME]: { component: Blank }, [MAIN]: { component: Inner } })
   const inner = { routes: [{ name: LIST, params }] }
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <NavigationContainer
-            ref={NavigationService.setTopLevelNavigator}
-            initialState={{ index: 1, routes: [{ name: HOME }, { name: MAIN, state: inner }] }}
-          >
-            <Outer />
-          </NavigationContainer>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Outer />, {
+    wrapper: inKelvaro(store, {
+      navigation: NavigationService.setTopLevelNavigator,
+      initialState: { index: 1, routes: [{ name: HOME }, { name: MAIN, state: inner }] }
+    })
+  })
   await act(async () => {})
 }
 

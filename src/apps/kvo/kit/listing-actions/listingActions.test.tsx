@@ -1,17 +1,14 @@
 import '../signedIn'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, renderHook, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
-import { globalSnackbarContext, type SnackbarContent } from '../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../base/localization/messages'
+import type { AlertDialogContent } from '../../base/contexts/useAlertDialog'
+import type { SnackbarContent } from '../../base/contexts/useGlobalSnackbar'
 import { en as shared } from '../../base/texts/en'
 import { en as signedIn } from '../../base/texts/signedIn/en'
 import type { AppStore } from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
 import {
   usePublishListingConfirmationAlert,
   useReactivateListingConfirmationAlert,
@@ -24,7 +21,6 @@ import { usePrimeCreditValidation } from './usePrimeCreditValidation'
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 
-const formatMessage = formatMessageOf({ ...shared, ...signedIn })
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 let store: AppStore
 let dialogs: AlertDialogContent[]
@@ -35,17 +31,11 @@ beforeEach(async () => {
   snackbars = []
 })
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <StoreProvider value={store}>
-    <localeContext.Provider value={{ locale: 'en', formatMessage }}>
-      <alertDialogContext.Provider value={{ show: content => dialogs.push(content), close: () => {} }}>
-        <globalSnackbarContext.Provider value={{ show: content => snackbars.push(content), close: () => {} }}>
-          {children}
-        </globalSnackbarContext.Provider>
-      </alertDialogContext.Provider>
-    </localeContext.Provider>
-  </StoreProvider>
-)
+const wrapper = inKelvaro(() => store, {
+  texts: { ...shared, ...signedIn },
+  dialog: { show: content => dialogs.push(content) },
+  snackbar: { show: content => snackbars.push(content) }
+})
 const use = <T,>(hook: () => T): T => renderHook(hook, { wrapper }).result.current
 
 test('a repost is confirmed with the balance, which is read when nobody knows it', async () => {

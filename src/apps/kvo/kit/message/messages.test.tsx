@@ -1,14 +1,12 @@
 import '../signedIn'
 import { NavigationContext } from '@react-navigation/native'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import type { ReactElement } from 'react'
 import { Linking, Text } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { CONTACTNUMBER_GENERAL_ENQUIRIES, CustomerCareEmail } from '../../base/constants/customerCare'
-import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { AppStore } from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { ArrowDirection } from '../ArrowDirection'
 import { loadIcons } from '../icons/IconDorvelle'
 import { CommonWarning } from './CommonWarning'
@@ -36,14 +34,7 @@ jest.mock('@platform/backPresses', () => ({
 }))
 
 const store = new AppStore()
-const draw = (element: ReactElement) =>
-  render(
-    <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>{element}</localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaInsetsContext.Provider>
-  )
+const draw = (element: ReactElement) => render(element, { wrapper: inKelvaro(store) })
 
 test('a tip has a bold run from the first tag to the last, and a button only where it has a title', () => {
   const close = jest.fn()

@@ -1,14 +1,11 @@
 import '../signedIn'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer } from '@react-navigation/native'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observable, runInAction } from 'mobx'
 import { StyleSheet, Text } from 'react-native'
-import { localeContext } from '../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../base/localization/messages'
 import { headers as en } from '../../base/texts/en/headers'
 import { AppStore, addStores } from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { BottomTabBar, type TabOptions } from './BottomTabBar'
 
 const Tabs = createBottomTabNavigator()
@@ -19,16 +16,11 @@ let store: AppStore
 const open = (options: TabOptions, tabPress?: (event: { preventDefault(): void }) => void) => {
   store = new AppStore()
   return render(
-    <StoreProvider value={store}>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en) }}>
-        <NavigationContainer>
-          <Tabs.Navigator tabBar={props => <BottomTabBar {...props} />} screenOptions={{ headerShown: false }}>
-            <Tabs.Screen name="Home" component={Home} />
-            <Tabs.Screen name="Leads" component={Leads} options={options as object} listeners={{ tabPress }} />
-          </Tabs.Navigator>
-        </NavigationContainer>
-      </localeContext.Provider>
-    </StoreProvider>
+    <Tabs.Navigator tabBar={props => <BottomTabBar {...props} />} screenOptions={{ headerShown: false }}>
+      <Tabs.Screen name="Home" component={Home} />
+      <Tabs.Screen name="Leads" component={Leads} options={options as object} listeners={{ tabPress }} />
+    </Tabs.Navigator>,
+    { wrapper: inKelvaro(store, { texts: en }) }
   )
 }
 const tab = (name: string) => screen.getByRole('tab', { name })
