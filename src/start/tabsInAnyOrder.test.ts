@@ -78,7 +78,7 @@ const steps = fc
     days: fc.constantFrom(0, 0, 0, 0.1, 40),
     head: fc.constantFrom(0, 0, 0.2, 0.5),
     deed: fc.constantFrom(...deeds),
-    fault: fc.constantFrom(undefined, undefined, '503', 'lost', 'slow:2000'),
+    fault: fc.constantFrom(undefined, undefined, '503', 'lost', 'slow:300', 'slow:2000'),
     places: fc.constantFrom(['first', 'second'] as const, ['second', 'first'] as const)
   })
   .map(

@@ -63,6 +63,15 @@ test('whoever is signed out by the shared packages, or in another tab, is signed
 test.each([
   ['another tab has signed the agent out', async () => sharedSignIn().delete(), 0],
   [
+    'another tab has signed the agent out during a renewal',
+    async () => {
+      const renewing = store.auth.refresh()
+      sharedSignIn().delete()
+      await renewing
+    },
+    0
+  ],
+  [
     'the service has refused them, and another tab has followed',
     async () => {
       sharedSignIn().set({ ...sharedSignIn().get()!, refreshToken: 'withdrawn' })
