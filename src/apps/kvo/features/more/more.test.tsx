@@ -1,21 +1,15 @@
 import '../../shell/signedIn'
-import { NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MORE } from '../../base/constants/screenNames'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { addStores } from '../../stores/AppStore'
 import { change } from '../../stores/change'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { MoreScreen } from './MoreScreen'
 
 freshSandbox()
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const Stack = createScreenStack({ [MORE]: { component: MoreScreen } })
 
 test('the tab tells who the agent is, and what is new in market watch to those who have it', async () => {
@@ -27,15 +21,7 @@ test('the tab tells who the agent is, and what is new in market watch to those w
   change(store.features, { data: { 'enable-market-watch-app': true } })
   change(store.listings, { isMultiselectMode: true })
 
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <NavigationContainer>
-          <Stack />
-        </NavigationContainer>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Stack />, { wrapper: inKelvaro(store) })
   await waitFor(() => screen.getByTestId('test-more-package-status'))
   expect(screen.getByTestId('test-more-profile-name')).toHaveTextContent('Lake')
   expect(marketWatch.getUnreadNotificationsCount).toHaveBeenCalledTimes(1)

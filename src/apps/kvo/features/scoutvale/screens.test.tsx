@@ -1,15 +1,13 @@
 import '../../shell/signedIn'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { type ComponentType, type ReactNode, useState } from 'react'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { type ComponentType, useState } from 'react'
 import { SCOUTVALE_SEARCH_RESULT_SCREEN } from '../../base/constants/screenNames'
-import { localeContext } from '../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../base/localization/messages'
 import { en as commonTexts } from '../../base/texts/signedIn/en'
-import { StoreProvider } from '../../stores/StoreProvider'
+import { AppStore } from '../../stores/AppStore'
 import { ScoutvaleFilterScreenNavigationWrapper } from './filters/ScoutvaleFilterScreenNavigationWrapper'
 import { UniversalFilterRenderer } from './filters/UniversalFilterRenderer'
 import { type FilterDefinition, type FilterValue, getFilterById } from './model/filterConfig'
@@ -26,21 +24,11 @@ jest.mock('@react-navigation/native', () => ({
 
 const sandbox = freshSandbox()
 
-const texts = { locale: 'en' as const, formatMessage: formatMessageOf({ ...commonTexts, ...en }) }
-const Frame = ({ children }: { children: ReactNode }) => (
-  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-    <localeContext.Provider value={texts}>{children}</localeContext.Provider>
-  </SafeAreaInsetsContext>
-)
+const texts = { ...commonTexts, ...en }
 
 async function show(Screen: ComponentType) {
   const store = await signedInStore('agent.sg@example.com')
-  render(
-    <StoreProvider value={store}>
-      <Screen />
-    </StoreProvider>,
-    { wrapper: Frame }
-  )
+  render(<Screen />, { wrapper: inKelvaro(store, { texts }) })
   return store.scoutvaleStore
 }
 
@@ -63,12 +51,9 @@ function KeptFilter({ config, initial, reports }: KeptFilterProps) {
 /** Gives what the filter reports. */
 function draw(config: FilterDefinition, initial: FilterValue = '') {
   const reports: FilterValue[] = []
-  render(
-    <StoreProvider>
-      <KeptFilter config={config} initial={initial} reports={reports} />
-    </StoreProvider>,
-    { wrapper: Frame }
-  )
+  render(<KeptFilter config={config} initial={initial} reports={reports} />, {
+    wrapper: inKelvaro(new AppStore(), { texts })
+  })
   return reports
 }
 

@@ -1,31 +1,19 @@
 import '@kvo/shell/signedIn'
 import { HOME, LOGIN_STACK, MAIN_MODALS, TEXT_ENTRY } from '@kvo/base/constants/screenNames'
-import { alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
-import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { fetchMessages } from '@kvo/base/localization/messages'
 import { closeSignedInScreens } from '@kvo/base/navigation/closeSignedInScreens'
 import { NavigationService } from '@kvo/base/navigation/NavigationService'
 import { textEntryNavigationOptions } from '@kvo/kit/header-options/mainModals'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  NavigationContainer,
-  StackActions
-} from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { TextEntryScreen } from './TextEntryScreen'
 
 freshSandbox()
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const Empty = () => null
 const Modals = createScreenStack({
   [HOME]: { component: Empty },
@@ -41,20 +29,7 @@ beforeEach(async () => {
   jest.clearAllMocks()
   store = await signedInStore()
   NavigationService.setTopLevelNavigator(navigation as never)
-  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <alertDialogContext.Provider value={dialog}>
-            <NavigationContainer ref={navigation}>
-              <Root />
-            </NavigationContainer>
-          </alertDialogContext.Provider>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Root />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), dialog, navigation }) })
   await act(async () => navigation.dispatch(CommonActions.navigate(TEXT_ENTRY, { value: 'Old', onOkPress })))
   fireEvent.changeText(screen.getByTestId('test-text-entry-input'), 'New')
 })

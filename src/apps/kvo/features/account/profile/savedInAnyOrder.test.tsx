@@ -3,15 +3,12 @@ import { crashReports } from '@platform/crashReports'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Agent } from '@sandbox/data/types'
 import { Expectations } from '@sandbox/testing/Expectations'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { oneOf, risky, sequences } from '@sandbox/testing/sequences'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
-import type { ReactNode } from 'react'
-import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
-import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import type { ClonedProfileManager } from './ClonedProfileManager'
 import { profileUpdate } from './profileUpdate'
 import { useProfileForm } from './useProfileForm'
@@ -39,18 +36,8 @@ class Profile {
   }
 
   private open() {
-    const snackbar = {
-      show: ({ message }: { message: unknown }) => (this.told = String(message)),
-      close: () => undefined
-    }
-    const wrapper = ({ children }: { children: ReactNode }) => (
-      <StoreProvider value={this.store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
-          <globalSnackbarContext.Provider value={snackbar}>{children}</globalSnackbarContext.Provider>
-        </localeContext.Provider>
-      </StoreProvider>
-    )
-    return renderHook(useProfileForm, { wrapper })
+    const snackbar = { show: ({ message }: { message: unknown }) => (this.told = String(message)) }
+    return renderHook(useProfileForm, { wrapper: inKelvaro(this.store, { snackbar }) })
   }
 
   private record() {

@@ -1,16 +1,15 @@
 import '../../../shell/signedIn'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
 import { NET_INFO } from '../../../base/constants/screenNames'
 import { NavigationService } from '../../../base/navigation/NavigationService'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppStore } from '../../../stores/AppStore'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { SearchLocationItem } from './SearchLocationItem'
 import { fetchAutocompleteSuggestions } from './suggestions'
 import { useSuggestions } from './useSuggestions'
@@ -18,7 +17,7 @@ import { useSuggestions } from './useSuggestions'
 const sandbox = freshSandbox()
 let store: AppStore
 const path = '/sf2/v1/autocomplete'
-const Frame = ({ children }: { children: ReactNode }) => <StoreProvider value={store}>{children}</StoreProvider>
+const Frame = inKelvaro(() => store)
 
 beforeEach(async () => {
   store = await signedInStore()

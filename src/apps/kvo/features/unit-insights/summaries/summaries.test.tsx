@@ -2,20 +2,16 @@ import '../../../shell/signedIn'
 import { notes } from '@sandbox/notes'
 import { summaryBreaks } from '@sandbox/services/agent-insights'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { InsightType } from '../../../base/constants/insightType'
-import { localeContext } from '../../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../../base/localization/messages'
 import { en as commonTexts } from '../../../base/texts/signedIn/en'
 import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
 import type { AppStore } from '../../../stores/AppStore'
 import { fetchProject } from '../../../stores/projects/fetchProject'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { CardBackgroundType } from '../cards/CardBackgroundType'
 import type { Aggregation, SalesTransaction } from '../data/records'
 import type { Piece } from '../data/UnitInsightsData'
@@ -30,15 +26,7 @@ const sandbox = freshSandbox()
 let store: AppStore
 const { ProjectPastTransactions, ProjectTalkingPoints, UnitOverview, UnitValuationEstimate } = AiSummaryRequestType
 
-const formatMessage = formatMessageOf({ ...commonTexts, ...unitInsights.texts?.en })
-const insets = { top: 0, right: 0, bottom: 0, left: 0 }
-const Frame = ({ children }: { children: ReactNode }) => (
-  <SafeAreaInsetsContext value={insets}>
-    <localeContext.Provider value={{ formatMessage, locale: 'en' }}>
-      <StoreProvider value={store}>{children}</StoreProvider>
-    </localeContext.Provider>
-  </SafeAreaInsetsContext>
-)
+const Frame = inKelvaro(() => store, { texts: { ...commonTexts, ...unitInsights.texts?.en } })
 
 beforeEach(async () => {
   store = await signedInStore()

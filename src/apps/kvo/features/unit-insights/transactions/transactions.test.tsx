@@ -1,15 +1,14 @@
 import '../../../shell/signedIn'
 import { initializeI18n } from '@core/translations/i18n'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
-import type { ReactNode } from 'react'
 import { InsightType } from '../../../base/constants/insightType'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppStore } from '../../../stores/AppStore'
 import { fetchProject } from '../../../stores/projects/fetchProject'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { IntentType } from '../data/choices'
 import type { Aggregation, RentalTransaction, SalesTransaction } from '../data/records'
 import { getProjectInsightsPastTransactionColumns } from './columns'
@@ -20,7 +19,7 @@ import { useTransactionFilters } from './useTransactionFilters'
 
 const sandbox = freshSandbox()
 let store: AppStore
-const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider value={store}>{children}</StoreProvider>
+const wrapper = inKelvaro(() => store)
 const hook = <T,>(use: () => T) => renderHook(use, { wrapper }).result
 
 const idOf = (name: string) => String(sandbox().world.projects.find(project => project.name.en === name)!.id)
