@@ -75,6 +75,8 @@ export function useConfirmationAction(listing: Listing) {
       fail(reason, unknown)
     }
     await activate(succeed, refuse)
+    // It was on its way from another screen already, which hears what comes of it.
+    if (!hasWorked && !refusal && upsellService.overlayState.isLoader) setOverlay({ isVisible: false })
     if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
     if (!hasWorked) return
     await new Promise(resolve => setTimeout(resolve, timeToSee))
