@@ -1,13 +1,11 @@
 import type { PhotoEdge, PhotoQuery } from '@platform/PhoneLibrary'
 import { NoMediaAccess } from '@platform/PhoneLibrary'
 import { photoAlbums } from '@platform/photoAlbums'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { Platform } from 'react-native'
-import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
-import { idAsText, localeContext } from '../../base/contexts/useLocalize'
+import type { AlertDialogContent } from '../../base/contexts/useAlertDialog'
 import { AppStore } from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { useFetchMedia } from './useFetchMedia'
 import { useMediaPermissions } from './useMediaPermissions'
 
@@ -55,16 +53,8 @@ const newLogic: Record<string, boolean> = { 'mobile-new-android-gallery-logic': 
 function use<T>(hook: () => T, flags = newLogic, stores = {}) {
   const store = Object.assign(new AppStore(), stores)
   store.features.data = flags
-  const localize = { formatMessage: idAsText, locale: 'en' as const }
   const dialog = { show: (content: AlertDialogContent) => shown.push(content), close: () => {} }
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <StoreProvider value={store}>
-      <localeContext.Provider value={localize}>
-        <alertDialogContext.Provider value={dialog}>{children}</alertDialogContext.Provider>
-      </localeContext.Provider>
-    </StoreProvider>
-  )
-  return renderHook(hook, { wrapper }).result
+  return renderHook(hook, { wrapper: inKelvaro(store, { dialog }) }).result
 }
 
 beforeEach(() => {

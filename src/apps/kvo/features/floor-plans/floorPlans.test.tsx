@@ -1,7 +1,7 @@
 import '../../shell/signedIn'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, render, screen } from '@testing-library/react-native'
 import { AppStore } from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { GalleryTooltip } from './GalleryTooltip'
 
 beforeEach(() => void jest.useFakeTimers())
@@ -9,12 +9,7 @@ afterEach(() => void jest.useRealTimers())
 
 test('the tip goes for good after three seconds, and comes again for whoever left before', () => {
   const store = new AppStore()
-  const open = () =>
-    render(
-      <StoreProvider value={store}>
-        <GalleryTooltip />
-      </StoreProvider>
-    )
+  const open = () => render(<GalleryTooltip />, { wrapper: inKelvaro(store) })
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 
   open()

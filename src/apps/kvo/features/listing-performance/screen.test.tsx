@@ -1,20 +1,14 @@
 import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
-import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { segmentAnalyticsContext } from '../../base/contexts/useSegment'
-import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
-import { Destination } from '../../kit/bottom-sheet/Destination'
-import { GatewayProvider } from '../../kit/bottom-sheet/Gateway'
 import type { AppStore } from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { DatePickerCodes, initialPriceInsightsResponse, OverviewCards } from './constants'
 import { DatePickerButton } from './dates/DatePickerButton'
 import { getFormattedDate } from './dates/useDatePickerOptions'
@@ -28,10 +22,6 @@ import { RecommendedActions } from './price/RecommendedActions'
 
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 
 let store: AppStore
 let listingId: number
@@ -51,22 +41,12 @@ const Stack = createNativeStackNavigator()
 async function show(children: ReactNode) {
   const sendEvent = (_category: string, _event: string, properties: object) => events.push({ ...properties })
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
-          <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
-            <GatewayProvider>
-              <NavigationContainer>
-                <Stack.Navigator>
-                  <Stack.Screen name="Performance">{() => children}</Stack.Screen>
-                </Stack.Navigator>
-              </NavigationContainer>
-              <BottomSheetDestination destination={Destination.App} />
-            </GatewayProvider>
-          </localeContext.Provider>
-        </segmentAnalyticsContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
+    <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
+      <Stack.Navigator>
+        <Stack.Screen name="Performance">{() => children}</Stack.Screen>
+      </Stack.Navigator>
+    </segmentAnalyticsContext.Provider>,
+    { wrapper: inKelvaro(store) }
   )
   await act(() => new Promise(resolve => setTimeout(resolve, 60)))
 }

@@ -1,13 +1,11 @@
 import { crashReports } from '@platform/crashReports'
 import { prepareProtectedStores } from '@platform/protectedStore'
-import { NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { AppStore } from '../../stores/AppStore'
 import { authRequests } from '../../stores/auth/authRequests'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { LoginStack } from './LoginStack'
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
@@ -17,15 +15,7 @@ beforeAll(prepareProtectedStores)
 async function signIn(username: string) {
   const store = new AppStore()
   await store.restored
-  render(
-    <StoreProvider value={store}>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
-        <NavigationContainer>
-          <LoginStack />
-        </NavigationContainer>
-      </localeContext.Provider>
-    </StoreProvider>
-  )
+  render(<LoginStack />, { wrapper: inKelvaro(store) })
   fireEvent.changeText(screen.getByTestId('test-username'), `${username}@example.com`)
   fireEvent.changeText(screen.getByTestId('test-password'), 'Dorvelle1')
   fireEvent(screen.getByTestId('test-password'), 'submitEditing')

@@ -1,11 +1,11 @@
 import '../../../shell/signedIn'
 import { crashReports } from '@platform/crashReports'
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { slotRecords } from '@sandbox/featured-agents/slots'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import {
   FEATURED_AGENT,
   FEATURED_AGENT_AUTHORISATION,
@@ -14,10 +14,7 @@ import {
   FEATURED_AGENT_GET_NOTIFIED,
   FEATURED_AGENT_MANAGE
 } from '../../../base/constants/screenNames'
-import { type AlertDialogContent, alertDialogContext } from '../../../base/contexts/useAlertDialog'
-import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../../base/localization/messages'
+import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import { en as shared } from '../../../base/texts/en'
 import { en as signedIn } from '../../../base/texts/signedIn/en'
 import { loadIcons } from '../../../kit/icons/IconDorvelle'
@@ -25,7 +22,6 @@ import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import type { AppStore } from '../../../stores/AppStore'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { NewLaunchesKey } from '../../../stores/featured-agent/keys'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { en as listingTexts } from '../../my-listings/texts/en'
 import { FeaturedAgentBookingManageScreen } from '../manage/FeaturedAgentBookingManageScreen'
 import { GetNotifiedScreen } from '../manage/GetNotifiedScreen'
@@ -37,11 +33,6 @@ import { en } from './texts/en'
 
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
-const formatMessage = formatMessageOf({ ...shared, ...signedIn, ...listingTexts, ...searchTexts, ...en })
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const paths = '/featured-agents/v2/propertySpecialist'
 const settled = (time = 200) => act(() => new Promise(resolve => setTimeout(resolve, time)))
 
@@ -68,21 +59,14 @@ beforeEach(async () => {
   said.length = 0
   store = await signedInStore()
   await store.balanceCredit.fetchCreditInfo()
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage }}>
-          <alertDialogContext.Provider value={{ show: content => dialogs.push(content), close: () => {} }}>
-            <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
-              <NavigationContainer ref={navigation}>
-                <Screens />
-              </NavigationContainer>
-            </globalSnackbarContext.Provider>
-          </alertDialogContext.Provider>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Screens />, {
+    wrapper: inKelvaro(store, {
+      texts: { ...shared, ...signedIn, ...listingTexts, ...searchTexts, ...en },
+      dialog: { show: content => dialogs.push(content) },
+      snackbar: { show: ({ message }) => said.push(message) },
+      navigation
+    })
+  })
 })
 
 async function slotsOf(tabKey: string): Promise<FeaturedAgentSlot[]> {

@@ -1,14 +1,13 @@
 import '../../../shell/signedIn'
 import { crashReports } from '@platform/crashReports'
 import { expectComplaint } from '@sandbox/testing/complaints'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import type { ReactElement } from 'react'
 import { LIST } from '../../../base/constants/screenNames'
 import { knownScreens } from '../../../base/navigation/knownScreens'
 import { openCTA } from '../../../kit/links/openCTA'
 import { AppStore } from '../../../stores/AppStore'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { HtmlText } from './HtmlText'
 import { ItemList } from './ItemList'
 import { countCard } from './my-listings/countCard'
@@ -29,16 +28,8 @@ beforeEach(() => {
   jest.mocked(useWidgetAnalytics).mockReturnValue(send)
 })
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
-const draw = async (children: ReactNode, store = new AppStore()) => {
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>{children}</StoreProvider>
-    </SafeAreaProvider>
-  )
+const draw = async (element: ReactElement, store = new AppStore()) => {
+  render(element, { wrapper: inKelvaro(store) })
   // The icons' font arrives.
   await act(async () => {})
 }

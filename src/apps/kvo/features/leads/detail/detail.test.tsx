@@ -1,19 +1,13 @@
 import '@kvo/shell/signedIn'
 import { LEADS_DETAIL } from '@kvo/base/constants/screenNames'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
-import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
-import { BottomSheetDestination } from '@kvo/kit/bottom-sheet/BottomSheetDestination'
-import { Destination } from '@kvo/kit/bottom-sheet/Destination'
-import { GatewayProvider } from '@kvo/kit/bottom-sheet/Gateway'
+import { fetchMessages } from '@kvo/base/localization/messages'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { change } from '@kvo/stores/change'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
-import { NavigationContainer } from '@react-navigation/native'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { openURL } from 'expo-linking'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
@@ -26,38 +20,21 @@ jest.mock('expo-linking', () => ({ ...jest.requireActual('expo-linking'), openUR
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 const path = '/lead-management/v2/lead-management'
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const Stack = createScreenStack({ [LEADS_DETAIL]: { component: LeadsDetailScreen } })
 
 let store: AppStore
-let texts: React.ContextType<typeof localeContext>
 beforeEach(async () => {
-  texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' }
   jest.mocked(openURL).mockClear()
   store = await signedInStore()
   await store.leads.fetchLeads(true)
 })
 
-const draw = (content: React.ReactNode) =>
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <GatewayProvider>
-            <NavigationContainer>{content}</NavigationContainer>
-            <BottomSheetDestination destination={Destination.App} />
-          </GatewayProvider>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+const draw = async (content: React.ReactElement) =>
+  render(content, { wrapper: inKelvaro(store, { texts: await fetchMessages('en') }) })
 const held = () => store.leads.data.flatMap(({ data }) => data)
 const found = (wanted: (lead: LeadRecord) => unknown) => held().find(wanted)!
 const open = async ({ leadId }: LeadRecord) => {
-  draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId }} />)
+  await draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId }} />)
   await waitFor(() => screen.getByTestId('test-lead-details-name'))
 }
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-${id}`)))
@@ -101,7 +78,7 @@ test('nothing of the previous enquirer is shown while another lead loads, or whe
   const [first, second] = held() as [LeadRecord, LeadRecord]
   await store.leadsDetailService.fetchLeadDetail(first)
   sandbox().faults.plan({ path: `${path}/lead`, kind: '503', times: 1 })
-  draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: second.leadId }} />)
+  await draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: second.leadId }} />)
   screen.getByTestId('test-lead-details-placeholder')
   const retry = await waitFor(() => screen.getByText('Refresh'))
   expect(screen.queryByRole('toolbar')).toBeNull()
@@ -110,14 +87,14 @@ test('nothing of the previous enquirer is shown while another lead loads, or whe
   expect(store.leadsDetailService.data?.leadId).toBe(second.leadId)
 })
 
-test('whoever asks about a listing has their message shown, too', () => {
+test('whoever asks about a listing has their message shown, too', async () => {
   store.leadsDetailService.data = {
     ...held()[0]!,
     reasonForContact: undefined,
     listingDetails: { typeCode: 'SALE' },
     consumerSharedPreferences: { message: 'Call me after six' }
   }
-  draw(<Preferences />)
+  await draw(<Preferences />)
   screen.getByText('Call me after six')
 })
 
@@ -145,8 +122,8 @@ test.each([
   [['download'], 'Lead download'],
   [['download', 'label'], 'Lead download and Labels'],
   [['leadQuality', 'download', 'label'], 'Lead quality, Lead download and Labels']
-])('the card names %p', (features, names) => {
-  draw(<LockedFeaturesCard features={features} onCtaPress={jest.fn()} />)
+])('the card names %p', async (features, names) => {
+  await draw(<LockedFeaturesCard features={features} onCtaPress={jest.fn()} />)
   expect(screen.getByTestId('test-leads-detail-screen-locked-features-card-description')).toHaveTextContent(
     `Upgrade your package to get ${names}. Learn more`
   )
@@ -166,7 +143,7 @@ test.each([
   ['one that a gateway refuses can', 'blocked', undefined]
 ])('%s', async (_, kind, id) => {
   if (kind) sandbox().faults.plan({ path: `${path}/lead`, kind, times: 1 })
-  draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: 'of-somebody-else' }} />)
+  await draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: 'of-somebody-else' }} />)
   if (id) await waitFor(() => screen.getByTestId(`test-${id}`))
   else await waitFor(() => screen.getByText('Refresh'))
   expect(screen.queryAllByText('Refresh')).toHaveLength(id ? 0 : 1)

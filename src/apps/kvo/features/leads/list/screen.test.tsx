@@ -1,29 +1,21 @@
 import '../../../shell/signedIn'
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  NavigationContainer,
-  StackActions
-} from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, DeviceEventEmitter, RefreshControl } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
-import { idAsText, localeContext } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { LeadsScreen } from './LeadsScreen'
 
 const sandbox = freshSandbox()
 const Stack = createNativeStackNavigator()
 const Tabs = createNativeStackNavigator()
 const navigation = createNavigationContainerRef()
-const texts = { locale: 'en' as const, formatMessage: idAsText }
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
 
 const Nothing = () => null
@@ -32,28 +24,23 @@ let store: AppStore
 async function open(params?: object, username?: string) {
   store = await signedInStore(username)
   render(
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <NavigationContainer
-            ref={navigation}
-            initialState={{ routes: [{ name: 'Tabs', state: { routes: [{ name: 'Leads', params }] } }] }}
-          >
-            <Stack.Navigator>
-              <Stack.Screen name="Tabs">
-                {() => (
-                  <Tabs.Navigator>
-                    <Tabs.Screen name="Leads" component={LeadsScreen} />
-                    <Tabs.Screen name="Other" component={Nothing} />
-                  </Tabs.Navigator>
-                )}
-              </Stack.Screen>
-              <Stack.Screen name="Lead" component={Nothing} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaInsetsContext>
+    <Stack.Navigator>
+      <Stack.Screen name="Tabs">
+        {() => (
+          <Tabs.Navigator>
+            <Tabs.Screen name="Leads" component={LeadsScreen} />
+            <Tabs.Screen name="Other" component={Nothing} />
+          </Tabs.Navigator>
+        )}
+      </Stack.Screen>
+      <Stack.Screen name="Lead" component={Nothing} />
+    </Stack.Navigator>,
+    {
+      wrapper: inKelvaro(store, {
+        navigation,
+        initialState: { routes: [{ name: 'Tabs', state: { routes: [{ name: 'Leads', params }] } }] }
+      })
+    }
   )
   await settled()
 }

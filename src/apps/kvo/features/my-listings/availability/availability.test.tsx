@@ -1,20 +1,15 @@
 import '../../../shell/signedIn'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { ListingPromptInfo } from '@service/bff/ManagedListing'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../../base/contexts/useLocalize'
+import type { ReactElement } from 'react'
+import { View } from 'react-native'
 import { formatMessageOf } from '../../../base/localization/messages'
 import { en as shared } from '../../../base/texts/en'
 import { en as signedIn } from '../../../base/texts/signedIn/en'
-import { BottomSheetDestination } from '../../../kit/bottom-sheet/BottomSheetDestination'
-import { Destination } from '../../../kit/bottom-sheet/Destination'
-import { GatewayProvider } from '../../../kit/bottom-sheet/Gateway'
 import type { AppStore } from '../../../stores/AppStore'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { en } from '../texts/en'
 import { getOptionList } from './getOptionList'
 import { ListingAvailabilityPrompt } from './ListingAvailabilityPrompt'
@@ -22,7 +17,8 @@ import { ListingAvailabilityPromptAction } from './ListingAvailabilityPromptActi
 import { getPromptLocaleKey } from './prompts'
 
 const sandbox = freshSandbox()
-const formatMessage = formatMessageOf({ ...shared, ...signedIn, ...en })
+const texts = { ...shared, ...signedIn, ...en }
+const formatMessage = formatMessageOf(texts)
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 100)))
 
 let store: AppStore
@@ -33,21 +29,13 @@ beforeEach(async () => {
   await store.listings.fetchListing({ fetchNew: true })
 })
 
-const draw = async (children: ReactNode) => {
-  render(
-    <StoreProvider value={store}>
-      <localeContext.Provider value={{ locale: 'en', formatMessage }}>
-        <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
-          <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-            <GatewayProvider>
-              {children}
-              <BottomSheetDestination destination={Destination.App} />
-            </GatewayProvider>
-          </SafeAreaInsetsContext.Provider>
-        </globalSnackbarContext.Provider>
-      </localeContext.Provider>
-    </StoreProvider>
-  )
+const draw = async (element: ReactElement) => {
+  render(element, {
+    wrapper: inKelvaro(store, {
+      texts,
+      snackbar: { show: ({ message }) => said.push(message) }
+    })
+  })
   await settled()
 }
 
@@ -80,8 +68,13 @@ test('a banner stands for what was reported; without a report there is none', as
     plain!,
     ...prompts.map((promptInfo, index) => ({ ...others[index]!, promptInfo }))
   ] as typeof data
+  const shown = store.listings.data.slice(0, 3)
   await draw(
-    store.listings.data.slice(0, 3).map(({ id }) => <ListingAvailabilityPrompt key={id} listingId={id} showSubText />)
+    <View>
+      {shown.map(({ id }) => (
+        <ListingAvailabilityPrompt key={id} listingId={id} showSubText />
+      ))}
+    </View>
   )
   expect(screen.getAllByText(/available/)).toHaveLength(2)
   expect(screen.getByText(/Home seekers say .* by 04 Mar\./)).toBeTruthy()

@@ -1,22 +1,18 @@
 import '../../../shell/signedIn'
 import { crashReports } from '@platform/crashReports'
-import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactElement, ReactNode } from 'react'
 import { FEATURED_AGENT_BOOKING_CONFIRM } from '../../../base/constants/screenNames'
-import { type AlertDialogContent, alertDialogContext } from '../../../base/contexts/useAlertDialog'
-import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../../base/localization/messages'
+import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import { en as shared } from '../../../base/texts/signedIn/en'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { AdProduct, Listing } from '../../../stores/listings/Listing'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { en } from '../texts/en'
 import { chooseActions } from './chooseActions'
 import { ACTIONS } from './constants'
@@ -43,21 +39,18 @@ const dialogs: AlertDialogContent[] = []
 const said: unknown[] = []
 const Stack = createNativeStackNavigator()
 const Confirmation = () => null
+const Frame = inKelvaro(() => store, {
+  texts: { ...shared, ...en },
+  dialog: { show: content => dialogs.push(content) },
+  snackbar: { show: ({ message }) => said.push(message) }
+})
 const desk = ({ children }: { children: ReactNode }) => (
-  <NavigationContainer>
-    <StoreProvider value={store}>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf({ ...shared, ...en }) }}>
-        <alertDialogContext.Provider value={{ show: content => dialogs.push(content), close: () => {} }}>
-          <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
-            <Stack.Navigator>
-              <Stack.Screen name="Listings">{() => children}</Stack.Screen>
-              <Stack.Screen name={FEATURED_AGENT_BOOKING_CONFIRM} component={Confirmation} />
-            </Stack.Navigator>
-          </globalSnackbarContext.Provider>
-        </alertDialogContext.Provider>
-      </localeContext.Provider>
-    </StoreProvider>
-  </NavigationContainer>
+  <Frame>
+    <Stack.Navigator>
+      <Stack.Screen name="Listings">{() => children}</Stack.Screen>
+      <Stack.Screen name={FEATURED_AGENT_BOOKING_CONFIRM} component={Confirmation} />
+    </Stack.Navigator>
+  </Frame>
 )
 
 beforeEach(async () => {
