@@ -22,6 +22,8 @@ export interface FetchOptions {
   isUpdate?: boolean
   /** Leaves every row where it stands, whatever order the service has now. New ones come first. */
   isOrderKept?: boolean
+  /** Rows are missing until it has been read: the agent sees a failure, and can go on from there. */
+  hasGap?: boolean
   isIndicatorHidden?: boolean
   /** Reads this listing alone, for another screen. */
   requestData?: { listingId?: ListingId }
@@ -37,7 +39,8 @@ const questionOf = ({ fetchParams, filters, searchText, sortParam }: Listings) =
   JSON.stringify([searchText || fetchParams, filterSelectionParams(filters), sortParam])
 
 export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<void> {
-  const { fetchNew = false, isUpdate = false, isOrderKept = false, isIndicatorHidden = false, requestData } = options
+  const { fetchNew = false, isUpdate = false, isOrderKept = false, isIndicatorHidden = false } = options
+  const { hasGap = false, requestData } = options
   if (requestData?.listingId) return fetchAside(this, requestData.listingId)
   const { fetchInfo, shownList, stores } = this
   // The rows on show are not those that the agent has asked for.
@@ -105,14 +108,14 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
         this[shownList] = []
         this.dataTotal = 0
       }
-      const hasMoreData = fetchNew || hasOthers || this.fetchInfo.hasMoreData
+      const hasMoreData = fetchNew || hasOthers || hasGap || this.fetchInfo.hasMoreData
       // Nobody has asked for what is read silently.
-      const shownError = isUpdate && !hasOthers ? null : error
+      const shownError = isUpdate && !hasOthers && !hasGap ? null : error
       end(hasMoreData, fetchNew ? 1 : nextPage(this[shownList].length), shownError)
     },
     log: 'Error while fetching listings'
   })
-  if (hasMoved) await this.fetchListing({ isUpdate: true })
+  if (hasMoved) await this.fetchListing({ isUpdate: true, hasGap: true })
 }
 
 /** A listing that is not among the rows is kept beside them. */
