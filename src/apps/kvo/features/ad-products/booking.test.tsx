@@ -1,15 +1,14 @@
 import '../../shell/signedIn'
 import { crashReports } from '@platform/crashReports'
 import { networkState } from '@platform/networkState'
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
-import { globalSnackbarContext } from '../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../base/contexts/useLocalize'
+import type { AlertDialogContent } from '../../base/contexts/useAlertDialog'
 import { formatMessageOf } from '../../base/localization/messages'
 import { en as shared } from '../../base/texts/en'
 import { en as signedIn } from '../../base/texts/signedIn/en'
@@ -17,7 +16,6 @@ import type { AppStore } from '../../stores/AppStore'
 import { getProductFromListing } from '../../stores/ad-products/products'
 import { change } from '../../stores/change'
 import type { Listing } from '../../stores/listings/Listing'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { en as listingTexts } from '../my-listings/texts/en'
 import { en } from './texts/en'
 import { usePrice } from './usePrice'
@@ -29,28 +27,26 @@ jest.spyOn(crashReports, 'report').mockReturnValue('')
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 const bodies = (end: string) => sandbox().requests.filter(({ path }) => path.endsWith(end)).length
-const formatMessage = formatMessageOf({ ...shared, ...signedIn, ...listingTexts, ...en })
+const texts = { ...shared, ...signedIn, ...listingTexts, ...en }
 
 let store: AppStore
 const dialogs: AlertDialogContent[] = []
 const said: unknown[] = []
 const Stack = createNativeStackNavigator()
 const navigation = createNavigationContainerRef<Record<string, undefined>>()
+const Frame = inKelvaro(() => store, {
+  texts,
+  dialog: { show: content => dialogs.push(content) },
+  snackbar: { show: ({ message }) => said.push(message) },
+  navigation
+})
 const desk = ({ children }: { children: ReactNode }) => (
-  <StoreProvider value={store}>
-    <localeContext.Provider value={{ locale: 'en', formatMessage }}>
-      <alertDialogContext.Provider value={{ show: content => dialogs.push(content), close: () => {} }}>
-        <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
-          <NavigationContainer ref={navigation}>
-            <Stack.Navigator>
-              <Stack.Screen name="list">{() => null}</Stack.Screen>
-              <Stack.Screen name="product">{() => children}</Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </globalSnackbarContext.Provider>
-      </alertDialogContext.Provider>
-    </localeContext.Provider>
-  </StoreProvider>
+  <Frame>
+    <Stack.Navigator>
+      <Stack.Screen name="list">{() => null}</Stack.Screen>
+      <Stack.Screen name="product">{() => children}</Stack.Screen>
+    </Stack.Navigator>
+  </Frame>
 )
 const answer = (text: string) => {
   const button = dialogs.at(-1)!.buttons!.find(each => each.text === text)!
@@ -229,7 +225,7 @@ test.each([
   await act(() => result.current.activateAdProduct())
   expect(dialogs.at(-1)).toMatchObject({
     description: en['listing.product.activate.failure'],
-    subDescription: formatMessage({ id: reason })
+    subDescription: formatMessageOf(texts)({ id: reason })
   })
 })
 

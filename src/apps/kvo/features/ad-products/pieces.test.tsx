@@ -1,17 +1,15 @@
 import '../../shell/signedIn'
 import { dayjs } from '@core/dates/dayjs'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { Text } from 'react-native'
-import { localeContext } from '../../base/contexts/useLocalize'
 import { formatMessageOf } from '../../base/localization/messages'
 import { en as shared } from '../../base/texts/signedIn/en'
 import { loadIcons } from '../../kit/icons/IconDorvelle'
 import type { AppStore } from '../../stores/AppStore'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { CommercialSpotlightSunsetWarning } from './CommercialSpotlightSunsetWarning'
 import { CustomTabs } from './CustomTabs'
 import { detailRows } from './detailRows'
@@ -20,13 +18,10 @@ import { en } from './texts/en'
 import type { Price } from './usePrice'
 
 freshSandbox()
-const formatMessage = formatMessageOf({ ...shared, ...en })
+const texts = { ...shared, ...en }
+const formatMessage = formatMessageOf(texts)
 let store: AppStore
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <StoreProvider value={store}>
-    <localeContext.Provider value={{ locale: 'en', formatMessage }}>{children}</localeContext.Provider>
-  </StoreProvider>
-)
+const wrapper = inKelvaro(() => store, { texts })
 beforeAll(loadIcons)
 beforeEach(async () => {
   store = await signedInStore()

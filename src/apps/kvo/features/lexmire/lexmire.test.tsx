@@ -2,10 +2,9 @@ import '../../shell/signedIn'
 import { openOutside } from '@platform/outsideLinks'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { isNew, toDurationDate } from './modules/moduleDates'
 import type { Product } from './sign-in/documents'
 import { createUrlSearchParamsString, selectModulesSearchParams } from './sign-in/searchParams'
@@ -22,10 +21,9 @@ const sandbox = freshSandbox()
 
 async function open(kind: string) {
   const store = await signedInStore(`${kind}.sg@example.com`)
-  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider value={store}>{children}</StoreProvider>
   const { result } = renderHook(
     () => ({ ...useAuthenticateUser(), ...useSubscribedModules(), ...useOpenLinkWithToken() }),
-    { wrapper }
+    { wrapper: inKelvaro(store) }
   )
   const signIn = () => act(() => result.current.authenticateUser(result.current.getSubscribedModules))
   return { store, result, signIn }

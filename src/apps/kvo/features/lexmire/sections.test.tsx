@@ -1,13 +1,10 @@
 import '../../shell/signedIn'
 import { openOutside } from '@platform/outsideLinks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { localeContext } from '../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../base/localization/messages'
 import { en as commonTexts } from '../../base/texts/signedIn/en'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { Lexmire } from './Lexmire'
 import { en as hubTexts } from './texts/en'
 import { en as widgetTexts } from './widgets/texts/en'
@@ -16,24 +13,9 @@ jest.mock('@platform/outsideLinks')
 
 freshSandbox()
 
-const texts = {
-  locale: 'en' as const,
-  formatMessage: formatMessageOf({ ...commonTexts, ...hubTexts, ...widgetTexts })
-}
-
-const insets = { top: 0, right: 0, bottom: 0, left: 0 }
-
 async function openAs(kind: string) {
   const store = await signedInStore(`${kind}.sg@example.com`)
-  render(
-    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <Lexmire />
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Lexmire />, { wrapper: inKelvaro(store, { texts: { ...commonTexts, ...hubTexts, ...widgetTexts } }) })
   await screen.findByTestId('test-lexmire-promo')
 }
 

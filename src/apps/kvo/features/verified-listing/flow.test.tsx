@@ -1,18 +1,14 @@
 import '@kvo/shell/signedIn'
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, HOME, VERIFIED_LISTING, WEB_VIEW } from '@kvo/base/constants/screenNames'
-import { alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
-import { globalAlertVimble } from '@kvo/base/contexts/useGlobalAlertVimble'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
-import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { fetchMessages } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { en } from './texts/en'
 import { VerifiedListingStack } from './VerifiedListingStack'
 
@@ -23,10 +19,6 @@ jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))
 jest.mock('@vimble/video/Video', () => ({ Video: () => null }))
 
 const sandbox = freshSandbox()
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const Empty = () => null
 const Modals = createScreenStack({
   [HOME]: { component: Empty },
@@ -42,22 +34,7 @@ beforeEach(async () => {
   jest.clearAllMocks()
   jest.spyOn(crashReports, 'report').mockReturnValue('')
   store = await signedInStore()
-  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <alertDialogContext.Provider value={dialog}>
-            <globalAlertVimble.Provider value={alert}>
-              <NavigationContainer ref={navigation}>
-                <Modals />
-              </NavigationContainer>
-            </globalAlertVimble.Provider>
-          </alertDialogContext.Provider>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Modals />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), dialog, alert, navigation }) })
 })
 
 const ownListing = (status?: string) => {

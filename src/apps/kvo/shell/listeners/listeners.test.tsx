@@ -4,16 +4,14 @@ import { networkState } from '@platform/networkState'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
-import type { ReactNode } from 'react'
+import type { ReactElement } from 'react'
 import { AppState, DeviceEventEmitter, NativeModules } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { idAsText, localeContext } from '../../base/contexts/useLocalize'
 import { AppStore } from '../../stores/AppStore'
 import type { User } from '../../stores/auth/types'
 import { savedStores } from '../../stores/persist'
-import { StoreProvider } from '../../stores/StoreProvider'
 import { AuthDataListener } from './AuthDataListener'
 import { Features } from './Features'
 import { Messages } from './Messages'
@@ -33,14 +31,7 @@ jest.spyOn(networkState, 'observe').mockImplementation(listener => {
 })
 
 let store: AppStore
-const start = (listener: ReactNode) =>
-  render(
-    <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>{listener}</localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaInsetsContext.Provider>
-  )
+const start = (listener: ReactElement) => render(listener, { wrapper: inKelvaro(store) })
 
 async function signIn(username = 'agent.sg', change: Partial<User> = {}) {
   const { agent, accessToken, refreshToken } = sandbox().signIn(`${username}@example.com`)

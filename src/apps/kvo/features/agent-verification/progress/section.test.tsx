@@ -1,28 +1,21 @@
 import '@kvo/shell/signedIn'
 import { HOME, VERIFIED_AGENT } from '@kvo/base/constants/screenNames'
-import { globalAlertVimble } from '@kvo/base/contexts/useGlobalAlertVimble'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
-import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { fetchMessages } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { identityChecks } from '@sandbox/services/identity-checks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { KycStatus } from '@service/agent-verifier/KycStatus'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Linking } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { en } from '../texts/en'
 import { AgentVerificationSection } from './AgentVerificationSection'
 
 const sandbox = freshSandbox()
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const Empty = () => null
 const Modals = createScreenStack({
   [HOME]: { component: AgentVerificationSection },
@@ -45,20 +38,7 @@ beforeEach(async () => {
 })
 
 async function draw() {
-  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <globalAlertVimble.Provider value={alert}>
-            <NavigationContainer ref={navigation}>
-              <Modals />
-            </NavigationContainer>
-          </globalAlertVimble.Provider>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Modals />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), alert, navigation }) })
 }
 const reads = () =>
   sandbox().requests.filter(({ method, path }) => method === 'GET' && path.endsWith('/agent/kyc')).length

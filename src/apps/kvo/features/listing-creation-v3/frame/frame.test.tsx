@@ -1,17 +1,14 @@
 import '@kvo/shell/signedIn'
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { EDIT_LISTING, HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
-import { globalAlertVimble } from '@kvo/base/contexts/useGlobalAlertVimble'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { BackHandler } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Module } from '../../../base/constants/listingModules'
-import { addTexts, fetchMessages, formatMessageOf } from '../../../base/localization/messages'
+import { addTexts, fetchMessages } from '../../../base/localization/messages'
 import { NavigationService } from '../../../base/navigation/NavigationService'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { change } from '../../../stores/change'
@@ -185,28 +182,13 @@ describe('the screen', () => {
   const route = () => navigation.getCurrentRoute()
   const show = jest.fn()
   const close = jest.fn()
-  const initialMetrics = {
-    frame: { x: 0, y: 0, width: 390, height: 844 },
-    insets: { top: 0, right: 0, bottom: 0, left: 0 }
-  }
   addTexts({ en })
 
   async function open(params?: object) {
     visit = await openVisit()
-    const formatMessage = formatMessageOf(await fetchMessages('en'))
-    render(
-      <SafeAreaProvider initialMetrics={initialMetrics}>
-        <StoreProvider value={visit.root}>
-          <localeContext.Provider value={{ locale: 'en', formatMessage }}>
-            <globalAlertVimble.Provider value={{ show, close }}>
-              <NavigationContainer ref={navigation}>
-                <Stack initialRouteName={HOME} />
-              </NavigationContainer>
-            </globalAlertVimble.Provider>
-          </localeContext.Provider>
-        </StoreProvider>
-      </SafeAreaProvider>
-    )
+    render(<Stack initialRouteName={HOME} />, {
+      wrapper: inKelvaro(visit.root, { texts: await fetchMessages('en'), alert: { show, close }, navigation })
+    })
     await go(params)
   }
   const go = (params?: object) => act(async () => navigation.dispatch(CommonActions.navigate(LCV3_SCREEN, params)))

@@ -1,18 +1,11 @@
 import '@kvo/shell/signedIn'
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
 import { HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
-import { idAsText, localeContext } from '@kvo/base/contexts/useLocalize'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase
-} from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { showAllModulesError, validateListing } from '../frame/validation'
 import { createListingHandler } from '../requests/operations'
@@ -33,10 +26,6 @@ jest.mock('../frame/validation', () => ({
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 const activation = '/ads-products/api/v1/listing/activate'
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const Home = () => null
 const Stack = createScreenStack({ [HOME]: { component: Home }, [LCV3_SCREEN]: { component: Footer } })
 
@@ -78,19 +67,12 @@ describe('a draft', () => {
     store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex } })
     await readPrices(store)
     render(
-      <SafeAreaProvider initialMetrics={initialMetrics}>
-        <StoreProvider value={root}>
-          <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
-            <VimbleProvider>
-              <Lcv3Context.Provider value={store}>
-                <NavigationContainer ref={navigation}>
-                  <Stack initialRouteName={HOME} />
-                </NavigationContainer>
-              </Lcv3Context.Provider>
-            </VimbleProvider>
-          </localeContext.Provider>
-        </StoreProvider>
-      </SafeAreaProvider>
+      <VimbleProvider>
+        <Lcv3Context.Provider value={store}>
+          <Stack initialRouteName={HOME} />
+        </Lcv3Context.Provider>
+      </VimbleProvider>,
+      { wrapper: inKelvaro(root, { navigation }) }
     )
     await act(async () => navigation.dispatch(CommonActions.navigate(LCV3_SCREEN)))
   }

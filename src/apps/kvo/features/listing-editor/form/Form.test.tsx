@@ -1,17 +1,13 @@
 import '@kvo/shell/signedIn'
-import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
-import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { fetchMessages } from '@kvo/base/localization/messages'
 import { loadIcons } from '@kvo/kit/icons/IconDorvelle'
 import type { AppStore } from '@kvo/stores/AppStore'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
-import { NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import '../editorStore'
 import { Screen } from '../model/Screen'
 import { FieldFrame } from './FieldFrame'
@@ -21,10 +17,6 @@ jest.mock('./FieldFrame', () => ({ FieldFrame: jest.fn(jest.requireActual('./Fie
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 beforeAll(loadIcons)
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const snackbar = { show: jest.fn(), close: jest.fn() }
 let store: AppStore
 
@@ -43,20 +35,7 @@ async function draw(step: Screen) {
   const { editListing: editor } = store
   editor.moveToScreen(step)
   await editor.show()
-  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
-  render(
-    <StoreProvider value={store}>
-      <localeContext.Provider value={texts}>
-        <globalSnackbarContext.Provider value={snackbar}>
-          <SafeAreaProvider initialMetrics={initialMetrics}>
-            <NavigationContainer>
-              <Form screen={step} />
-            </NavigationContainer>
-          </SafeAreaProvider>
-        </globalSnackbarContext.Provider>
-      </localeContext.Provider>
-    </StoreProvider>
-  )
+  render(<Form screen={step} />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), snackbar }) })
 }
 
 test('a price on request is none that has to be named', async () => {

@@ -1,10 +1,9 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { MediaClass } from '../../../base/constants/media'
 import type { AppStore } from '../../../stores/AppStore'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import '../editorStore'
 import type { FieldRecord } from '../model/FieldRecord'
 import { Screen } from '../model/Screen'
@@ -17,7 +16,7 @@ beforeEach(async () => {
   store = await signedInStore()
   store.editListing.open(Screen.UnitDetails)
 })
-const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider value={store}>{children}</StoreProvider>
+const wrapper = inKelvaro(() => store)
 
 test('an upload brings its own photo alone while others are under way', () => {
   const { editListing: editor } = store

@@ -1,18 +1,15 @@
 import '@kvo/shell/signedIn'
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { EDIT_LISTING, EDIT_LISTING_DETAILS, EDIT_LISTING_SUMMARY, HOME } from '@kvo/base/constants/screenNames'
-import { type AlertDialogContent, alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
-import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
-import { localeContext } from '@kvo/base/contexts/useLocalize'
+import type { AlertDialogContent } from '@kvo/base/contexts/useAlertDialog'
 import { numberWithCommas } from '@kvo/base/formats/numbers'
-import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { fetchMessages } from '@kvo/base/localization/messages'
 import type { AppStore } from '@kvo/stores/AppStore'
 import type { AdProduct } from '@kvo/stores/listings/Listing'
-import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
@@ -20,10 +17,6 @@ import { EditListingStack } from './EditListingStack'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
 const Home = () => null
 const Stack = createScreenStack({
   [HOME]: { component: Home },
@@ -38,22 +31,9 @@ const navigation = createNavigationContainerRef()
 beforeEach(async () => {
   jest.clearAllMocks()
   store = await signedInStore()
-  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <StoreProvider value={store}>
-        <localeContext.Provider value={texts}>
-          <alertDialogContext.Provider value={dialog}>
-            <globalSnackbarContext.Provider value={snackbar}>
-              <NavigationContainer ref={navigation}>
-                <Stack initialRouteName={HOME} />
-              </NavigationContainer>
-            </globalSnackbarContext.Provider>
-          </alertDialogContext.Provider>
-        </localeContext.Provider>
-      </StoreProvider>
-    </SafeAreaProvider>
-  )
+  render(<Stack initialRouteName={HOME} />, {
+    wrapper: inKelvaro(store, { texts: await fetchMessages('en'), dialog, snackbar, navigation })
+  })
 })
 
 const older = () =>

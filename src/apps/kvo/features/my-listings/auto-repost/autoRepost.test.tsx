@@ -1,22 +1,19 @@
 import '../../../shell/signedIn'
 import { dayjs } from '@core/dates/dayjs'
 import { crashReports } from '@platform/crashReports'
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { AUTO_REPOST, AUTO_REPOST_CONFIRM } from '../../../base/constants/screenNames'
-import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
-import { localeContext } from '../../../base/contexts/useLocalize'
 import { getAutoRepostId, type SelectedSchedules } from '../../../base/dates/autoRepost'
 import { formatMessageOf } from '../../../base/localization/messages'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { en as shared } from '../../../base/texts/signedIn/en'
 import type { AppStore } from '../../../stores/AppStore'
 import type { Listing } from '../../../stores/listings/Listing'
-import { StoreProvider } from '../../../stores/StoreProvider'
 import { en } from '../texts/en'
 import { AutoRepostConfirmScreen } from './AutoRepostConfirmScreen'
 import { AutoRepostScreen } from './AutoRepostScreen'
@@ -88,15 +85,12 @@ test('the way back skips the screen on which the auto-repost was put together', 
 
 let store: AppStore
 const said: unknown[] = []
-const desk = ({ children }: { children: ReactNode }) => (
-  <StoreProvider value={store}>
-    <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf({ ...shared, ...en }) }}>
-      <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
-        {children}
-      </globalSnackbarContext.Provider>
-    </localeContext.Provider>
-  </StoreProvider>
-)
+const navigation = createNavigationContainerRef<Record<string, object>>()
+const desk = inKelvaro(() => store, {
+  texts: { ...shared, ...en },
+  snackbar: { show: ({ message }) => said.push(message) },
+  navigation
+})
 
 test('a weekday shows its times in their order, and lets them go one by one', async () => {
   store = await signedInStore()
@@ -125,19 +119,16 @@ async function openScreen(name: string, params: object, isRunning = false) {
   store = await signedInStore()
   await store.listings.fetchListing({ fetchNew: true })
   const listing = store.listings.data.find(each => (getAutoRepostId(each) !== undefined) === isRunning)!
-  const navigation = createNavigationContainerRef<Record<string, object>>()
   const initialParams = { listing, ...params }
   render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator initialRouteName={name}>
-        <Stack.Screen name={AUTO_REPOST} component={AutoRepostScreen} initialParams={initialParams} />
-        <Stack.Screen name={AUTO_REPOST_CONFIRM} component={AutoRepostConfirmScreen} initialParams={initialParams} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <Stack.Navigator initialRouteName={name}>
+      <Stack.Screen name={AUTO_REPOST} component={AutoRepostScreen} initialParams={initialParams} />
+      <Stack.Screen name={AUTO_REPOST_CONFIRM} component={AutoRepostConfirmScreen} initialParams={initialParams} />
+    </Stack.Navigator>,
     { wrapper: desk }
   )
   await settled()
-  return { listing, navigation }
+  return listing
 }
 
 const until = (end: string) => ({ startDate: at('00:00'), endDate: dayjs(end).endOf('day').toDate() })
@@ -145,7 +136,7 @@ const schedules = { MONDAY: day('09:00') }
 
 test('a new plan that comes back with other dates alone is taken over', async () => {
   setNow('2026-06-01T10:00:00')
-  const { listing, navigation } = await openScreen(AUTO_REPOST_CONFIRM, { schedules, ...until('2026-06-08') })
+  const listing = await openScreen(AUTO_REPOST_CONFIRM, { schedules, ...until('2026-06-08') })
   expect(screen.getByText('08 Jun 2026')).toBeTruthy()
   const changed = { listing, schedules, ...until('2026-06-22') }
   act(() => navigation.dispatch(StackActions.popTo(AUTO_REPOST_CONFIRM, changed)))
@@ -155,7 +146,7 @@ test('a new plan that comes back with other dates alone is taken over', async ()
 
 test('the new dates of a plan that runs are not taken back by those that the screen was opened with', async () => {
   setNow('2026-06-01T10:00:00')
-  const { navigation } = await openScreen(AUTO_REPOST_CONFIRM, { schedules, ...until('2026-06-08') }, true)
+  await openScreen(AUTO_REPOST_CONFIRM, { schedules, ...until('2026-06-08') }, true)
   fireEvent.press(screen.getByTestId('test-auto-repost-time-schedules-accessory-cta'))
   const { onEditAutoRepost } = navigation.getCurrentRoute()!.params as ScreenRoute<typeof AUTO_REPOST>['params']
   const { startDate, endDate } = until('2026-06-22')
@@ -173,7 +164,7 @@ test('dates without a repost can be chosen anew: only missing times keep the age
 })
 
 test('whoever goes back is asked before chosen times are lost', async () => {
-  const { navigation } = await openScreen(AUTO_REPOST, { schedules: { SUNDAY: day('09:00', '18:00') } })
+  await openScreen(AUTO_REPOST, { schedules: { SUNDAY: day('09:00', '18:00') } })
   act(() => navigation.dispatch(StackActions.replace(AUTO_REPOST_CONFIRM)))
   expect(navigation.getCurrentRoute()!.name).toBe(AUTO_REPOST_CONFIRM)
   act(() => navigation.dispatch(StackActions.replace(AUTO_REPOST)))
