@@ -12,7 +12,7 @@ interface Arrived {
 
 /** What has to be taken back even after the app has ended. */
 interface Remains {
-  own: number[]
+  surplus: number[]
   replaced: number[]
 }
 
@@ -32,7 +32,8 @@ export class CoverAttempt {
   /** The places of all that was sent. */
   private readonly places = new Set<number>()
   private readonly arrived = new Map<string, Arrived>()
-  private readonly own = new Set<number>()
+  /** What has to go for who leaves now. */
+  private surplus = new Set<number>()
   private last: Promise<unknown> = Promise.resolve()
   private record: MMKVRecord | undefined
 
@@ -41,13 +42,14 @@ export class CoverAttempt {
     // In browsers, another tab may still be saving.
     if (this.record || Platform.OS === 'web') return
     this.record = new MMKVRecord(openPlainStore('agent-covers'), agentId)
-    const { own, replaced }: Remains = JSON.parse(this.record.get() ?? '{"own":[],"replaced":[]}')
+    const { surplus, replaced }: Remains = JSON.parse(this.record.get() ?? '{"surplus":[],"replaced":[]}')
+    this.surplus = new Set(surplus)
     this.replaced = replaced
-    for (const id of own) this.own.add(id)
   }
 
   begin(present: readonly CoverMedia[]) {
     this.before ??= new Set(present.map(({ mediaId }) => mediaId))
+    this.accept(present)
   }
 
   send(forms: readonly AgentMediaForm[]) {
@@ -56,7 +58,7 @@ export class CoverAttempt {
 
   keep(form: AgentMediaForm, mediaId: number) {
     this.arrived.set(keyOf(form), { mediaId, sortOrder: Number(form.sortOrder) })
-    this.own.add(mediaId)
+    this.surplus.add(mediaId)
     this.store()
   }
 
@@ -69,29 +71,44 @@ export class CoverAttempt {
     return this.arrived.get(keyOf(form))
   }
 
-  /** Of an upload whose answer got lost, only its place tells. */
-  isOwn({ mediaId, sortOrder }: CoverMedia): boolean {
-    return this.own.has(mediaId) || (this.before?.has(mediaId) === false && this.places.has(sortOrder))
+  isOwn(medium: CoverMedia): boolean {
+    return this.surplus.has(medium.mediaId) || this.hasArrived(medium) || this.isLost(medium)
   }
 
-  /** What has to go for who leaves now. */
-  surplus(present: readonly CoverMedia[]): number[] {
-    // Once some of the old cover is gone, all of the new one has arrived: that stays.
-    const isOldThere = this.replaced.every(id => present.some(({ mediaId }) => mediaId === id))
+  takeBack(present: readonly CoverMedia[]): number[] {
+    this.accept(present)
+    const isSurplus = (medium: CoverMedia) => this.surplus.has(medium.mediaId) || this.isLost(medium)
+    const surplus = present.filter(isSurplus).map(({ mediaId }) => mediaId)
     // Even if nobody hears that they are gone, they have to be sent again.
-    if (isOldThere) this.arrived.clear()
-    const isSurplus = (medium: CoverMedia) => (isOldThere ? this.isOwn(medium) : this.replaced.includes(medium.mediaId))
-    return present.filter(isSurplus).map(({ mediaId }) => mediaId)
+    for (const [key, { mediaId }] of this.arrived) if (surplus.includes(mediaId)) this.arrived.delete(key)
+    return surplus
+  }
+
+  /** Once some of the old cover is gone, the new one stays, and the rest of the old one goes. */
+  private accept(present: readonly CoverMedia[]) {
+    if (this.replaced.every(id => present.some(({ mediaId }) => mediaId === id))) return
+    this.surplus = new Set(this.replaced)
+    this.replaced = []
+  }
+
+  private hasArrived({ mediaId }: CoverMedia): boolean {
+    return [...this.arrived.values()].some(each => each.mediaId === mediaId)
+  }
+
+  /** An upload whose answer got lost: only its place tells. */
+  private isLost(medium: CoverMedia): boolean {
+    const isNew = this.before?.has(medium.mediaId) === false && !this.hasArrived(medium)
+    return isNew && this.places.has(medium.sortOrder)
   }
 
   get isEmpty(): boolean {
-    return this.own.size === 0 && this.places.size === 0 && this.replaced.length === 0
+    return this.surplus.size === 0 && this.places.size === 0 && this.replaced.length === 0
   }
 
   clear() {
     this.before = undefined
     this.replaced = []
-    for (const each of [this.cropped, this.places, this.arrived, this.own]) each.clear()
+    for (const each of [this.cropped, this.places, this.arrived, this.surplus]) each.clear()
     this.record?.delete()
   }
 
@@ -104,6 +121,6 @@ export class CoverAttempt {
   }
 
   private store() {
-    this.record?.set(JSON.stringify({ own: [...this.own], replaced: [...this.replaced] } satisfies Remains))
+    this.record?.set(JSON.stringify({ surplus: [...this.surplus], replaced: [...this.replaced] } satisfies Remains))
   }
 }

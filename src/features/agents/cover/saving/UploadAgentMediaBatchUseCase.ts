@@ -98,7 +98,7 @@ export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string], void>
     const { attempt } = this
     return attempt.inTurn(agentId, async () => {
       if (attempt.isEmpty) return
-      await this.profiles.deleteAgentCover(attempt.surplus(await this.profiles.fetchCover(agentId)), agentId)
+      await this.profiles.deleteAgentCover(attempt.takeBack(await this.profiles.fetchCover(agentId)), agentId)
       attempt.clear()
     })
   }

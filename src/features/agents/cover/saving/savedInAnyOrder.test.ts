@@ -25,8 +25,8 @@ class Slideshow {
   private removed: string[] = []
   private expected: string[]
   private lastId = 8_000_000
-  /** What buyers may see once the agent has left, when they have heard of no success. */
-  private sent: string[] | undefined
+  /** What buyers may see once the agent has left, since they have heard of no success. */
+  private sent: string[][] = []
 
   private readonly store = createStore()
   private readonly profiles: AgentProfileRepository
@@ -60,8 +60,8 @@ class Slideshow {
   async openAgain() {
     this.store.set(restoreCoverAtom)
     await pass(30)
-    if (this.sent && isSame(this.record(), this.sent)) this.expected = this.sent
-    this.sent = undefined
+    this.expected = this.sent.find(cover => isSame(this.record(), cover)) ?? this.expected
+    this.sent = []
     this.seen = await this.profiles.fetchCover(String(this.agent.id))
     this.kept = this.seen
     this.added = []
@@ -85,7 +85,7 @@ class Slideshow {
     const medium = { agentId, mediaClass: 'ABGPH', mediaType: 'IMAGE', mimeType: 'image/jpeg', url: 'http://x/y.jpg' }
     agentMedia(this.sandbox.world).add({ ...medium, id: ++this.lastId, caption, sortOrder: 50 })
     this.expected = [...this.expected, caption]
-    this.sent &&= [...this.sent, caption]
+    this.sent = this.sent.map(cover => [...cover, caption])
   }
 
   async save() {
@@ -98,16 +98,17 @@ class Slideshow {
       seenMedia: this.seen
     })
     while (this.store.get(resultAtom)?.status === 'loading') await pass(0.01)
-    this.sent = [...this.expected.filter(caption => !this.removed.includes(caption)), ...this.added]
+    const cover = [...this.expected.filter(caption => !this.removed.includes(caption)), ...this.added]
+    this.sent.push(cover)
     if (this.store.get(resultAtom)?.status === 'failure') return
-    this.expected = this.sent
-    this.sent = undefined
+    this.expected = cover
+    this.sent = []
     this.judge()
     await this.openAgain()
   }
 
   judge() {
-    if (!this.sent) expect(this.record().sort()).toEqual([...this.expected].sort())
+    if (this.sent.length === 0) expect(this.record().sort()).toEqual([...this.expected].sort())
   }
 }
 

@@ -191,6 +191,22 @@ test('what was taken back without an answer is sent again with the next cover', 
   expect(await names()).toEqual(['a.jpg'])
 })
 
+test('who leaves after a slide was removed without an answer has none of those that were to follow', async () => {
+  const { store, save, photo, cover } = await open()
+  const seenMedia = await cover()
+  const [, ...existingMedia] = seenMedia
+  const remove = MediaApi.prototype.deleteMedia
+  jest.spyOn(MediaApi.prototype, 'deleteMedia').mockImplementationOnce(async function (this: MediaApi, ...medium) {
+    return loseAnswer(() => remove.apply(this, medium))
+  })
+  expect(await save({ uploadParamsList: [], existingMedia, seenMedia })).toBe('failure')
+  failOnce('b.jpg', refuse)
+  expect(await save({ uploadParamsList: ['a.jpg', 'b.jpg'].map(photo), existingMedia, seenMedia })).toBe('failure')
+  store.set(restoreCoverAtom)
+  while ((await cover()).length > 1) await new Promise(done => setTimeout(done, 5))
+  expect(await cover()).toMatchObject([{ mediaId: existingMedia[0]!.mediaId }])
+})
+
 test('new slides come behind those that stay', async () => {
   const { save, photo, cover } = await open()
   const [, second] = await cover()
