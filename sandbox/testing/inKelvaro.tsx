@@ -21,6 +21,7 @@ interface Surroundings<R extends object> extends Pick<ComponentProps<typeof Navi
   /** Of a feature, or all from `fetchMessages`. Without them, the name of a text stands for it. */
   texts?: Messages
   navigation?: Ref<NavigationContainerRef<R>>
+  /** Hears what the agent is told, like the next two. */
   dialog?: Partial<AlertDialog>
   snackbar?: Partial<GlobalSnackbar>
   alert?: Partial<GlobalAlertVimble>

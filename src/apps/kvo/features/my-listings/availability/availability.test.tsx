@@ -6,6 +6,7 @@ import type { ListingPromptInfo } from '@service/bff/ManagedListing'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
+import type { SnackbarContent } from '../../../base/contexts/useGlobalSnackbar'
 import { formatMessageOf } from '../../../base/localization/messages'
 import { en as shared } from '../../../base/texts/en'
 import { en as signedIn } from '../../../base/texts/signedIn/en'
@@ -30,12 +31,8 @@ beforeEach(async () => {
 })
 
 const draw = async (element: ReactElement) => {
-  render(element, {
-    wrapper: inKelvaro(store, {
-      texts,
-      snackbar: { show: ({ message }) => said.push(message) }
-    })
-  })
+  const snackbar = { show: ({ message }: SnackbarContent) => said.push(message) }
+  render(element, { wrapper: inKelvaro(store, { texts, snackbar }) })
   await settled()
 }
 
