@@ -1,48 +1,30 @@
 import '../signedIn'
 import { slotsOf } from '@feature/verified-agent/card/kinds'
+import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { VERIFIED_AGENT_PAGE } from '../../base/constants/agentVerification'
 import { EDIT_PROFILE } from '../../base/constants/screenNames'
-import { localeContext } from '../../base/contexts/useLocalize'
-import { formatMessageOf } from '../../base/localization/messages'
 import { en } from '../../base/texts/signedIn/en'
 import store from '../../stores/AppStore'
-import { StoreProvider } from '../../stores/StoreProvider'
-import { BottomSheetDestination } from '../bottom-sheet/BottomSheetDestination'
-import { Destination } from '../bottom-sheet/Destination'
-import { GatewayProvider } from '../bottom-sheet/Gateway'
 import { openURL } from '../links/openURL'
 import { handleLinkPress } from './handleLinkPress'
 import { VerifiedAgentCardWithModal } from './VerifiedAgentCardWithModal'
 
 jest.mock('../links/openURL')
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 }
-}
-const card = (
-  <SafeAreaProvider initialMetrics={initialMetrics}>
-    <StoreProvider>
-      <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en) }}>
-        <GatewayProvider>
-          <VerifiedAgentCardWithModal cardSize="large" pageTitle={VERIFIED_AGENT_PAGE.ListingManagement} />
-          <BottomSheetDestination destination={Destination.App} />
-        </GatewayProvider>
-      </localeContext.Provider>
-    </StoreProvider>
-  </SafeAreaProvider>
-)
+const draw = () =>
+  render(<VerifiedAgentCardWithModal cardSize="large" pageTitle={VERIFIED_AGENT_PAGE.ListingManagement} />, {
+    wrapper: inKelvaro(store, { texts: en })
+  })
 const action = () => screen.queryByTestId('test-verified_agent_card_action_button')
 const footer = () => screen.queryByTestId('test-verified_agent_card_footer_text')
 
 test('the card follows the agent’s record, and leads on only where there is a next step', async () => {
   globalThis.fetch = async () => Response.json({ data: { status: KycStatus.Pending, remainingSlots: 0 } })
-  render(card)
+  draw()
   expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
   // The features may be known later than the card is drawn.
   act(() => {
@@ -69,7 +51,7 @@ test('the card follows the agent’s record, and leads on only where there is a 
 test('the sheet of the card leads to the account', () => {
   store.features.data = {}
   store.agentVerification.kycData = { status: KycStatus.Pending }
-  render(card)
+  draw()
   fireEvent.press(action()!)
   fireEvent.press(screen.getByText(en['verified_agent.sheet_action']))
   expect(openURL).toHaveBeenCalledWith(EDIT_PROFILE, { scrollToAgentVerification: true })
