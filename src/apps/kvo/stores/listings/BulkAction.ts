@@ -63,15 +63,17 @@ export class BulkAction {
     let found: Listing[] | undefined
     await ask({
       send: async () => {
+        const params = { ...(await list.getListingParams()), page: 1 }
         // Others may stand in front by now.
-        const query = { page: 1, limit: limit + PAGE_SIZE }
-        return getPage({ ...(await list.getListingParams()), ...query }, appState.locale)
+        const { listings, total } = await getPage({ ...params, limit: limit + PAGE_SIZE }, appState.locale)
+        const missing = first.map(({ id }) => id).filter(id => !findRow(listings, id))
+        const query = { ...params, limit: missing.length, 'listing_id[]': missing }
+        const isAll = missing.length === 0 || listings.length >= total
+        const known = isAll ? listings : [...listings, ...(await getPage(query, appState.locale)).listings]
+        return { listings, seen: first.flatMap(({ id }) => findRow(known, id) ?? []) }
       },
       log: 'Error while estimating listings',
-      onSuccess: ({ listings, total }) => {
-        // What is not among all that there are has gone.
-        const isAll = listings.length >= total
-        const seen = first.flatMap(row => findRow(listings, row.id) ?? (isAll ? [] : row))
+      onSuccess: ({ listings, seen }) => {
         const end = listings.findLastIndex(({ id }) => findRow(rows, id)) + 1
         // What stands among the rows on show has probably come since.
         const unseen = [...listings.slice(end), ...listings.slice(0, end)].filter(({ id }) => !findRow(rows, id))

@@ -73,13 +73,14 @@ test.each([
   expect(new Set(await found())).toEqual(new Set([ids[0], ids[2], ids[3], ids[4]]))
 })
 
-test('"all" also means those that have moved far below since', async () => {
+test('"all" also means those that have moved far below since, but none that has gone', async () => {
   const { bulkAction, listings } = await signedInStore('hundreds.sg@example.com')
   await listings.fetchListing({ fetchNew: true })
-  listings.selected.limit = 2
-  const ids = listings.data.slice(0, 2).map(({ id }) => id)
-  sandbox().world.listings.get(ids[0]!)!.lastPosted = new Date(0).toISOString()
-  expect((await bulkAction.estimateListings([]))?.map(({ id }) => id)).toEqual(ids)
+  listings.selected.limit = 3
+  const [moved, gone, other] = listings.data.map(({ id }) => id)
+  sandbox().world.listings.get(moved!)!.lastPosted = new Date(0).toISOString()
+  sandbox().world.listings.remove(gone!)
+  expect((await bulkAction.estimateListings([]))?.map(({ id }) => id)).toEqual([moved, other])
 })
 
 test('however many listings a batch has, one request reads them again', async () => {
