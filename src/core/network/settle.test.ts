@@ -76,6 +76,22 @@ describe('a change without an answer', () => {
     isDone.mockReset().mockResolvedValue(false)
   })
 
+  it('is remembered also when one that was sent before it is told only now', async () => {
+    let tell = () => {}
+    const told = new Promise<void>(resolve => {
+      tell = resolve
+    })
+    await settle({ send, isDone, once: 'film 5', told })
+    jest.advanceTimersByTime(1000)
+    isDone.mockResolvedValueOnce(true)
+    await order('film 5')
+    send.mockRejectedValueOnce(lost)
+    await order('film 5')
+    tell()
+    await told
+    expect((await order('film 5')).outcome).toBe('unknown')
+  })
+
   it('is forgotten an hour later: what was there then says nothing of a new order', async () => {
     send.mockRejectedValueOnce(lost)
     await order('film 4')

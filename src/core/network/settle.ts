@@ -53,8 +53,8 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
   const names = [once].flat()
   const isNamed = names.length > 0
   const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
-  const forget = () => {
-    if (isNamed) void forgetUnanswered(names)
+  const forget = (last: Sent) => {
+    if (isNamed) void forgetUnanswered(names, last)
   }
 
   const kept = isNamed ? await recallUnanswered() : undefined
@@ -63,7 +63,7 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
     const found = await look(earlier[0]?.before)
-    if (found) void told.then(forget)
+    if (found) void told.then(() => forget(earlier.at(-1)!))
     const isEarly = !isRepeatable && earlier.some(isRecent)
     if (found !== false || isEarly) return judge(found)
   }
@@ -88,7 +88,7 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
   // Before it goes out: the app may end while it is under way.
   if (isNamed) void keepUnanswered(names, sent)
   const settled = await carryOut()
-  if (settled.outcome === 'refused') forget()
-  if (settled.outcome === 'done') void told.then(forget)
+  if (settled.outcome === 'refused') forget(sent)
+  if (settled.outcome === 'done') void told.then(() => forget(sent))
   return settled
 }

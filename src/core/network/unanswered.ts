@@ -43,4 +43,8 @@ export const recallUnanswered = (): Promise<Map<string, Sent>> => tried()
 export const keepUnanswered = (names: readonly string[], sent: Sent) =>
   tried(all => names.forEach(name => void all.set(name, sent)))
 
-export const forgetUnanswered = (names: readonly string[]) => tried(all => names.forEach(name => void all.delete(name)))
+/** What was sent after the last one stays: nobody has told of it yet. */
+export const forgetUnanswered = (names: readonly string[], last: Sent) =>
+  tried(all => {
+    for (const name of names) if ((all.get(name)?.at ?? 0) <= last.at) all.delete(name)
+  })

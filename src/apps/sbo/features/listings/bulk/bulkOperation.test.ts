@@ -101,6 +101,14 @@ test.each([
   expect(Math.round(seconds)).toBe(30)
 })
 
+test('a service that takes its time is waited for', async () => {
+  const listings = await choose(online, extend, 8)
+  await inVirtualTime(async () => {
+    sandbox().faults.plan({ path, kind: 'slow:15000' })
+    expect(reasonsOf(await run(extend, listings))).toEqual(Array(8).fill('done'))
+  })
+})
+
 test('what another screen pays for at that moment is not sent again, nor told as failed', async () => {
   const listings = await choose(online, extend, 1)
   const before = sandbox().requests.length

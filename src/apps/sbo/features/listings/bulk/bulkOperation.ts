@@ -100,6 +100,9 @@ const reasonOf = (error: unknown): string =>
 const failure = (listing: Listing, reason: string): Result =>
   reason === EXPIRY_CUSTOMER ? reason : { listing, hasError: true, errorMessage: reason }
 
+const hasFailed = (result: BulkResult | Order | string) =>
+  typeof result === 'string' || ('hasError' in result && result.hasError)
+
 /** Sends the order, and waits for what becomes of it. */
 async function carryOut(order: Order, listing: Listing, { pay, told }: BulkRun): Promise<Result> {
   // Nobody calls back while the listing is being paid for elsewhere, perhaps for something else.
@@ -127,11 +130,15 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const unsent = translate('error_reason_general')
   let answeredAt = Date.now()
   /** Phones do not notice every connection that dies: nobody is to wait for each listing in vain. */
-  const unlessSilent = async <T>(work: () => Promise<T>, instead: T): Promise<T> => {
+  const unlessSilent = async <T extends BulkResult | Order | string>(
+    work: () => Promise<T>,
+    instead: T
+  ): Promise<T> => {
     const begin = Date.now()
     if (begin - answeredAt >= SILENCE) return instead
     const result = await work()
-    if (Date.now() - begin < SILENCE) answeredAt = Date.now()
+    // What succeeds was answered, however long it took: a phone may have slept meanwhile.
+    if (!hasFailed(result) || Date.now() - begin < SILENCE) answeredAt = Date.now()
     return result
   }
 
