@@ -137,7 +137,7 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     const begin = Date.now()
     if (begin - answeredAt >= SILENCE) return instead
     const result = await work()
-    // What succeeds was answered, however long it took: a phone may have slept meanwhile.
+    // What succeeds was answered, however long its requests took together.
     if (!hasFailed(result) || Date.now() - begin < SILENCE) answeredAt = Date.now()
     return result
   }

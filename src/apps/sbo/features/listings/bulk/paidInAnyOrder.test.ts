@@ -164,7 +164,11 @@ class Ordering {
         tell = resolve
       })
       const run = bulkOperation({
-        ...{ bulkActionCode: order.code, duration: 7, listings, client, told },
+        bulkActionCode: order.code,
+        duration: 7,
+        listings,
+        client,
+        told,
         pay: (...payment) => payForListing(client, ...payment)
       })
       await meanwhile?.()
