@@ -81,7 +81,9 @@ test('what was not saved stays with the agent: offline, refused, and with a sign
   sandbox.clock.forward(3601)
   await next(page).click()
   await expect(page.getByText('What buyers will see')).toBeVisible()
-  expect(sent(sandbox, 'PATCH', `/${listing.id}`).map(({ status }) => status)).toEqual([422, 401, 200])
+  expect(sent(sandbox, 'PATCH', `/${listing.id}`).map(({ status }) => status)).toEqual([422, 200])
+  // Before it is saved, the listing is read.
+  expect(sent(sandbox, 'GET', `/${listing.id}`).map(({ status }) => status)).toContain(401)
 
   await page.reload()
   await expect(description).toHaveValue(words)

@@ -59,15 +59,16 @@ test('the screen stays on while a file goes up, however that ends', async () => 
   jest.mocked(activateKeepAwakeAsync).mockImplementation(async tag => void held.add(tag!))
   jest.mocked(deactivateKeepAwake).mockImplementation(async tag => void held.delete(tag!))
   const seen: number[] = []
+  const pause = () => new Promise(resolve => setTimeout(resolve, 20))
   const client = new HttpClient(async ({ url }) => {
-    await null
+    await pause()
     seen.push(held.size)
     if (url.endsWith('b')) throw new ConnectionError()
     return new Response('{}')
   })
   const sending = ['a', 'b'].map(name => client.post(`https://one.example/${name}`, { timeout: uploadTimeout }))
   await Promise.allSettled([...sending, client.get('https://one.example/c')])
-  await new Promise(process.nextTick)
+  await pause()
   expect([seen, held.size]).toEqual([[2, 2, 2], 0])
 })
 

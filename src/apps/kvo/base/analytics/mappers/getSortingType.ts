@@ -1,5 +1,6 @@
+import { listingOrders } from '../../constants/listingOrders'
 import { ListingStatusCodes } from '../../constants/listings'
-import { listingOrders, type Sort, SortOrder, SortParam } from '../../constants/sorting'
+import { type Sort, SortOrder, SortParam } from '../../constants/sorting'
 
 /** Of orders that links alone can ask for. */
 const labels: Partial<Record<SortParam, string>> = {
