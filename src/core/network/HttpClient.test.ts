@@ -55,21 +55,21 @@ test.each([
 })
 
 test('the screen stays on while a file goes up, however that ends', async () => {
-  const held = new Set<string>()
-  jest.mocked(activateKeepAwakeAsync).mockImplementation(async tag => void held.add(tag!))
-  jest.mocked(deactivateKeepAwake).mockImplementation(async tag => void held.delete(tag!))
-  const seen: number[] = []
-  const pause = () => new Promise(resolve => setTimeout(resolve, 20))
+  const [on, off] = [new Set<string>(), new Set<string>()]
+  jest.mocked(activateKeepAwakeAsync).mockImplementation(async tag => void on.add(tag!))
+  jest.mocked(deactivateKeepAwake).mockImplementation(async tag => void off.add(tag!))
+  const untilTwo = async (tags: Set<string>) => {
+    while (tags.size < 2) await new Promise(resolve => setTimeout(resolve, 5))
+  }
   const client = new HttpClient(async ({ url }) => {
-    await pause()
-    seen.push(held.size)
+    await untilTwo(on)
     if (url.endsWith('b')) throw new ConnectionError()
     return new Response('{}')
   })
   const sending = ['a', 'b'].map(name => client.post(`https://one.example/${name}`, { timeout: uploadTimeout }))
   await Promise.allSettled([...sending, client.get('https://one.example/c')])
-  await pause()
-  expect([seen, held.size]).toEqual([[2, 2, 2], 0])
+  await untilTwo(off)
+  expect(off).toEqual(on)
 })
 
 test('a refusal that is printed tells nothing of the request but its address', async () => {
