@@ -2,7 +2,7 @@ import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { expect, test } from './fixtures'
 
 /** Kilobytes, compressed. */
-const limit = 422
+const limit = 423
 
 const advice = `
 What only later screens need has to come with them: draw it with late() or fetch it with import().

@@ -85,11 +85,16 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await expect(input).toHaveValue(listing.price.toLocaleString('en-US'))
     await input.fill('')
     await expect(page.getByTestId('test-adjust-price-primary-button')).toBeDisabled()
+    /** In Malaysia, the listing has a copy on the other marketplace. */
+    const answerForCopy = async () => {
+      if (market === 'malaysia') await page.getByRole('button', { name: 'Only here' }).click()
+    }
     const low = Math.round(listing.price / 10)
     await input.fill(String(low))
     for (let attempt = 0; attempt < 2; attempt++) {
       await page.getByTestId('test-adjust-price-primary-button').click()
       await page.getByTestId('test-confirm-price-update').click()
+      await answerForCopy()
       await expect(page.getByTestId('test-adjust-price-fault')).toHaveText(/\d/)
       await expect(input).toHaveValue(low.toLocaleString('en-US'))
     }
@@ -101,6 +106,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     // The agent presses twice, and Back at once.
     sandbox.faults.plan({ path: '/listings/v1/listings/', kind: 'slow:600', times: 1 })
     await page.getByTestId('test-confirm-price-update').dblclick()
+    await answerForCopy()
     await page.goBack()
     await expect(page.getByText(texts['confirm_adjust_price_modal.done'])).toBeVisible()
     await picture('changed')

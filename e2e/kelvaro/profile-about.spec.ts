@@ -59,11 +59,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('words are kept through a refused and a lost answer, and reach nobody else', async ({
-  open,
-  context,
-  sandbox
-}) => {
+test('words are kept through a refusal and a lost save, and reach nobody else', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await openProfile(page)
@@ -78,14 +74,8 @@ test('words are kept through a refused and a lost answer, and reach nobody else'
   await expect(page.getByText(en.failed_to_save, { exact: true })).toBeVisible()
   await context.unroute(update, refuse)
 
-  // The service takes it, and the phone never hears of that.
-  const lose = async (route: Route) => {
-    const request = route.request()
-    await sandbox.fetch(
-      new Request(request.url(), { method: 'PATCH', headers: await request.allHeaders(), body: request.postData() })
-    )
-    await route.abort('connectionfailed')
-  }
+  // The service may still be at work.
+  const lose = (route: Route) => route.abort('connectionfailed')
   await context.route(update, lose)
   await save(page).click()
   await expect(page.getByText(en.save_unconfirmed, { exact: true })).toBeVisible()
