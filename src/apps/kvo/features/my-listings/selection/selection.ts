@@ -10,9 +10,9 @@ import type { Listings } from '../../../stores/listings/Listings'
 export const countSelected = (listings: Listings): number => {
   const { selected, dataTotal } = listings
   const named = namedListings(listings)
-  return selected.type === SelectionType.PartialSelect
-    ? named.length
-    : Math.min(dataTotal, selected.limit) - named.length
+  if (selected.type === SelectionType.PartialSelect) return named.length
+  // Rows that have gone elsewhere are ticked as long as they show.
+  return Math.min(Math.max(dataTotal, listings.getDataSource().length), selected.limit) - named.length
 }
 
 /** Whether the listing at this place of the list is selected. */
