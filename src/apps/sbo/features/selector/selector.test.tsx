@@ -1,5 +1,5 @@
 import { expectComplaint } from '@sandbox/testing/complaints'
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListProps } from '@vimble/list/LongList'
@@ -18,7 +18,7 @@ addTexts(texts)
 
 /** Opens the selector from another screen, and gives the agent who is signed in. */
 async function open(params: SelectorParams | ((signedIn: { id: number; organisationId: number }) => SelectorParams)) {
-  const { agent, container } = await drawSignedIn(sandbox(), { screens })
+  const { agent, container } = await drawInSembrio(sandbox(), { screens })
   const user = { id: agent.id, organisationId: agent.agencyId }
   act(() => container.navigate('SelectorScreen', { params: typeof params === 'function' ? params(user) : params }))
   await waitFor(() => expect(list()).toBeTruthy())

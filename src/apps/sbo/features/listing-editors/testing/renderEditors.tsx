@@ -1,4 +1,4 @@
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import type { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
@@ -37,7 +37,7 @@ interface Options {
 export async function renderEditors({ sandbox, screens, appData, flags }: Options) {
   jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
   addTexts(texts)
-  const { agent, client, container, states } = await drawSignedIn(sandbox(), {
+  const { agent, client, container, states } = await drawInSembrio(sandbox(), {
     screens: { Listings, ...screens },
     useStates,
     flags: { newListingCreation: true, ...flags },

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import type { Agent, Listing as SandboxListing } from '@sandbox/data/types'
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
@@ -54,7 +54,7 @@ beforeEach(async () => {
     if (others.length > 0) confirmations.push(() => first?.onPress?.())
     else told.push(message ?? '')
   })
-  ;({ agent, client } = await drawSignedIn(sandbox(), { screens: { Screen } }))
+  ;({ agent, client } = await drawInSembrio(sandbox(), { screens: { Screen } }))
   setNavigator({
     dispatch: action => {
       const { params } = (

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { usesOf } from '@sandbox/listings/credits'
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
@@ -37,7 +37,7 @@ function Confirmation() {
 
 test('what the agent has seen as done is done once more when they order it again', async () => {
   const permissions = { listing: { canBulkExtend: true } }
-  const { agent } = await drawSignedIn(sandbox(), { screens: { Listings, Confirmation }, user: { permissions } })
+  const { agent } = await drawInSembrio(sandbox(), { screens: { Listings, Confirmation }, user: { permissions } })
   const countPaid = () => usesOf(sandbox().world, agent).filter(({ activity }) => activity === 'extend').length
   await waitFor(() => expect(ids.length).toBeGreaterThan(0))
   for (const count of [1, 2]) {

@@ -1,4 +1,4 @@
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListHandle, type LongListProps } from '@vimble/list/LongList'
@@ -16,7 +16,7 @@ const path = '/sembrio/pro/tollick/graphql'
 const sandbox = freshSandbox()
 const useStates = () => ({ management: useListingsManagement(), creation: useListingsCreation() })
 const open = () =>
-  drawSignedIn(sandbox(), {
+  drawInSembrio(sandbox(), {
     screens: { Listings },
     useStates,
     kind: 'hundreds',

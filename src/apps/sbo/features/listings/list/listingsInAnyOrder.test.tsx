@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { oneOf, pass, risky, type Step, sequences } from '@sandbox/testing/sequences'
 import { cleanupAsync } from '@testing-library/react-native'
 import fc from 'fast-check'
@@ -38,7 +38,7 @@ class Managing {
   /** With two pages of each status. */
   static async begin(sandbox: Sandbox) {
     await cleanupAsync()
-    const { agent } = await drawSignedIn(sandbox, { screens: { Listings }, kind: 'hundreds' })
+    const { agent } = await drawInSembrio(sandbox, { screens: { Listings }, kind: 'hundreds' })
     const managing = new Managing(sandbox, agent.id)
     const { world } = sandbox
     for (const [place, each] of world.listingsOf(agent.id).entries()) {

@@ -1,4 +1,4 @@
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -18,7 +18,7 @@ addTexts(texts)
 
 async function open(featureToggle = {}) {
   events.mockClear()
-  const { agent, container, states } = await drawSignedIn(sandbox(), {
+  const { agent, container, states } = await drawInSembrio(sandbox(), {
     screens: { Listings: () => null, Listing },
     useStates: useListingsManagement,
     flags: { newListingCreation: true },

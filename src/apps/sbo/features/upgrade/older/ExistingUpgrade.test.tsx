@@ -1,5 +1,5 @@
 import { expectComplaint } from '@sandbox/testing/complaints'
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Alert, Text } from 'react-native'
@@ -39,7 +39,7 @@ let wantedId = ''
 const screens = { Overview, ExistingUpgrade, [LISTING_UPGRADE]: ListingUpgrade, UpgradeConfirmation }
 
 async function open(statusCode: number, tier: number, button = () => `open ${wantedId}`) {
-  const { agent, client } = await drawSignedIn(sandbox(), { screens })
+  const { agent, client } = await drawInSembrio(sandbox(), { screens })
   const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode, limit: 60 } })
   wantedId = data!.listings!.data!.find(({ listingProduct }) => listingProduct?.code === tier)!.id
   fireEvent.press(screen.getByText('choose'))

@@ -1,4 +1,4 @@
-import { drawSignedIn } from '@sandbox/testing/drawSignedIn'
+import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
@@ -17,7 +17,7 @@ const press = async () => {
 }
 
 test.each([true, false])('nobody pays more than they have read (to extend: %s)', async isExtendListing => {
-  const { agent, container } = await drawSignedIn(sandbox(), { screens })
+  const { agent, container } = await drawInSembrio(sandbox(), { screens })
   const listing = sandbox()
     .world.listingsOf(agent.id)
     .find(({ status, type }) => status === 'ACT' && type === 'RENT')!

@@ -53,7 +53,7 @@ interface World<T> {
 }
 
 /** Screens of the Sembrio flavour, as an agent of the sandbox has them. */
-export async function drawSignedIn<T>(sandbox: Sandbox, { screens, useStates, kind, user, flags, appData }: World<T>) {
+export async function drawInSembrio<T>(sandbox: Sandbox, { screens, useStates, kind, user, flags, appData }: World<T>) {
   const [agent] = await Promise.all([signInToSembrio(sandbox, kind), loadIcons()])
   const appContext = createAppContext('production')
   const client = createClient(appContext.apolloClientConfig)
