@@ -29,7 +29,17 @@ export async function signIn(phone: Phone): Promise<typeof english> {
   }
 }
 
-/** The same in Sembrio. */
+/** Signs out from the home screen. */
+export async function signOut(phone: Phone, texts: typeof english): Promise<void> {
+  await phone.press('test-dashboard-avatar')
+  await phone.press('test-more-sign-out')
+  // The question lies in front of the button, and has the same word.
+  await phone.see('alert-dialog')
+  await phone.press({ text: texts['more.sign_out'] })
+  await phone.see('test-username')
+}
+
+/** Signs in to Sembrio. */
 export async function logIn(phone: Phone, kind?: string): Promise<void> {
   await phone.press('login-button')
   await phone.type('email-input', nameOf(phone, kind))

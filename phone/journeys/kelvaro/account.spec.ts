@@ -1,7 +1,7 @@
 import { agentMedia } from '../../../sandbox/data/agentMedia'
 import { expect, test } from '../../fixtures'
 import { pictures } from '../../native/files'
-import { agentOf, seeNothingKept, signIn } from '../signIn'
+import { agentOf, seeNothingKept, signIn, signOut } from '../signIn'
 
 test('an agent changes the description in their public profile', async ({ phone }) => {
   await signIn(phone)
@@ -55,11 +55,6 @@ test('an agent signs out', async ({ phone }) => {
   // Libraries leave a document that was read, and pictures.
   phone.files.store('', 'pdf', new Uint8Array(1))
   phone.files.store(pictures, 'png', new Uint8Array(1))
-  await phone.press('test-dashboard-avatar')
-  await phone.press('test-more-sign-out')
-  // The question lies in front of the button, and has the same word.
-  await phone.see('alert-dialog')
-  await phone.press({ text: texts['more.sign_out'] })
-  await phone.see('test-username')
+  await signOut(phone, texts)
   await seeNothingKept(phone)
 })

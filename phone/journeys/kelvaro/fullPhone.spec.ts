@@ -1,6 +1,6 @@
 import { test } from '../../fixtures'
 import { photos } from '../newestEditor'
-import { agentOf, seeNothingKept, signIn } from '../signIn'
+import { agentOf, seeNothingKept, signIn, signOut } from '../signIn'
 
 test.beforeEach(({ phone }) => {
   phone.fill()
@@ -35,11 +35,7 @@ test('on a full phone, the profile shows all areas, and tells of a photo that do
 
 test('on a full phone, an agent signs out, and nothing tells of them', async ({ phone }) => {
   const texts = await signIn(phone)
-  await phone.press('test-dashboard-avatar')
-  await phone.press('test-more-sign-out')
-  await phone.see('alert-dialog')
-  await phone.press({ text: texts['more.sign_out'] })
-  await phone.see('test-username')
+  await signOut(phone, texts)
   await seeNothingKept(phone)
   await signIn(phone)
 })
