@@ -55,6 +55,16 @@ test('chosen listings that another order has left behind do not count', () => {
   expect(countSelected(listings)).toBe(5)
 })
 
+test('one that was left out, and now stands below the first ones, is none of them', () => {
+  change(listings, { data: rows, dataTotal: 6 })
+  listings.selectAll()
+  change(listings.selected, { limit, value: [4] })
+  expect(countSelected(listings)).toBe(3)
+  // One has come in front.
+  change(listings, { data: [{ id: 7 } as Listing, ...rows], dataTotal: 7 })
+  expect(countSelected(listings)).toBe(4)
+})
+
 test('the advertisement among the rows counts as no listing', () => {
   change(listings, { data: rows, dataTotal: 6, isAdvertisementVisible: true })
   listings.selectAll()

@@ -6,13 +6,17 @@ import { isSameId, type Listing, type ListingId } from '../../../stores/listings
 import { nothingSelected, type Selection } from '../../../stores/listings/ListingState'
 import type { Listings } from '../../../stores/listings/Listings'
 
-/** How many listings an action would reach. Another order or type may have left chosen ones behind. */
-export const countSelected = (listings: Listings): number => {
+/**
+ * How many listings an action would reach: those that are ticked, and what "all" has not loaded yet. Another order or
+ * type may have left chosen ones behind.
+ */
+export function countSelected(listings: Listings): number {
   const { selected, dataTotal } = listings
-  const named = namedListings(listings)
-  if (selected.type === SelectionType.PartialSelect) return named.length
-  // Rows that have gone elsewhere are ticked as long as they show.
-  return Math.min(Math.max(dataTotal, listings.getDataSource().length), selected.limit) - named.length
+  const named = new Set(namedListings(listings))
+  if (selected.type === SelectionType.PartialSelect) return named.size
+  const first = listings.getDataSource().slice(0, selected.limit)
+  const countUnseen = Math.max(0, Math.min(dataTotal, selected.limit) - first.length)
+  return first.filter(row => !named.has(row)).length + countUnseen
 }
 
 /** Whether the listing at this place of the list is selected. */
