@@ -105,6 +105,14 @@ test('the question tells also of listings that are not loaded, and counts those 
   expect([all.length > 20, active(), dialogs.length]).toEqual([true, [], 1])
 })
 
+test('where all have gone elsewhere, the list is read anew', async () => {
+  store.listings.selectAll()
+  for (const each of active()) each.status = 'EXP'
+  await press()
+  expect([said, dialogs, delistings()]).toEqual([[], [], []])
+  expect(refresh).toHaveBeenCalledTimes(1)
+})
+
 test('nothing selected, or nobody there any more: nothing is asked', async () => {
   store.listings.unselectAll()
   await press()

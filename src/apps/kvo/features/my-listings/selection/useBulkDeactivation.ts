@@ -105,8 +105,10 @@ export function useBulkDeactivation(onRefresh: () => void) {
       ])
     )
     // The agent may have left meanwhile.
-    if (turn !== auth.turn || !listings.isMultiselectMode || chosen?.length === 0) return
+    if (turn !== auth.turn || !listings.isMultiselectMode) return
     if (!chosen) return tell()
+    // Those on show have gone elsewhere.
+    if (chosen.length === 0) return onRefresh()
     if (isAll) sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, chosen.length)
     else sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))
     showConfirmationDialog(chosen, isKnown)
