@@ -57,19 +57,26 @@ test.each([
 test('the screen stays on while a file goes up, however that ends', async () => {
   const [on, off] = [new Set<string>(), new Set<string>()]
   jest.mocked(activateKeepAwakeAsync).mockImplementation(async tag => void on.add(tag!))
-  jest.mocked(deactivateKeepAwake).mockImplementation(async tag => void off.add(tag!))
+  // Let go too early, it would be held for ever.
+  jest.mocked(deactivateKeepAwake).mockImplementation(async tag => void (on.has(tag!) && off.add(tag!)))
   const untilTwo = async (tags: Set<string>) => {
     while (tags.size < 2) await new Promise(resolve => setTimeout(resolve, 5))
   }
   const client = new HttpClient(async ({ url }) => {
+    if (!url.endsWith('b')) return new Response('{}')
     await untilTwo(on)
-    if (url.endsWith('b')) throw new ConnectionError()
-    return new Response('{}')
+    throw new ConnectionError()
   })
   const sending = ['a', 'b'].map(name => client.post(`https://one.example/${name}`, { timeout: uploadTimeout }))
   await Promise.allSettled([...sending, client.get('https://one.example/c')])
   await untilTwo(off)
-  expect(off).toEqual(on)
+  expect([on.size, off.size]).toEqual([2, 2])
+})
+
+test('a file goes up also where the screen cannot be kept on', async () => {
+  jest.mocked(activateKeepAwakeAsync).mockRejectedValueOnce(new Error('The app is in the background'))
+  const client = new HttpClient(async () => new Response('{}'))
+  expect(await client.post('https://one.example', { timeout: uploadTimeout })).toEqual({})
 })
 
 test('a refusal that is printed tells nothing of the request but its address', async () => {

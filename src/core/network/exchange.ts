@@ -19,7 +19,7 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
   const cancel = () => abort.abort(signal?.reason)
   if (signal?.aborted) cancel()
   signal?.addEventListener('abort', cancel)
-  const rest = timeout === uploadTimeout ? keepAwake() : undefined
+  const release = timeout === uploadTimeout ? keepAwake() : undefined
   try {
     const response = await send({ ...request, signal: abort.signal })
     return { response, text: await within(timeout, readWhole(response)) }
@@ -28,7 +28,7 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
     throw error
   } finally {
     signal?.removeEventListener('abort', cancel)
-    rest?.()
+    release?.()
   }
 }
 
