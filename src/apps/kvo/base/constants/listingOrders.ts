@@ -1,7 +1,7 @@
 import type { TextId } from '../texts/Texts'
 import { type Sort, SortOrder, SortParam } from './sorting'
 
-export interface ListingOrder {
+interface ListingOrder {
   title: TextId
   description: TextId
   /** The usual order has none. */

@@ -2,7 +2,7 @@ import { listingOrders } from '../../constants/listingOrders'
 import { ListingStatusCodes } from '../../constants/listings'
 import { type Sort, SortOrder, SortParam } from '../../constants/sorting'
 
-/** Of orders that links alone can ask for. */
+/** Of orders that agents are not offered. */
 const labels: Partial<Record<SortParam, string>> = {
   [SortParam.CreatedDate]: 'Most Recent',
   [SortParam.EndDate]: 'Expiring: Sooner to Later'
