@@ -1,15 +1,7 @@
-/** The places of a text that want a value. */
-type Places<T> = T extends `${string}{${infer Name}}${infer Rest}` ? Name | Places<Rest> : never
+/** The names of the places in a text. */
+type Places<Text> = Text extends `${string}{${infer Name}}${infer Rest}` ? Name | Places<Rest> : never
 
-type IsOne<I, All = I> = I extends unknown ? ([All] extends [I] ? true : false) : never
-
-/**
- * What follows on a text's id: a value for each of its places. Nobody knows which places a text has that is chosen while
- * the app runs.
- */
-export type ValuesOf<Texts, I extends keyof Texts, Value = string | number> =
-  IsOne<I> extends true
-    ? [Places<Texts[I]>] extends [never]
-      ? [values?: Record<string, Value>]
-      : [values: Record<string, Value> & Record<Places<Texts[I]>, Value>]
-    : [values?: Record<string, Value>]
+/** What follows on a text's id: a value for each of its places. Of several texts that it may be, one has to be served. */
+export type ValuesOf<Text, Value = string | number> = Text extends `${string}{${string}}${string}`
+  ? [values: Record<string, Value> & Record<Places<Text>, Value>]
+  : [values?: Record<string, Value>]

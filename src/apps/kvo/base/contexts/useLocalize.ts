@@ -14,11 +14,11 @@ export type MessageValues = Record<string, string | number | undefined>
 
 export type FormatMessage = <I extends TextId>(
   descriptor: MessageDescriptor<I>,
-  ...values: ValuesOf<Texts, I, MessageValues[string]>
+  ...values: ValuesOf<Texts[I], MessageValues[string]>
 ) => string
 
 /** Where there are no texts, such as in tests. */
-export const idAsText = (({ id }) => id) as FormatMessage
+export const idAsText: FormatMessage = ({ id }, ..._) => id
 
 export interface Localize {
   formatMessage: FormatMessage

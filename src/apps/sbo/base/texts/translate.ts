@@ -10,7 +10,7 @@ const table: Partial<Record<string, string>> = {}
 export const addTexts = (texts: Partial<Texts>): void => void Object.assign(table, texts)
 
 /** The text with each value in the place that bears its name. A missing text shows its key. */
-export const translate = <I extends TextId>(id: I, ...[values = {}]: ValuesOf<Texts, I>): string =>
+export const translate = <I extends TextId>(id: I, ...[values = {}]: ValuesOf<Texts[I]>): string =>
   Object.entries(values).reduce(
     (text, [name, value]) => text.replaceAll(`{${name}}`, () => String(value)),
     table[id] ?? id

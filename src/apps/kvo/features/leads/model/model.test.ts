@@ -1,5 +1,5 @@
 import { INITIAL_FILTER_DATA } from '@kvo/base/constants/leads'
-import { type FormatMessage, idAsText } from '@kvo/base/contexts/useLocalize'
+import { idAsText } from '@kvo/base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '@kvo/base/formats/localeSingularOrMultiple'
 import { formatMessageOf } from '@kvo/base/localization/messages'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
@@ -14,7 +14,7 @@ import { getSharedPreferenceAttributes } from './sharedPreferences'
 import { getCoBrokeWhatsappTemple, getWhatsAppTemplateMessage } from './whatsappMessage'
 
 const formatMessage = formatMessageOf(en as never)
-const ids: FormatMessage = idAsText
+const ids = idAsText
 
 const lead = (leadId: string, more: Partial<LeadRecord> = {}): LeadRecord => ({
   leadId,

@@ -42,8 +42,6 @@ function justAfter(time?: string): string | undefined {
   return moment ? moment.add(1, 'millisecond').toISOString() : time || undefined
 }
 
-const withoutTexts: FormatMessage = idAsText
-
 /** Who has asked the agent for what: the list with its filters and search, and the counts. */
 export class LeadsService extends LeadSearch {
   data: LeadSection[] = []
@@ -67,7 +65,7 @@ export class LeadsService extends LeadSearch {
   appliedFilter = false
   /** The agent wants to try again: whoever shows the list has to fetch it. */
   isRetryDue = false
-  formatMessage: FormatMessage = withoutTexts
+  formatMessage: FormatMessage = idAsText
 
   isListLoading = false
   private countAskedAt = 0
