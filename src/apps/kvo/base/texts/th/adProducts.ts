@@ -40,4 +40,4 @@ export const adProducts = {
   'ad_product_detail.detail': 'บูสต์ใหม่จะเริ่มเวลา {value} ในวันที่บูสต์เดิมสิ้นสุด',
   'ad_product.boost-v2.help.title': 'บูสต์อัตโนมัติ',
   'common.learn.more': 'ดูเพิ่มเติม'
-} as const
+}

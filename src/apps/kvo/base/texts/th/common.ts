@@ -18,4 +18,4 @@ export const common = {
   'common.change_unknown': 'เรายังไม่ทราบว่ามีการเปลี่ยนแปลงแล้วหรือไม่ โปรดตรวจสอบอีกครั้งในอีกสักครู่',
 
   'global_loader.close_alert_title': 'ใช้เวลานานกว่าปกติ กดตกลงหากไม่ต้องการรอ'
-} as const
+}

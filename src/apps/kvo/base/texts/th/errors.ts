@@ -1,3 +1,3 @@
 export const errors = {
   'generic.server.error.title': 'เกิดข้อผิดพลาด'
-} as const
+}

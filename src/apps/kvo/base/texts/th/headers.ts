@@ -8,4 +8,4 @@ export const headers = {
   'bulk_action.repost_your_listing': 'โพสต์ประกาศของคุณใหม่',
   'featured_agent.manage_booking.project_insights_header_title': 'ข้อมูลเชิงลึกของโครงการ',
   'tab.with_count': '{name} ใหม่ {count} รายการ'
-} as const
+}

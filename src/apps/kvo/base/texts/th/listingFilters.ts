@@ -33,4 +33,4 @@ export const listingFilters = {
   'listing_filters.performance_near_lead': 'ใกล้อันดับต้น',
   'listing_filters.performance_average': 'ปานกลาง',
   'listing_filters.performance_below_average': 'ต่ำกว่าค่าเฉลี่ย'
-} as const
+}

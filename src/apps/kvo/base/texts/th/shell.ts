@@ -15,4 +15,4 @@ export const shell = {
   'login.change_language': 'เปลี่ยนภาษา',
   'login.network_unavailable': 'สัญญาณอินเทอร์เน็ตขาดหาย',
   'login.unsupported_account_type': 'บัญชีประเภทนี้ใช้แอปไม่ได้ หากคิดว่าไม่ถูกต้อง ติดต่อเราได้เลย'
-} as const
+}

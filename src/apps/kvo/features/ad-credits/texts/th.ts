@@ -30,4 +30,4 @@ export const th = {
   'customer_care_info.title': 'มีคำถามเรื่องการชำระเงินไหม',
   'customer_care_info.desc': 'ฝ่ายดูแลลูกค้ายินดีช่วยเหลือ',
   'customer_care_info.working_hour': 'วันจันทร์ถึงวันศุกร์ 9:00 ถึง 18:00 น.'
-} as const
+}

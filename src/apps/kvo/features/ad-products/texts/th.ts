@@ -68,4 +68,4 @@ export const th = {
   'ad_product.commercial_spotlight_phasing_out.title': 'สปอตไลต์กำลังจะเลิกให้บริการ',
   'ad_product.commercial_spotlight_phasing_out.description_full':
     '<b>เริ่มจากประกาศเชิงพาณิชย์ก่อน</b> <tab>ของคุณยังใช้ได้จนถึงวันสิ้นสุด หลังจากนั้นจะจองใหม่ไม่ได้</tab>'
-} as const
+}

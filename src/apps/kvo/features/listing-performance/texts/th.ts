@@ -25,4 +25,4 @@ export const th = {
   'lpi.feedback_modal.comment': 'บอกเราเพิ่มเติม (ไม่บังคับ)',
   'lpi.feedback_modal.failed': 'ยังยืนยันไม่ได้ว่าเราได้รับความคิดเห็นแล้ว กรุณาส่งอีกครั้ง',
   'lpi.feedback_modal.thanks': 'ขอบคุณสำหรับความคิดเห็น'
-} as const
+}

@@ -74,4 +74,4 @@ export const th = {
   'upsell.feedback.positive': 'มีประโยชน์',
   'upsell.feedback.negative': 'ไม่มีประโยชน์',
   'upsell.feedback.thanks': 'ขอบคุณที่บอกเรา'
-} as const
+}

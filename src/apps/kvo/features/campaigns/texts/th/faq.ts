@@ -18,4 +18,4 @@ export const faq = {
   'promote_listing.faq.title': 'คำถามที่พบบ่อย',
   ...faqTexts('', paidWith('ไพรม์เครดิต')),
   ...faqTexts('.ac', paidWith('เครดิตโฆษณา'))
-} as const
+}

@@ -25,4 +25,4 @@ export const reports = {
   'promote_listing.terminated_reason.listingChanged': 'สิ้นสุดก่อนกำหนดเพราะมีการแก้ไขประกาศ',
   'promote_listing.terminated_reason.listingDeactivated': 'สิ้นสุดก่อนกำหนดเพราะประกาศถูกปิด',
   'promote_listing.terminated_reason.listingExpired': 'สิ้นสุดก่อนกำหนดเพราะประกาศหมดอายุ'
-} as const
+}

@@ -54,4 +54,4 @@ export const setup = {
   'promote_listing.onboarding.description_2': 'เลือกระดับความสำคัญ งบประมาณต่อวัน และระยะเวลาของแคมเปญ แล้วเปลี่ยนได้ทุกเมื่อ',
   'promote_listing.onboarding.title_3': 'ดูผลที่ได้รับ',
   'promote_listing.onboarding.description_3': 'รายงานแคมเปญแสดงรายวันว่าผู้ซื้อเห็นประกาศของคุณกี่ครั้ง และคุณจ่ายไปเท่าไร'
-} as const
+}

@@ -19,4 +19,4 @@ export const download = {
   'lead.download.error.title': 'ดาวน์โหลดไฟล์ไม่สำเร็จ',
   'lead.download.error.desc': 'เปิดลิงก์อีกครั้ง หรือขอไฟล์ใหม่',
   'lead.download.onboarding_popover_text': 'ดาวน์โหลดรายชื่อลูกค้าเป็นไฟล์ได้แล้ว'
-} as const
+}

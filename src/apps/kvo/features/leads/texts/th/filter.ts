@@ -25,4 +25,4 @@ export const filter = {
   'lead.filter.via': 'ช่องทางติดต่อ',
   'lead.filter.platform': 'การร่วมขาย',
   'lead.filter.platform.cobroke': 'เอเจนต์ที่มีลูกค้า'
-} as const
+}

@@ -38,4 +38,4 @@ export const list = {
   'leads.quick_contact': 'ติดต่อลูกค้า',
   'leads.floating_bar.whatsapp': 'WhatsApp',
   'leads.floating_bar.email': 'อีเมล'
-} as const
+}

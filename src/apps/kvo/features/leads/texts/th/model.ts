@@ -81,4 +81,4 @@ export const model = {
   'lead.preference.SellPrice': 'ราคาที่ต้องการ',
   'lead.preference.Negotiable': 'ต่อรองราคาได้',
   'lead.preference.PropertyAge': 'อายุอาคาร'
-} as const
+}

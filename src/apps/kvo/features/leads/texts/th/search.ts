@@ -7,4 +7,4 @@ export const search = {
   'lead.search.listing_status.inactive': 'ปิดแล้ว',
   'lead.search.enhanced_property_search.title': 'ค้นหาลูกค้าได้เร็วขึ้น',
   'lead.search.enhanced_property_search.desc': 'ค้นหาจากที่อยู่ ชื่อ หรือรหัสประกาศ หรือจากชื่อ เบอร์โทร หรืออีเมลของลูกค้า'
-} as const
+}

@@ -11,4 +11,4 @@ export const form = {
   'lcv3.version_toggle_popover.message': 'คุณลงประกาศครั้งต่อไปด้วยเครื่องมือใหม่ของเราได้',
   'lcv3.version_toggle_popover.cta': 'เข้าใจแล้ว',
   'lcv3.version_toggle.done': 'ประกาศถัดไปจะเปิดด้วยเครื่องมือใหม่ ส่วนประกาศนี้ทำต่อที่นี่ได้จนเสร็จ'
-} as const
+}

@@ -104,4 +104,4 @@ export const media = {
   'media_gallery.first_option_title': 'เลือกรูปเพิ่มเติม',
   'media_gallery.second_option_title': 'เปลี่ยนในการตั้งค่า',
   'common.manage': 'จัดการ'
-} as const
+}

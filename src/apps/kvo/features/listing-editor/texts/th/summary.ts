@@ -50,4 +50,4 @@ export const summary = {
   'cross_listing.limit_reached': 'บัญชี Sembrio ของคุณลงประกาศเพิ่มไม่ได้แล้ว',
   'cross_listing.update_failed': 'บันทึกประกาศแล้ว แต่อัปเดตสำเนาบน Sembrio ไม่สำเร็จ',
   'cross_listing.update_unknown': 'บันทึกประกาศแล้ว แต่เราไม่ทราบว่าสำเนาบน Sembrio เป็นข้อมูลล่าสุดหรือไม่'
-} as const
+}

@@ -45,4 +45,4 @@ export const th = {
   'confirm_adjust_price_modal.update': 'อัปเดต',
   'confirm_adjust_price_modal.done': 'เปลี่ยนราคาแล้ว',
   'confirm_adjust_price_modal.new_price': 'ผู้ซื้อเห็นราคา {price} แล้ว'
-} as const
+}
