@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext } from '@playwright/test'
+import type { BrowserContext, Page } from '@playwright/test'
 import { buildMarket } from '../scripts/build-web.mjs'
 import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { serveFiles } from '../scripts/serveFiles'
@@ -11,14 +11,13 @@ import { sandboxUrl, serveSandbox, signIn } from './services'
 const folder = 'dist/bench/app'
 const sembrioFolder = 'dist/bench/sembrio'
 const pairs = 15
-/** Browsers compile scripts for good once they have met them a few times. */
+/** Browsers keep scripts compiled once they have met them a few times. */
 const visitsBefore = 5
 /** Milliseconds until a service across the country answers. */
 const away = 120
 
-/** From the opening of an address to its first words on the screen, or to some of them, with nothing cached. */
-async function open(browser: Browser, url: string, wanted?: string) {
-  const page = await newPage(browser)
+/** From the opening of an address to its first words on the screen, or to some of them. */
+async function open(page: Page, url: string, wanted?: string) {
   const words = await openFirstWords(page, () => page.goto(url), wanted)
   await page.close()
   return words
@@ -33,14 +32,17 @@ async function prepareHome(context: BrowserContext, url: string) {
   await form.waitForFunction(() =>
     ['default\\AUTH_TOKEN', 'async\\auth'].every(record => localStorage.getItem(`protected\\${record}`))
   )
+  // Reloaded in their tab, scripts are kept with all that they have run; in a new one, only with what runs at once.
+  for (let visit = 0; visit < visitsBefore; visit++) {
+    await form.reload()
+    await form.getByText(homeTexts['home.my_listings']).waitFor()
+  }
   await form.close()
 
   return async ({ isNew }: { isNew: boolean }) => {
     const page = await context.newPage()
     if (isNew) await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
-    const words = await openFirstWords(page, () => page.goto(url), homeTexts['home.my_listings'])
-    await page.close()
-    return words
+    return open(page, url, homeTexts['home.my_listings'])
   }
 }
 
@@ -51,44 +53,57 @@ export async function measureFirstScreen() {
     buildMarket('singapore', folder, settings),
     buildMarket('sembrio', sembrioFolder, settings)
   ])
-  const [app, kept] = [await serveFiles(folder), await serveFiles(folder, { isKept: true })]
+  const app = await serveFiles(folder)
+  const [kept, emptyKept] = [
+    await serveFiles(folder, { isKept: true }),
+    await serveFiles(empty.folder, { isKept: true })
+  ]
   const [sembrio, services] = [await serveFiles(sembrioFolder), await serveSandbox()]
   try {
     return await withOwnBrowser(own =>
       withBrowser(async browser => {
-        const { scripts } = await open(browser, app.url)
-        await open(browser, empty.url)
-        const openSembrio = () => open(browser, sembrio.url, sembrioTexts.login)
+        /** With nothing cached. */
+        const openNew = async (url: string, wanted?: string) => open(await newPage(browser), url, wanted)
+        const openSembrio = () => openNew(sembrio.url, sembrioTexts.login)
+        const { scripts } = await openNew(app.url)
+        await openNew(empty.url)
         await openSembrio()
         const openHome = await prepareHome(await newContext(browser), app.url)
         const openAgain = await prepareHome(own, kept.url)
-        for (let visit = 0; visit < visitsBefore; visit++) await openAgain({ isNew: false })
-        const times: Record<'app' | 'away' | 'home' | 'again' | 'sembrio' | 'empty', number[]> = {
+        const openEmptyAgain = async () => open(await own.newPage(), emptyKept.url)
+        for (let visit = 0; visit < visitsBefore; visit++) await openEmptyAgain()
+        const times: Record<'app' | 'away' | 'home' | 'again' | 'sembrio' | 'empty' | 'emptyAgain', number[]> = {
           app: [],
           away: [],
           home: [],
           again: [],
           sembrio: [],
-          empty: []
+          empty: [],
+          emptyAgain: []
         }
         for (let pair = 0; pair < pairs; pair++) {
           services.delay = 0
-          times.app.push((await open(browser, app.url)).time)
-          times.empty.push((await open(browser, empty.url)).time)
+          times.app.push((await openNew(app.url)).time)
+          times.empty.push((await openNew(empty.url)).time)
           times.home.push((await openHome({ isNew: true })).time)
           times.again.push((await openAgain({ isNew: false })).time)
+          times.emptyAgain.push((await openEmptyAgain()).time)
           times.sembrio.push((await openSembrio()).time)
           services.delay = away
-          times.away.push((await open(browser, app.url)).time)
+          times.away.push((await openNew(app.url)).time)
         }
-        const ratioOf = (own: number[]) => median(own.map((time, pair) => time / times.empty[pair]!))
+        const compare = (own: number[], empty = times.empty) => ({
+          time: median(own),
+          ratio: median(own.map((time, pair) => time / empty[pair]!)),
+          empty: median(empty)
+        })
         return {
-          near: { time: median(times.app), ratio: ratioOf(times.app) },
-          away: { time: median(times.away), ratio: ratioOf(times.away) },
-          home: { time: median(times.home), ratio: ratioOf(times.home) },
-          again: { time: median(times.again), ratio: ratioOf(times.again) },
-          sembrio: { time: median(times.sembrio), ratio: ratioOf(times.sembrio) },
-          empty: median(times.empty),
+          near: compare(times.app),
+          away: compare(times.away),
+          home: compare(times.home),
+          // An empty page, too, is faster once browsers have kept it.
+          again: compare(times.again, times.emptyAgain),
+          sembrio: compare(times.sembrio),
           kilobytes: scripts.reduce((sum, script) => sum + compressedSize(folder, script), 0)
         }
       })
@@ -96,6 +111,7 @@ export async function measureFirstScreen() {
   } finally {
     app.close()
     kept.close()
+    emptyKept.close()
     sembrio.close()
     empty.close()
     services.close()

@@ -35,12 +35,13 @@ async function printScrolling(what: string, page: string) {
 
 async function run() {
   const first = await measureFirstScreen()
-  const times = (time: number) => `  ${Math.round(time)} ms against ${Math.round(first.empty)} ms`
-  print('First screen, against an empty page', first.near.ratio, times(first.near.time))
-  print('The same where services answer after 120 ms', first.away.ratio, times(first.away.time))
-  print('Home screen of a signed-in agent, against an empty page', first.home.ratio, times(first.home.time))
-  print('The same for an agent who comes back', first.again.ratio, times(first.again.time))
-  print('First screen of Sembrio, against an empty page', first.sembrio.ratio, times(first.sembrio.time))
+  const printScreen = (what: keyof typeof limits, { time, ratio, empty }: typeof first.near) =>
+    print(what, ratio, `  ${Math.round(time)} ms against ${Math.round(empty)} ms`)
+  printScreen('First screen, against an empty page', first.near)
+  printScreen('The same where services answer after 120 ms', first.away)
+  printScreen('Home screen of a signed-in agent, against an empty page', first.home)
+  printScreen('The same for an agent who comes back', first.again)
+  printScreen('First screen of Sembrio, against an empty page', first.sembrio)
   console.log(`${'Scripts before the first screen, compressed'.padEnd(58)} ${Math.round(first.kilobytes)} KB`)
 
   const draft = await measureOnPage<Ratio>('draftWritePage', 'measure(20)')

@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx'
-import { callingFrame, type StackFrame } from '../logging/handleErrorStack'
 import { logFailure } from '../logging/logFailure'
 import { sameAgent } from './sameAgent'
 import { stores } from './stores'
@@ -41,11 +40,11 @@ export interface Question<T> {
  * in them. After a sign-out nothing runs any more. Tells whether an answer came and counted.
  */
 export function ask<T>(question: Question<T>): Promise<boolean> {
-  // On phones, an `async` function does not know who has called it.
-  return carryOut(question, question.log ? callingFrame() : undefined)
+  // On phones, an `async` function does not know who has called it. To read the trace is slow, and left to a failure.
+  return carryOut(question, new Error())
 }
 
-async function carryOut<T>(question: Question<T>, frame: StackFrame | undefined): Promise<boolean> {
+async function carryOut<T>(question: Question<T>, trace: Error): Promise<boolean> {
   const { place, send, write, writeFailure, loading, isCovering, log, onSuccess, onFailure, isForAnybody } = question
   const isSameAgent = isForAnybody ? () => true : sameAgent()
   const { isNewest, end } = place ? claim(place) : alone
@@ -77,7 +76,7 @@ async function carryOut<T>(question: Question<T>, frame: StackFrame | undefined)
     })
   } catch (error) {
     if (!isSameAgent()) return giveUp()
-    if (log) logFailure(log, error, { frame, evenOffline: question.logsOffline })
+    if (log) logFailure(log, error, { trace, evenOffline: question.logsOffline })
     conclude(() => writeFailure?.(error))
     await onFailure?.(error)
     return false
