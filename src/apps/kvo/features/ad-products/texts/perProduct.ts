@@ -1,13 +1,14 @@
 /** As the ids of texts name the products. Both kinds of spotlight share theirs. */
 export type ProductSegment = 'boost-v2' | 'spotlight' | 'zephra' | 'zephra-pro'
 
+type Named<Text> = Text extends `${infer Start}{name}${infer End}` ? `${Start}${string}${Named<End>}` : Text
+
 /** Gives every product its own of these texts, with its name in the place of "{name}". */
-export function perProduct<Id extends string>(names: Record<ProductSegment, string>, texts: Record<Id, string>) {
+export function perProduct<const T extends Record<string, string>>(names: Record<ProductSegment, string>, texts: T) {
   const own = Object.entries(names).flatMap(([segment, name]) =>
-    Object.entries<string>(texts).map(([id, text]) => [
-      `ad_product.${segment}.${id}`,
-      text.replaceAll('{name}', name).trim()
-    ])
+    Object.entries(texts).map(([id, text]) => [`ad_product.${segment}.${id}`, text.replaceAll('{name}', name).trim()])
   )
-  return Object.fromEntries(own) as Record<`ad_product.${ProductSegment}.${Id}`, string>
+  return Object.fromEntries(own) as {
+    [Id in keyof T & string as `ad_product.${ProductSegment}.${Id}`]: Named<T[Id]>
+  }
 }
