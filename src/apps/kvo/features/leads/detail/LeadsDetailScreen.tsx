@@ -44,7 +44,12 @@ export const LeadsDetailScreen = observer(() => {
   if (isMissing) return <LeadMissing />
   if (hasFailed) return <NewServerErrorView withNavBar onPressTryAgain={load} />
   return (
-    <Surface {...injectViewId('lead-details')} backgroundColor="fill/neutral/primary" style={styles.screen}>
+    <Surface
+      {...injectViewId('lead-details')}
+      // On the grey of the lead's header, the placeholder could not be seen.
+      backgroundColor={lead ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
+      style={styles.screen}
+    >
       {lead ? <OpenLead key={lead.leadId} lead={lead} /> : <Loading />}
     </Surface>
   )
