@@ -7,9 +7,12 @@ import { useStore } from '../../../stores/StoreProvider'
 
 /** How many leads a search has found. */
 export const ListHeader = observer(() => {
-  const { count } = useStore().leads.searchOptions
+  const { appliedFilter, data, hasLoadFailed, searchOptions } = useStore().leads
+  const { count } = searchOptions
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
+  // Until the search is answered, the number is that of the list before.
+  const isKnown = !appliedFilter && (data.length > 0 || !hasLoadFailed)
   return (
     <Text
       {...injectViewId('lead-search-result')}
@@ -17,7 +20,7 @@ export const ListHeader = observer(() => {
       typography="body/xs"
       style={{ paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1') }}
     >
-      {formatMessage({ id: localeSingularOrMultiple('lead.search.result', count) }, { count })}
+      {isKnown ? formatMessage({ id: localeSingularOrMultiple('lead.search.result', count) }, { count }) : ' '}
     </Text>
   )
 })

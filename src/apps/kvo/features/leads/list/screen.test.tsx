@@ -105,6 +105,24 @@ test("a listing's leads give way to the agent's own list in another tab, not for
   expect([leads.isSearched, leads.totalFilterCount]).toEqual([true, 1])
 })
 
+test('how many leads a search has found is told once it is answered', async () => {
+  await open()
+  const { leads } = store
+  const found = () => screen.getByTestId('test-lead-search-result').props.children
+  const { listingId } = leads.data[0]!.data[0]!
+  const search = () => act(() => void leads.selectedSearchSuggestion({ listingId, localizedTitle: 'Marlowe Quays' }))
+  search()
+  expect(found()).toBe(' ')
+  await settled()
+  expect(found()).toMatch(/^lead.search.result/)
+
+  expectComplaint('"status":503')
+  sandbox().faults.plan({ path: '/lead-management/v2/lead-management/leads', kind: '503', times: 1 })
+  search()
+  await settled()
+  expect(found()).toBe(' ')
+})
+
 test('what was answered at the computer is marked when the agent is back, where it stands', async () => {
   await open()
   const ids = () => store.leads.data.flatMap(({ data }) => data.map(({ leadId }) => leadId))
