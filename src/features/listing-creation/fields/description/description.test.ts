@@ -1,5 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { waitFor } from '@testing-library/react-native'
 import { lastValueFrom } from 'rxjs'
 import { ListingRuleRepository } from '../../draft/rules/ListingRuleRepository'
 import type { Fields } from '../testing/errorOf'
@@ -102,4 +103,15 @@ test.each([
   expect(await store.set(atoms.nextActionAtom, proceed)).toBe(times ? undefined : 'unchecked')
   expect(proceed).toHaveBeenCalledTimes(times)
   expect(await store.set(atoms.nextActionAtom)).toBe('unchecked')
+})
+
+test('while the words of a description are judged, nothing is said of the text before it', async () => {
+  const { store } = await openDraft(sandbox(), 'sg', { primaryHeadlineText: 'Bright corner flat' })
+  const error = () => store.get(atoms.validatePrimaryDescriptionResultAtom)
+  await store.set(atoms.nextActionAtom)
+  expect(error()).toMatchObject(failed('empty_error'))
+  sandbox().faults.plan({ path: '*/wordLists/racist', kind: 'slow:500' })
+  await store.set(atoms.setPrimaryDescriptionActionAtom, words(20))
+  await waitFor(() => expect(error()).toEqual({ status: 'loading' }))
+  await waitFor(() => expect(error()).toEqual(passed(true)))
 })
