@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { inBrowser } from '@vimble/foundation/inBrowser'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
 import { translate } from '../../../base/texts/translate'
@@ -13,6 +12,7 @@ import type { KvoPublishWidgetProps } from '../../../kit/KvoPublishWidget'
 import { DescriptionLengthError } from '../../../kit/message/DescriptionLengthError'
 import { ErrorView } from '../../../kit/message/ErrorView'
 import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
+import { Holdable } from '../../../kit/press/Holdable'
 import { LoadingSection } from '../../../kit/progress/LoadingSection'
 import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
@@ -82,11 +82,11 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
     if (!isReady) return <LoadingSection />
     return (
       <>
-        <View {...inBrowser({ inert: isHeld })} pointerEvents={isHeld ? 'none' : 'auto'} style={styles.body}>
+        <Holdable isHeld={isHeld}>
           <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
             {children()}
           </KeyboardAwareScrollView>
-        </View>
+        </Holdable>
         <Footer {...{ step, publish }} />
       </>
     )

@@ -12,6 +12,7 @@ import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
+import { Holdable } from '../../../kit/press/Holdable'
 import { RootView } from '../../../kit/RootView'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
@@ -64,19 +65,23 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
 
   return (
     <>
-      <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
-        <ListingName listing={listing} />
-        <UpdateNotice listing={listing} />
-        <UpgradeSelection
-          listing={listing}
-          onNavigateToMedia={() => editListing(listing, 'photos')}
-          onAutoUpgradeChange={(isOn, gaLabel) => {
-            setEnabledAutoUpgrade(isOn)
-            const track = isListingOverview ? 'listingDetailsAutoUpgradeIntentTrack' : 'listingsAutoUpgradeIntentTrack'
-            AnalyticsTracks[track]({ listing, gaLabel, upgradeOptions: options })
-          }}
-        />
-      </KeyboardAwareScrollView>
+      <Holdable isHeld={isPaying}>
+        <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
+          <ListingName listing={listing} />
+          <UpdateNotice listing={listing} />
+          <UpgradeSelection
+            listing={listing}
+            onNavigateToMedia={() => editListing(listing, 'photos')}
+            onAutoUpgradeChange={(isOn, gaLabel) => {
+              setEnabledAutoUpgrade(isOn)
+              const track = isListingOverview
+                ? 'listingDetailsAutoUpgradeIntentTrack'
+                : 'listingsAutoUpgradeIntentTrack'
+              AnalyticsTracks[track]({ listing, gaLabel, upgradeOptions: options })
+            }}
+          />
+        </KeyboardAwareScrollView>
+      </Holdable>
       <CreditDeduction options={options} listing={listing} />
       <ActionButtonsFooter
         firstButtonRemove

@@ -94,3 +94,18 @@ test('the newer screen: a confirmation that has stood over midnight takes no cre
   clock.mockRestore()
   expect(credits).toEqual(before)
 })
+
+test.each([
+  ['older', () => `open ${wantedId}`],
+  ['newer', () => 'open newer']
+])('the %s screen: while a tier is being bought, no other one can be chosen', async (_, button) => {
+  await open(online, standard, button)
+  const tier = (name: 'go_featured' | 'go_premium') => screen.findByRole('radio', { name: translate(name) })
+  fireEvent.press(await tier('go_featured'))
+  await press(translate('confirm_upgrade'))
+  sandbox().faults.plan({ kind: 'slow:300' })
+  await press(translate('confirm'))
+  fireEvent.press(await tier('go_premium'))
+  expect(await tier('go_featured')).toBeChecked()
+  await screen.findByText('done: upgrade')
+})

@@ -16,6 +16,7 @@ import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
+import { Holdable } from '../../../kit/press/Holdable'
 import { RootView } from '../../../kit/RootView'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
@@ -120,19 +121,21 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
 
   return (
     <UpgradePublishProvider value={shared}>
-      <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
-        <ListingName listing={listing} />
-        <UpdateNotice listing={listing} />
-        <UpgradeOptions
-          options={upgradeOptions}
-          listing={listing}
-          onChoose={setChoice}
-          isAutoUpgrade={isOn}
-          onAutoUpgradeChange={(autoUpgradeToggleOn, gaLabel) => setIsAutoUpgrade({ autoUpgradeToggleOn, gaLabel })}
-          hasEnoughPhotos={hasPremiumPhotos(listing)}
-          onNavigateToMedia={() => editListing(listing, 'photos')}
-        />
-      </KeyboardAwareScrollView>
+      <Holdable isHeld={isPaying}>
+        <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
+          <ListingName listing={listing} />
+          <UpdateNotice listing={listing} />
+          <UpgradeOptions
+            options={upgradeOptions}
+            listing={listing}
+            onChoose={setChoice}
+            isAutoUpgrade={isOn}
+            onAutoUpgradeChange={(autoUpgradeToggleOn, gaLabel) => setIsAutoUpgrade({ autoUpgradeToggleOn, gaLabel })}
+            hasEnoughPhotos={hasPremiumPhotos(listing)}
+            onNavigateToMedia={() => editListing(listing, 'photos')}
+          />
+        </KeyboardAwareScrollView>
+      </Holdable>
       <CreditDeduction options={upgradeOptions} listing={listing} />
       <ActionButtonsFooter
         firstButtonRemove
