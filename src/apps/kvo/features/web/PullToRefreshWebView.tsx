@@ -4,6 +4,7 @@ import { WebPage, type WebPageHandle, type WebPageProps } from '@platform/WebPag
 import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
+import { Loader } from '../../kit/Loader'
 
 export interface PullToRefreshWebViewHandle {
   /** Loads the page past all caches. */
@@ -34,6 +35,8 @@ export function PullToRefreshWebView({
   isRefreshing = false,
   onRefresh,
   onInternetOff,
+  onLoad,
+  onError,
   phone,
   style,
   ref,
@@ -43,6 +46,7 @@ export function PullToRefreshWebView({
   const [given, setGiven] = useState(source.uri)
   const [uri, setUri] = useState(source.uri)
   const [isAtTop, setAtTop] = useState(true)
+  const [isLoading, setLoading] = useState(true)
   if (given !== source.uri) {
     setGiven(source.uri)
     setUri(source.uri)
@@ -52,7 +56,9 @@ export function PullToRefreshWebView({
     ref,
     () => ({
       forceRefresh(address = uri) {
-        if (address) setUri(`${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`)
+        if (!address) return
+        setUri(`${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`)
+        setLoading(true)
       },
       reload: () => view.current?.reload(),
       send: (event, record) => view.current?.send(event, record),
@@ -82,6 +88,14 @@ export function PullToRefreshWebView({
         ref={view}
         source={{ uri }}
         takesBack={isFocused}
+        onLoad={() => {
+          setLoading(false)
+          onLoad?.()
+        }}
+        onError={() => {
+          setLoading(false)
+          onError?.()
+        }}
         style={styles.page}
         phone={{
           ...phone,
@@ -91,8 +105,12 @@ export function PullToRefreshWebView({
           }
         }}
       />
+      {isLoading && <Loader size="large" style={styles.loader} />}
     </ScrollView>
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } })
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loader: { ...StyleSheet.absoluteFill, pointerEvents: 'none' }
+})
