@@ -42,6 +42,13 @@ export function closeQuestion(store: Lcv3Store): void {
   if (notice?.ctas) store.globals.globalAlert.close(notice)
 }
 
+/** Whoever sees no answer to a press presses again, and a photo would be turned too far. */
+export const tellStart = (store: Lcv3Store): void =>
+  show(store, {
+    color: 'gray',
+    description: store.globals.formatMessage({ id: 'edit_media_gallery.toast.saving' })
+  })
+
 export const tellSuccess = (store: Lcv3Store, id: TextId): void =>
   show(store, { color: 'green', description: store.globals.formatMessage({ id }) })
 

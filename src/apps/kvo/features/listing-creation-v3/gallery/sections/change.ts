@@ -10,7 +10,7 @@ import type { ListingData, Partly } from '../../store/ListingData'
 import { hasEnded } from '../../store/visitEnd'
 import { chooseCover } from '../uploads/chooseCover'
 import { inTurn } from '../uploads/inTurn'
-import { tellFailure, tellOfUnknown, tellSuccess } from './alerts'
+import { tellFailure, tellOfUnknown, tellStart, tellSuccess } from './alerts'
 
 type Media = Partly<ListingData['media']>
 
@@ -109,6 +109,7 @@ export async function change<T>(
   changing.set(store, busy)
   if (!line && busy.has(name)) return false
   busy.add(name)
+  tellStart(store)
   const isSameAgent = sameAgent()
   const carryOut = async () =>
     isSameAgent() &&

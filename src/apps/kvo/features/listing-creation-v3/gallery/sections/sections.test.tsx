@@ -50,7 +50,8 @@ describe('the media of a listing', () => {
   const names = () => photos().map(nameOf).join(' ')
   const photo = (name: string) => photos().find(each => nameOf(each) === name)!
   const cover = () => photos().find(({ id }) => id === visit.store.listing.coverMedia.id)
-  const told = () => visit.alerts.map(({ description }) => description)
+  const starts = () => visit.alerts.filter(({ color }) => color === 'gray')
+  const told = () => visit.alerts.filter(({ color }) => color !== 'gray').map(({ description }) => description)
   const saved = () => sandbox().world.listings.get(visit.store.listing.data.id!)!
   const add = async (...files: string[]) => {
     const media = files.map(name => ({
@@ -178,9 +179,11 @@ describe('the media of a listing', () => {
     expect([caption, photo('a').caption, coverId, nameOf(cover()!)]).toEqual(['Kitchen', 'Kitchen', photo('c').id, 'c'])
   })
 
-  test('are turned once for each press', async () => {
+  test('are turned once for each press, which is answered at once', async () => {
     await add('a')
-    await Promise.all([photo('a'), photo('a')].map(each => handleRotate(each, visit.store)))
+    const turning = [photo('a'), photo('a')].map(each => handleRotate(each, visit.store))
+    expect([starts().length, told()]).toEqual([2, []])
+    await Promise.all(turning)
     expect(photo('a').rotationAngle).toBe(180)
   })
 

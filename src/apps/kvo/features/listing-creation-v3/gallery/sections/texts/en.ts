@@ -45,6 +45,7 @@ export const en = {
 
   'edit_media_gallery.photo_suspension_alert.title': 'Hidden from buyers',
   'edit_media_gallery.floorplan_suspension_alert.title': 'Floor plan hidden from buyers',
+  'edit_media_gallery.toast.saving': 'Saving your change…',
   'edit_media_gallery.toast.caption_updated': 'Room name saved',
   'edit_media_gallery.toast.cover_updated': 'Cover changed',
   'edit_media_gallery.toast.photo_deleted': 'Photo deleted',
