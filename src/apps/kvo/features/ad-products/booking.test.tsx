@@ -102,6 +102,13 @@ test('a boost that is pressed twice is paid once, and renews itself if the agent
   expect(store.balanceCredit.data).toBe(before - charge)
 })
 
+test('once a product is booked, nobody waits until its listing has been read again', async () => {
+  const { result } = await open('boost-v2')
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement/', kind: 'slow:300' })
+  await act(() => result.current.activateAdProduct())
+  expect([result.current.isConfirmed, result.current.isBusy, store.appState.isLoading]).toEqual([true, false, false])
+})
+
 test.each([
   ['can be ended', { isActive: true, isAuto: true }, undefined, true],
   ['can be started at its price', { isActive: true }, 6, true],

@@ -116,6 +116,8 @@ export function useValidProduct(options: ValidProductOptions) {
     }
     void listings.updateListingAfterRepost(listingId, {
       onSuccess: setListing,
+      // The agent knows the outcome, and need not wait.
+      isLoaderHidden: true,
       // It may have been opened from elsewhere.
       isListNeedless: true,
       statusCode: listing.statusCode
