@@ -1,5 +1,6 @@
 import { ResultFailure, type ResultFailureProps } from '@core/result-screens/ResultFailure'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
 import { BuildProfile } from '@platform/BuildProfile'
 import { Ai3StarsSparklesFill } from '@vimble/icons/Ai3StarsSparklesFill'
 import { useVimble } from '@vimble/packages/listing-creation'
@@ -75,6 +76,12 @@ function GenerationCard() {
   )
 }
 
+const Loading = () => (
+  <View style={styles.loading}>
+    <ResultLoadingIndicator />
+  </View>
+)
+
 const Failure = (props: ResultFailureProps) => (
   <View style={{ marginBottom: useVimble().spacing('x5') }}>
     <ResultFailure {...props} />
@@ -86,10 +93,14 @@ export function AiGeneration() {
   const load = useSetAtom(loadAttemptDetailActionAtom)
   if (!useAtomValue(descriptionMember('isAiGenerationVisible'))) return null
   return (
-    <ResultLoader atom={attemptDetailResultAtom} onRetry={load} FailureComponent={Failure}>
+    <ResultLoader atom={attemptDetailResultAtom} onRetry={load} LoadingComponent={Loading} FailureComponent={Failure}>
       <GenerationCard />
     </ResultLoader>
   )
 }
 
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } })
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  // As high as the card on most phones: the fields below stay where they are when it comes.
+  loading: { height: 286, justifyContent: 'center' }
+})

@@ -109,7 +109,7 @@ test('how many leads a search has found is told once it is answered', async () =
   await open()
   const { leads } = store
   const found = () => screen.getByTestId('test-lead-search-result').props.children
-  const { listingId } = leads.data[0]!.data[0]!
+  const listingId = leads.data[0]!.data[0]!.listingId!
   const search = () => act(() => void leads.selectedSearchSuggestion({ listingId, localizedTitle: 'Marlowe Quays' }))
   search()
   expect(found()).toBe(' ')
