@@ -95,6 +95,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
             id="universal-credit-heads-up"
             secondaryLabel={t('not_now')}
             onPressSecondary={close}
+            isSecondaryDisabled={isChanging}
             primaryLabel={t('universal_credit_heads_up_accept')}
             isPrimaryLoading={isChanging}
             onPressPrimary={() => handleCreditTypeChange(CreditTypeValue.Universal)}

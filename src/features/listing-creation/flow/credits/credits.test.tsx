@@ -10,6 +10,19 @@ import { MAXIMUM_MODAL_VISIBILITY_COUNT } from './changeCreditTypeAtom'
 
 const sandbox = freshSandbox()
 
+test('whoever has agreed to universal credits cannot refuse them while the steps are checked', async () => {
+  await prepareProtectedStores()
+  const { at } = await openFlow(sandbox(), { unifiedAdProductAppEnabled: true })
+  await at(Screen.ListingType)
+  fireEvent.press(screen.getAllByRole('button', { name: 'Ad Credits' })[0]!)
+  fireEvent.press(await screen.findByRole('radio', { name: 'Universal Credits' }))
+  const refusal = await screen.findByRole('button', { name: 'Not now' })
+  expect(refusal).toBeEnabled()
+  fireEvent.press(screen.getByRole('button', { name: 'Use them' }))
+  expect(refusal).toBeDisabled()
+  await waitFor(() => expect(refusal).not.toBeOnTheScreen())
+})
+
 test('the choice of credits stays closed when the agent closes it before the steps are checked', async () => {
   await prepareProtectedStores()
   // The phone need not explain these credits any more.
