@@ -4,7 +4,8 @@ import {
   type PostedListing,
   postedListingSubject
 } from '@core/host-bridge/hostBridge'
-import { succeededOr } from '@core/results/Result'
+import { within } from '@core/network/exchange'
+import { failure, type Result, succeededOr } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
@@ -52,13 +53,19 @@ function upsellProperties(listing: ManagedListing, products: readonly ProductEli
   }
 }
 
+/** The listing is live: its agent waits five seconds at most for what else there is to say. */
+const soon = <T>(reading: Promise<Result<T>>) => within(5000, reading).catch(failure)
+
 /** After a post: offers the agent more for the listing, or leaves the flow and tells the flavour what to show. */
 export const finishPostingAtom = atom(
   null,
   async (get, set, alert: PostedListing['alert'], { host, track }: Surroundings) => {
     const listingId = String(get(draftFieldFamily('listingId')) ?? '')
     const answers = await inSession(signInOf(get(invokeAtom)), async session => {
-      const read = await Promise.all([set(fetchUpdatedListingActionAtom), set(refetchProductsAfterPostActionAtom)])
+      const read = await Promise.all([
+        soon(set(fetchUpdatedListingActionAtom)),
+        soon(set(refetchProductsAfterPostActionAtom))
+      ])
       return session.isOver ? undefined : read
     })
     if (!answers) return
