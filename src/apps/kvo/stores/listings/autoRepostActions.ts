@@ -63,7 +63,7 @@ const bodyOf = ({ listingId, startDate, endDate, schedules, recurring, origin }:
     : { recurring })
 })
 
-/** Leaves the global loader up for what the caller does next, which lowers it; see `updateListingAfterRepost`. */
+/** Leaves the global loader up for what the caller does next, which lowers it. */
 async function send(
   { stores }: Listings,
   action: 'create' | 'edit' | 'stop',

@@ -215,7 +215,11 @@ test('an auto-repost is created once, changed, and stopped', async () => {
   })
   await act(() => changed.current.edit({ ...plan, schedules: { SUNDAY: day('10:00') } }, done))
   expect(stored()!.schedules).toEqual([{ days: [0], times: ['10:00'] }])
+  await settled()
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement/', kind: 'slow:50' })
   await act(() => changed.current.stop(done))
+  // Nobody waits until the listing has been read again.
+  expect(store.appState.isLoading).toBe(false)
   await settled()
   expect([stored(), done.mock.calls.length, said]).toEqual([undefined, 3, []])
 })

@@ -37,11 +37,14 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   const { id, statusCode } = listing
   const origin = () => originOf('autoRepost', listings.isDisplayedListingFromNotification)
 
-  /** What follows does not wait for it: the work is done. */
-  const reread = () => void listings.updateListingAfterRepost(id, { onSuccess: onReread, statusCode })
+  const uncover = () => change(appState, { isLoading: false })
+
+  /** Neither what follows nor the agent waits for it: the work is done. */
+  const reread = () =>
+    void listings.updateListingAfterRepost(id, { onSuccess: onReread, isLoaderHidden: true, statusCode })
 
   const fail = ({ code }: Refusal = {}) => {
-    change(appState, { isLoading: false })
+    uncover()
     const fault = PAYMENT_FAULT_TEXTS[code ?? '']
     say(formatMessage({ id: fault ?? 'common.unexpected_error' }), fault && SnackbarDuration.DurationToRead)
   }
@@ -80,6 +83,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
       },
       isDone,
       onSuccess: () => {
+        uncover()
         onDone()
         reread()
       },
