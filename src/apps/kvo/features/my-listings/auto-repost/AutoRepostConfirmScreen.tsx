@@ -37,7 +37,7 @@ import { TabBar } from './TabBar'
 import { useAutoRepostAnalytics } from './useAutoRepostAnalytics'
 import { useAutoRepostRequests } from './useAutoRepostRequests'
 import { useConfirmAutoRepost } from './useConfirmAutoRepost'
-import { autoRepostOf, calculateCost, runningPlan, usePlan } from './usePlan'
+import { autoRepostOf, calculateCost, type GivenPlan, runningPlan, usePlan } from './usePlan'
 
 /** What an auto-repost comes to. From here it is started, changed and stopped. */
 export const AutoRepostConfirmScreen = observer(() => {
@@ -75,7 +75,9 @@ export const AutoRepostConfirmScreen = observer(() => {
   const hasEnoughCredits = balanceCredit.data === undefined || balanceCredit.data >= cost
   const chosen = { selectedSchedules: schedules, startDate: duration?.start, endDate: duration?.end }
 
-  const running = runningPlan(listing)
+  // The listing tells of a change only once it has been read again.
+  const [saved, setSaved] = useState<GivenPlan>()
+  const running = saved ?? runningPlan(listing)
   const isChanged =
     isEditing &&
     getIsRecurring(recurring) &&
@@ -135,6 +137,7 @@ export const AutoRepostConfirmScreen = observer(() => {
     endDate: Date,
     interval?: number | null
   ) => {
+    setSaved({ endDate, recurring: interval })
     navigation.setParams({ recurring: interval })
     plan.adopt({ schedules: changed, startDate, endDate, recurring: interval })
   }
@@ -154,7 +157,10 @@ export const AutoRepostConfirmScreen = observer(() => {
     const next = getNextRecurringRepostDate(duration.start, duration.end, recurring)
     const date = formatISODateForCurrentLocale(next, UPDATE_AUTO_REPOST_DATE_FORMAT, locale)
     confirmUpdate({ recurring, date }, () => {
-      const done = () => requests.say(formatMessage({ id: 'auto_repost.edited_successfully' }))
+      const done = () => {
+        setSaved({ endDate: duration.end, recurring })
+        requests.say(formatMessage({ id: 'auto_repost.edited_successfully' }))
+      }
       void requests.edit(plan, done, true)
     })
   }

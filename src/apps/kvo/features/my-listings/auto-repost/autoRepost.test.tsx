@@ -8,6 +8,7 @@ import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { AUTO_REPOST, AUTO_REPOST_CONFIRM } from '../../../base/constants/screenNames'
+import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import { getAutoRepostId, type SelectedSchedules } from '../../../base/dates/autoRepost'
 import { formatMessageOf } from '../../../base/localization/messages'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
@@ -85,10 +86,12 @@ test('the way back skips the screen on which the auto-repost was put together', 
 
 let store: AppStore
 const said: unknown[] = []
+const dialogs: AlertDialogContent[] = []
 const navigation = createNavigationContainerRef<Record<string, object>>()
 const desk = inKelvaro(() => store, {
   texts: { ...shared, ...en },
   snackbar: { show: ({ message }) => said.push(message) },
+  dialog: { show: content => dialogs.push(content) },
   navigation
 })
 
@@ -153,6 +156,17 @@ test('the new dates of a plan that runs are not taken back by those that the scr
   act(() => onEditAutoRepost!(schedules, startDate, endDate, null))
   act(() => navigation.goBack())
   expect(screen.getByText('22 Jun 2026')).toBeTruthy()
+})
+
+test('what has been saved is not offered again while its listing is being read', async () => {
+  const dates = { startDate: new Date(), endDate: dayjs().add(60, 'day').toDate() }
+  await openScreen(AUTO_REPOST_CONFIRM, { recurring: 14, ...dates }, true)
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement/', kind: 'slow:300' })
+  fireEvent.press(screen.getByTestId('test-auto-repost-update'))
+  await act(async () => dialogs.at(-1)!.buttons!.at(-1)!.onPress?.())
+  await settled()
+  expect(said).toEqual([en['auto_repost.edited_successfully']])
+  expect(screen.queryAllByTestId('test-auto-repost-update')).toHaveLength(0)
 })
 
 test('dates without a repost can be chosen anew: only missing times keep the agent from them', async () => {
