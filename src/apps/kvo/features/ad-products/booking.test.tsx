@@ -102,11 +102,12 @@ test('a boost that is pressed twice is paid once, and renews itself if the agent
   expect(store.balanceCredit.data).toBe(before - charge)
 })
 
-test('once a product is booked, nobody waits until its listing has been read again', async () => {
-  const { result } = await open('boost-v2')
+test('once a product is booked, nobody waits for its listing, whose card does not offer it again', async () => {
+  const { result, listing } = await open('boost-v2')
   sandbox().faults.plan({ path: '/bff/v1/listingManagement/', kind: 'slow:300' })
   await act(() => result.current.activateAdProduct())
   expect([result.current.isConfirmed, result.current.isBusy, store.appState.isLoading]).toEqual([true, false, false])
+  expect(getProductFromListing(listing().products, 'boost-v2')?.isActive).toBe(true)
 })
 
 test.each([

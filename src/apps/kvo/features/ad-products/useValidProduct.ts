@@ -125,6 +125,13 @@ export function useValidProduct(options: ValidProductOptions) {
     refreshRanksLater(store)
   }
 
+  /** The listing may be read late, or not at all, and its card leads here again. */
+  const settle = (now: Pick<AdProduct, 'isActive' | 'isAuto'>) => {
+    setDone(now)
+    const products = listing.products.map(each => (each.productType === productType ? { ...each, ...now } : each))
+    listings.amend([listingId], { products })
+  }
+
   const fetchDetail = (onRead?: () => void) => {
     const afterwards = onRead && (() => setTimeout(onRead))
     void adProductDetails.fetchAdProductDetail(listingId, productType, afterwards, afterwards)
@@ -152,7 +159,7 @@ export function useValidProduct(options: ValidProductOptions) {
     })
     if (isBooked) {
       fetchDetail(onActivated)
-      setDone({ isActive: true, isAuto })
+      settle({ isActive: true, isAuto })
       setConfirmed(true)
     } else if (refusal) {
       const { code = '' } = refusal
@@ -227,7 +234,7 @@ export function useValidProduct(options: ValidProductOptions) {
     })
     if (!isSwitched) return refusal && alert(RENEWAL_TEXTS[refusal.code ?? ''] ?? 'listing.product.auto.failure')
     fetchDetail()
-    setDone({ isActive: true, isAuto: !isAuto })
+    settle({ isActive: true, isAuto: !isAuto })
     if (isAuto) setRenewalCancelled(true)
     else setConfirmed(true)
     refresh(false)
