@@ -27,6 +27,9 @@ interface PullToRefreshWebViewProps extends Omit<WebPageProps, 'source' | 'ref' 
   ref?: Ref<PullToRefreshWebViewHandle>
 }
 
+/** In milliseconds. Nobody tells that a download has come in the place of a page. */
+const PATIENCE = 15_000
+
 /** A page that loads again when it is pulled down. */
 export function PullToRefreshWebView({
   id,
@@ -70,6 +73,11 @@ export function PullToRefreshWebView({
     () => onInternetOff && networkState.observe(({ isConnected }) => isConnected === false && onInternetOff()),
     [onInternetOff]
   )
+  useEffect(() => {
+    if (!isLoading) return
+    const timer = setTimeout(() => setLoading(false), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [isLoading])
 
   const isFocused = useIsFocused()
   const canRefresh = isAtTop && !isRefreshDisabled
