@@ -28,7 +28,7 @@ class Visit {
   private there: readonly string[] = []
   private readonly added = new Set<string>()
   private readonly mayBeGone = new Set<string>()
-  /** The photo that was asked last to be there. */
+  /** The photo that was asked last to be there, which also makes it the cover. */
   private front: number | undefined
 
   private constructor(private opened: Opened) {
@@ -88,7 +88,7 @@ class Visit {
 
   async makeCover(place: number) {
     const photo = this.photo(place)
-    if (!photo || photo === this.photo(0)) return
+    if (!photo || photo.isCover) return
     this.front = photo.id
     await this.opened.store.set(makeCoverAtom, photo.id)
   }
@@ -126,7 +126,8 @@ class Visit {
     const shown = this.photos().map(({ id, V550, caption }) => ({ id, name: nameOf(V550), caption }))
     expect(shown).toEqual(listing.media.map(({ id, url, caption }) => ({ id, name: nameOf(url), caption })))
     const first = shown[0]?.id
-    expect(store.get(coverIdAtom) ?? first).toBe(listing.coverId ?? first)
+    const cover = listing.coverId ?? first
+    expect(store.get(coverIdAtom) ?? first).toBe(cover)
 
     // Each photo is there once, unless the agent was told that it is not.
     const names = shown.map(({ name }) => name!)
@@ -136,7 +137,7 @@ class Visit {
     expect(names).toEqual(expect.arrayContaining(expected.filter(name => !this.mayBeGone.has(name))))
 
     const isInOrder = this.alerts.every(isAboutFiles) && shown.some(({ id }) => id === this.front)
-    if (isInOrder) expect(first).toBe(this.front)
+    if (isInOrder) expect([first, cover]).toEqual([this.front, this.front])
 
     this.there = names
     this.added.clear()

@@ -7,6 +7,7 @@ import { addFromPhoneAtom } from '../adding/pickFilesAtom'
 import { alertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { galleryUIAtom } from '../galleryUIAtom'
+import { readMediaAgainActionAtom } from '../operations/mediaAtoms'
 import { toMedium } from '../sections/toMedium'
 import { openGallery } from '../testing/openGallery'
 import { isUploadingAtom } from '../uploads/uploadBatches'
@@ -58,6 +59,25 @@ test('the photo in front is the cover, also after a move; a failed one changes n
     color: 'red',
     description: expect.stringMatching(/order was not saved/)
   })
+})
+
+test('a photo that is moved to the front becomes the cover in place of any other photo, but not of a film', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 3 })
+  const [a, b, c] = store.get(galleryUIAtom).listingImages
+  await store.set(makeCoverAtom, b!.id)
+  // So a move that arrives late leaves them.
+  listing.media.reverse()
+  await store.set(readMediaAgainActionAtom, undefined)
+  expect(ids(store.get(galleryUIAtom).orderedImages)).toEqual(ids([c!, a!, b!]))
+  await store.set(movePhotoAtom, a!.id, c!.id, [a!, c!, b!])
+  expect([store.get(coverIdAtom), listing.coverId]).toEqual([a!.id, a!.id])
+
+  await store.set(linkMediaAtom, Video, 'https://youtu.be/aqz-KE-bpKQ')
+  while (store.get(galleryUIAtom).listingVideos.length === 0) await new Promise(resolve => setTimeout(resolve, 5))
+  const [film] = store.get(galleryUIAtom).listingVideos
+  await store.set(makeCoverAtom, film!.id)
+  await store.set(movePhotoAtom, c!.id, a!.id, [c!, a!, b!])
+  expect([store.get(coverIdAtom), listing.coverId]).toEqual([film!.id, film!.id])
 })
 
 test('a cover that is moved, and back before that is saved, is the cover again', async () => {
