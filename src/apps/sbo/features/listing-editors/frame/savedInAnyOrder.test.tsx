@@ -83,13 +83,12 @@ const recordOf = ({ location, extension, title, description, photo360s, ...rest 
 }
 
 const saving = 'ListingMutation('
-const facilitiesAtHome = [2]
 
 /** An agent in a step of an editor, and what the service has of the listing meanwhile. */
 class Editing {
   private listingId?: string
   /** The building in which a saved listing was found. */
-  readonly home?: number
+  home?: { id: number; facilities: number[] }
   private readonly idsBefore: Set<number>
   private readonly expectations: Expectations
   /** By the buildings in which the agent has named them. */
@@ -102,9 +101,7 @@ class Editing {
   ) {
     this.idsBefore = new Set(app.listings().map(({ id }) => id))
     if (!form.isNew) {
-      const { id, projectId } = app.listings().find(({ status }) => status === 'DRAFT')!
-      this.listingId = String(id)
-      this.home = projectId
+      this.listingId = String(app.listings().find(({ status }) => status === 'DRAFT')!.id)
     }
     this.expectations = new Expectations(this.record)
   }
@@ -114,7 +111,7 @@ class Editing {
     const app = await renderEditors({ sandbox: () => sandbox, screens, appData: lists })
     const { id } = app.listings().find(({ status }) => status === 'DRAFT')!
     await changeElsewhere(String(id), {
-      ...{ buildingFacilityCodes: facilitiesAtHome, grossArea: null, location: { floor: null } },
+      ...{ buildingFacilityCodes: [2], grossArea: null, location: { floor: null } },
       ...{ photo360s: [], extension: { isLiveTourAvailable: null } }
     })
     const editing = new Editing(sandbox, app, form)
@@ -140,33 +137,37 @@ class Editing {
     this.form.open(this.app, this.listingId)
     const isReady = () => mockFront.step?.isReady
     while (!isReady()) await pass(1)
+    const { projectId, buildingFacilityCodes } = this.record
+    if (!this.form.isNew) this.home = { id: Number(projectId), facilities: JSON.parse(buildingFacilityCodes || '[]') }
     this.units.clear()
     this.units.set(this.shown.projectId, this.shown.unit)
   }
 
-  /** Tells whether the agent can take something for saved now. */
-  private async hasSaved(work: () => unknown): Promise<boolean> {
+  /** What the agent can take the changes for now. */
+  private async outcomeOf(work: () => unknown): Promise<'saved' | 'unsure' | 'unsent'> {
     const count = () => this.sandbox.requests.filter(({ body }) => JSON.stringify(body ?? '').includes(saving)).length
     const before = count()
     alerts.mockClear()
     work()
     await pass(1)
     while (mockFront.step?.purpose && this.app.above().length > 0) await pass(1)
-    const isTold = alerts.mock.calls.some(([, , buttons = []]) => buttons.length < 2)
-    if (isTold) this.expectations.agentHasHeardNothing()
-    return count() > before && !isTold
+    if (alerts.mock.calls.some(([, , buttons = []]) => buttons.length < 2)) return 'unsure'
+    return count() > before ? 'saved' : 'unsent'
   }
 
   async change(work: Change) {
     const before = this.shown
-    const isSaved = await this.hasSaved(() => work(this))
+    const outcome = await this.outcomeOf(() => work(this))
     this.expectations.agentHasChanged(before, this.shown)
-    if (isSaved) this.expectations.agentHasSaved(this.shown, this.record)
+    if (outcome === 'unsure') this.expectations.agentHasHeardNothing()
+    if (outcome === 'saved') this.expectations.agentHasSaved(this.shown, this.record)
   }
 
   async save() {
     const { shown } = this
-    if (!(await this.hasSaved(() => mockFront.step!.onSaveDraft()))) return
+    const outcome = await this.outcomeOf(() => mockFront.step!.onSaveDraft())
+    if (outcome === 'unsure') this.expectations.agentHasHeardNothing()
+    if (outcome !== 'saved') return
     this.expectations.agentHasSaved(shown, this.record)
     this.listingId ??= String(this.app.listings().find(({ id }) => !this.idsBefore.has(id))!.id)
     await this.open()
@@ -204,7 +205,7 @@ function ofBuilding({ sandbox: { world }, home }: Editing, id?: string | null): 
     propertyCategoryTypeCode: propertyCategoryOf(project)?.code,
     // Only the older editor takes them over.
     ...(home && {
-      buildingFacilityCodes: project.id === home ? facilitiesAtHome : facilitiesOf(project).map(({ code }) => code)
+      buildingFacilityCodes: project.id === home.id ? home.facilities : facilitiesOf(project).map(({ code }) => code)
     })
   }
 }
