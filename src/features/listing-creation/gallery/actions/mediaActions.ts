@@ -119,13 +119,17 @@ export const deletePhotoAtom = atom(null, (get, set, photo: ImageItem) =>
 const saveMoveAtom = atom(
   null,
   async (get, set, fromMediaId: number, toMediaId: number, reorderedImages: readonly ImageItem[]) => {
-    const isPhotoCover = reorderedImages.some(({ id }) => id === get(coverIdAtom))
+    const cover = get(coverIdAtom)
+    const isPhotoCover = reorderedImages.some(({ id }) => id === cover)
+    const isCoverMoved = [fromMediaId, toMediaId].includes(cover ?? Number.NaN)
+    const [formerFirst] = get(galleryUIAtom).validImages
     const request = { fromMediaId, toMediaId, reorderedImages }
     const isMoved = await set(reportAtom, set(updateMediaOrderActionAtom, request), {
       failure: 'errors_could_not_update_order'
     })
     const [first] = get(galleryUIAtom).validImages
-    if (!isMoved || !isPhotoCover || !first || first.id === get(coverIdAtom)) return
+    const isCoverDue = isCoverMoved || (isPhotoCover && first?.id !== formerFirst?.id)
+    if (!isMoved || !isCoverDue || !first || first.id === get(coverIdAtom)) return
     await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
       failure: 'errors_could_not_update_cover'
     })
@@ -133,8 +137,8 @@ const saveMoveAtom = atom(
 )
 
 /**
- * Takes the photos in their new order, in which these two have changed places. Unless a film is the cover, the photo in front
- * becomes it. Any other may have been, since a move that arrives late leaves the cover as it was.
+ * Takes the photos in their new order, in which these two have changed places. Unless a film is the cover, one that comes
+ * to the front becomes it. Any other may have been, since a move that arrives late leaves the cover as it was.
  */
 export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
   inTurn(get, set, coverLine, () => set(saveMoveAtom, ...move))
