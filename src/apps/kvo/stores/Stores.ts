@@ -1,5 +1,6 @@
 import type { InsightType } from '../base/constants/insightType'
 import type { AppStore } from './AppStore'
+import type { AdProduct, Listing } from './listings/Listing'
 
 /** The stores that come with the signed-in part, by their names in the root store. Whoever has one adds it. */
 // biome-ignore lint/suspicious/noEmptyInterface: extended where the stores are declared
@@ -10,6 +11,8 @@ export interface ExpectedStores {
   listings: {
     isMultiselectMode: boolean
     reread(listingId: number | string): Promise<boolean>
+    amend(ids: readonly (number | string)[], changes: Partial<Listing>): void
+    amendProduct(id: number | string, productType: string, changes: Partial<AdProduct>): void
     fetchListing(options: { isUpdate: boolean; isOrderKept?: boolean }): unknown
     clear(): void
   }

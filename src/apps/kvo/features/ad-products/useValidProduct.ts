@@ -125,13 +125,6 @@ export function useValidProduct(options: ValidProductOptions) {
     refreshRanksLater(store)
   }
 
-  /** The listing may be read late, or not at all, and its card leads here again. */
-  const settle = (now: Pick<AdProduct, 'isActive' | 'isAuto'>) => {
-    setDone(now)
-    const products = listing.products.map(each => (each.productType === productType ? { ...each, ...now } : each))
-    listings.amend([listingId], { products })
-  }
-
   const fetchDetail = (onRead?: () => void) => {
     const afterwards = onRead && (() => setTimeout(onRead))
     void adProductDetails.fetchAdProductDetail(listingId, productType, afterwards, afterwards)
@@ -159,7 +152,7 @@ export function useValidProduct(options: ValidProductOptions) {
     })
     if (isBooked) {
       fetchDetail(onActivated)
-      settle({ isActive: true, isAuto })
+      setDone({ isActive: true, isAuto })
       setConfirmed(true)
     } else if (refusal) {
       const { code = '' } = refusal
@@ -234,7 +227,7 @@ export function useValidProduct(options: ValidProductOptions) {
     })
     if (!isSwitched) return refusal && alert(RENEWAL_TEXTS[refusal.code ?? ''] ?? 'listing.product.auto.failure')
     fetchDetail()
-    settle({ isActive: true, isAuto: !isAuto })
+    setDone({ isActive: true, isAuto: !isAuto })
     if (isAuto) setRenewalCancelled(true)
     else setConfirmed(true)
     refresh(false)

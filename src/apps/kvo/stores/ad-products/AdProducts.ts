@@ -15,6 +15,7 @@ import type { Auth } from '../auth/Auth'
 import type { PaidAnswer, Payments } from '../credits/Payments'
 import { getListing } from '../listings/fetchListing'
 import type { Listing } from '../listings/Listing'
+import type { ExpectedStores } from '../Stores'
 
 type ListingId = number | string
 
@@ -38,11 +39,12 @@ export class AdProducts {
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState,
-    private readonly payments: Payments
+    private readonly payments: Payments,
+    private readonly listings: () => ExpectedStores['listings'] | undefined
   ) {
-    makeAutoObservable<AdProducts, 'payments'>(
+    makeAutoObservable<AdProducts, 'payments' | 'listings'>(
       this,
-      { authStore: false, appStateStore: false, payments: false },
+      { authStore: false, appStateStore: false, payments: false, listings: false },
       { autoBind: true }
     )
   }
@@ -56,6 +58,8 @@ export class AdProducts {
     const { locale } = this.appStateStore
     const userId = this.authStore.data?.user.agentId
     const readStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
+    // The listing may be read late, or not at all: it rests all the same.
+    let repostStatus: Listing['repostStatus'] = { now: false }
     return this.payments.payForListings<PaidAnswer, Listing['repostStatus']>([listingId], {
       product: 'repost',
       charge,
@@ -71,11 +75,15 @@ export class AdProducts {
       // One that rests since yesterday has not been reposted now.
       before: () => readStatus().catch(() => undefined),
       isDone: async before => {
-        const { now, next } = await readStatus()
-        if (now) return false
-        return before !== undefined && next !== before.next
+        const found = await readStatus()
+        if (found.now) return false
+        repostStatus = found
+        return before !== undefined && found.next !== before.next
       },
-      onSuccess: () => successCallback(),
+      onSuccess: () => {
+        this.listings()?.amend([listingId], { repostStatus })
+        return successCallback()
+      },
       onFailure: ({ code }) => failureCallback(code)
     })
   }

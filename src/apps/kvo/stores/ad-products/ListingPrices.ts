@@ -10,6 +10,7 @@ import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { type PaidAnswer, type Payments, refusalOfListing } from '../credits/Payments'
+import type { ExpectedStores } from '../Stores'
 import { getProductsOfListing } from './productsOfListing'
 
 type ListingId = number | string
@@ -50,11 +51,12 @@ export class ListingPrices {
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState,
-    private readonly payments: Payments
+    private readonly payments: Payments,
+    private readonly listings: () => ExpectedStores['listings'] | undefined
   ) {
-    makeAutoObservable<ListingPrices, 'payments'>(
+    makeAutoObservable<ListingPrices, 'payments' | 'listings'>(
       this,
-      { authStore: false, appStateStore: false, payments: false },
+      { authStore: false, appStateStore: false, payments: false, listings: false },
       { autoBind: true, deep: false }
     )
   }
@@ -104,7 +106,11 @@ export class ListingPrices {
           // With another renewal, it is what was ordered before.
           return product?.isActive === true && ((product.isAuto === true) === isAuto || 'earlier')
         },
-        onSuccess: () => successCallback(),
+        onSuccess: () => {
+          // The listing may be read late, or not at all: nobody is to book a second time.
+          this.listings()?.amendProduct(listingId, productType, { isActive: true, isAuto })
+          return successCallback()
+        },
         onFailure: refusal => failureCallback(refusal)
       })
     )
@@ -113,6 +119,7 @@ export class ListingPrices {
   /** Switches the weekly renewal of an ad product. Costs nothing now. */
   async toggleAutoRenewal(renewal: Renewal): Promise<Outcome> {
     const { listingId, productType, actionAdProduct, origin, failureCallback = NOOP } = renewal
+    const isAuto = actionAdProduct === 'enableAuto'
     return this.busy(
       this.payments.once<PaidAnswer>({
         subjects: [`renewal of ${productType} ${listingId}`],
@@ -122,8 +129,9 @@ export class ListingPrices {
         log: 'Error while switching auto renewal',
         isDone: async () => {
           const product = await this.productOf(listingId, productType)
-          return product && (product.isAuto === true) === (actionAdProduct === 'enableAuto')
+          return product && (product.isAuto === true) === isAuto
         },
+        onSuccess: () => this.listings()?.amendProduct(listingId, productType, { isAuto }),
         onFailure: refusal => failureCallback(refusal)
       })
     )

@@ -17,15 +17,15 @@ declare module '../Stores' {
 
 export const adProductStores: LateStores = {
   listingPrices: {
-    make: ({ auth, appState, payments }) => {
+    make: root => {
       const { ListingPrices } = require('./ListingPrices') as typeof import('./ListingPrices')
-      return new ListingPrices(auth, appState, payments)
+      return new ListingPrices(root.auth, root.appState, root.payments, () => root.ifAwake('listings'))
     }
   },
   adProducts: {
-    make: ({ auth, appState, payments }) => {
+    make: root => {
       const { AdProducts } = require('./AdProducts') as typeof import('./AdProducts')
-      return new AdProducts(auth, appState, payments)
+      return new AdProducts(root.auth, root.appState, root.payments, () => root.ifAwake('listings'))
     }
   },
   adProductDetails: {

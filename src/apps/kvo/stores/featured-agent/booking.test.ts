@@ -37,7 +37,10 @@ describe.each([
   const credits = () => sandbox().world.agentNamed(username).credits.primeCredit
   const sent = () => sandbox().requests.filter(({ path }) => path === paths.book).length
   const settled = () => new Promise(resolve => setTimeout(resolve, 80))
-  const calls = [() => told.push('booked'), (reason?: string, code?: string | number) => told.push(code ?? reason)]
+  const calls = [
+    () => told.push('booked'),
+    (reason?: string, code?: string | number) => told.push(code ?? reason)
+  ] as const
   const bookingOf = (chosen = slot, bookingCharge = chosen.creditCharge!['30d']!) => ({
     slot: chosen,
     duration: 30,

@@ -1,3 +1,4 @@
+import { dayjs } from '@core/dates/dayjs'
 import { toDay } from '@core/dates/days'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
@@ -5,7 +6,7 @@ import { NOOP } from '../../base/constants/common'
 import { originOf } from '../credits/originOf'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentSlot } from './FeaturedAgentSlot'
-import { slotIdentifier, typeIdentifier } from './slotTypes'
+import { mapTabToListingsDataKey, slotIdentifier, typeIdentifier } from './slotTypes'
 
 interface SlotBooking {
   slot: FeaturedAgentSlot
@@ -30,6 +31,9 @@ interface SlotExtension extends Omit<SlotBooking, 'slot' | 'bookingCharge'> {
  */
 type Refused = (reason: string | undefined, code: Refusal['code']) => unknown
 
+/** Gets the slot as it is known by then: often, it is yet to be read again. */
+type Booked = (slot: FeaturedAgentSlot) => unknown
+
 interface BookingAnswer {
   status: number
   result?: { code?: number; values?: { openingDate?: string[] | null } | null } | null
@@ -47,11 +51,17 @@ function pay(
   store: FeaturedAgent,
   { action, log, isCovering }: Request,
   { slot, duration, bookingCharge, startDate, tabKey, sectionKey }: SlotBooking,
-  successCallback: () => unknown,
+  successCallback: Booked,
   failureCallback: Refused
 ): Promise<Outcome> {
   const type = typeIdentifier({ tabKey, sectionKey })
   const namesOf = ({ bookings }: FeaturedAgentSlot) => (bookings ?? []).map(({ id, endDate }) => `${id} ${endDate}`)
+  const withBooking = (): FeaturedAgentSlot => {
+    const endDate = toDay(dayjs(startDate).add(duration - 1, 'day'))
+    // The service's own number for it comes with the next reading.
+    const booking = { id: 0, startDate: toDay(startDate), endDate, credits: bookingCharge }
+    return { ...slot, isExtensible: false, bookings: [booking, ...(slot.bookings ?? [])] }
+  }
   let fresh: FeaturedAgentSlot | null = null
   return store.payments.pay<BookingAnswer, string[]>({
     subjects: [`slot ${type} ${slot.objectId}`],
@@ -82,7 +92,12 @@ function pay(
         fresh = read
       }),
     isDone: async known => fresh !== null && namesOf(fresh).some(name => !known.includes(name)),
-    onSuccess: () => successCallback(),
+    onSuccess: answer => {
+      const booked = (!answer && fresh) || withBooking()
+      // It may be read late, or not at all: nobody is to book a second time.
+      store.mergedNewSlotData({ newSlotData: booked, dataKey: mapTabToListingsDataKey(tabKey) })
+      return successCallback(booked)
+    },
     onFailure: ({ code, description }) => failureCallback(description, code)
   })
 }
@@ -91,7 +106,7 @@ function pay(
 export function bookSlot(
   this: FeaturedAgent,
   booking: SlotBooking,
-  successCallback: () => unknown = NOOP,
+  successCallback: Booked = NOOP,
   failureCallback: Refused = NOOP
 ): Promise<Outcome> {
   const request = { action: 'bookSlot', log: 'Error while booking slot' } as const
@@ -102,7 +117,7 @@ export function bookSlot(
 export function reserveSlot(
   this: FeaturedAgent,
   booking: SlotBooking,
-  successCallback: () => unknown = NOOP,
+  successCallback: Booked = NOOP,
   failureCallback: Refused = NOOP
 ): Promise<Outcome> {
   const request = { action: 'reserveBooking', log: 'Error while booking slot', isCovering: true } as const
@@ -113,7 +128,7 @@ export function reserveSlot(
 export function extendSlot(
   this: FeaturedAgent,
   { slotData, charge, ...extension }: SlotExtension,
-  successCallback: () => unknown = NOOP,
+  successCallback: Booked = NOOP,
   failureCallback: Refused = NOOP
 ): Promise<Outcome> {
   const request = { action: 'extendBooking', log: 'Error while extending booking' } as const

@@ -9,7 +9,7 @@ import { fetchListing, reread, updateMultipleListings } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
 import { filtersFor, narrowingFilters } from './filters/filters'
 import { keepUnchanged } from './keepUnchanged'
-import { isActive, type Listing, type ListingId, type Row } from './Listing'
+import { type AdProduct, isActive, type Listing, type ListingId, type Row } from './Listing'
 import { ListingState, nextPage, nothingSelected } from './ListingState'
 import {
   activateListing,
@@ -269,6 +269,14 @@ export class Listings extends ListingState {
   amend(ids: readonly ListingId[], changes: Partial<Listing>) {
     const held = ids.flatMap(id => this.getListingById(id) ?? [])
     this.replace(held.map(listing => ({ ...listing, ...changes })))
+  }
+
+  /** The same for one of a listing's ad products. */
+  amendProduct(id: ListingId, productType: string, changes: Partial<AdProduct>) {
+    const products = this.getListingById(id)?.products?.map(each =>
+      each.productType === productType ? { ...each, ...changes } : each
+    )
+    if (products) this.amend([id], { products })
   }
 
   keepAside(listings: readonly Listing[]) {

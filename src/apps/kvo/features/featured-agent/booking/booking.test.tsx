@@ -202,6 +202,21 @@ test('a slot whose extension has lost its answer is shown as extended', async ()
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
+test('a slot that cannot be read after its extension is not extended again', async () => {
+  const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
+  await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
+  const extension = () => fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
+  extension()
+  await settled()
+  sandbox().faults.plan({ path: `${paths}/searchPropertySpecialistSlot`, kind: '500' })
+  await press('confirm-extension-button')
+  await confirm()
+  await settled(400)
+  extension()
+  await settled()
+  screen.getByText(en['featured_agent.extension.extended_title'])
+})
+
 test('a changed price is told, and the slot shows the new one', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   const old = { ...slot, creditCharge: { ...slot.creditCharge, '30d': 2 } }

@@ -9,7 +9,7 @@ import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
 
 type Send = (
-  onSuccess: () => Promise<void>,
+  onSuccess: (booked: FeaturedAgentSlot) => Promise<void>,
   onFailure: (reason: string | undefined, code: Refusal['code']) => Promise<void>
 ) => Promise<unknown>
 
@@ -42,7 +42,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
     return fresh
   }
 
-  const handleSuccess = async () => {
+  const handleSuccess = async (booked: FeaturedAgentSlot) => {
     const fresh = await reread()
     if (tabKey === FeaturedAgentTabKeys.NewLaunches) {
       featuredAgent.fetchNewLaunchData()
@@ -52,7 +52,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
       const message = formatMessage({ id: 'listing-rank-modal.booked_not_read' })
       snackbar.show({ message, actionText: formatMessage({ id: 'common.ok' }) })
     }
-    leadOn(() => onPaid(fresh ?? slotData))
+    leadOn(() => onPaid(fresh ?? booked))
   }
 
   const handleFailure = async (reason: string | undefined, code: Refusal['code']) => {

@@ -48,6 +48,8 @@ test('a batch is followed to its end, whatever cannot be read on the way', async
   const before = credits.adCredit
   const { batch, batchId, recent } = await sendBatch(store)
   waits.length = 0
+  const ids = batch.listings.map(({ id }) => id)
+  store.listings.amend(ids, { repostStatus: { now: true } })
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/bulkRepost', kind: '500', times: 1 })
   const result = await new Promise<BatchResult>(resolve => {
     followBatch(store, batchId, batch, resolve)
@@ -58,6 +60,8 @@ test('a batch is followed to its end, whatever cannot be read on the way', async
   expect(result.successListings).toEqual(batch.listings.slice(1))
   expect(result.failedListings[10006]).toEqual([expect.objectContaining({ id: recent })])
   expect(store.appState.isLoading).toBe(false)
+  // Nobody is to send them a second time.
+  expect(ids.map(id => store.listings.getListingById(id)?.repostStatus?.now)).toEqual([true, false, false])
 })
 
 test('the next agent hears nothing of it', async () => {

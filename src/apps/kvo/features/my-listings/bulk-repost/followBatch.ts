@@ -63,6 +63,11 @@ export function followBatch(store: AppStore, batchId: string, batch: Batch, onEn
     }
     // "All" also stands for listings that the list has not loaded: those would take the places of the ones on show.
     const shown = result.successListings.filter(({ id }) => listings.getListingById(id))
+    // They rest now, also when they cannot be read again.
+    listings.amend(
+      shown.map(({ id }) => id),
+      { repostStatus: { now: false } }
+    )
     if (shown.length > 0) void listings.updateMultipleListings(shown, end, end)
     else end()
   }
