@@ -271,12 +271,11 @@ export class Listings extends ListingState {
     this.replace(held.map(listing => ({ ...listing, ...changes })))
   }
 
-  /** The same for one of a listing's ad products. */
+  /** The same for one of a listing's ad products, which may take the place of others. */
   amendProduct(id: ListingId, productType: string, changes: Partial<AdProduct>) {
-    const products = this.getListingById(id)?.products?.map(each =>
-      each.productType === productType ? { ...each, ...changes } : each
-    )
-    if (products) this.amend([id], { products })
+    const held = this.getListingById(id)
+    const products = held?.products?.map(each => (each.productType === productType ? { ...each, ...changes } : each))
+    if (held && products) this.updateListing({ ...held, products })
   }
 
   keepAside(listings: readonly Listing[]) {

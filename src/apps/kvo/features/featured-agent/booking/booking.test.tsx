@@ -217,6 +217,32 @@ test('a slot that cannot be read after its extension is not extended again', asy
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
+test('a slot that was being read when it was extended is not extended again', async () => {
+  const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
+  const { requests } = store.featuredAgent
+  const searchSlots = requests.searchSlots.bind(requests)
+  let arrive = () => {}
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  jest.spyOn(requests, 'searchSlots').mockImplementationOnce(async (...search) => {
+    const answer = await searchSlots(...search)
+    await arrival
+    return answer
+  })
+  await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
+  const extension = () => fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
+  extension()
+  await settled()
+  await press('confirm-extension-button')
+  await confirm()
+  await settled(400)
+  arrive()
+  extension()
+  await settled()
+  screen.getByText(en['featured_agent.extension.extended_title'])
+})
+
 test('a changed price is told, and the slot shows the new one', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   const old = { ...slot, creditCharge: { ...slot.creditCharge, '30d': 2 } }

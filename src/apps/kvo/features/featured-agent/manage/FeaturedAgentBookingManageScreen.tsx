@@ -1,7 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { FEATURED_AGENT_MANAGE } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -43,12 +43,17 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
   const dot = [tabKey, sectionKey, data.objectId].join(' ')
   const hasRedDot = dots[dot] ?? data.isExtensible === true
 
-  // The lists may be older than what was booked or extended since.
+  const shown = useRef(data)
+  useEffect(() => {
+    shown.current = data
+  }, [data])
+
+  // The lists may be older than what was booked or extended since. So may the answer, by the time it comes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once at each opening
   useEffect(() => {
     void featuredAgent.updateSlotData(
       { slotData: data, tabKey },
-      fresh => fresh && navigation.setParams({ data: fresh })
+      fresh => fresh && shown.current === data && navigation.setParams({ data: fresh })
     )
   }, [])
 

@@ -379,6 +379,8 @@ test('what has just been bought is not offered again, also when nothing can be r
   expect(offered()).toEqual([ACTIONS.ZEPHRA, ACTIONS.FEATURED_AGENT])
   await act(() => result.current.handleZephraActivate(priceOf('ZEPHRA'), () => {}))
   expect(offered()).toEqual([ACTIONS.FEATURED_AGENT])
+  // Nor is what Zephra takes the place of.
+  expect(listing().products.find(({ productType }) => productType === 'boost-v2')?.isDisabled).toBe(true)
   press(open)
   act(confirm)
   await settled()
