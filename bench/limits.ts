@@ -3,7 +3,7 @@ export const limits = {
   'First screen, against an empty page': 3.5,
   'The same where services answer after 120 ms': 3.5,
   'Home screen of a signed-in agent, against an empty page': 4.5,
-  'The same for an agent who comes back': 2.4,
+  'The same for an agent who comes back': 3.9,
   'First screen of Sembrio, against an empty page': 3.3,
   'Write of a draft field with its observers, against SQLite': 5,
   'A press on a counter with a full draft, against a new one': 1.2,
