@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
-import { View, type ViewProps } from 'react-native'
+import { StyleSheet, View, type ViewProps } from 'react-native'
 import { keepOrder, sortRows } from './keepOrder'
 
 /** What the list reads of a row's element. */
@@ -21,7 +21,7 @@ const browserEvents = {
 } as object
 
 /** Keyboards and screen readers go through a page in the order of its elements, which used rows lose. */
-export function OrderedRow({ ref, index, ...rest }: RowProps) {
+export function OrderedRow({ ref, index, style, ...rest }: RowProps) {
   const row = useRef<HTMLElement>(null)
   const known = useRef(guess)
 
@@ -49,5 +49,17 @@ export function OrderedRow({ ref, index, ...rest }: RowProps) {
     if (row.current?.parentElement) keepOrder(row.current.parentElement)
   }, [index])
 
-  return <View {...rest} {...browserEvents} ref={row as unknown as Ref<View>} {...{ dataSet: { index } }} />
+  // On a hidden screen, the list takes itself for one without a width, and would come back with squeezed rows.
+  const isSqueezed = StyleSheet.flatten(style)?.width === 0
+  return (
+    <View
+      {...rest}
+      {...browserEvents}
+      ref={row as unknown as Ref<View>}
+      style={[style, isSqueezed && styles.whole]}
+      {...{ dataSet: { index } }}
+    />
+  )
 }
+
+const styles = StyleSheet.create({ whole: { width: '100%' } })
