@@ -130,6 +130,26 @@ test('a change that was sent without an answer can be taken back', async () => {
   expect(listing.price).toBe(former)
 })
 
+test('what a save without an answer has emptied is there again once it is taken back', async () => {
+  const { editor, listing } = await open()
+  const path = `/sf2/v1/listings/${listing.id}`
+  const { unitDetailScreen: step } = editor
+  const former = step.getRecord('floor_area')!.value
+  expect(former).toBeTruthy()
+  type(editor, 'listingType', 'ROOM')
+  type(editor, 'priceType', 'POA')
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  sandbox().faults.plan({ path, method: 'PUT', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: 1 })
+  sandbox().faults.plan({ path, method: 'GET', kind: '503', times: 2 })
+  expect(await save(editor)).toBe(SaveFault.MaybeUpdated)
+  expect(listing.type).toBe('RENT')
+  type(editor, 'listingType', 'SALE')
+  type(editor, 'priceType', '')
+  expect(await save(editor)).toBe('saved')
+  expect([listing.type, step.getRecord('floor_area')!.value]).toEqual(['SALE', former])
+})
+
 test('a save that may still arrive is taken back, also after a change of the library', async () => {
   const { editor, listing } = await open()
   type(editor, 'maskUnitNumber', false)

@@ -69,7 +69,7 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
   const { opening } = editor
   const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user, editor.config)
   const answer = record.id ? undefined : await create(editor, record)
-  if (!answer) await update(editor, record, editor.workingCopyListing)
+  if (!answer) await update(editor, record)
   // A change of the library tells nothing of what was typed.
   opening.unanswered = []
   if (opening.isOver) return
@@ -100,7 +100,7 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
  * Stores the record, which holds what of the form is `typed`. An answer that does not tell what became of it is replaced by
  * what the server has then.
  */
-export async function update(editor: Editor, record: ListingRecord, typed: ListingRecord): Promise<void> {
+export async function update(editor: Editor, record: ListingRecord, typed = record): Promise<void> {
   const { requests, opening, originalListing: before } = editor
   const isStored = async () => {
     for (const pause of pauses) {
