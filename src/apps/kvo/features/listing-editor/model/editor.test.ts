@@ -34,6 +34,16 @@ const save = (editor: EditListingContainer) =>
     )
   )
 
+/** It is done, but no answer comes, and nobody can look. */
+async function saveUnheard(editor: EditListingContainer) {
+  const path = `/sf2/v1/listings/${editor.listing.id}`
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  sandbox().faults.plan({ path, method: 'PUT', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: 1 })
+  sandbox().faults.plan({ path, method: 'GET', kind: '503', times: 2 })
+  expect(await save(editor)).toBe(SaveFault.MaybeUpdated)
+}
+
 function type(editor: EditListingContainer, name: string, value: unknown) {
   const { unitDetailScreen: step } = editor
   step.change(step.getRecord(name)!, value)
@@ -116,14 +126,9 @@ test('two updates without an answer: what only the second one had is looked for'
 
 test('a change that was sent without an answer can be taken back', async () => {
   const { editor, listing } = await open()
-  const path = `/sf2/v1/listings/${listing.id}`
   const former = listing.price
   type(editor, 'price', '1234500')
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
-  sandbox().faults.plan({ path, method: 'PUT', kind: 'lost', times: 1 })
-  sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: 1 })
-  sandbox().faults.plan({ path, method: 'GET', kind: '503', times: 2 })
-  expect(await save(editor)).toBe(SaveFault.MaybeUpdated)
+  await saveUnheard(editor)
   expect(listing.price).toBe(1_234_500)
   type(editor, 'price', String(former))
   expect(await save(editor)).toBe('saved')
@@ -132,17 +137,12 @@ test('a change that was sent without an answer can be taken back', async () => {
 
 test('what a save without an answer has emptied is there again once it is taken back', async () => {
   const { editor, listing } = await open()
-  const path = `/sf2/v1/listings/${listing.id}`
   const { unitDetailScreen: step } = editor
   const former = step.getRecord('floor_area')!.value
   expect(former).toBeTruthy()
   type(editor, 'listingType', 'ROOM')
   type(editor, 'priceType', 'POA')
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
-  sandbox().faults.plan({ path, method: 'PUT', kind: 'lost', times: 1 })
-  sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: 1 })
-  sandbox().faults.plan({ path, method: 'GET', kind: '503', times: 2 })
-  expect(await save(editor)).toBe(SaveFault.MaybeUpdated)
+  await saveUnheard(editor)
   expect(listing.type).toBe('RENT')
   type(editor, 'listingType', 'SALE')
   type(editor, 'priceType', '')
