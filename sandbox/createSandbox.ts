@@ -7,7 +7,7 @@ import { whoAsks } from './auth/whoAsks'
 import { Clock } from './Clock'
 import { controls } from './controls'
 import { World } from './data/World'
-import { droppedHeader, Faults, faultMiddleware } from './faults'
+import { droppedHeader, Faults, faultMiddleware, openMiddleware } from './faults'
 import { type LoggedRequest, logMiddleware, unknownHeader } from './requestLog'
 import type { OpenEnv } from './service'
 import { services } from './services'
@@ -22,7 +22,7 @@ export interface SandboxOptions {
   tokenLife?: number
   /** Refresh tokens are good for one renewal only, as some services have it. */
   withdrawsRefreshTokens?: boolean
-  /** Faults from the start, such as "slow" or "/sf2=503". */
+  /** Faults from the start, such as "slow" or "/sf2=503"; without it, what the environment's SANDBOX_FAULT names. */
   fault?: string
   onRequest?: (entry: LoggedRequest, milliseconds: number) => void
   onMessage?: (message: Message) => void
@@ -38,7 +38,7 @@ export function createSandbox(options: SandboxOptions = {}) {
   const world = new World(clock.now(), url)
   const tokens = new Tokens(clock.now, tokenLife, withdrawsRefreshTokens)
   const signInDesk = new SignInDesk(clock, onMessage)
-  const faults = new Faults(options.fault)
+  const faults = new Faults(options.fault ?? process.env.SANDBOX_FAULT)
   const requests: LoggedRequest[] = []
 
   const app = new Hono<OpenEnv>()
@@ -56,6 +56,7 @@ export function createSandbox(options: SandboxOptions = {}) {
   app.use(whoAsks)
   app.route('/_sandbox', controls({ requests, faults }))
   app.use(faultMiddleware(faults))
+  app.use(openMiddleware(faults))
   for (const [name, routers] of Object.entries(services)) {
     for (const router of [routers].flat()) app.route(`/${name}`, router)
   }

@@ -1,5 +1,6 @@
-import { escapeRegExp } from '@core/texts/escapeRegExp'
 import type { MiddlewareHandler } from 'hono'
+import { isMeant } from './isMeant'
+import { reshape } from './open/reshape'
 import type { OpenEnv } from './service'
 import { thinOut } from './sparse'
 
@@ -9,6 +10,9 @@ import { thinOut } from './sparse'
  * a gateway answers that), "behind" (a gateway answers 504, and the work is done five seconds later, or after
  * "behind:800" milliseconds), "cut" (the connection breaks off in the middle of the answer), "sparse" (some members of the answer are null, others with "sparse:2"), a status such as
  * "503", or "blocked" (the gateway's block page).
+ *
+ * "open" is how services are made, and no fault that passes: all that was never promised of their answers is missing
+ * or has another form ("open:2": a second one). It goes on beside the others, also once those are cleared.
  */
 export type FaultKind = string
 
@@ -24,7 +28,7 @@ export interface Fault {
   times?: number
 }
 
-const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|cut|sparse(:\d+)?|blocked|[45]\d\d)$/
+const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|cut|sparse(:\d+)?|open(:\d)?|blocked|[45]\d\d)$/
 
 export const droppedHeader = 'x-sandbox-dropped'
 
@@ -46,13 +50,19 @@ export class Faults {
   plan(fault: Fault) {
     if (!valid.test(fault.kind))
       throw new Error(
-        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, cut, sparse, blocked or a status`
+        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, cut, sparse, open, blocked or a status`
       )
     this.planned.push({ ...fault })
   }
 
   clear() {
-    this.planned = []
+    this.planned = this.planned.filter(isOpen)
+  }
+
+  /** Which other form the answers below this path have, if any. */
+  formAt(path: string): number | undefined {
+    const fault = this.planned.findLast(fault => isOpen(fault) && isMeant(fault.path, path))
+    return fault && Number(fault.kind.split(':')[1] ?? 1)
   }
 
   get needBodies() {
@@ -62,8 +72,11 @@ export class Faults {
   /** The fault that hits this request now, if any: first those that are counted, then the last that stays. */
   take(path: string, method?: string, text = ''): FaultKind | undefined {
     const meant = this.planned.filter(
-      ({ path: pattern, method: wanted = method, body = '' }) =>
-        matches(pattern, path) && wanted === method && text.includes(body)
+      fault =>
+        !isOpen(fault) &&
+        isMeant(fault.path, path) &&
+        (fault.method ?? method) === method &&
+        text.includes(fault.body ?? '')
     )
     const fault = meant.find(({ times }) => times) ?? meant.findLast(({ times }) => times === undefined)
     if (fault?.times) fault.times -= 1
@@ -71,11 +84,7 @@ export class Faults {
   }
 }
 
-function matches(pattern: string | undefined, path: string): boolean {
-  if (!pattern) return true
-  const texts = pattern.split('*').map(escapeRegExp)
-  return new RegExp(`^${texts.join('.*')}`).test(path)
-}
+const isOpen = ({ kind }: Fault) => kind.startsWith('open')
 
 const dropped = () => new Response(null, { status: 503, headers: { [droppedHeader]: '1' } })
 
@@ -93,6 +102,18 @@ function firstHalf(answer: Uint8Array): ReadableStream<Uint8Array> {
       controller.enqueue(answer.subarray(0, answer.length / 2))
     }
   })
+}
+
+/** Answers as a service that gives what was promised, and all else in another form. */
+export function openMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
+  return async (c, next) => {
+    const form = faults.formAt(c.req.path)
+    c.set('openForm', form)
+    await next()
+    if (!form || !c.res.headers.get('content-type')?.includes('json')) return
+    const answer = reshape(c.req.method, c.req.path, await c.res.json(), form)
+    c.res = new Response(JSON.stringify(answer), c.res)
+  }
 }
 
 /** Lets a request fail as planned, or as its header "x-sandbox-fault" or query "sandboxFault" asks. */

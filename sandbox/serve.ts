@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server'
 import { createSandbox } from './createSandbox'
 
-const { SANDBOX_PORT, SANDBOX_URL, SANDBOX_TOKEN_LIFE, SANDBOX_FAULT, SANDBOX_WITHDRAW } = process.env
+const { SANDBOX_PORT, SANDBOX_URL, SANDBOX_TOKEN_LIFE, SANDBOX_WITHDRAW } = process.env
 const port = Number(SANDBOX_PORT || 4010)
 const url = SANDBOX_URL || `http://localhost:${port}`
 // Only who names another host lets the network in.
@@ -11,7 +11,6 @@ const sandbox = createSandbox({
   url,
   tokenLife: Number(SANDBOX_TOKEN_LIFE || 3600),
   withdrawsRefreshTokens: Boolean(SANDBOX_WITHDRAW),
-  fault: SANDBOX_FAULT,
   onRequest: ({ method, path, status, isUnknown }, milliseconds) =>
     console.log(
       `${method} ${path} ${isUnknown ? 'HAS NO ANSWER HERE' : status || 'dropped'} ${Math.round(milliseconds)} ms`

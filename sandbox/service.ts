@@ -13,6 +13,8 @@ interface Shared {
   signInDesk: SignInDesk
   /** The market of the signed-in agent, else the one that the request names. */
   market: Market
+  /** Which other form the answer has, where a service knows only what was promised. */
+  openForm?: number
 }
 
 export interface OpenEnv {

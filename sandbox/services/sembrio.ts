@@ -2,6 +2,7 @@ import type { MiddlewareHandler } from 'hono'
 import { cookiesOf } from '../auth/cookiesOf'
 import type { Claims } from '../auth/Tokens'
 import type { Agent } from '../data/types'
+import { refuseOpenNames } from '../open/refuseOpenNames'
 import { perWorld } from '../perWorld'
 import { buildSembrioSchema } from '../sembrio/buildSembrioSchema'
 import { Refusal } from '../sembrio/Subject'
@@ -76,13 +77,11 @@ sembrio.post('/pro/tollick/graphql', async c => {
   const { graphql } = await import('graphql')
   schema ??= buildSembrioSchema()
   const { query, variables, operationName } = await c.req.json()
-  const { data, errors } = await graphql({
-    schema,
-    source: String(query ?? ''),
-    contextValue: c,
-    variableValues: variables,
-    operationName
-  })
+  const source = String(query ?? '')
+  const refused = c.var.openForm ? await refuseOpenNames(schema, source, c.req.path) : []
+  const { data, errors } = refused.length
+    ? { data: undefined, errors: refused }
+    : await graphql({ schema, source, contextValue: c, variableValues: variables, operationName })
   if (!errors) return c.json({ data })
   const listed = errors.map(error => {
     const { originalError, path } = error

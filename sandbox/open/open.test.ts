@@ -1,0 +1,54 @@
+import { buildSchema } from 'graphql'
+import { createSandbox } from '../createSandbox'
+import { alone, asList, asNumber, asText, empty, leftOut, named } from './forms'
+import { refuseOpenNames } from './refuseOpenNames'
+import { reshape } from './reshape'
+
+test('members take the other forms of the table, wherever they stand', () => {
+  const table = {
+    '/leads': { 'items.*.id': [asText, asNumber], 'items.*.tags': [empty, alone] },
+    'GET /leads/*': { total: [leftOut], 'items.*.from': [named('sender'), asList] },
+    'POST /leads': { items: [leftOut] },
+    '/listings': { items: [leftOut] }
+  }
+  const answer = { total: 1, items: [{ id: 7, from: 'Mei', tags: ['new'] }, { id: 8 }] }
+  expect(reshape('GET', '/leads/all', answer, 1, table)).toEqual({
+    items: [{ id: '7', sender: 'Mei', tags: null }, { id: '8' }]
+  })
+  expect(reshape('GET', '/leads/all', answer, 2, table)).toEqual({
+    items: [{ id: 7, from: ['Mei'], tags: 'new' }, { id: 8 }]
+  })
+})
+
+test('a document may use no more names than were promised', async () => {
+  const schema = buildSchema(`
+    input Search { text: String, order: Int }
+    type Query { listings(search: Search, limit: Int): [Listing] }
+    type Listing { id: ID, statusDate: String }
+  `)
+  const refusals = async (source: string) =>
+    (
+      await refuseOpenNames(schema, source, '', {
+        types: ['Search'],
+        lacks: ['Listing.statusDate', 'Search.order', 'Query.listings.limit']
+      })
+    ).map(({ message }) => /"(.*)"/.exec(message)?.[1])
+  expect(await refusals('query ($a: Search!, $id: ID) { listings(search: $a) { id } }')).toEqual([])
+  expect(
+    await refusals('{ listings(search: { order: 1 }, limit: 2) { statusDate ...A } } fragment A on Listing { id }')
+  ).toEqual(['Search.order', 'Query.listings.limit', 'Listing.statusDate', 'Listing'])
+})
+
+test('services stay as they are made, whatever else goes wrong or is over', async () => {
+  const sandbox = createSandbox({ fault: 'open' })
+  const { agent, accessToken } = sandbox.signIn('agent.sg@example.com')
+  const cover = async () => {
+    const path = `http://localhost:4010/bff/v1/listingManagement?agent_id=${agent.id}&status_code=ACT`
+    const response = await sandbox.fetch(new Request(path, { headers: { authorization: `Bearer ${accessToken}` } }))
+    return response.ok ? (await response.json()).listings[0].media.cover : response.status
+  }
+  sandbox.faults.plan({ kind: '503', times: 1 })
+  expect(await cover()).toBe(503)
+  sandbox.faults.clear()
+  expect(await cover()).toEqual({ V550: expect.any(String) })
+})

@@ -1,0 +1,41 @@
+import type { GraphQLError, GraphQLSchema, TypeNode, ValidationRule } from 'graphql'
+import { openNames } from './names'
+
+/** What a service refuses in a document that knows no more names than were promised. */
+export async function refuseOpenNames(
+  schema: GraphQLSchema,
+  source: string,
+  path: string,
+  { types = [], lacks = [] } = openNames[path] ?? {}
+): Promise<readonly GraphQLError[]> {
+  const { GraphQLError, getNamedType, parse, specifiedScalarTypes, validate } = await import('graphql')
+  const known = new Set([...types, ...specifiedScalarTypes.map(({ name }) => name)])
+  const missing = new Set(lacks)
+
+  const rule: ValidationRule = context => {
+    const refuse = (text: string) => context.reportError(new GraphQLError(text))
+    const checkType = (name?: string) => {
+      if (name && !known.has(name)) refuse(`Unknown type "${name}".`)
+    }
+    const checkName = (name: string) => {
+      if (missing.has(name)) refuse(`Unknown name "${name}".`)
+    }
+    return {
+      VariableDefinition: ({ type }) => checkType(nameOf(type)),
+      FragmentDefinition: ({ typeCondition }) => checkType(typeCondition.name.value),
+      InlineFragment: ({ typeCondition }) => checkType(typeCondition?.name.value),
+      Field: ({ name }) => checkName(`${context.getParentType()?.name}.${name.value}`),
+      Argument: ({ name }) =>
+        checkName(`${context.getParentType()?.name}.${context.getFieldDef()?.name}.${name.value}`),
+      ObjectField: ({ name }) => checkName(`${getNamedType(context.getParentInputType())?.name}.${name.value}`)
+    }
+  }
+  try {
+    return validate(schema, parse(source), [rule])
+  } catch {
+    // What cannot be read is refused by the service itself.
+    return []
+  }
+}
+
+const nameOf = (type: TypeNode): string => (type.kind === 'NamedType' ? type.name.value : nameOf(type.type))
