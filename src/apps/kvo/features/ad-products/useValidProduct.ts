@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import { useNavigation } from '@react-navigation/native'
@@ -17,7 +18,6 @@ import { useTell } from '../../kit/message/useTell'
 import { getEndsEarlyText } from '../../stores/ad-products/endsEarlyText'
 import { PAYMENT_FAULT_TEXTS, PaymentFault, REFUSAL_TEXTS } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
-import { soon } from '../../stores/credits/soon'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { refreshRanksLater } from '../my-listings/offers'
@@ -80,7 +80,7 @@ export function useValidProduct(options: ValidProductOptions) {
     let isRead = (balanceCredit.data ?? Number.NEGATIVE_INFINITY) >= needed
     if (!isRead) {
       await hold(async () => {
-        isRead = await soon(balanceCredit.getAvailableCredit())
+        isRead = (await soon(balanceCredit.getAvailableCredit())) === true
       })
     }
     return isRead ? balanceCredit.data : undefined

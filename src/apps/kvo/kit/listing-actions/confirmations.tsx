@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { NavigationContext } from '@react-navigation/native'
 import { type ReactNode, useContext } from 'react'
 import { COUNTRY, Countries } from '../../base/constants/build'
@@ -8,7 +9,6 @@ import { numberWithCommas } from '../../base/formats/numbers'
 import { useStore } from '../../stores/StoreProvider'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
-import { briefly } from './briefly'
 
 interface Confirmation {
   /** What it costs. */
@@ -30,7 +30,7 @@ function useConfirmation() {
   /** False when the agent has gone on meanwhile. */
   const readBalance = async () => {
     const { turn } = auth
-    await briefly(balanceCredit.getAvailableCredit())
+    await soon(balanceCredit.getAvailableCredit(), 1000)
     return turn === auth.turn && navigation?.isFocused() !== false
   }
   const ask = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>

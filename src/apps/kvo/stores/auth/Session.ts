@@ -1,5 +1,5 @@
-import { within } from '@core/network/exchange'
 import { type Renewal, type RenewalAnswer, renewSignIn, SignInEnded } from '@core/network/renewSignIn'
+import { soon } from '@core/network/soon'
 import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
 import { ask } from '../../base/network/ask'
@@ -88,7 +88,7 @@ export abstract class Session {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
     if (!(Date.parse(accessTokenExpiresAt) < Date.now())) return undefined
     if (Math.abs(Date.now() - this.ahead.at) > 3600_000) {
-      this.ahead = { at: Date.now(), renewal: within(5000, this.refresh()).catch(() => undefined) }
+      this.ahead = { at: Date.now(), renewal: soon(this.refresh()) }
     }
     return this.ahead.renewal
   }

@@ -1,5 +1,6 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { DoneEarlier, type Found } from '@core/network/settle'
+import { soon } from '@core/network/soon'
 import { isRecent } from '@core/network/unanswered'
 import type { Refusal } from '@core/payments/faults'
 import { type Outcome, type PaymentCalls, type SinglePayment, SinglePayments } from '@core/payments/SinglePayments'
@@ -9,7 +10,6 @@ import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
 import { PaymentFault } from './faults'
 import { sumOfCredits } from './getPurschaseBalance'
-import { soon } from './soon'
 
 type ListingId = number | string
 

@@ -4,8 +4,8 @@ import {
   type PostedListing,
   postedListingSubject
 } from '@core/host-bridge/hostBridge'
-import { within } from '@core/network/exchange'
-import { failure, type Result, succeededOr } from '@core/results/Result'
+import { soon } from '@core/network/soon'
+import { succeededOr } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
@@ -53,9 +53,6 @@ function upsellProperties(listing: ManagedListing, products: readonly ProductEli
   }
 }
 
-/** The listing is live: its agent waits five seconds at most for what else there is to say. */
-const soon = <T>(reading: Promise<Result<T>>) => within(5000, reading).catch(failure)
-
 /** After a post: offers the agent more for the listing, or leaves the flow and tells the flavour what to show. */
 export const finishPostingAtom = atom(
   null,
@@ -70,7 +67,7 @@ export const finishPostingAtom = atom(
     })
     if (!answers) return
     const [updated, offered] = answers
-    if (updated.status === 'success' && offered.status === 'success') {
+    if (updated?.status === 'success' && offered?.status === 'success') {
       const products = succeededOr(offered, [])
       backportUpsellProductsSyncSubject.next(products)
       const isEligible = get(isUpsellEligibleAfterPostAtom)
@@ -88,7 +85,7 @@ export const finishPostingAtom = atom(
     set(leaveFlowAtom, CommonActions.goBack())
     const isEdited = get(postingLoadingAtom).actionType === ListingActionType.Save
     const isNewlyOnline = get(isPostedOnOwnAtom)
-    const asksForFeedback = updated.status === 'success'
+    const asksForFeedback = updated?.status === 'success'
     postedListingSubject.next({ listingId, alert, asksForFeedback, isEdited, isNewlyOnline })
   }
 )

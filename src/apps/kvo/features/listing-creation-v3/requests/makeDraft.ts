@@ -1,7 +1,7 @@
 import { isAlike } from '@core/network/carryOver'
 import { NothingDone } from '@core/network/errors'
-import { within } from '@core/network/exchange'
 import { type Settled, settle } from '@core/network/settle'
+import { soon } from '@core/network/soon'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { COUNTRY } from '../../../base/constants/build'
 import { SortOrder, SortParam } from '../../../base/constants/sorting'
@@ -68,7 +68,7 @@ const attempts = new WeakMap<Lcv3Store, Attempt>()
 
 const begin = (store: Lcv3Store): Attempt => ({
   name: `new listing of ${Date.now()}`,
-  before: within(5000, readNewestDrafts(store)).catch(() => undefined),
+  before: soon(readNewestDrafts(store)),
   sent: store.listing
 })
 

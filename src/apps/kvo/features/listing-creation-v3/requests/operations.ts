@@ -1,5 +1,6 @@
 import { TimeoutError } from '@core/network/errors'
 import { within } from '@core/network/exchange'
+import { soon } from '@core/network/soon'
 import { COUNTRY } from '../../../base/constants/build'
 import { rememberMaskAsRead } from '../rules/mask'
 import { ListingActions } from '../store/actions'
@@ -24,7 +25,7 @@ export async function fetchListingDetails(
   withProject = true
 ): Promise<Partly<ListingData>> {
   const { agentId, locale } = store.globals
-  const products = within(patience, getLatestProduct(listingId, agentId, locale)).catch(() => [])
+  const products = soon(getLatestProduct(listingId, agentId, locale))
   const answer = await getListingDetailsById({ listingId, agentId, locale })
   const propertyId = answer.property?.id
   if (propertyId && withProject) {
@@ -33,7 +34,7 @@ export async function fetchListingDetails(
       if (!(error instanceof TimeoutError)) throw error
     })
   }
-  const [latest] = await products
+  const [latest] = (await products) ?? []
   const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store)

@@ -1,8 +1,8 @@
+import { soon } from '@core/network/soon'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingVersion } from '../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
-import { briefly } from '../../../kit/listing-actions/briefly'
 import { issueListingRoute } from '../../../stores/ad-products/listingFacts'
 import { issuesOf } from '../card/useListingIssues'
 import { canBeReposted } from './canBeReposted'
@@ -47,7 +47,7 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
     if (isMisplaced()) return showInvalidLocation('edit')
     if (isInNewEditor) return openNewEditor()
     const { turn } = store.auth
-    const route = issueListingRoute(listing, (await briefly(issuesOf(listing))) ?? [])
+    const route = issueListingRoute(listing, (await soon(issuesOf(listing), 1000)) ?? [])
     // Over another open listing, the editor would drop what the agent has typed there.
     if (turn !== store.auth.turn || !navigation.isFocused()) return
     navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })

@@ -1,4 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
+import { soon } from '@core/network/soon'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
@@ -6,7 +7,6 @@ import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { readMarketTime } from '../../../base/dates/marketTime'
 import { covered } from '../../../base/network/ask'
-import { briefly } from '../../../kit/listing-actions/briefly'
 import type { AppStore } from '../../../stores/AppStore'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
 import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
@@ -20,7 +20,7 @@ export const readConsequences = async ({ listings, promotedListingService }: App
   if (COUNTRY === Countries.Th) return true
   const read = () =>
     isSG ? promotedListingService.fetchCampaignListingStatuses() : listings.getLSOTAffectedListingIds()
-  return (await covered(() => briefly(read()))) === true
+  return (await covered(() => soon(read(), 1000))) === true
 }
 
 /** What runs beneath a better product is not active for the app. */

@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import type { Refusal } from '@core/payments/faults'
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
@@ -14,7 +15,6 @@ import type { TextId } from '../../../base/texts/Texts'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { change } from '../../../stores/change'
-import { soon } from '../../../stores/credits/soon'
 import { calculateBookingStartDate } from '../../../stores/featured-agent/bookings'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import {
