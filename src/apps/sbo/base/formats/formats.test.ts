@@ -48,6 +48,8 @@ test('an address leaves out what is missing', () => {
   const level = (en_GB: string) => ({ text: { en_GB } })
   const location = { level1: level('Selangor'), level2: level('Klang'), level3: level('Bayu Perdana'), postalCode: ' ' }
   expect(LocationFormatter.addressLite(location)).toBe('Bayu Perdana, Klang, Selangor')
+  // As a number, it has lost its first digit.
+  expect(LocationFormatter.addressLite({ ...location, postalCode: 5100 })).toBe('Bayu Perdana, Klang, 05100, Selangor')
   expect(LocationFormatter.addressTitle({ ...location, level5: level('Bayu Tower') })).toBe('Bayu Tower')
   expect(LocationFormatter.addressTitle({ ...location, level5: level('') })).toBe('Bayu Perdana')
   expect(LocationFormatter.addressWithBlockUnitFloor({ address: 'Jalan 1' })).toBe('Jalan 1')
