@@ -18,7 +18,9 @@ export function marketplacePage(c: Context<OpenEnv>) {
   const { world, clock } = c.var
   const id = c.req.path.match(/\d+$/)?.[0]
   const isEnglish = c.req.path.includes('/en/')
-  const agent = c.req.path.includes('/agent/') ? world.agents.get(id) : undefined
+  const agent = c.req.path.includes('/agent/')
+    ? (world.agents.get(id) ?? world.agents.find(({ userId }) => String(userId) === id))
+    : undefined
   if (agent) {
     const language = agent.country === 'th' && !isEnglish ? 'th' : 'en'
     const profile = agentProfile(world, agent, profileOf(world, agent, clock.date()))

@@ -32,7 +32,7 @@ function hands(page: Page, texts: typeof english = english) {
 for (const [market, country, texts] of kelvaroMarkets) {
   test(`an agent in ${market} signs in with a code`, async ({ open, sandbox }) => {
     const page = await open(market)
-    const { signIn, codeField, text, isIn, picture } = hands(page, texts)
+    const { signIn, codeField, button, text, isIn, picture } = hands(page, texts)
     await expect(text('login.welcome')).toBeVisible()
     await picture(`${market}-welcome`)
     await signIn(`codes.${country}`)
@@ -49,6 +49,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.reload()
     await expect(page.getByText('c****@e****.com')).toBeVisible()
     await codeField().fill(code)
+    await button('mfa.verify').click()
     await isIn()
   })
 }
@@ -83,18 +84,23 @@ test('wrong codes can be typed over, until the account is locked', async ({ open
   const page = await open('singapore')
   const { signIn, codeField, text, picture } = hands(page)
   await signIn('codes.sg')
-  await codeField().fill('111111')
+  const type = async (digits: string) => {
+    await codeField().pressSequentially(digits)
+    await codeField().press('Enter')
+  }
+  await type('111111')
   await expect(text('mfa.error_message.INVALID_GRANT')).toBeVisible()
   await expect(codeField()).toHaveValue('111111')
-  await codeField().pressSequentially('222222')
-  await expect(codeField()).toHaveValue('222222')
+  // What is typed next takes its place.
+  await type('2222')
+  await expect(codeField()).toHaveValue('2222')
   await expect(text('mfa.error_message.INVALID_GRANT')).toBeVisible()
   for (const left of [2, 1]) {
-    await codeField().pressSequentially(`33333${left}`)
+    await type(`33333${left}`)
     await expect(page.getByText(`locked: ${left}`)).toBeVisible()
   }
   await picture('wrong-code')
-  await codeField().pressSequentially('444444')
+  await type('444444')
   await expect(text('login.account_locked')).toBeVisible()
   await picture('locked')
 })
@@ -118,10 +124,12 @@ test('an expired code is followed by a new one without a wait', async ({ open, s
   await expect(page.getByRole('button', { name: /^New code in (1:00|0:\d\d)$/ })).toBeDisabled()
   sandbox.clock.forward(301)
   await codeField().fill(code)
+  await button('mfa.verify').click()
   await expect(text('mfa.error_message.OTP_EXPIRED')).toBeVisible()
   await button('mfa.resend').click()
   await expect(codeField()).toHaveValue('')
   await codeField().fill(code)
+  await button('mfa.verify').click()
   await isIn()
 })
 

@@ -72,7 +72,7 @@ export class Tokens {
     const claims: Claims = {
       jti: ++this.issued,
       use,
-      ...(agent.brand !== 'sbo' && { agentId: agent.id, userId: agent.id }),
+      ...(agent.brand !== 'sbo' && { agentId: agent.id, userId: agent.userId }),
       umstid: agent.umstId,
       region: agent.country,
       brand: agent.brand,

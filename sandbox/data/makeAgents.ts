@@ -50,6 +50,7 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
     const otherId = otherBrandId(market, kind, index)
     return {
       id,
+      userId: id + 90_000,
       umstId: `um-${id}`,
       market,
       country,

@@ -99,6 +99,8 @@ export interface Account {
 
 export interface Agent {
   id: number
+  /** The account that the agent signs in with, as the agent's record and page know it. */
+  userId: number
   /** The agent's identifier in the tracking and billing services. */
   umstId: string
   market: Market

@@ -1,5 +1,18 @@
 import { changed, type Form } from './forms'
 
+/** The one item of a list called "errors", as the answer that asks for a code has it. */
+const listed: Form = record => {
+  record.errors = [record.error]
+  delete record.error
+}
+
+/** Without what was chosen here for this refusal. */
+const unnamed = (name: string): Form =>
+  changed(failure => {
+    const { name: own, message, ...rest } = failure as { name: string; message?: string }
+    return own === name ? rest : failure
+  })
+
 /**
  * What nobody has promised of the services' answers, and the app can do without: how else a real one may have it.
  * The fault "open" brings the first form, "open:2" the second, or again the first where there is one alone.
@@ -8,6 +21,14 @@ import { changed, type Form } from './forms'
  * "*" stands for each item of a list or each member of a record.
  */
 export const openAnswers: Record<string, Record<string, Form[]>> = {
+  '/authentication/v1/jwt/login': {
+    error: [listed, unnamed('INVALID_CREDENTIAL')],
+    'errors.*': [changed(channels => Object.fromEntries(Object.entries(channels as object).reverse()))],
+    'user.roles': [changed(roles => (roles as string[]).map(role => role.toLowerCase()))]
+  },
+  '/authentication/v1/mfa/verify': {
+    error: [listed, unnamed('INVALID_GRANT')]
+  },
   '/bff/v1/listingManagement': {
     'listings.*.media.cover': [
       changed(cover => ({ V550: (cover as { url: string }).url })),

@@ -51,10 +51,12 @@ agentApi.put('/v1/agent/:id', async c => {
   return c.json({ id: agent.id })
 })
 
-agentApi.patch('/v3/agent/:id', async c => {
+agentApi.patch('/v3/agent/:userId', async c => {
   const { world, agent } = c.var
-  if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  const { isListingV3FlowOpted, isNewsletterSubscriber } = await c.req.json()
+  const { isListingV3FlowOpted, isNewsletterSubscriber, audit } = await c.req.json()
+  if ([c.req.param('userId'), String(audit?.userId)].some(id => id !== String(agent.userId))) {
+    return refuse(c, 403, 'FORBIDDEN', 'This is another user')
+  }
   if (typeof isNewsletterSubscriber === 'boolean') {
     detailsOf(world, agent).isNewsletterSubscriber = isNewsletterSubscriber
     return c.json({ id: agent.id, isNewsletterSubscriber })

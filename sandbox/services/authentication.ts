@@ -28,10 +28,10 @@ const refusal = ({ name, failedCount }: Refusal) => ({
 })
 
 function signIn(tokens: Tokens, agent: Agent) {
-  const { id, umstId, username, email, firstName, lastName, fullName, roles } = agent
+  const { id, userId, umstId, username, email, firstName, lastName, fullName, roles } = agent
   return {
     ...tokens.issue(agent),
-    user: { agentId: id, umstid: umstId, username, email, firstName, lastName, fullName, roles }
+    user: { agentId: id, userId, umstid: umstId, username, email, firstName, lastName, fullName, roles }
   }
 }
 

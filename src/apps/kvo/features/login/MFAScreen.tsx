@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { selectAll } from '@platform/selectAll'
 import { useNavigation } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -8,8 +9,6 @@ import { StyleSheet, type TextInput, View } from 'react-native'
 import { CUSTOMER_SUPPORT, LOGIN } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useCountdown } from '../../kit/hooks/useCountdown'
-import { CodeEntry } from '../../kit/input/CodeEntry'
-import { CODE_LENGTH } from '../../kit/input/nextCode'
 import { ErrorText } from '../../kit/message/ErrorText'
 import { channelInUse, codeChannels } from '../../stores/auth/codeChannels'
 import { type Failure, MfaMode, MfaOauthErrorType } from '../../stores/auth/types'
@@ -17,6 +16,7 @@ import { useEnterApp } from '../../stores/auth/useEnterApp'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { ChannelChoice } from './ChannelChoice'
+import { Entry } from './Entry'
 import { LoginFrame } from './LoginFrame'
 import {
   attemptsLeft,
@@ -85,14 +85,14 @@ export const MFAScreen = observer(function MFAScreen() {
     const isLocked = reason?.name === MfaOauthErrorType.AccountLockout
     if (isLocked && attemptsLeft(reason.failedLoginAttemptInfo?.failedCount) === 0) return startAgain(reason)
     setFailure(reason ?? 'no answer')
-    input.current?.focus()
+    selectAll(input.current, code)
   }
 
-  function verify(otp: string) {
-    if (auth.verifyOtpFetchInfo.loading || otp.length < CODE_LENGTH) return input.current?.focus()
+  function verify() {
+    if (auth.verifyOtpFetchInfo.loading || !code) return input.current?.focus()
     setFailure(undefined)
     void auth.verifyOtp({
-      otp,
+      otp: code,
       mfaType: channel!,
       successCallback: enterApp,
       failureCallback: refuse,
@@ -101,9 +101,8 @@ export const MFAScreen = observer(function MFAScreen() {
   }
 
   function enter(entered: string) {
-    setCodes({ ...codes, [channel!]: entered })
+    setCodes({ ...codes, [channel!]: entered.replace(/\s/g, '') })
     setFailure(undefined)
-    if (entered.length === CODE_LENGTH && entered !== code) verify(entered)
   }
 
   async function send(to: MfaMode) {
@@ -135,17 +134,27 @@ export const MFAScreen = observer(function MFAScreen() {
             ? formatMessage({ id: sentAt ? 'mfa.code_sent' : 'mfa.code_coming' }, { destination })
             : formatMessage({ id: sentAt ? 'mfa.code_sent_somewhere' : 'mfa.code_coming_somewhere' })}
         </Text>
-        <CodeEntry
+        <Entry
           ref={input}
-          label={formatMessage({ id: 'mfa.enter_otp_text' })}
-          code={code}
-          onChangeCode={enter}
-          onSubmit={() => verify(code)}
+          {...injectViewId('code')}
+          aria-label={formatMessage({ id: 'mfa.enter_otp_text' })}
           error={typeof failure === 'object' && getVerifyMfaError(formatMessage, failure)}
-          disabled={verifyOtpFetchInfo.loading}
+          value={code}
+          onChangeText={enter}
+          onSubmitEditing={verify}
+          submitBehavior="submit"
+          enterKeyHint="go"
+          readOnly={verifyOtpFetchInfo.loading}
+          // iPhones begin with the digits, and have letters beside them.
+          keyboardType="numbers-and-punctuation"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          autoFocus
         />
         <ErrorText>{failure === 'no answer' && formatMessage({ id: 'login.no_answer' })}</ErrorText>
-        <Button {...injectViewId('verify-code')} loading={verifyOtpFetchInfo.loading} onPress={() => verify(code)}>
+        <Button {...injectViewId('verify-code')} loading={verifyOtpFetchInfo.loading} onPress={verify}>
           <Button.Text>{formatMessage({ id: 'mfa.verify' })}</Button.Text>
         </Button>
         <View style={styles.resend}>

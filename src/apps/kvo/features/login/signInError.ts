@@ -1,6 +1,7 @@
 import type { FormatMessage } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
 import { UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT } from '../../stores/auth/accounts'
+import { INVALID_CREDENTIAL } from '../../stores/auth/answers'
 import { type Failure, MfaOauthErrorType } from '../../stores/auth/types'
 import { attemptsLeft } from './mfaTexts'
 
@@ -25,7 +26,7 @@ export function signInError(formatMessage: FormatMessage, failure?: Failure): Si
   const accountError = accountErrors[attempts === 0 ? 'ACCOUNT_LOCKOUT' : name]
   if (accountError) return { place: 'username', text: formatMessage({ id: accountError }) }
 
-  if (name === 'INVALID_CREDENTIAL') {
+  if (name === INVALID_CREDENTIAL || name === MfaOauthErrorType.InvalidGrant) {
     const warning = attempts < 3 ? ` ${formatMessage({ id: 'login.attempts_left' }, { attempts })}` : ''
     return { place: 'password', text: formatMessage({ id: 'login.wrong_password' }) + warning }
   }

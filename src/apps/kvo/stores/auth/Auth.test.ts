@@ -61,15 +61,28 @@ test('an agent signs in, and stays signed in after a new start', async () => {
   expect(later.info.access_token).toBe(store.auth.accessToken)
 })
 
-test.each([
-  ['agent.sg', 'wrong', { name: 'INVALID_CREDENTIAL' }],
-  ['locked.my', undefined, { name: 'ACCOUNT_LOCKOUT', failedLoginAttemptInfo: { failedCount: 5 } }],
-  ['consumer.sg', undefined, { name: 'USER_IS_NOT_AN_AGENT' }],
-  ['developer.th', undefined, { name: 'UNSUPPORTED_ACCOUNT_TYPE' }]
-])('%s is refused and leaves nothing behind', async (username, password, failure) => {
-  await login(username, password)
-  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[], [[expect.objectContaining(failure)]]])
-  nobodyIsSignedIn()
+describe.each(['', 'open', 'open:2'])('with a service that is made %s', fault => {
+  beforeEach(() => fault && sandbox().faults.plan({ kind: fault }))
+
+  test.each([
+    ['agent.sg', 'wrong', { name: 'INVALID_CREDENTIAL' }],
+    ['locked.my', undefined, { name: 'ACCOUNT_LOCKOUT', failedLoginAttemptInfo: { failedCount: 5 } }],
+    ['consumer.sg', undefined, { name: 'USER_IS_NOT_AN_AGENT' }],
+    ['developer.th', undefined, { name: 'UNSUPPORTED_ACCOUNT_TYPE' }]
+  ])('%s is refused and leaves nothing behind', async (username, password, failure) => {
+    await login(username, password)
+    expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[], [[expect.objectContaining(failure)]]])
+    nobodyIsSignedIn()
+  })
+
+  test('the first code is the one that has been sent', async () => {
+    await login('codes.sg')
+    expect(channelInUse(store.auth.mfaData)).toBe(sandbox().messages[0]?.channel)
+    await verify('0000')
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining({ name: 'INVALID_GRANT' }))
+    await verify('123456')
+    expect(store.auth.isLoggedIn).toBe(true)
+  })
 })
 
 test('an agent whose record has empty fields signs in', async () => {

@@ -15,12 +15,12 @@ import { ask } from '../../base/network/ask'
 import type { AppState } from '../AppState'
 import { change } from '../change'
 import type { Profile } from '../Profile'
-import { isSupportedAccount, UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT, UserRole } from './accounts'
-import { failureOf, isCodeRequired, isTurnedDown, refusalOf, signInOf } from './answers'
+import { isAgent, isSupportedAccount, UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT } from './accounts'
+import { failureOf, INVALID_CREDENTIAL, isCodeRequired, isTurnedDown, refusalOf, signInOf } from './answers'
 import { authRequests } from './authRequests'
 import { codeChannels } from './codeChannels'
 import { Session } from './Session'
-import type { Credentials, Failure, MfaData, MfaMode, SignIn } from './types'
+import { type Credentials, type Failure, type MfaData, type MfaMode, MfaOauthErrorType, type SignIn } from './types'
 
 /** Called with `true` when a code is asked for, and without it when the agent is signed in. */
 type Succeed = (isCodeRequired?: true) => void
@@ -101,7 +101,7 @@ export class Auth extends Session {
       onFailure: error => {
         // The snackbar offers the sign-in again; there is nothing for the screen to tell.
         if (error === NO_INTERNET_ERROR) logFailure('Error while login', error, { evenOffline: true })
-        else failureCallback(refusalOf(error))
+        else failureCallback(refusalOf(error, INVALID_CREDENTIAL))
       }
     })
   }
@@ -140,7 +140,7 @@ export class Auth extends Session {
             end(false)
           }
         }),
-      onFailure: error => failureCallback(refusalOf(error))
+      onFailure: error => failureCallback(refusalOf(error, MfaOauthErrorType.InvalidGrant))
     })
   }
 
@@ -176,7 +176,7 @@ export class Auth extends Session {
       this.refuse(error)
       failureCallback(failure)
     }
-    if (!user?.roles?.includes(UserRole.Agent)) {
+    if (!user || !isAgent(user)) {
       this.refuse()
       return failureCallback({ name: USER_IS_NOT_AN_AGENT })
     }

@@ -1,7 +1,10 @@
 import { settings } from '@platform/settings'
 import { COUNTRY, Countries } from '../../base/constants/build'
+import type { User } from './types'
 
 export const UserRole = { Agent: 'AGENT' } as const
+
+export const isAgent = ({ roles }: User): boolean => !!roles?.some(role => role.toUpperCase() === UserRole.Agent)
 
 /** Why an account that the service let in may not use the app. */
 export const USER_IS_NOT_AN_AGENT = 'USER_IS_NOT_AN_AGENT'

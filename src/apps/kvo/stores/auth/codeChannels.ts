@@ -3,11 +3,9 @@ import { type MfaData, MfaMode } from './types'
 /** In milliseconds. */
 const CODE_LIFE = 10 * 60_000
 
-/** The channels that the service offers, in its order; the first one gets its code with the sign-in. */
-export function codeChannels(mfaData?: Pick<MfaData, 'errors'>): MfaMode[] {
-  const known: string[] = Object.values(MfaMode)
-  return Object.keys(mfaData?.errors[0] ?? {}).filter(name => known.includes(name)) as MfaMode[]
-}
+/** The channels that the service offers; the first one gets its code with the sign-in. */
+export const codeChannels = (mfaData?: Pick<MfaData, 'errors'>): MfaMode[] =>
+  Object.values(MfaMode).filter(name => mfaData?.errors[0][name])
 
 /** The channel of the newest code, as long as that code may still be good. */
 export function channelInUse({ sent = {} }: Partial<MfaData> = {}): MfaMode | undefined {

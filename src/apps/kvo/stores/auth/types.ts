@@ -1,6 +1,6 @@
 export interface User {
   agentId?: number | string
-  /** Names the agent's public page. */
+  /** Names the agent's public page, and whoever changes the agent's record. */
   userId?: number | string
   umstid?: string
   username?: string

@@ -23,8 +23,8 @@ export function useNewsletters() {
 
   const toggle = async () => {
     if (wanted !== undefined) return
-    const agentId = auth.data?.user.agentId
-    const { turn } = auth
+    const { turn, data } = auth
+    const { agentId, userId = agentId } = data?.user ?? {}
     const isNewsletterSubscriber = !saved
     setWanted(isNewsletterSubscriber)
     await ask({
@@ -32,8 +32,8 @@ export function useNewsletters() {
         settle({
           send: () =>
             NetworkService.patch(
-              addQuery(path`/agent/${String(agentId)}`, `locale=${locale}&region=${COUNTRY}`),
-              { data: { isNewsletterSubscriber, audit: { userId: agentId } } },
+              addQuery(path`/agent/${String(userId)}`, `locale=${locale}&region=${COUNTRY}`),
+              { data: { isNewsletterSubscriber, audit: { userId } } },
               null,
               agentApiUrl(locale),
               'v3'

@@ -11,14 +11,14 @@ export function useNewerEditor() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const { agentId } = auth.data?.user ?? {}
+  const { agentId, userId = agentId } = auth.data?.user ?? {}
 
   return () => {
-    if (!agentId) return
+    if (!userId) return
     const tell = (id: TextId) => snackbar.show({ message: formatMessage({ id }) })
     void ask({
       isCovering: true,
-      send: () => updateAgentIsListingV3FlowOpted(agentId, true, locale, COUNTRY),
+      send: () => updateAgentIsListingV3FlowOpted(userId, true, locale, COUNTRY),
       log: 'Error while choosing the newer editor',
       onSuccess: () => {
         void profile.fetchProfile({ agentId })

@@ -45,10 +45,10 @@ export const en = {
   'login.thank_you': 'Thank you. We’ll get back to you soon.',
 
   'mfa.enter_otp_text': 'Enter your code',
-  'mfa.code_sent': 'We sent a 6-digit code to {destination}.',
-  'mfa.code_coming': 'We’ll send a 6-digit code to {destination}.',
-  'mfa.code_sent_somewhere': 'We sent you a 6-digit code.',
-  'mfa.code_coming_somewhere': 'We’ll send you a 6-digit code.',
+  'mfa.code_sent': 'We sent a code to {destination}.',
+  'mfa.code_coming': 'We’ll send a code to {destination}.',
+  'mfa.code_sent_somewhere': 'We sent you a code.',
+  'mfa.code_coming_somewhere': 'We’ll send you a code.',
   'mfa.unknown_channel':
     'Your code comes in a way that this version of the app doesn’t know. Update the app, or ask us for help.',
   'mfa.verify': 'Continue',
