@@ -37,6 +37,15 @@ test.each(['sg', 'my', 'th'])('%s has a listing in every state that its record c
   expect(has(({ property }) => !property.id && Boolean(property.temporaryId))).toContain(true)
 })
 
+test('one listing is found by its status, or among active ones', async () => {
+  const { list, send } = open('agent.sg@example.com')
+  const [draft] = (await list('status_code=DRAFT')).listings
+  const read = (query: string) => send(`/bff/v1/listingManagement/${draft!.id}${query}`)
+  expect(await read('?status_code=ACT,DRAFT')).toEqual(draft)
+  const missing = await read('')
+  expect([missing.id, await read('?status_code=EXP')]).toEqual([undefined, missing])
+})
+
 test('lists are narrowed, ordered and cut into pages', async () => {
   const { list } = open('hundreds.my@example.com')
   const { total } = await list('status_code=ACT')

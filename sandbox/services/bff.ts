@@ -47,7 +47,8 @@ bff.get('/v1/products', c => {
 bff.get('/v1/listingManagement/:id', c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  if (!listing) return listingNotFound(c)
+  const { status_code: wanted = 'ACT' } = c.req.query()
+  if (!listing || !wanted.split(',').includes(listing.status)) return listingNotFound(c)
   const answer = managedListing(world, clock.date(), listing, c.req.query('locale') ?? 'en')
   return c.json(answer satisfies Sent<ManagedListing>)
 })

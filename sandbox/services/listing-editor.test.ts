@@ -26,11 +26,11 @@ test.each(['sg', 'my', 'th'])('%s: a listing that is saved as it was read is the
   const older = own.filter(({ version }) => version === 1)
   expect(new Set(older.map(({ projectId }) => world.projects.get(projectId)!.group))).toContain('C')
   expect(older.some(({ details }) => details?.unitDetails?.rentalType === 'ROOM')).toBe(true)
-  for (const { id } of own) {
+  for (const { id, status: statusCode } of own) {
     const read = async () => [
       await record(id),
       await send(`/wrapper-listings/v1/listings/${id}`),
-      await send(`/bff/v1/listingManagement/${id}`)
+      await send(`/bff/v1/listingManagement/${id}?status_code=${statusCode}`)
     ]
     const before = await read()
     expect(before.map(({ status }) => status)).toEqual([200, 200, 200])

@@ -15,11 +15,11 @@ function open(username = 'agent.sg@example.com') {
 
 test('a listing that is saved as it was read is the same for everybody', async () => {
   const { send, world, agent } = open()
-  for (const { id } of world.listingsOf(agent.id)) {
+  for (const { id, status } of world.listingsOf(agent.id)) {
     const read = async () => [
       await send(`/listings/v1/listings/${id}`),
       await send(`/wrapper-listings/v1/listings/${id}`),
-      await send(`/bff/v1/listingManagement/${id}`)
+      await send(`/bff/v1/listingManagement/${id}?status_code=${status}`)
     ]
     const before = await read()
     const { httpStatus, ...record } = before[0]!

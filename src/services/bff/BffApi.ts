@@ -5,6 +5,7 @@ import { path } from '@core/network/path'
 import type { LocalFile } from '@platform/LocalFile'
 import type { Region } from '../defaults'
 import { bffClientId } from './BffModule'
+import { inAnyStatus } from './inAnyStatus'
 import type { ManagedListing } from './ManagedListing'
 import type { UnifiedListing } from './UnifiedListing'
 
@@ -56,7 +57,9 @@ export class BffApi {
   }
 
   fetchListingManagement(listingId: Id, region: Region, locale: string): Promise<ManagedListing> {
-    return this.client.get(path`v1/listingManagement/${listingId}`, { query: { region, locale } })
+    return inAnyStatus(statusCode =>
+      this.client.get(path`v1/listingManagement/${listingId}`, { query: { region, locale, status_code: statusCode } })
+    )
   }
 
   fetchUnifiedListingManagement(listingId: Id, region: Region, locale: string, brand: string): Promise<UnifiedListing> {

@@ -4,13 +4,13 @@ import { UPSELL_SCREEN } from '../../base/constants/screenNames'
 import { useShowListings } from '../../kit/hooks/useShowListings'
 import { useUpsell } from '../../kit/hooks/useUpsell'
 import { openURL } from '../../kit/links/openURL'
-import { fetchManagedListing } from '../../kit/listing/fetchManagedListing'
 import { change } from '../../stores/change'
+import { getListing } from '../../stores/listings/fetchListing'
 import { useStore } from '../../stores/StoreProvider'
 
 export async function getUpdatedListingAfterPosting(id: string | number, locale: string): Promise<ManagedListing> {
   try {
-    return await fetchManagedListing(id, locale)
+    return await getListing(id, locale)
   } catch {
     throw new Error('listing is not found')
   }

@@ -8,8 +8,8 @@ import {
   LISTING_CREATION
 } from '../../base/constants/screenNames'
 import root from '../../stores/AppStore'
+import { getListing } from '../../stores/listings/fetchListing'
 import { openURL } from '../links/openURL'
-import { fetchManagedListing } from '../listing/fetchManagedListing'
 import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
 
 /** How long a link waits for the agent's flags. Later, it would open over something else. */
@@ -17,7 +17,7 @@ const patience = 60_000
 
 /** Older listings stay in the older editor for as long as there is one, whichever the agent writes new ones in. */
 async function isNewerListing(id: string): Promise<boolean> {
-  const listing = await fetchManagedListing(id, root.appState.locale).catch(() => undefined)
+  const listing = await getListing(id, root.appState.locale).catch(() => undefined)
   return listing ? listing.version === ListingVersion.V3 : hasNativeEditor(root)
 }
 

@@ -1,4 +1,5 @@
 import { path } from '@core/network/path'
+import { inAnyStatus } from '@service/bff/inAnyStatus'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
@@ -210,10 +211,14 @@ export async function getPage(query: object, locale: string, options: RequestOpt
   return { listings: (listings as ManagedListing[] | null) ?? [], total: (total as number | null) ?? 0 }
 }
 
-export const getListing = (listingId: ListingId, locale: string, statusCode?: string) =>
-  NetworkService.get<ManagedListing>(
-    path`/listingManagement/${listingId}`,
-    { data: { region: COUNTRY, locale, status_code: statusCode } },
-    null,
-    bffUrl(locale)
+export const getListing = (listingId: ListingId, locale: string, knownStatus?: string): Promise<ManagedListing> =>
+  inAnyStatus(
+    statusCode =>
+      NetworkService.get(
+        path`/listingManagement/${listingId}`,
+        { data: { region: COUNTRY, locale, status_code: statusCode } },
+        null,
+        bffUrl(locale)
+      ),
+    knownStatus
   )

@@ -3,6 +3,7 @@ import { path } from '@core/network/path'
 import { settled } from '@core/network/settled'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
+import { isNotFound } from '@service/bff/inAnyStatus'
 import { action } from 'mobx'
 import { adProductsUrl, bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../base/constants/build'
@@ -240,10 +241,10 @@ export async function deleteListing(
       ),
     isDone: async () => {
       try {
-        await getListing(id, locale)
-        return false
+        const found = await getListing(id, locale, statusCode)
+        return found.statusCode === ListingStatusCodes.Del && statusCode !== ListingStatusCodes.Del
       } catch (error) {
-        if (error instanceof RequestError && error.response?.status === 404) return true
+        if (isNotFound(error)) return true
         throw error
       }
     },
