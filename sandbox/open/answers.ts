@@ -1,4 +1,4 @@
-import { changed, type Form } from './forms'
+import { asList, changed, type Form, leftOut } from './forms'
 
 /** The one item of a list called "errors", as the answer that asks for a code has it. */
 const listed: Form = record => {
@@ -33,6 +33,8 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'listings.*.media.cover': [
       changed(cover => ({ V550: (cover as { url: string }).url })),
       changed(cover => ({ V150: (cover as { url: string }).url }))
-    ]
+    ],
+    'listings.*.leads': [leftOut],
+    'listings.*.sizes.floorArea': [asList]
   }
 }

@@ -137,7 +137,7 @@ leadManagement.get('/v3/lead-management/autocomplete', c => {
       typeCode: listing.type,
       statusCode: listing.status,
       location: { ...location, postalCode: '' },
-      sizes: { floorArea: [{ text: sizes?.floorArea?.text }] },
+      sizes: { floorArea: [sizes?.floorArea ?? []].flat().map(({ text }) => ({ text })) },
       price: { pretty: formatPrice(listing, isThai) },
       property: { name: property?.name }
     }

@@ -77,9 +77,9 @@ export interface ManagedListing {
   sizes: {
     bedrooms: { value: number; text: string }
     bathrooms?: { value: number }
-    floorArea?: { value: number; text: string }
+    floorArea?: { value: number; text: string } | { value: number; text: string }[]
   }
-  media?: { cover?: { url: string } }
+  media?: { cover?: { V550?: string; V150?: string; url?: string } }
   products: ListingProduct[]
   latestProducts: ListingProduct[]
   autoRepostSchedule?: AutoRepostSchedule

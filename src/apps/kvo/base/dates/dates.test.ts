@@ -46,9 +46,10 @@ test('a week from now is told by the clocks of the market', () => {
   expect(inMarket('th', load).getSevenDaysFromNow('en', 'D HH:mm')).toBe('22 23:24 ')
 })
 
-test('what services tell without a zone is a moment of the market', () => {
+test('what services tell is a moment of the market, unless it names a zone', () => {
   const { readMarketTime } = inMarket('sg', () => require('./marketTime') as typeof import('./marketTime'))
   expect(readMarketTime('2024-03-22T00:24:00')?.toISOString()).toBe('2024-03-21T16:24:00.000Z')
+  expect(readMarketTime('2024-03-22T00:24:00+09:00')?.toISOString()).toBe('2024-03-21T15:24:00.000Z')
   expect(readMarketTime(undefined)).toBeUndefined()
 })
 

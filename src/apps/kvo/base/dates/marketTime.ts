@@ -9,8 +9,10 @@ export function marketDay(months = 0): string {
   return dayjs(date).format('YYYY-MM-DD')
 }
 
-/** The moment that a service tells without a zone: by the market's clocks, wherever the agent is. */
+const zoned = /\d:\d.*(Z|[+-]\d\d(:?\d\d)?)$/i
+
+/** The moment that a service tells. Without a zone, it goes by the market's clocks, wherever the agent is. */
 export function readMarketTime(text: string | null | undefined): Dayjs | undefined {
   const date = readDate(text)
-  return date && momentInMarket(date)
+  return date && (zoned.test(text!.trim()) ? date : momentInMarket(date))
 }

@@ -1,3 +1,4 @@
+import type { Listing } from './Listing'
 import { makeAdProducts } from './makeAdProducts'
 
 type Sold = Parameters<typeof makeAdProducts>[0]
@@ -66,12 +67,14 @@ test('a schedule is shown as a product', () => {
     schedules: [],
     pauseInfo: { text: 'No credits' }
   }
-  const shown = (statusCode: 'ACTIVE' | 'SCHEDULED' | 'PAUSED') =>
-    offered({ autoRepostSchedule: { ...schedule, statusCode } })[1]
+  const shown = (statusCode: string) =>
+    offered({ autoRepostSchedule: { ...schedule, statusCode } as Listing['autoRepostSchedule'] })[1]
   expect([shown('ACTIVE'), shown('SCHEDULED'), shown('PAUSED')].map(each => [each!.isActive, each!.isPaused])).toEqual([
     [true, false],
     [true, false],
     [false, true]
   ])
+  // Another one can be planned.
+  expect(shown('ENDED')).toEqual(offered({})[1])
   expect(shown('PAUSED')).toMatchObject({ autoRepostId: 5, creditsCharged: 4, pausedText: 'No credits' })
 })

@@ -56,13 +56,19 @@ export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProdu
   ].filter(product => product !== undefined)
 }
 
+const running: readonly string[] = ['ACTIVE', 'SCHEDULED', 'PAUSED']
+
+/** A listing's record may keep a schedule that has ended. */
+export const isScheduled = (schedule: AutoRepostSchedule | null | undefined): schedule is AutoRepostSchedule =>
+  running.includes(schedule?.statusCode ?? '')
+
 export function mapAutoRepostToProduct(
   product: AdProductConfig | undefined,
   schedule: AutoRepostSchedule | null | undefined
 ): AdProduct | undefined {
   if (!product?.isAvailable) return undefined
   const productType = ProductTypes.AutoRepost
-  if (!schedule) {
+  if (!isScheduled(schedule)) {
     return {
       isAuto: false,
       productType,

@@ -50,7 +50,8 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
   const { listing, setListCardExpanded } = acted
   const { appState, balanceCredit, features, listings, promotedListingService, upsellService } = store
   const isDraft = listing.statusCode === ListingStatusCodes.Draft
-  const charge = listing.charges?.activate ?? 0
+  // What has no price among others is free. Without any, the payment is refused.
+  const charge = listing.charges && (listing.charges.activate ?? 0)
   const listingTitle = getListingTitle(listing, locale) ?? ''
 
   const proposeMore = () => {

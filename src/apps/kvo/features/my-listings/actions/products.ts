@@ -263,6 +263,10 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     if (productType === ProductTypes.Repost) {
       const isTooSoon = listing.statusCode === ListingStatusCodes.Active && !canBeReposted(listing)
       if (isTooSoon) return showRepostNotAllowed(product)
+      // What has no price among others is free.
+      if (!listing.charges) {
+        return tools.say(formatMessage({ id: 'payment.price_unknown' }), SnackbarDuration.DurationToRead)
+      }
       const charge = getProductCharge(listing.charges, product) ?? 0
       void tools.confirmRepost({
         credits: charge,

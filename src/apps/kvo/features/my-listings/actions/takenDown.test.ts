@@ -8,8 +8,13 @@ test('what runs beneath Zephra is named among what ends with the listing', () =>
     { ...boost, endDate: '2999-01-01T00:00:00' },
     { ...boost, productType: 'ranked-spotlight', endDate: '2020-01-01T00:00:00' }
   ]
+  const schedules = ['ENDED', 'PAUSED'].map(statusCode => ({ statusCode })) as Listing['autoRepostSchedule'][]
   const say = ({ id }: { id: string }, values = {}) => [id, ...Object.values(values)].join(': ')
   expect(endedProducts([{ products } as Listing], say)).toEqual([
     'listings.deactivate_ends_products: ad_product.zephra, ad_product.boost'
+  ])
+  expect(schedules.map(autoRepostSchedule => endedProducts([{ autoRepostSchedule } as Listing], say))).toEqual([
+    [],
+    ['listings.deactivate_ends_products: ad_product.auto_repost']
   ])
 })

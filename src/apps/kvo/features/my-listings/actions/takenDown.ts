@@ -11,6 +11,7 @@ import type { AppStore } from '../../../stores/AppStore'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
 import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
 import type { AdProduct, Listing } from '../../../stores/listings/Listing'
+import { isScheduled } from '../../../stores/listings/makeAdProducts'
 import { activationChargeKey } from './activation'
 
 type Listings = readonly (Listing | ManagedListing)[]
@@ -31,7 +32,7 @@ const isRunning = ({ isActive, isDisabled, endDate }: AdProduct) =>
 export function endedProducts(listings: Listings, formatMessage: FormatMessage): string[] {
   const types = listings.flatMap(({ products, autoRepostSchedule }) => [
     ...(products ?? []).flatMap(product => (isRunning(product) ? product.productType : [])),
-    ...(autoRepostSchedule ? [ProductTypes.AutoRepost] : [])
+    ...(isScheduled(autoRepostSchedule) ? [ProductTypes.AutoRepost] : [])
   ])
   const names = types.map(type => formatMessage({ id: getProductDisplayedNameId(mapAdProduct(type)) }))
   const products = [...new Set(names)].join(', ')

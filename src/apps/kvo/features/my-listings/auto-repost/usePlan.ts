@@ -1,5 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
-import { readDate } from '@core/dates/readDate'
+import { asInMarket } from '@core/dates/marketClock'
 import { useState } from 'react'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import {
@@ -12,6 +12,7 @@ import {
   TIME_FORMAT,
   type Weekday
 } from '../../../base/dates/autoRepost'
+import { readMarketTime } from '../../../base/dates/marketTime'
 import { getForecastedCreditsUsageByListing } from '../../../stores/ad-products/autoRepostForecast'
 import { getProductOriginalCharge, getRepostCharge } from '../../../stores/ad-products/charges'
 import { getProductFromListing } from '../../../stores/ad-products/products'
@@ -83,13 +84,18 @@ export type Plan = ReturnType<typeof usePlan>
 export const autoRepostOf = ({ products }: Pick<Listing, 'products'>) =>
   getProductFromListing(products, ProductTypes.AutoRepost)
 
+const dayOf = (time: string | null | undefined) => {
+  const moment = readMarketTime(time)
+  return moment && asInMarket(moment).toDate()
+}
+
 /** The plan by which a listing is reposted now. */
 export function runningPlan(listing: Pick<Listing, 'products'>): GivenPlan {
   const { schedules, startDate, endDate, recurring } = autoRepostOf(listing) ?? {}
   return {
     schedules: convertSchedules(schedules),
-    startDate: readDate(startDate)?.toDate(),
-    endDate: readDate(endDate)?.toDate(),
+    startDate: dayOf(startDate),
+    endDate: dayOf(endDate),
     recurring
   }
 }

@@ -39,6 +39,7 @@ export function ListCardHeader({
   const { formatMessage } = useLocalize()
   const more = useRef<View>(null)
   const { bedrooms, bathrooms, floorArea } = item.sizes ?? {}
+  const size = [floorArea ?? []].flat()[0]?.text
   // Offices and shops have neither.
   const hasRooms = !item.isCommercial && Boolean(bedrooms)
   return (
@@ -67,7 +68,7 @@ export function ListCardHeader({
         )}
       </View>
       <Text typography="body/xs" color="text/active/primary">
-        {[item.property?.typeText, floorArea?.text?.replaceAll(' ', '\u00a0')].filter(Boolean).join('\u00a0• ')}
+        {[item.property?.typeText, size?.replaceAll(' ', '\u00a0')].filter(Boolean).join('\u00a0• ')}
       </Text>
       <View style={look.facts}>
         {hasRooms && (

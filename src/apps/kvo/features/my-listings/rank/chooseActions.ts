@@ -25,7 +25,8 @@ interface Figures {
 export function chooseActions(listing: Listing, { type, fa, balance }: Figures): RankAction[] {
   const isSold = (action: RankAction) => {
     const product = productOf(listing, action)
-    return product !== undefined && !product.isActive && !product.isDisabled
+    // What has no price among others is free; without any, nobody knows what the agent would pay.
+    return Boolean(listing.charges) && product !== undefined && !product.isActive && !product.isDisabled
   }
   const isPayable = (action: RankAction) => getExpectedCredit(listing, action) <= (balance ?? Number.POSITIVE_INFINITY)
   const hasSlot =

@@ -24,7 +24,7 @@ export const getDefaultFilters = (version: FiltersVersion = 'v1'): Filter[] =>
 
 export const addSuspendedFilterOption = (filters: readonly Filter[], flags: Flags): Filter[] =>
   filters.map(filter =>
-    filter.type === MainFilterType.Radio && flags?.['suspended-listings-filter'] === true
+    filter.type === MainFilterType.Radio && flags?.['suspended-listings-filter'] !== false
       ? { ...filter, options: [...filter.options, suspendedOption] }
       : filter
   )

@@ -10,7 +10,7 @@ export function useSlots(listing: Listing, type: RankType) {
   const { balanceCredit, featuredAgent, features } = useStore()
   const isSold = useIsSlotSold()
   const property = isSold ? getPropertyId(type, listing) : ''
-  const hasStations = isSold && features.data['mrt-featured-agent'] === true
+  const hasStations = isSold && features.data['mrt-featured-agent'] !== false
   const stations = hasStations ? (listing.pointOfInterest?.mrt ?? []).map(({ id }) => id).join() : ''
   const [attempt, setAttempt] = useState(0)
   const asked = `${property} ${stations} ${attempt}`
