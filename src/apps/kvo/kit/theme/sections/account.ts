@@ -44,15 +44,13 @@ export const accountSections = {
     looks({
       container: { ...centred, paddingVertical: 24 },
       image: circle(96),
-      editButton: { ...circle(32), position: 'absolute', right: 0, bottom: 0, backgroundColor: c.primary },
-      editIcon: glyph(16, c.white)
+      editButton: { ...circle(32), position: 'absolute', right: 0, bottom: 0, backgroundColor: c.primary }
     }),
   debugMode: (c: ThemeColors) =>
     looks({
       ...page(c),
       row: { ...row, flexWrap: 'wrap', gap: 8 },
       button: { ...centred, minHeight: 36, paddingHorizontal: 12, borderRadius: 8, backgroundColor: c.sunken },
-      selectedButton: { borderWidth: 1, borderColor: c.primary },
       input: { minHeight: 40, paddingHorizontal: 12, borderWidth: 1, borderColor: c.border, color: c.textPrimary }
     }),
   buyAdCreditsScreenStyle: (c: ThemeColors) => looks({ ...page(c), price: { ...Platform.h2, color: c.textPrimary } }),

@@ -94,8 +94,7 @@ export const frameSections = {
   filterBar: (c: ThemeColors) =>
     looks({
       container: { ...row, columnGap: 8, paddingHorizontal: 16, height: 56, backgroundColor: c.surface },
-      counter: { ...centred, minWidth: 18, height: 18, borderRadius: 9, backgroundColor: c.primary },
-      counterText: { color: c.white }
+      counter: { ...centred, minWidth: 18, height: 18, borderRadius: 9, backgroundColor: c.primary }
     }),
   filterLayout: (c: ThemeColors) => looks({ ...titled(c), button: { alignSelf: 'stretch', marginTop: 16 } }),
   mediaLayout: (c: ThemeColors) => looks(titled(c)),

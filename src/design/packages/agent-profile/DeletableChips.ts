@@ -1,1 +1,0 @@
-export { DeletableChips, useSelection, useSelectionView } from '../shared-features/DeletableChips'

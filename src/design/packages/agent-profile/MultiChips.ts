@@ -1,1 +1,0 @@
-export { MultiChips, useSelection } from '../shared-features/MultiChips'
