@@ -110,7 +110,8 @@ export function openMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
     const form = faults.formAt(c.req.path)
     c.set('openForm', form)
     await next()
-    if (!form || !c.res.headers.get('content-type')?.includes('json')) return
+    // Where the work was done too late, the gateway's answer has already gone out.
+    if (!form || c.res.bodyUsed || !c.res.headers.get('content-type')?.includes('json')) return
     const answer = reshape(c.req.method, c.req.path, await c.res.json(), form)
     c.res = new Response(JSON.stringify(answer), c.res)
   }

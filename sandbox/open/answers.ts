@@ -36,5 +36,15 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     ],
     'listings.*.leads': [leftOut],
     'listings.*.sizes.floorArea': [asList]
+  },
+  '/listings/v1/listings/*': {
+    'location.id': [leftOut],
+    'location.maskUnitNumber': [leftOut],
+    'location.streetName1': [leftOut],
+    'location.streetNumber': [leftOut],
+    rentalType: [leftOut]
+  },
+  '/sf2/v1/agent/*/features': {
+    'diversity-friendly': [leftOut]
   }
 }

@@ -74,6 +74,21 @@ describe('a module', () => {
     expect(await isAsked()).toBe(true)
   })
 
+  test('asks for no choice where the service has none', async () => {
+    const { lcv3ReferenceAndValidationData: known } = visit.root
+    const { propertyTypes, furnishing, unitFeatures } = known.referenceData
+    known.referenceData = { propertyTypes, furnishing, unitFeatures }
+    set({ typeCode: null })
+    expect(await wrong(Module.ListingType)).toEqual([['typeCode', 'required']])
+    set({
+      typeCode: 'RENT',
+      rentalType: 'ROOM',
+      propertyUnit: { maxTenants: 1 },
+      sizes: { bathrooms: { value: 1 }, floorArea: [{ value: 120, unit: 'SQFT' }] }
+    })
+    expect(await wrong(Module.UnitDetails)).toEqual([['propertyUnit.furnishingCode', 'required']])
+  })
+
   test('with texts also passes the checks that its fields make by themselves', async () => {
     set({ ...texts, localizedDescription: 'Bright' })
     expect(await wrong(Module.Description)).toEqual([['localizedDescription', 'minWords']])

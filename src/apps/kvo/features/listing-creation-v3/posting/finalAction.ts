@@ -22,7 +22,10 @@ export interface FinalAction {
 }
 
 export function getFinalAction({ app, listing }: Lcv3Store, country = COUNTRY): FinalAction {
-  const { activate, repost } = listing.listingPrices?.result?.charges ?? {}
+  const charges = listing.listingPrices?.result?.charges
+  // Once they are known, what has none is free.
+  const activate = charges && (charges.activate ?? 0)
+  const repost = charges && (charges.repost ?? 0)
   const { statusCode, dates } = listing.data
   const isPreview = app.modules[app.activeModuleIndex]?.name === Module.Preview
   if (!isPreview || statusCode === ListingStatus.Draft) {

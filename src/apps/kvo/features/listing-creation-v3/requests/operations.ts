@@ -37,7 +37,7 @@ export async function fetchListingDetails(
   const [latest] = (await products) ?? []
   const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
-  rememberSaved(store)
+  rememberSaved(store, listingData)
   rememberMaskAsRead(store)
   return listingData
 }

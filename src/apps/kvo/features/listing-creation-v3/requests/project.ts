@@ -92,9 +92,7 @@ function typeOf(
 
 const floorPlansOf = ({ unit_types }: ProjectDetails): ProjectMedium[] =>
   (unit_types ?? []).flatMap(({ name, media }) =>
-    (media?.floorplans ?? []).map(plan => ({
-      ...plan,
-      caption: name,
-      V550: plan.url.replace('R550X550', 'R800X800')
-    }))
+    (media?.floorplans ?? [])
+      .filter(({ url }) => url)
+      .map(plan => ({ ...plan, caption: name, V550: plan.url.replace('R550X550', 'R800X800') }))
   )

@@ -13,6 +13,7 @@ import {
 } from './operations'
 import { openVisit, type Visit } from './testing/openVisit'
 import { toSent } from './toSent'
+import { toShown } from './toShown'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
@@ -177,6 +178,28 @@ describe('a listing that exists', () => {
     expect([await updateListingHandler(visit.store), own().price]).toEqual([true, 1700])
   })
 
+  test('keeps its answers where the service does not give them back', async () => {
+    sandbox().faults.plan({ path: address, kind: 'open' })
+    const { store } = await openVisit()
+    await fetchListingDetails(data().id!, store)
+    const office = sandbox().world.projects.where(({ country, group }) => country === 'sg' && group === 'C')[0]!
+    await fetchProjectDetailFromPellwyn({ propertyId: office.id, isAutoFetch: false }, store)
+    const answers = { rentalType: 'SHARED', location: { streetName1: 'Hill Street' } }
+    const change = (payload: Partly<ListingData>) =>
+      store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+    change({ ...answers, isCommercial: true })
+    expect(await updateListingHandler(store)).toBe(true)
+    change({ price: { value: 1700 } })
+    // A save that cannot be read back is one all the same.
+    sandbox().faults.plan({ path: `${address}/*`, method: 'GET', kind: 'slow:0', times: 1 })
+    sandbox().faults.plan({ path: `${address}/*`, method: 'GET', kind: '500', times: 1 })
+    expect(await updateListingHandler(store)).toBe(true)
+    change({ price: { value: 1800 } })
+    expect(await updateListingHandler(store)).toBe(true)
+    expect([own().price, store.listing.data]).toMatchObject([1800, answers])
+    expect(sent('PUT').at(-1)!.body).toMatchObject(answers)
+  })
+
   test('keeps what was changed elsewhere since it was read', async () => {
     const other = await openVisit()
     await fetchListingDetails(data().id!, other.store)
@@ -308,7 +331,9 @@ test.each([
   ['12-05', { unit: null, maskUnitNumber: false }, true],
   ['12-05', { unit: '12-06', maskUnitNumber: false }, false],
   [null, { unit: null, maskUnitNumber: false }, false],
-  ['12-05', undefined, true]
+  ['12-05', undefined, true],
+  ['12-05', { unit: '12-', maskUnitNumber: false }, true],
+  ['12-', { unit: null, maskUnitNumber: false }, false]
 ])('a first unit is hidden from buyers, others are as they were: %s after %j', (unit, location, isHidden) => {
   const payload = { listingData: { location }, locale: 'en' }
   if (location) visit.store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload })
@@ -349,13 +374,35 @@ test('a project gives its facts; the one that was chosen last counts', async () 
 })
 
 test('a project of which little is known can be chosen', async () => {
-  const bare = { property_id: 1001, name: 'Bare', tenure: null, timeline: null, location: null, unit_types: null }
+  const unit_types = [{ name: 'Two bedrooms', media: { floorplans: [{ id: 1 }] } }]
+  const bare = { property_id: 1001, name: 'Bare', tenure: null, timeline: null, location: null, unit_types }
   const address = { external_id: '7', building_ids: [1], administrative_levels: null }
   jest
     .spyOn(NetworkService, 'get')
     .mockResolvedValueOnce({ ...bare, addresses: [address], buildings: [{ id: 1 }], media: null })
   await fetchProjectDetailFromPellwyn({ propertyId: 1001 }, visit.store)
   expect(data().property).toMatchObject({ id: 1001, name: 'Bare', tenureCode: null, topYear: null })
+})
+
+test.each([
+  [-1, 'ROOM', null],
+  [0, 'UNIT', 0],
+  [2, 'UNIT', 2]
+])('with %d bedrooms, what is called a room is shown as a %s', (value, rentalType, shown) => {
+  const answer = { typeCode: 'RENT', rentalType: 'ROOM', sizes: { bedrooms: { value } } }
+  expect(toShown(answer, visit.store)).toMatchObject({ rentalType, sizes: { bedrooms: { value: shown } } })
+})
+
+test('listings open without the rules, which are asked for again', async () => {
+  const known = visit.root.lcv3ReferenceAndValidationData
+  known.clear()
+  sandbox().faults.plan({ path: '*/listings/rules', kind: '500' })
+  expect([await known.load(), known.validationsData]).toEqual([true, {}])
+  sandbox().faults.clear()
+  expect([await known.load(), known.validationsData]).toEqual([
+    true,
+    { rules: expect.anything(), additional_rules: expect.anything() }
+  ])
 })
 
 test('the licence register knows a number exactly as it is written', async () => {

@@ -21,13 +21,14 @@ export function toSent({ listing: { data, fetchedData }, globals: { locale } }: 
     const isAsRead = fetchedData?.[localized] === null && fetchedData[name] === data[name]
     return isAsRead ? data[name] : others
   }
-  const isNewUnit = Boolean(data.location.unit) && !fetchedData?.location.unit
+  // "12-" is a floor alone.
+  const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))
   return {
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),
     descriptions: withText('descriptions', 'localizedDescription'),
     // Agents are asked for the unit to value the home, not to show it.
-    location: { ...data.location, maskUnitNumber: isNewUnit || fetchedData?.location.maskUnitNumber },
+    location: { ...data.location, maskUnitNumber: (hasUnit && !hadUnit) || fetchedData?.location.maskUnitNumber },
     agent: { ...data.agent, alternativeEmail: emailsOf(data.agent.alternativeEmail ?? '').join(',') || null },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {

@@ -8,10 +8,13 @@ import { ROOM_BEDROOMS } from './toSent'
 /** The listing as the fields show it. */
 export function toShown(answer: ListingAnswer, store: Lcv3Store): Partly<ListingData> {
   const { sizes, propertyUnit } = answer
-  const isRoom = sizes?.bedrooms?.value === ROOM_BEDROOMS
+  const bedrooms = sizes?.bedrooms?.value ?? null
+  const isRoom = bedrooms === ROOM_BEDROOMS
+  // A home with bedrooms may still be called a room, as it was one.
+  const isHome = answer.rentalType === ListingSubType.Room && !isRoom && bedrooms !== null
   const listing = isRoom
     ? { ...answer, rentalType: ListingSubType.Room, sizes: { ...sizes, bedrooms: { value: null } } }
-    : answer
+    : { ...answer, ...(isHome && { rentalType: ListingSubType.Unit }) }
   const { value, tenantedUntilDate } = propertyUnit?.tenancy ?? {}
   const needsDate = answer.typeCode === ListingType.Sale && value === TenancyType.Untenanted && !tenantedUntilDate
   return {

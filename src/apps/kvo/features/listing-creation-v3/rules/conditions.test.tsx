@@ -74,7 +74,7 @@ test.each<[string, Partly<ListingData>, string]>([
   ['land for homes', homeLand, 'PlotArea'],
   ['land for business', businessLand, 'PlotArea']
 ])('the unit details of %s', (_, listing, fields) => {
-  const store = openVisit(listing, { features: { 'diversity-friendly': true } })
+  const store = openVisit(listing)
   const before = store.listing
   expect(shownIn(Module.UnitDetails, store)).toEqual(fields.split(/\s+/))
   expect(store.listing).toBe(before)
@@ -90,6 +90,13 @@ test.each([
   expect(shownIn(Module.Price, store).includes('PriceUnitNumber')).toBe(isAsked)
   set(store, { typeCode: 'RENT' })
   expect(shownIn(Module.Price, store)).not.toContain('PriceUnitNumber')
+})
+
+test('all races are welcome until the service says that nobody is asked', () => {
+  const flatForRent = { ...flat, typeCode: 'RENT' }
+  const isAsked = (features = {}) => shownIn(Module.UnitDetails, openVisit(flatForRent, { features }))
+  expect(isAsked()).toContain('DiversityFriendly')
+  expect(isAsked({ 'diversity-friendly': false })).not.toContain('DiversityFriendly')
 })
 
 test('land loses what only buildings have, and the agent has nothing to save for that', () => {

@@ -188,7 +188,11 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
   ),
   diversityFriendlyConditionalMapper: showing(
     ({ isCommercial, isForRent, isResidentialLand }, store) =>
-      isFeatureEnabled(store, 'diversity-friendly') && isCommercial === false && isForRent && !isResidentialLand,
+      // Before the flags are read, it would take the answer off the listing.
+      store.globals.features['diversity-friendly'] !== false &&
+      isCommercial === false &&
+      isForRent &&
+      !isResidentialLand,
     unit('diversityFriendly')
   ),
   residentialFurnishingCodeConditionalMapper: furnishingCodeCondition(ListingSubType.Unit, furnishingConditionalMapper),

@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { makeAutoObservable } from 'mobx'
 import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
@@ -19,16 +20,22 @@ export class ReferenceAndValidationData {
     )
   }
 
-  /** Tells whether both are there. What has been read before is not read again. */
+  /** Tells whether the choices are there. What has been read before is not read again. */
   async load(): Promise<boolean> {
-    if (this.isLoaded) return true
+    const { referenceData, validationsData, isLoaded } = this
+    const hasRules = Object.keys(validationsData).length > 0
+    if (isLoaded && hasRules) return true
     await ask({
       place: [this, 'referenceData'],
       send: () =>
-        Promise.all([this.get<ReferenceData>('/reference/listing'), this.get<ValidationsData>('/listings/rules')]),
-      write: ([referenceData, validationsData]) => {
-        this.referenceData = referenceData
-        this.validationsData = validationsData
+        Promise.all([
+          isLoaded ? referenceData : this.get<ReferenceData>('/reference/listing'),
+          // Without them, a listing is checked less.
+          hasRules ? validationsData : soon(this.get<ValidationsData>('/listings/rules'))
+        ]),
+      write: ([choices, rules = {}]) => {
+        this.referenceData = choices
+        this.validationsData = rules
       },
       log: 'Error while fetching the rules of listings'
     })
