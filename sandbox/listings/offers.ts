@@ -6,6 +6,7 @@ import {
 } from '@service/dorvelle-api/adProductCodes'
 import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
 import type { Agent, Brand, Listing } from '../data/types'
 import type { World } from '../data/World'
@@ -23,6 +24,13 @@ interface Offer extends Posting {
 interface Moment {
   world: World
   now: Date
+}
+
+interface Terms {
+  /** Offers have no keys: the newest is taken. */
+  isKeyless?: boolean
+  /** Which listings the request is for, by their state on the marketplace. */
+  isMeant?: (status: ListingStatus, brand: Brand) => boolean
 }
 
 /** In milliseconds. */
@@ -73,7 +81,7 @@ export function takeOffers(
   agent: Agent,
   listing: Listing,
   taken: { brand: Brand; publishKey?: string }[],
-  wanted: Omit<Posting, 'brand'>
+  { isKeyless, isMeant = () => true, ...wanted }: Omit<Posting, 'brand'> & Terms
 ): PostingResult[] {
   const post = (brand: Brand, fault?: DenialReasonType): PostingResult => {
     const denial = fault ?? postListing(moment, agent, listing, { ...wanted, brand })
@@ -86,21 +94,28 @@ export function takeOffers(
     return (ready.length > 0 ? ready : [agent.brand]).map(brand => post(brand))
   }
   return taken.map(({ brand, publishKey }) => {
-    const result = post(brand, keyFault(moment, listing, { ...wanted, brand }, publishKey))
-    const offer = offers(moment.world).get(publishKey ?? '')
+    const key = isKeyless ? newestKey(moment.world, listing, { ...wanted, brand }) : publishKey
+    const isWrong = !isMeant(statusOn(listing, brand), brand)
+    const fault = keyFault(moment, listing, { ...wanted, brand }, key)
+    const result = post(brand, fault ?? (isWrong ? DenialReasonType.ViolatedListingStatusState : undefined))
+    const offer = offers(moment.world).get(key ?? '')
     if (offer && result.isSuccess) offer.isTaken = true
     return result
   })
 }
 
+const isFor = (offer: Offer, { id }: Listing, { brand, action, currency }: Posting) =>
+  offer.listingId === id && offer.brand === brand && offer.action === action && offer.currency === currency
+
+const newestKey = (world: World, listing: Listing, post: Posting) =>
+  [...offers(world)].findLast(([, offer]) => isFor(offer, listing, post))?.[0]
+
 function keyFault({ world, now }: Moment, listing: Listing, post: Posting, publishKey?: string) {
   if (!publishKey) return DenialReasonType.PublishKeyNotFound
   const offer = offers(world).get(publishKey)
   if (!offer) return DenialReasonType.InvalidPublishKey
-  const { listingId, brand, action, currency, made, isTaken } = offer
+  const { made, isTaken } = offer
   if (isTaken) return DenialReasonType.PublishKeyIsUsed
   if (now.getTime() - made > offerLife) return DenialReasonType.QuoteExpired
-  const isSame =
-    listingId === listing.id && brand === post.brand && action === post.action && currency === post.currency
-  return isSame ? undefined : DenialReasonType.PublishKeyMismatched
+  return isFor(offer, listing, post) ? undefined : DenialReasonType.PublishKeyMismatched
 }

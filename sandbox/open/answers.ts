@@ -46,5 +46,11 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   },
   '/sf2/v1/agent/*/features': {
     'diversity-friendly': [leftOut]
+  },
+  '/wrapper-listings/*/offerings': {
+    'products.*.publishKey': [leftOut]
+  },
+  'POST /wrapper-listings/v2/listings': {
+    'results.*.brand': [leftOut]
   }
 }

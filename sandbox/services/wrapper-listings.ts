@@ -1,5 +1,6 @@
 import { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { Offerings } from '@service/wrapper-listings/AdsProduct'
 import type { ListingPayload, Listing as SavedListing } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
@@ -8,7 +9,7 @@ import type { ListingPermissions } from '@service/wrapper-listings/PermissionsAp
 import type { ReferenceData } from '@service/wrapper-listings/ReferenceApi'
 import type { UserProfile } from '@service/wrapper-listings/UsersApi'
 import type { Context } from 'hono'
-import type { Agent, Listing } from '../data/types'
+import type { Agent, Brand, Listing } from '../data/types'
 import { balanceOf, brandsOf } from '../listings/credits'
 import { faultsOf } from '../listings/faults'
 import { makeOffers, takeOffers } from '../listings/offers'
@@ -87,7 +88,9 @@ wrapperListings.get('/v2/ads-products/credit-summary', c => {
 
 wrapperListings.post('/v1/listings/:id/publish', async c => {
   const { publishes } = (await c.req.json()) as { publishes: Posting[] }
-  const results = take(c, publishes, { action: Activate, currency: AdCredit })
+  // What has ended on the agent's own marketplace comes back by the ad products' request.
+  const isMeant = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
+  const results = take(c, publishes, { action: Activate, currency: AdCredit, isMeant })
   if (!results) return listingNotFound(c)
   const statuses = results.map(({ denialReasons }) => statusOf(denialReasons[0]))
   const isPartial = new Set(statuses).size > 1 && statuses.includes(200)
@@ -101,7 +104,8 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
   const body = await c.req.json()
   const results = take(c, body[name === 'publish' ? 'publishes' : `${name}s`], {
     action: actions[name],
-    currency: body.currencyTypeCode
+    currency: body.currencyTypeCode,
+    isMeant: status => name === 'repost' || (status === 'DRAFT') === (name === 'publish')
   })
   return results ? c.json({ results } satisfies PostingAnswer) : listingNotFound(c)
 })
@@ -139,14 +143,16 @@ function offer(
   return c.json({ products } satisfies Offerings)
 }
 
-function take(
-  c: Request,
-  postings: Posting[] | undefined,
-  terms: { action: ProductTypeCode; currency: CurrencyTypeCode }
-) {
+function take(c: Request, postings: Posting[] | undefined, terms: Parameters<typeof takeOffers>[4]) {
   const { world, agent, clock } = c.var
   const listing = wanted(c)
-  return listing && takeOffers({ world, now: clock.date() }, agent, listing, postings ?? [], terms)
+  return (
+    listing &&
+    takeOffers({ world, now: clock.date() }, agent, listing, postings ?? [], {
+      ...terms,
+      isKeyless: c.var.openForm !== undefined
+    })
+  )
 }
 
 /** What cannot be changed any more once buyers have seen the listing. */

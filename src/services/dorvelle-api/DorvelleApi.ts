@@ -12,7 +12,7 @@ import { dorvelleApiClientId } from './DorvelleApiModule'
 /** One marketplace to post on, with the offer that the agent takes there. */
 export interface Posting {
   brand: Marketplace
-  publishKey: string
+  publishKey?: string
 }
 
 interface Payment {

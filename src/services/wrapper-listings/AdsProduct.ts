@@ -20,7 +20,7 @@ export interface AdsProduct {
   /** In credits. */
   totalCost: number
   /** Names this offer in the request that takes it. It can be used once, and not for long. */
-  publishKey: string
+  publishKey?: string
   /** "BALANCE_INFO_NOT_REQUESTED" and "LISTING_NOT_ACTIVE" stand in nobody's way. */
   denialReasons?: DenialReasonType[]
   /** The credits that the agent has left, when they were asked for. */

@@ -8,6 +8,7 @@ import { AdCreditFill } from '@vimble/icons/AdCreditFill'
 import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { atom } from 'jotai'
+import { draftFieldFamily } from '../../flow/draftAtoms'
 import type { TextKey } from '../../texts/useTexts'
 import {
   type CreditBalance,
@@ -85,12 +86,8 @@ function badgeOf(
     : undefined
 }
 
-function optionOf(brand: Marketplace, product: AdsProduct | undefined, balance: CreditBalance): PlatformPostingOption {
+function optionOf(brand: Marketplace, product: AdsProduct, balance: CreditBalance): PlatformPostingOption {
   const own = { id: brand, brand, ...marketplaceLooks[brand] }
-  if (!product) {
-    const error = 'platform_posting_not_applicable'
-    return { ...own, isActive: false, isDisabled: true, isInsufficientBalance: false, error }
-  }
   const { totalCost, currencyTypeCode, listingStatusCode, duration, denialReasons = [] } = product
   const isActive = !isPostable(listingStatusCode)
   const error = errorOf(product)
@@ -115,12 +112,34 @@ function optionOf(brand: Marketplace, product: AdsProduct | undefined, balance: 
   }
 }
 
+/** Nothing may be offered where the listing is already. Then the listing itself says whether it is there. */
+function unofferedOption(
+  brand: Marketplace,
+  status: string | null | undefined,
+  postedOnBrands: readonly string[]
+): PlatformPostingOption {
+  const option = { id: brand, brand, ...marketplaceLooks[brand], isDisabled: true, isInsufficientBalance: false }
+  if (brand !== getAppMarketplaceOrder()[0]) {
+    // It may have ended there: nobody says that it is live.
+    if (postedOnBrands.includes(brand)) return { ...option, isActive: true, error: '' }
+  } else if (!isPostable(status)) {
+    const listingStatusCode = status as ListingStatus
+    return { ...option, listingStatusCode, isActive: true, error: '', badge: badgeOf(listingStatusCode, true, false) }
+  }
+  return { ...option, isActive: false, error: 'platform_posting_not_applicable' }
+}
+
 /** One option for each marketplace that the agent may post on, once the prices are there. */
 export const platformPostingOptionsAtom = atom(get => {
   if (get(allAdsProductsAtom).length === 0 && get(validatePlatformPostingResultAtom)?.status !== 'success') return []
   const { adsProductsMap } = get(adsProductsMapAtom)
   const balance = get(creditBalanceAtom)
-  return getAppMarketplaceOrder().map(brand => optionOf(brand, adsProductsMap[brand], balance))
+  const status = get(draftFieldFamily('statusCode'))
+  const postedOnBrands = get(draftFieldFamily('postedOnBrands')) ?? []
+  return getAppMarketplaceOrder().map(brand => {
+    const product = adsProductsMap[brand]
+    return product ? optionOf(brand, product, balance) : unofferedOption(brand, status, postedOnBrands)
+  })
 })
 
 interface Used {

@@ -2,6 +2,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { selectedCreditTypeAtom } from '../../flow/accountAtoms'
+import { listingActionDetailsAtom } from '../preview/actionAtoms'
 import { openPosting } from '../testing/openPosting'
 import { creditBalanceAtom } from './creditBalance'
 import { formatNumberWithCommas } from './formatNumberWithCommas'
@@ -76,6 +77,28 @@ test('what is live costs nothing more, and cannot be left out', async () => {
   ])
   expect(store.get(reviewDetailsAtom).creditsUsed.map(({ id }) => id)).toEqual(['sbo'])
 })
+
+test.each([
+  ['ACT', 'ACT', [true, 'platform_posting_active'], [true, undefined], 'save'],
+  ['SUSP', undefined, [true, 'listing_status_susp'], [false, undefined], 'save'],
+  ['EXP', 'ACT', [false, undefined], [true, undefined], 'save'],
+  ['DRAFT', undefined, [false, undefined], [false, undefined], 'post']
+] as const)(
+  'where nothing is offered for a listing in %s and %s, it says itself whether it is there',
+  async (status, other, own, second, actionType) => {
+    const { fetch } = globalThis
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+      const { url } = new Request(input, init)
+      return url.includes('/offerings') ? Response.json({ products: [] }) : fetch(input, init)
+    })
+    const otherBrand = other && ({ brand: 'sbo', status: other } as const)
+    const { store } = await openPosting(sandbox(), 'my', { status, otherBrand })
+    const options = store.get(platformPostingOptionsAtom)
+    expect(options.map(({ isActive, badge }) => [isActive, badge?.textKey])).toEqual([own, second])
+    expect(options.map(({ error }) => error === '')).toEqual([own[0], second[0]])
+    expect(store.get(listingActionDetailsAtom)).toMatchObject({ actionType, offers: [] })
+  }
+)
 
 test.each([
   [0, undefined],

@@ -19,6 +19,9 @@ export const AdProductResponseStatus = {
   InvalidProperty: 10015
 } as const
 
+export const isTaken = (status: number) =>
+  status === AdProductResponseStatus.Success || status === AdProductResponseStatus.SuccessAlias
+
 const messages: Partial<Record<number, TextKey>> = {
   [AdProductResponseStatus.RepostFailed]: 'errors_ad_products_repost_failed',
   [AdProductResponseStatus.ActiveListingLimitReached]: 'errors_ad_products_active_listing_limit_reached',

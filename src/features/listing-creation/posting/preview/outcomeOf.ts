@@ -10,7 +10,7 @@ import { packageNameOf } from '../packageNameOf'
 import { getAppMarketplaceOrder, marketplaceLooks } from '../platforms/marketplaces'
 import { isPassing, serverErrorMap } from '../platforms/serverErrorMap'
 import { actionKeys, ListingActionType } from './actionAtoms'
-import { AdProductResponseStatus, getAdProductErrorMessageId } from './getAdProductErrorMessageId'
+import { AdProductResponseStatus, getAdProductErrorMessageId, isTaken } from './getAdProductErrorMessageId'
 import { UnansweredPostError } from './postingAtoms'
 
 type Texts = ReturnType<typeof useTexts>
@@ -105,10 +105,9 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
     const description = isLasting(first) ? reason : t('preview_partial_publish_success', { reason })
     return { isPosted: true, alert: { color: 'orange', autoHide: false, heading, description } }
   }
-  const { Success, SuccessAlias, CreditNeeded } = AdProductResponseStatus
-  if (answer.status === Success || answer.status === SuccessAlias) return succeeded
+  if (isTaken(answer.status)) return succeeded
   const action = t(literalKeys[actionType]).toLowerCase()
   const description = t(getAdProductErrorMessageId(answer.status), { action })
-  const isShort = answer.status === CreditNeeded
+  const isShort = answer.status === AdProductResponseStatus.CreditNeeded
   return { ...failed({ heading: t('common_something_went_wrong'), description }), isShort }
 }

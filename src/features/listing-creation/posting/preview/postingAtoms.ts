@@ -1,19 +1,17 @@
 import { settle } from '@core/network/settle'
 import { failure, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
-import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
-import { atom, type Getter } from 'jotai'
-import { Platform } from 'react-native'
-import { lastValueFrom } from 'rxjs'
+import { atom } from 'jotai'
 import { inSession, signInOf } from '../../account/inSession'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { getAppMarketplaceOrder } from '../platforms/marketplaces'
 import { loadPlatformPostingActionAtom } from '../platforms/productAtoms'
-import { type ListingActionDetails, ListingActionType, totalCostOf } from './actionAtoms'
-import { ActivateListingUseCase, PublishListingUseCase } from './postUseCases'
+import type { ListingActionDetails, ListingActionType } from './actionAtoms'
 import { readPostingResults } from './readPostingResults'
+import { postedOn, resultsOf, sendPost } from './sendPost'
 
 /** Nobody knows whether the listing was posted, and paid for, but on the marketplaces in `posted`. */
 export class UnansweredPostError extends Error {
@@ -53,28 +51,6 @@ export const isPostedOnOwnAtom = atom(get => {
   return !('results' in result.data) || result.data.results.some(({ brand, isSuccess }) => brand === own && isSuccess)
 })
 
-function send(get: Getter, listingId: number | string, details: ListingActionDetails) {
-  const { offers, actionType, currencyTypeCode, isUnifiedAdProductAppEnabled } = details
-  const invoke = get(invokeAtom)
-  const postings = offers.map(({ brand, publishKey }) => ({ brand, publishKey }))
-  const origin = `listing-creation-mobile-${Platform.OS}`
-  const payment = { isUnifiedAdProductAppEnabled, listingId, currencyTypeCode, origin }
-  // The older call brings a listing back on the build's own marketplace alone.
-  const isOwnAlone = offers.every(({ brand }) => brand === getAppMarketplaceOrder()[0])
-  if (actionType === ListingActionType.Reactivate && (isUnifiedAdProductAppEnabled || isOwnAlone)) {
-    const expectedCredit = totalCostOf(details)
-    const agentId = get(currentUserAtom)?.id ?? ''
-    return invoke(ActivateListingUseCase, { ...payment, agentId, expectedCredit, reactivates: postings })
-  }
-  return invoke(PublishListingUseCase, { ...payment, publishes: postings })
-}
-
-const postedOn = (brand: Marketplace): PostingResult => ({ brand, isSuccess: true, denialReasons: [] })
-
-/** Whether the answer says what has become of the listing. */
-const isTelling = (answer: PostingAnswer | undefined) =>
-  answer !== undefined && ('results' in answer ? answer.results?.length > 0 : answer.status !== undefined)
-
 /**
  * Takes the offers that the agent has confirmed, once: while a post is under way, this gives nothing and sends nothing.
  * An answer that was lost is replaced by what the marketplaces say. Where the listing is not there yet, it may still
@@ -96,12 +72,9 @@ export const postListingActionAtom = atom(
       const settled = await settle({
         async send() {
           const offers = details.offers.filter(({ brand }) => !live.includes(brand))
-          const answered = await lastValueFrom(send(get, listingId, { ...details, offers }))
-          if (answered.status !== 'success' || !isTelling(answered.data)) {
-            throw answered.status === 'failure' ? answered.exception : new Error('The answer says nothing')
-          }
-          const answer = answered.data
-          return 'results' in answer ? { ...answer, results: [...live.map(postedOn), ...answer.results] } : answer
+          const agentId = get(currentUserAtom)?.id ?? ''
+          const answer = await sendPost(invoke, { listingId, agentId, details: { ...details, offers } }, session)
+          return live.length > 0 ? { results: [...live.map(postedOn), ...resultsOf(answer, offers)] } : answer
         },
         async isDone() {
           const found = await readPostingResults(invoke, listingId, details, session)

@@ -10,12 +10,16 @@ import type { ListingActionDetails } from './actionAtoms'
 /** A service that did not answer may still be at work. In milliseconds. */
 const pauses = [0, 2000, 4000]
 
-/** What became of a post without an answer: whether the listing is now on each marketplace. Nothing if nobody knows. */
+/**
+ * What became of a post whose answer does not tell: whether the listing is now on each marketplace. Nothing if nobody
+ * knows. Looks again until it is on as many as are expected.
+ */
 export async function readPostingResults(
   invoke: Invoke,
   listingId: number | string,
   { offers, isUnifiedAdProductAppEnabled }: ListingActionDetails,
-  session: { readonly isOver: boolean }
+  session: { readonly isOver: boolean },
+  expected = offers.length
 ): Promise<PostingResult[] | undefined> {
   let results: PostingResult[] | undefined
   for (const pause of pauses) {
@@ -33,7 +37,7 @@ export async function readPostingResults(
     })
     // A marketplace that is left out has said nothing of the listing.
     results = found.length === offers.length ? found : undefined
-    if (results?.every(({ isSuccess }) => isSuccess)) break
+    if (results && results.filter(({ isSuccess }) => isSuccess).length >= expected) break
   }
   return results
 }
