@@ -24,10 +24,12 @@ export interface PackOffer {
   } | null
 }
 
+/** One of the two is there. */
 export interface AdCreditOrder {
   /** Quoted to customer care. */
-  invoiceId: string
-  status: 'COMPLETED' | 'PROCESSING' | 'FAILED'
+  invoiceId?: string
+  /** Whatever else it is, the order is still being processed. */
+  status?: 'COMPLETED' | 'PROCESSING' | 'FAILED'
 }
 
 /** Whose packs the app store still holds open for the service. */
@@ -42,6 +44,11 @@ const buyerOf = (agentId: number | string | undefined) =>
 /** Such refusals speak of the receipt itself. Others may pass, and what was paid must not be given up for them. */
 const isRefused = (error: unknown) =>
   error instanceof FailedRequest && isVerdict(error) && [400, 409, 422].includes(error.answer?.status ?? 0)
+
+/** What fails is closed, or no other pack could be bought; but Google pays back what stays open for three days. */
+const isPaidBack = ({ store }: AppStorePurchase, error?: unknown) =>
+  // The credits of this one have gone to another agent.
+  store === 'google' && !(error instanceof FailedRequest && error.answer?.status === 409)
 
 /**
  * Packs of ad credits that the phone's app store sells. A purchase stays open there until the back end has taken its
@@ -59,12 +66,17 @@ export class InAppPurchaseStore {
   /** The transaction has failed. */
   paymentNotificationError = false
 
+  /** The app store pays back the transaction that has failed. */
+  isPaidBack = false
+
   private readonly delivering = new Map<string, Promise<unknown>>()
+  /** What the agent was told of. While it is open, its receipt goes out at each return to the app. */
+  private readonly failed = new Set<string>()
 
   constructor(private readonly stores: AppStore) {
-    makeAutoObservable<InAppPurchaseStore, 'stores' | 'delivering'>(
+    makeAutoObservable<InAppPurchaseStore, 'stores' | 'delivering' | 'failed'>(
       this,
-      { stores: false, delivering: false },
+      { stores: false, delivering: false, failed: false },
       { autoBind: true, deep: false }
     )
   }
@@ -104,6 +116,7 @@ export class InAppPurchaseStore {
     const { turn } = auth
     this.isBuying = true
     this.forgetCompleted()
+    this.failed.clear()
     try {
       const buyer = buyerOf(auth.data?.user.agentId)
       const { productId } = IN_APP_PURCHASE_PRICE_TIER
@@ -166,12 +179,17 @@ export class InAppPurchaseStore {
     this.adCreditOrder = null
     this.paymentNotificationFailure = false
     this.paymentNotificationError = false
+    this.isPaidBack = false
   }
 
-  private show(order: AdCreditOrder) {
+  private show(order: AdCreditOrder, purchase: AppStorePurchase, error?: unknown) {
+    const hasFailed = order.status === 'FAILED'
+    if (hasFailed && this.failed.has(purchase.id)) return
+    if (hasFailed) this.failed.add(purchase.id)
     this.adCreditOrder = order
-    this.paymentNotificationFailure = order.status === 'PROCESSING'
-    this.paymentNotificationError = order.status === 'FAILED'
+    this.paymentNotificationError = hasFailed
+    this.paymentNotificationFailure = !hasFailed && order.status !== 'COMPLETED'
+    this.isPaidBack = hasFailed && isPaidBack(purchase, error)
   }
 
   /** A receipt may be sent again, and counts once. */
@@ -199,13 +217,14 @@ export class InAppPurchaseStore {
           null,
           this.address
         )
-        if (!order?.invoiceId) throw new Error('The answer to a receipt cannot be read')
+        if (!order?.invoiceId && !order?.status) throw new Error('The answer to a receipt cannot be read')
         return order
       },
-      write: this.show,
+      write: order => this.show(order, purchase),
       writeFailure: error => {
         // Customer care finds it by the app store's own number.
-        if (isRefused(error)) return this.show({ invoiceId: id, status: 'FAILED' })
+        if (isRefused(error)) return this.show({ invoiceId: id, status: 'FAILED' }, purchase, error)
+        if (this.failed.has(id)) return
         // What became of an earlier order is no news of this one.
         this.adCreditOrder = null
         this.paymentNotificationError = false
@@ -214,10 +233,10 @@ export class InAppPurchaseStore {
       log: 'Error while sending the receipt of ad credits',
       onSuccess: async ({ status }) => {
         // After a restart, only the app store knows of an order that is not ready.
-        if (status !== 'PROCESSING') await finish()
+        if (status !== 'PROCESSING' && !(status === 'FAILED' && isPaidBack(purchase))) await finish()
         void this.stores.payments.readCredits()
       },
-      onFailure: error => (isRefused(error) ? finish() : undefined)
+      onFailure: error => (isRefused(error) && !isPaidBack(purchase, error) ? finish() : undefined)
     })
   }
 

@@ -11,15 +11,18 @@ export const OrderNotice = observer(() => {
   const { inAppPurchase } = useStore()
   const { buyAdCredits: look } = useTheme()
   const { formatMessage } = useLocalize()
-  const { adCreditOrder, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
+  const { adCreditOrder, isPaidBack, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
   const invoiceId = adCreditOrder?.invoiceId ?? '-'
   if (paymentNotificationError) {
     return (
       <VimbleNotificationAlert
         type="error"
         title={formatMessage({ id: 'ad_credit.transaction.error.title' })}
-        caption={formatMessage({ id: 'ad_credit.transaction.error.desc' }, { invoiceId })}
-        numberOfLinesCaption={4}
+        caption={formatMessage(
+          { id: `ad_credit.transaction.error.${isPaidBack ? 'paid_back' : 'desc'}` },
+          { invoiceId }
+        )}
+        numberOfLinesCaption={6}
         style={look.notice}
       />
     )

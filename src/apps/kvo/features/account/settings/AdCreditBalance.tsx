@@ -28,6 +28,9 @@ export const AdCreditBalance = observer(({ balanceCredit, showTopUpNow, onPress 
   const { formatMessage } = useLocalize()
   const { adCreditOrder, paymentNotificationError: hasFailed, paymentNotificationFailure: isProcessing } = inAppPurchase
   const hasNews = hasFailed || isProcessing
+  const failureText = inAppPurchase.isPaidBack
+    ? 'ad_credit.transaction.error.paid_back'
+    : 'ad_credit.transaction.error.desc'
   const { ink, box } = hasFailed ? failed : processing
   const color = { color: ink }
   const invoiceId = adCreditOrder?.invoiceId ? `${adCreditOrder.invoiceId}.` : '-'
@@ -52,10 +55,7 @@ export const AdCreditBalance = observer(({ balanceCredit, showTopUpNow, onPress 
           iconStyle={color}
           title={formatMessage({ id: hasFailed ? 'ad_credit.transaction.error.title' : 'ad_credit.order_processing' })}
           titleStyles={color}
-          description={formatMessage(
-            { id: hasFailed ? 'ad_credit.transaction.error.desc' : 'ad_credit.check_again_later' },
-            { invoiceId }
-          )}
+          description={formatMessage({ id: hasFailed ? failureText : 'ad_credit.check_again_later' }, { invoiceId })}
           descStyles={color}
           style={[{ borderWidth: 1, marginHorizontal: 16, marginBottom: 16 }, box]}
           rightIconName={hasFailed ? Close : undefined}

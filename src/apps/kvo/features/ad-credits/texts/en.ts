@@ -23,6 +23,8 @@ export const en = {
     'Your credits come as soon as it is done. Please check again later. Invoice: {invoiceId}',
   'ad_credit.transaction.error.title': 'The payment failed',
   'ad_credit.transaction.error.desc': 'You got no credits for it. Customer care can help you. Invoice: {invoiceId}',
+  'ad_credit.transaction.error.paid_back':
+    'You got no credits for it. Google pays you back within three days. Then you can buy again. Customer care can help you. Invoice: {invoiceId}',
 
   'purchase-limit-title': 'Need more?',
   'purchase-limit-description': 'The app sells one pack at a time. For larger amounts,',

@@ -22,6 +22,8 @@ export const th = {
   'ad_credit.check_again_later': 'คุณจะได้รับเครดิตทันทีที่เสร็จ โปรดตรวจสอบอีกครั้งภายหลัง เลขที่ใบแจ้งหนี้: {invoiceId}',
   'ad_credit.transaction.error.title': 'ชำระเงินไม่สำเร็จ',
   'ad_credit.transaction.error.desc': 'คุณยังไม่ได้รับเครดิต ฝ่ายดูแลลูกค้าช่วยคุณได้ เลขที่ใบแจ้งหนี้: {invoiceId}',
+  'ad_credit.transaction.error.paid_back':
+    'คุณยังไม่ได้รับเครดิต Google จะคืนเงินให้คุณภายในสามวัน หลังจากนั้นคุณจึงจะซื้อได้อีกครั้ง ฝ่ายดูแลลูกค้าช่วยคุณได้ เลขที่ใบแจ้งหนี้: {invoiceId}',
 
   'purchase-limit-title': 'ต้องการมากกว่านี้ไหม',
   'purchase-limit-description': 'แอปขายครั้งละหนึ่งแพ็ก หากต้องการจำนวนมาก',
