@@ -109,6 +109,8 @@ export function openMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
     const form = faults.formAt(c.req.path)
     c.set('openForm', form)
+    // A gateway has answered already.
+    if (c.finalized) return next()
     await next()
     // Where the work was done too late, the gateway's answer has already gone out.
     if (!form || c.res.bodyUsed || !c.res.headers.get('content-type')?.includes('json')) return

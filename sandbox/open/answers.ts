@@ -1,4 +1,4 @@
-import { asList, changed, type Form, leftOut } from './forms'
+import { asList, asText, changed, type Form, leftOut, named } from './forms'
 
 /** The one item of a list called "errors", as the answer that asks for a code has it. */
 const listed: Form = record => {
@@ -13,6 +13,12 @@ const unnamed = (name: string): Form =>
     return own === name ? rest : failure
   })
 
+/** Refusals have to say why. */
+const leftOutOfSuccess: Form = (record, name) => {
+  if (record[name] === 0) delete record[name]
+}
+const asItIs = asText
+
 /**
  * What nobody has promised of the services' answers, and the app can do without: how else a real one may have it.
  * The fault "open" brings the first form, "open:2" the second, or again the first where there is one alone.
@@ -21,6 +27,11 @@ const unnamed = (name: string): Form =>
  * "*" stands for each item of a list or each member of a record.
  */
 export const openAnswers: Record<string, Record<string, Form[]>> = {
+  '/ads-products/api/v1/agent/credits': { adCredit: [leftOut, named('balance')] },
+  '/ads-products/api/v1/agent/credits/packages': { ad: [leftOut], prime: [leftOut] },
+  'POST /ads-products/api/v1/listing/bulkRepost': { status: [leftOutOfSuccess] },
+  'POST /ads-products/api/v1/listing/product/': { status: [leftOutOfSuccess] },
+  '/agent-listings/v1/*/listingPrices': { 'result.*.charges.boost-v2_discount': [leftOut] },
   '/authentication/v1/jwt/login': {
     error: [listed, unnamed('INVALID_CREDENTIAL')],
     'errors.*': [changed(channels => Object.fromEntries(Object.entries(channels as object).reverse()))],
@@ -29,6 +40,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/authentication/v1/mfa/verify': {
     error: [listed, unnamed('INVALID_GRANT')]
   },
+  'POST /bff/v1/ad-credits/orders': { invoiceId: [leftOut, asItIs], status: [asItIs, leftOut] },
   '/bff/v1/listingManagement': {
     'listings.*.media.cover': [
       changed(cover => ({ V550: (cover as { url: string }).url })),
@@ -44,6 +56,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'location.streetNumber': [leftOut],
     rentalType: [leftOut]
   },
+  '/monetization/v1/promote/*/campaignConfig': { budgets: [leftOut], priorities: [leftOut] },
   '/sf2/v1/agent/*/features': {
     'diversity-friendly': [leftOut]
   },

@@ -45,7 +45,8 @@ export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'is
   isRepeatable?: boolean
 }
 
-class UnreadableAnswer extends Error {
+/** Leaves open whether something was paid: what is there now has to tell. */
+export class UnreadableAnswer extends Error {
   override message = 'The answer to a payment cannot be read'
 }
 

@@ -59,8 +59,10 @@ export class BalanceCredit {
       place: [this, 'creditInfo'],
       send: () => this.get<CreditPackages>('/agent/credits/packages'),
       write: ({ ad, prime }) => {
-        this.ad = infoOf(ad ?? [], lowAmounts.ad)
-        this.prime = infoOf(prime ?? [], lowAmounts.prime)
+        // Whoever has none of one kind may have no list of it; without either, nobody knows.
+        const none = ad || prime ? [] : undefined
+        this.ad = infoOf(ad ?? none, lowAmounts.ad)
+        this.prime = infoOf(prime ?? none, lowAmounts.prime)
       },
       loading: isLoading => {
         this.creditsInfoFetchInfo = { isLoading }
@@ -88,9 +90,9 @@ export class BalanceCredit {
   }
 }
 
-function infoOf(entries: CreditEntry[], low: number): CreditInfo | null {
+function infoOf(entries: CreditEntry[] | undefined, low: number): CreditInfo | null {
   // Without one balance, nobody knows the sum.
-  if (entries.some(({ balance }) => typeof balance !== 'number')) return null
+  if (!entries || entries.some(({ balance }) => typeof balance !== 'number')) return null
   const amount = sumOfCredits(entries.map(({ balance }) => balance))
   const date = entries[0]?.expiryDate?.date
   return {

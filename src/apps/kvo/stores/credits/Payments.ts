@@ -3,7 +3,13 @@ import { DoneEarlier, type Found } from '@core/network/settle'
 import { soon } from '@core/network/soon'
 import { isRecent } from '@core/network/unanswered'
 import type { Refusal } from '@core/payments/faults'
-import { type Outcome, type PaymentCalls, type SinglePayment, SinglePayments } from '@core/payments/SinglePayments'
+import {
+  type Outcome,
+  type PaymentCalls,
+  type SinglePayment,
+  SinglePayments,
+  UnreadableAnswer
+} from '@core/payments/SinglePayments'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import { ask } from '../../base/network/ask'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
@@ -47,6 +53,8 @@ interface Before<S> {
 /** Answers of the services for listings and their ad products. */
 export interface PaidAnswer {
   status?: number
+  /** Of what has begun for many listings. */
+  batchId?: string
   statusDescription?: string | null
 }
 
@@ -202,7 +210,7 @@ export class Payments {
     if (reaches()) return undefined
     // More may have been bought meanwhile.
     const isRead = await soon(credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
-    return isRead && !reaches() ? { code: PaymentFault.NoCredits } : undefined
+    return isRead && this.balance(credits) !== undefined && !reaches() ? { code: PaymentFault.NoCredits } : undefined
   }
 
   private async rereadListing(id: ListingId): Promise<boolean> {
@@ -222,9 +230,10 @@ async function spread(work: Promise<Outcome>): Promise<Outcome> {
 }
 
 /** Refusals, too, come as answers without an error. */
-export function refusalOfListing(answer: PaidAnswer | null | undefined): Refusal | undefined {
-  if (answer?.status === 0 || answer?.status === 200) return undefined
-  return { code: answer?.status, description: answer?.statusDescription ?? undefined }
+export function refusalOfListing({ status, statusDescription, batchId }: PaidAnswer): Refusal | undefined {
+  if (status === 0 || status === 200 || batchId) return undefined
+  if (typeof status !== 'number') throw new UnreadableAnswer()
+  return { code: status, description: statusDescription ?? undefined }
 }
 
 function refusalOfError(error: unknown): Refusal {

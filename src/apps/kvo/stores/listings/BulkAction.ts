@@ -12,6 +12,7 @@ import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppStore } from '../AppStore'
 import type { ListingPrice } from '../ad-products/ListingPrices'
+import { PaymentFault } from '../credits/faults'
 import type { PaidAnswer } from '../credits/Payments'
 import { getPage } from './fetchListing'
 import type { Listing, ListingId } from './Listing'
@@ -119,7 +120,7 @@ export class BulkAction {
   ): Promise<Outcome> {
     const { auth, payments } = this.stores
     const userId = auth.data?.user.agentId
-    return payments.payForListings<PaidAnswer & { batchId: string }>(listingIds, {
+    return payments.payForListings<PaidAnswer>(listingIds, {
       product: 'repost',
       charge,
       isCovering: true,
@@ -132,7 +133,9 @@ export class BulkAction {
         ),
       reread: () => this.reread(listingIds),
       log: 'Error while reposting listings',
-      onSuccess: answer => answer && successCallback(answer.batchId),
+      // One without a name cannot be followed: the listings themselves tell what has become of them.
+      onSuccess: ({ batchId } = {}) =>
+        batchId ? successCallback(batchId) : failureCallback(PaymentFault.OutcomeUnknown),
       onFailure: ({ code }) => failureCallback(code)
     })
   }
