@@ -1,6 +1,7 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { path } from '@core/network/path'
 import { settled } from '@core/network/settled'
+import { soon } from '@core/network/soon'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import { makeAutoObservable } from 'mobx'
@@ -73,7 +74,7 @@ export class AdProducts {
         ),
       log: 'Error while reposting listing',
       // One that rests since yesterday has not been reposted now.
-      before: () => readStatus().catch(() => undefined),
+      before: () => soon(readStatus()),
       isDone: async before => {
         const found = await readStatus()
         if (found.now) return false

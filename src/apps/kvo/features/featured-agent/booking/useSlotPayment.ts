@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import type { Refusal } from '@core/payments/faults'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -43,7 +44,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
   }
 
   const handleSuccess = async (booked: FeaturedAgentSlot) => {
-    const fresh = await reread()
+    const fresh = await soon(reread())
     if (tabKey === FeaturedAgentTabKeys.NewLaunches) {
       featuredAgent.fetchNewLaunchData()
       change(featuredAgent, { loadedNewLaunchData: true })
