@@ -26,7 +26,7 @@ export function chargesOf(listing: Listing): Record<string, number> {
   const product = discountedProduct(listing)
   if (!product) return charges
   const full = charges[product]!
-  return { ...charges, [product]: full / 2, [`${product}_original`]: full, [`${product}_discount`]: 50 }
+  return { ...charges, [product]: full / 2, [`${product}_original`]: full, [`${product}_discount`]: full / 2 }
 }
 
 /** Universal credits are smaller coins. */

@@ -83,7 +83,7 @@ export interface ManagedListing {
   products: ListingProduct[]
   latestProducts: ListingProduct[]
   autoRepostSchedule?: AutoRepostSchedule
-  /** In credits, by ad product; with "_original" before the discount, and with "_discount" the discount in percent. */
+  /** In credits, by ad product; with "_original" before a discount, and with "_discount" after it. */
   charges: Record<string, number>
   /** These four are by ad product. */
   pricingInfo?: Record<string, PricingInfo>

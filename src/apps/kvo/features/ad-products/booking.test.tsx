@@ -157,7 +157,7 @@ test('Zephra asks first, names an early end, and credits that were just bought a
 
 test('a discount is not promised for renewals', async () => {
   await store.listings.fetchListing({ fetchNew: true })
-  const listing = store.listings.data.find(({ charges }) => charges['boost-v2_discount'])!
+  const listing = store.listings.data.find(({ charges }) => charges['boost-v2_original'])!
   const { result } = renderHook(() => usePrice(listing, 'boost-v2'), { wrapper: desk })
   act(() => navigation.dispatch(StackActions.push('product')))
   await settled()

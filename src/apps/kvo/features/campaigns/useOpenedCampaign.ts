@@ -28,7 +28,7 @@ export function useOpenedCampaign(listingId: number, { isAnew = false, settings 
   const put = (wanted: CampaignSettings) => {
     const { campaignConfigData: answer } = service
     if (answer && service.hasConfigOf(listingId)) {
-      service.setCampaignConfig(getChosenCampaignConfig(answer, hasAdCredits, wanted))
+      service.setCampaignConfig(getChosenCampaignConfig(answer, hasAdCredits, wanted, settings?.budget))
     }
   }
   const read = async () => {

@@ -37,7 +37,7 @@ const textOf = (node: unknown): string => {
 }
 const line = () => textOf(screen.getByTestId('test-line'))
 
-const charges = { 'boost-v2': 5, 'boost-v2_original': 10, 'boost-v2_discount': 50, 'zephra-pro': 1, repost: 0 }
+const charges = { 'boost-v2': 5, 'boost-v2_original': 10, 'zephra-pro': 1, repost: 0 }
 const slots = (count: number) => ({
   productType: 'zephra-pro',
   slotsLeft: count,
@@ -50,7 +50,7 @@ test.each<[string, Props]>([
   ['Half price', { description: 'Half price', isActive: true }],
   ['5 credits', { isDisabled: true }],
   ['Paused', { isPaused: true }],
-  ['1,200 900 credits', { charges: { 'boost-v2': 900, 'boost-v2_original': 1200, 'boost-v2_discount': 25 } }],
+  ['1,200 900 credits', { charges: { 'boost-v2': 900, 'boost-v2_original': 1200 } }],
   ['Free', { productType: 'repost' }],
   ['', { productType: 'spotlight' }],
   ['1 credit', slots(1)],

@@ -1,4 +1,4 @@
-import { DEFAULT_DAILY_APPEARANCE_SEARCH } from './campaignTerms'
+import { DEFAULT_DAILY_APPEARANCE_SEARCH, DEFAULT_PRIORITY_CONFIG_DATA } from './campaignTerms'
 
 export type PriorityKey = 'low' | 'medium' | 'high' | 'highest'
 
@@ -46,22 +46,36 @@ interface BudgetRange {
   max: number
 }
 
-export interface CampaignConfigAnswer {
-  defaults: { cpm?: number | null; priority: string; duration?: number | null }
-  priorities: { key: string; price: number; promo: number; dailyAppearanceSearch: number }[]
-  /** The daily budgets, by the credits that pay for them. */
-  budgets: { ad: BudgetRange; prime: BudgetRange }
+interface PriorityOffer {
+  key: string
+  price: number
+  promo: number
+  dailyAppearanceSearch?: number
 }
 
-/** The campaign that a listing's agent is offered first. */
+export interface CampaignConfigAnswer {
+  defaults: { cpm?: number | null; priority: string; duration?: number | null }
+  priorities?: readonly PriorityOffer[] | null
+  /** The daily budgets, by the credits that pay for them. */
+  budgets?: { ad?: BudgetRange | null; prime?: BudgetRange | null } | null
+}
+
+/** The campaign that a listing's agent is offered first. Where nobody knows the limits, `budgets` lie within them. */
 export function getDefaultCampaignConfig(
-  { defaults, priorities, budgets }: CampaignConfigAnswer,
-  hasAdCredits: boolean
+  answer: CampaignConfigAnswer,
+  hasAdCredits: boolean,
+  budgets: readonly number[] = []
 ): CampaignConfig {
-  const { min, max } = hasAdCredits ? budgets.ad : budgets.prime
-  const priorityIndex = priorities.findIndex(({ key }) => key === defaults.priority)
-  const chosen = priorities[priorityIndex]
+  const { defaults, priorities } = answer
+  const steps: readonly PriorityOffer[] = priorities ?? DEFAULT_PRIORITY_CONFIG_DATA
+  const priorityIndex = steps.findIndex(({ key }) => key === defaults.priority)
+  const chosen = steps[priorityIndex]
   const cpm = defaults.cpm ?? DEFAULT_CAMPAIGN_CONFIG.cpm
+  const { minBudget, maxBudget } = DEFAULT_CAMPAIGN_CONFIG
+  const { min, max } = answer.budgets?.[hasAdCredits ? 'ad' : 'prime'] ?? {
+    min: Math.min(minBudget, cpm, ...budgets),
+    max: Math.max(maxBudget, cpm, ...budgets)
+  }
   return {
     priorityIndex: chosen ? priorityIndex : DEFAULT_CAMPAIGN_CONFIG.priorityIndex,
     price: chosen?.price ?? DEFAULT_CAMPAIGN_CONFIG.price,
@@ -76,14 +90,18 @@ export function getDefaultCampaignConfig(
   }
 }
 
-/** The same campaign with the agent's own settings, as far as there are such. Appearances grow with the budget. */
+/**
+ * The same campaign with the agent's own settings, as far as there are such. Appearances grow with the budget. One that
+ * runs can always keep the budget that it has.
+ */
 export function getChosenCampaignConfig(
   answer: CampaignConfigAnswer,
   hasAdCredits: boolean,
-  { budget, priority, duration }: CampaignSettings
+  { budget, priority, duration }: CampaignSettings,
+  runningBudget = budget
 ): CampaignConfig {
   const offered = { ...answer, defaults: { ...answer.defaults, priority } }
-  const config = getDefaultCampaignConfig(offered, hasAdCredits)
+  const config = getDefaultCampaignConfig(offered, hasAdCredits, [budget, runningBudget])
   const budgetValue = Math.min(config.maxBudget, Math.max(config.minBudget, budget))
   const appearances = (Number(config.dailyAppearanceSearch) * budgetValue) / config.budgetValue
   return { ...config, budgetValue, duration, dailyAppearanceSearch: String(Math.round(appearances)) }

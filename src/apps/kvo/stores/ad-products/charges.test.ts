@@ -1,7 +1,7 @@
 import { getDiscountPercentage, getProductCharge, getProductOriginalCharge } from './charges'
 import { isProductNeedsAttention } from './isProductNeedsAttention'
 
-const charges = { repost: 3, 'boost-v2': 5, 'boost-v2_original': 10, 'boost-v2_discount': 50, zephra: 80 }
+const charges = { repost: 3, 'boost-v2': 5, 'boost-v2_original': 10, 'boost-v2_discount': 5, zephra: 80 }
 
 test.each([
   ['boost-v2', 5, 50, 10],

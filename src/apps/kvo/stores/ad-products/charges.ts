@@ -13,8 +13,11 @@ export const getProductCharge = (charges: Charges, { productType }: Product): nu
   charges?.[mapAdProduct(productType).chargesKey] ?? undefined
 
 /** 0 without a discount. */
-export const getDiscountPercentage = (charges: Charges, { productType }: Product): number =>
-  charges?.[mapAdProduct(productType).discountKey] ?? 0
+export function getDiscountPercentage(charges: Charges, product: Product): number {
+  const charge = getProductCharge(charges, product)
+  const original = charges?.[mapAdProduct(product.productType).originalChargesKey]
+  return original && charge !== undefined ? Math.max(0, Math.round(100 * (1 - charge / original))) : 0
+}
 
 const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
 

@@ -1,3 +1,4 @@
+import { hasZone, readDate } from '@core/dates/readDate'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { COUNTRY, Countries } from '../../base/constants/build'
 
@@ -14,5 +15,7 @@ export function getIsRankLoading(
   const posted = (listing.dates?.lastPosted?.unix ?? 0) * 1000
   if (COUNTRY !== Countries.Sg || !ranked.includes(listing.property?.typeCode) || !posted) return false
   const updated = listing.rankingData?.updatedAt
-  return Date.now() - posted < RANK_COMPUTING_TIME && (!updated || Date.parse(updated) < posted)
+  // It is a time in UTC, also where it does not say so.
+  const read = updated && readDate(hasZone(updated) ? updated : `${updated}Z`)?.valueOf()
+  return Date.now() - posted < RANK_COMPUTING_TIME && (!updated || Number(read) < posted)
 }

@@ -28,8 +28,6 @@ export interface MappedAdProduct {
   chargesKey: string
   /** Of the price before the discount. */
   originalChargesKey: string
-  /** Of the discount in percent. */
-  discountKey: string
 }
 
 export function mapAdProduct(productType: string): MappedAdProduct {
@@ -39,8 +37,7 @@ export function mapAdProduct(productType: string): MappedAdProduct {
     ...(Object.hasOwn(looks, productType) && looks[productType as keyof typeof looks]),
     productType,
     chargesKey,
-    originalChargesKey: `${chargesKey}_original`,
-    discountKey: `${chargesKey}_discount`
+    originalChargesKey: `${chargesKey}_original`
   }
 }
 

@@ -28,11 +28,14 @@ const free = { charges: { repost: 0 }, products: [repost] }
 test('only what costs less now is shown with a discount', () => {
   const charges = {
     'boost-v2': 5,
-    'boost-v2_discount': 50,
-    'zephra-pro_discount': 10,
+    'boost-v2_original': 10,
+    'zephra-pro': 36,
+    'zephra-pro_original': 40,
     zephra: 8,
-    premium_discount: 10,
-    repost_discount: 20
+    premium: 9,
+    premium_original: 10,
+    repost: 4,
+    repost_original: 5
   }
   const product = (productType: string, isActive = false, slotsLeft?: number) => ({ productType, isActive, slotsLeft })
   const discounted = (...products: ReturnType<typeof product>[]) =>

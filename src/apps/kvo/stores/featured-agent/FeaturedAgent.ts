@@ -339,7 +339,7 @@ export class FeaturedAgent {
 
   private tabsForFeatures() {
     const { TABS_CONFIG, ROUTES } = getTabsConfig({
-      isMRTAvailable: this.features.data?.['mrt-featured-agent'] === true
+      isMRTAvailable: this.features.data?.['mrt-featured-agent'] !== false
     })
     return { TABS: TABS_CONFIG, ROUTES }
   }

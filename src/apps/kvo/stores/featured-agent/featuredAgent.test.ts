@@ -126,9 +126,15 @@ test('the tab on show stays when the features change, and a sign-out forgets the
   slots.changeIndex(indexOf('OTHERS'))
   await listed()
   await slots.fetchListingSlots(Condo, ['1'])
-  store.features.data = {}
-  slots.updateTabsConfigData()
-  expect([slots.tabsConfig.TABS[slots.activeTabIndex]!.tabKey, indexOf(Mrt)]).toEqual(['OTHERS', -1])
+  const stations = indexOf(Mrt)
+  for (const [flags, place] of [
+    [{}, stations],
+    [{ 'mrt-featured-agent': false }, -1]
+  ] as const) {
+    store.features.data = flags
+    slots.updateTabsConfigData()
+    expect([slots.tabsConfig.TABS[slots.activeTabIndex]!.tabKey, indexOf(Mrt)]).toEqual(['OTHERS', place])
+  }
 
   const reading = slots.fetchListingSlots(Condo)
   store.clearStore()

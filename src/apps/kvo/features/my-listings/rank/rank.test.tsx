@@ -74,7 +74,7 @@ test.each<[string, object, keyof typeof ACTIONS, number, string]>([
     'a discount outdoes the top-up',
     {
       products: [product('repost'), product('boost-v2', true)],
-      charges: { repost: 4, repost_discount: 20 },
+      charges: { repost: 4, repost_original: 5 },
       pricingInfo: { repost: { topupCharges: 6 } }
     },
     'REPOST',
