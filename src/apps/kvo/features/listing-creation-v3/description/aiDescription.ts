@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { aiServiceUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, type Country, type Locale } from '../../../base/constants/build'
 import { ask } from '../../../base/network/ask'
@@ -20,6 +21,9 @@ import { type AiDescriptionRequest, getAiDescriptionRequest } from './getAiDescr
 
 type AgentId = Lcv3Store['globals']['agentId']
 
+/** How long agents wait for their texts, in milliseconds. */
+const patience = 10_000
+
 const ofAgent = (agentId: AgentId, region: Country) => `?agentId=${agentId}&region=${region}`
 
 export const getExperimentsChatGptGenerateListingDescription = (
@@ -31,7 +35,7 @@ export const getExperimentsChatGptGenerateListingDescription = (
   NetworkService.post(
     `/chatgpt/listing-description${ofAgent(agentId, country)}`,
     { data: request },
-    { timeout: 10_000 },
+    { timeout: patience },
     aiServiceUrl(locale)
   )
 
@@ -123,6 +127,7 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
   const others = otherTexts.get(store)
   const own = { ...(others?.kind === 'own' && others.texts), ...ownTextsOf(store) }
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
+  const end = Date.now() + patience
   await ask({
     send: () => fetchAiDescription(getAiDescriptionRequest(store), store),
     write({ headline, text }) {
@@ -138,7 +143,7 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
     log: 'Error while having the texts of a listing written',
     async onFailure() {
       // It may have used up an attempt, or have been refused since there was none.
-      await fetchAiDescriptionTotalAttempts(store)
+      await soon(fetchAiDescriptionTotalAttempts(store), Math.max(0, end - Date.now()))
       if (hasEnded(store)) return
       const { formatMessage, globalAlert } = store.globals
       const isUsedUp = store.experiments.aiDescription.remainingAttempts === 0

@@ -116,6 +116,20 @@ describe('a draft', () => {
     ])
   })
 
+  test('that is posted is left within seconds while offers and lists do not answer', async () => {
+    await createListingHandler(visit.store)
+    await draw(6)
+    for (const path of ['/bff/v1/listingManagement', '/bff/v1/products']) {
+      sandbox().faults.plan({ path, kind: 'slow:60000' })
+    }
+    jest.useFakeTimers()
+    fireEvent.press(screen.getByText('module.preview.actions.post'))
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    await act(() => jest.advanceTimersByTimeAsync(5500))
+    jest.useRealTimers()
+    expect([kept().status, route()]).toEqual(['ACT', HOME])
+  })
+
   test('stays when it is refused, and can be posted for the new price', async () => {
     await createListingHandler(visit.store)
     await draw(6)

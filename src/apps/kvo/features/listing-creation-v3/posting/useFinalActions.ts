@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import type { Refusal } from '@core/payments/faults'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { UpsellEntryPointMapper } from '../../../base/analytics/mappers/UpsellEntryPointMapper'
@@ -99,9 +100,14 @@ export function useFinalActions() {
     const leadAway = (go: () => void) => {
       if (turn === auth.turn) leadOn(go)
     }
+    const showPosted = () => leadAway(() => redirect(ListingStatus.Active))
     try {
-      await upsellService.fetchProductEligibility(String(id))
-      const listing = (await getUpdatedListingAfterPosting(id!, store.globals.locale)) as Listing
+      const [updated] = await Promise.all([
+        soon(getUpdatedListingAfterPosting(id!, store.globals.locale)),
+        soon(upsellService.fetchProductEligibility(String(id)))
+      ])
+      if (!updated) return showPosted()
+      const listing = updated as Listing
       const data = upsellService.productInfo
       const invalidCase = !upsellFeatureToggle.isAvailable(posted)
       const event = new UpsellEntryPointMapper().map({ data, listing, invalidCase })
@@ -112,7 +118,7 @@ export function useFinalActions() {
         displayLcv3Feedback(success)
       })
     } catch {
-      leadAway(() => redirect(ListingStatus.Active))
+      showPosted()
     }
   }
 

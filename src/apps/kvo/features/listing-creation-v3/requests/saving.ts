@@ -256,7 +256,7 @@ export async function updateListingHandler(
   if (!(await saveListing(store))) return false
   // Whoever has not been in the gallery yet is not told that photos are missing.
   const end = store.app.modules.findIndex(({ name }) => ignoredModules.includes(name))
-  const errors = await validateListing({ store, startIndex: 0, endIndex: end < 0 ? undefined : end })
+  const errors = await validateListing({ store, startIndex: 0, endIndex: end < 0 ? undefined : end, patience: 5000 })
   const errorModules = Object.keys(errors) as ModuleName[]
   store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules, ignoredModules } })
   return true

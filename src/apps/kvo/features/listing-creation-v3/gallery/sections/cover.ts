@@ -23,17 +23,23 @@ export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
 /** The cover that the app has chosen, until the service has it. */
 const unconfirmed = new WeakMap<Lcv3Store, number>()
 
+/** What has yet to begin sends whatever is chosen by then. */
+const waiting = new WeakMap<Lcv3Store, Promise<void>>()
+
 /** Sends the app's own choice again that has not arrived. The agent may have chosen since. */
 export function confirmCover(store: Lcv3Store): Promise<void> {
   const isSameAgent = sameAgent()
   const confirm = async () => {
+    waiting.delete(store)
     const id = unconfirmed.get(store)
     if (id === undefined || !isSameAgent()) return
     if (store.listing.coverMedia.id === id) await updateListingCoverApi(id)
     // The app may have chosen another one meanwhile.
     if (unconfirmed.get(store) === id) unconfirmed.delete(store)
   }
-  return inTurn('cover', store, confirm).catch(() => undefined)
+  const attempt = waiting.get(store) ?? inTurn('cover', store, confirm).catch(() => undefined)
+  waiting.set(store, attempt)
+  return attempt
 }
 
 /** Gives the listing a cover that the agent has not asked for, and so is not told of. */

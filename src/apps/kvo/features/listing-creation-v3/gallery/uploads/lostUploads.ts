@@ -23,9 +23,10 @@ const names = {
 export const tellOfUploads = (section: MediaSection, files: number, store: Lcv3Store): void =>
   tellSuccess(store, `${names[section]}.upload_successful.${formOf(files)}`)
 
-export async function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): Promise<void> {
+export function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): void {
   store.listingDispatch({ type: ListingActions.AddMedia, payload: { section, item } })
-  await chooseCover(store)
+  // No photo waits for the cover.
+  void chooseCover(store)
 }
 
 /** What was sent to a section without an answer, until it is found. */
@@ -91,7 +92,7 @@ export async function takeLost(
     const isOver = countMissing(now) === 0 || !isRecent(open)
     unanswered.set(store, { ...unanswered.get(store), [section]: isOver ? undefined : now })
   }
-  for (const item of lost) await showMedium(section, item, store)
+  for (const item of lost) showMedium(section, item, store)
   return lost
 }
 

@@ -112,7 +112,7 @@ async function sendAll(
     try {
       const medium = await uploadMediaItem({ ...item, sortOrder }, listingId, section, store.globals.userId)
       outcome.added.push(medium)
-      if (isSameAgent()) await showMedium(section, medium, store)
+      if (isSameAgent()) showMedium(section, medium, store)
     } catch (error) {
       if (!isSameAgent()) return
       if (!isOutcomeUnknown(error)) {
