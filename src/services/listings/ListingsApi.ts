@@ -1,11 +1,11 @@
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
+import type { RuleStep } from './applyStep'
 import { listingsClientId } from './ListingsModule'
 
 export interface HeadlineRule {
   ruleName: string
-  /** A headline must match the regular expression of each "match", and that of no "avoid". */
-  steps?: { type: 'match' | 'avoid'; condition: string }[]
+  steps?: RuleStep[]
 }
 
 export interface ListingRules {

@@ -155,7 +155,7 @@ test('the rules of headlines and fields are fetched once and read by field', asy
   const rules = container.get(ListingRuleRepository)
   const names = (await rules.get(['headline'])).map(({ name }) => name)
   expect(names).not.toContain('firstLetterInSentenceCapitalized')
-  expect((await rules.get(['headlineTH']))[0]).toMatchObject({ steps: [{ type: 'match', regex: expect.any(String) }] })
+  expect((await rules.get(['headlineTH']))[0]).toMatchObject({ steps: [{ type: 'regex', regex: expect.any(String) }] })
   expect(await rules.getMultipleFieldValidation(['headline', 'other'], 'CONDO', 'SALE')).toMatchObject({
     headline: { validation: { required: true, max: 70 } },
     other: null

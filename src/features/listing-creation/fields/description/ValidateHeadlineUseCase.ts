@@ -4,6 +4,7 @@ import { buildProfileId } from '@core/environment/EnvModule'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { failure, success } from '@core/results/Result'
 import { BuildProfile } from '@platform/BuildProfile'
+import { applyStep, type RuleStep } from '@service/listings/applyStep'
 import { defer } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
 import { ListingRuleRepository } from '../../draft/rules/ListingRuleRepository'
@@ -46,25 +47,20 @@ export class ValidateHeadlineUseCase extends ObservableUseCase<[{ id: string; is
     if (!text?.trim()) return isPrimary ? HeadlineErrorKey.Empty : undefined
     if (text.length > MAX_HEADLINE_LENGTH) return HeadlineErrorKey.MaxLengthExceeded
     const rules = await this.rules.get([isPrimary && isThailand ? 'headlineTH' : 'headline'])
-    return rules.every(({ steps }) => stepsOf(steps).every(step => passes(step, text)))
-      ? undefined
-      : HeadlineErrorKey.RuleBroken
+    return rules.some(rule => breaks(text, rule)) ? HeadlineErrorKey.RuleBroken : undefined
   }
 }
 
-interface Step {
-  type?: unknown
-  regex?: unknown
-}
-
-const stepsOf = (steps: ListingRuleEntity['steps']): Step[] => (Array.isArray(steps) ? steps : [])
+const kinds: readonly unknown[] = ['split', 'remove', 'regex', 'neg-regex'] satisfies RuleStep['type'][]
 
 /** What this app cannot read must not keep an agent from posting. */
-function passes({ type, regex }: Step, text: string): boolean {
-  if ((type !== 'match' && type !== 'avoid') || typeof regex !== 'string') return true
+function breaks(text: string, { steps }: ListingRuleEntity): boolean {
+  const known = (Array.isArray(steps) ? steps : []) as { type: RuleStep['type']; regex: string }[]
+  const isReadable = known.every(({ type, regex }) => kinds.includes(type) && typeof regex === 'string')
+  if (known.length === 0 || !isReadable) return false
   try {
-    return new RegExp(regex).test(text) === (type === 'match')
+    return known.reduce((left, { type, regex }) => applyStep(left, { type, condition: regex }), [text]).length > 0
   } catch {
-    return true
+    return false
   }
 }

@@ -62,7 +62,12 @@ test.each<[BuildProfile, Fields, boolean, string | undefined]>([
 
 test('rules that cannot be read let a headline pass', async () => {
   const draft = await openDraft(sandbox(), 'sg', { primaryHeadlineText: 'Bright corner flat' })
-  const rules = [{ steps: [{ type: 'match', regex: '(' }] }, { steps: [{ type: 'count', regex: 'x' }] }, { steps: 'x' }]
+  const rules = [
+    { steps: [{ type: 'regex', regex: '(' }] },
+    { steps: [{ type: 'count', regex: 'x' }] },
+    { steps: [] },
+    { steps: 'x' }
+  ]
   jest.spyOn(draft.container.get(ListingRuleRepository), 'get').mockResolvedValue(rules as never)
   expect(await draft.run(ValidateHeadlineUseCase, { id: draft.id })).toMatchObject({ status: 'success' })
 })

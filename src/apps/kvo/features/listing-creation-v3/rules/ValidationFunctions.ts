@@ -1,6 +1,7 @@
+import { applyStep } from '@service/listings/applyStep'
 import { SupportedLocales } from '../../../base/constants/build'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { CustomRule, ValidationRules } from '../tables/FieldConfig'
+import type { ValidationRules } from '../tables/FieldConfig'
 import { getValidationResponse, type ValidationResponse } from './response'
 
 /** The rules that are checked here; others are left to the fields. */
@@ -44,19 +45,9 @@ export const ValidationFunctions: { readonly [R in CheckedRule]: Check<R> } = {
 
   async custom(value, rules, { globals: { locale } }) {
     if (typeof value !== 'string' && typeof value !== 'number') return getValidationResponse()
-    const broken = rules.find(({ steps = [] }) => steps.reduce(apply, [String(value)]).length > 0)
+    const broken = rules.find(({ steps = [] }) => steps.reduce(applyStep, [String(value)]).length > 0)
     if (!broken) return getValidationResponse()
     const texts = locale === SupportedLocales.Th ? ['', broken.errorMessage] : [broken.errorMessage]
     return getValidationResponse(true, 'custom', '', ...texts)
   }
-}
-
-/** The pieces of a text that are left after a step; what is left after the last one breaks the rule. */
-function apply(pieces: string[], { type, condition }: NonNullable<CustomRule['steps']>[number]): string[] {
-  if (type === 'split') return pieces.flatMap(piece => piece.split(new RegExp(condition)))
-  if (type === 'remove') return pieces.map(piece => piece.trim().replaceAll(new RegExp(condition, 'g'), ''))
-  const pattern = new RegExp(condition)
-  if (type === 'regex') return pieces.filter(piece => !pattern.test(piece))
-  if (type === 'neg-regex') return pieces.filter(piece => pattern.test(piece))
-  return pieces
 }

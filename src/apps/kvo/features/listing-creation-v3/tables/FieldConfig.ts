@@ -1,3 +1,4 @@
+import type { RuleStep } from '@service/listings/applyStep'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { FieldPath, StorePath } from '../store/paths'
 import type { Option } from '../store/ReferenceData'
@@ -26,7 +27,7 @@ export interface ValidationRules {
 
 export interface CustomRule {
   errorMessage: string
-  steps?: readonly { type: 'split' | 'remove' | 'regex' | 'neg-regex'; condition: string }[]
+  steps?: readonly RuleStep[]
 }
 
 interface Conditional {
