@@ -16,8 +16,9 @@ export interface ProductEligibility {
 }
 
 export interface LinkedMediaAnswer {
-  isValid: boolean
-  /** Of the player, when the film can be shown. */
+  /** False when the film cannot be shown. */
+  isValid?: boolean
+  /** Of its player. */
   embedUrl?: string
 }
 

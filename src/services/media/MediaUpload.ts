@@ -26,7 +26,7 @@ export interface ListingMediaForm {
 
 export interface ListingMediaAnswer {
   /** The new medium's id. */
-  media: number
+  media: number | string
   statusCode: string
   /** Only a video has a thumbnail; a linked one has it for its original. */
   cdn?: { original?: string; thumbnail?: string }

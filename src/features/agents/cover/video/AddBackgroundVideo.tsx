@@ -1,4 +1,5 @@
 import { completeLink } from '@core/embedded-video/completeLink'
+import { playableAddress } from '@core/embedded-video/playableAddress'
 import { ConnectionError } from '@core/network/errors'
 import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutline'
 import { Text, useVimble } from '@vimble/packages/agent-profile'
@@ -45,8 +46,9 @@ export function AddBackgroundVideo() {
   const check = useSave(validateLinkedMediaAtoms, {
     saving: 'video_link_checking',
     saved: null,
-    onSaved: ({ isValid, embedUrl }) => {
-      if (isValid && embedUrl) preview({ mediaUrl: embedUrl, mimeType: '' }, true)
+    onSaved: answer => {
+      const mediaUrl = playableAddress(link, answer)
+      if (mediaUrl) preview({ mediaUrl, mimeType: '' }, true)
       else setRemoteError('video_link_not_playable')
     },
     describeFailure: exception => ({

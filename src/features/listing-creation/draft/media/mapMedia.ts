@@ -23,6 +23,9 @@ export const getImageViewType = (address: string): ImageViewType =>
 export const getThumbnailViewType = (address: string): ImageViewType =>
   isLegacy(address) ? ImageViewType.SBO_LEGACY : ImageViewType.THUMBNAIL
 
+/** Services write ids as numbers or as texts. */
+export const mediaId = (id: number | string) => (Number(id) || id) as number
+
 /** A medium as the service keeps it, or as a draft already holds it. */
 type ServerMedia = Partial<ListingMedia> & Pick<ListingMedia, 'id'> & Partial<Pick<VideoItem, 'file' | 'thumb'>>
 type ServerVideo = ServerMedia & Partial<Pick<VideoItem, 'embed_html' | 'convertedVideoUrls'>>
@@ -70,7 +73,7 @@ const factsOf = ({
   sortOrder,
   isCover
 }: ServerMedia) => ({
-  id,
+  id: mediaId(id),
   caption,
   statusCode,
   suspReason,

@@ -1,18 +1,14 @@
 import { completeLink } from '@core/embedded-video/completeLink'
 import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import { getEmbedVideoCode } from '@core/embedded-video/getEmbedVideoCode'
 import { iframeOf } from '@core/embedded-video/iframeOf'
 import { isCodedLink } from '@core/embedded-video/isCodedLink'
-import { parseLink } from '@core/embedded-video/parseLink'
+import { httpsOnly, playableAddress } from '@core/embedded-video/playableAddress'
 import { atom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { validateLinkedMediaActionAtom } from '../operations/mediaAtoms'
 import { addMediaAtom } from '../uploads/addMediaAtom'
 import { addingAtom } from './addingAtoms'
-
-const httpsOnly = (link: string | undefined) => {
-  const url = link && parseLink(completeLink(link.trim()))
-  return url && url.protocol === 'https:' ? url.href : undefined
-}
 
 /**
  * Adds a film or a tour on another site. Of what the agent has pasted, only one address is kept. Gives "refused" when
@@ -27,10 +23,10 @@ export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, 
   else {
     const html = pasted.includes('<') ? pasted : completeLink(pasted.trim())
     if (isCodedLink(html)) return 'coded'
-    const answer = await set(validateLinkedMediaActionAtom, html)
+    const answer = await set(validateLinkedMediaActionAtom, getEmbedVideoCode(pasted) ?? html)
     if (get(addingAtom) !== form) return 'left'
     if (answer.status !== 'success') return 'failed'
-    address = answer.data.isValid ? httpsOnly(answer.data.embedUrl) : undefined
+    address = playableAddress(pasted, answer.data)
   }
   if (!address) return 'refused'
   set(addMediaAtom, section, [{ embeddedHtml: iframeOf(address) }])
