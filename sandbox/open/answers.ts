@@ -1,4 +1,4 @@
-import { asList, asText, changed, type Form, leftOut, named } from './forms'
+import { asList, asNumber, asText, changed, type Form, leftOut, named, same } from './forms'
 
 /** The one item of a list called "errors", as the answer that asks for a code has it. */
 const listed: Form = record => {
@@ -17,7 +17,6 @@ const unnamed = (name: string): Form =>
 const leftOutOfSuccess: Form = (record, name) => {
   if (record[name] === 0) delete record[name]
 }
-const asItIs = asText
 
 /**
  * What nobody has promised of the services' answers, and the app can do without: how else a real one may have it.
@@ -40,7 +39,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/authentication/v1/mfa/verify': {
     error: [listed, unnamed('INVALID_GRANT')]
   },
-  'POST /bff/v1/ad-credits/orders': { invoiceId: [leftOut, asItIs], status: [asItIs, leftOut] },
+  'POST /bff/v1/ad-credits/orders': { invoiceId: [leftOut, same], status: [same, leftOut] },
   '/bff/v1/listingManagement': {
     'listings.*.media.cover': [
       changed(cover => ({ V550: (cover as { url: string }).url })),
@@ -49,6 +48,10 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'listings.*.leads': [leftOut],
     'listings.*.sizes.floorArea': [asList]
   },
+  '/bff/v1/linked-media/validate': {
+    embedUrl: [leftOut],
+    isValid: [changed(isValid => (isValid ? undefined : false))]
+  },
   '/listings/v1/listings/*': {
     'location.id': [leftOut],
     'location.maskUnitNumber': [leftOut],
@@ -56,12 +59,33 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'location.streetNumber': [leftOut],
     rentalType: [leftOut]
   },
+  '/locations/v1/public/geo/locations/level/': {
+    results: [changed(places => ((places as unknown[]).length > 0 ? places : null))]
+  },
+  '/media/original': {
+    media: [asText]
+  },
+  '/media/v1/media': {
+    media: [asText]
+  },
   '/monetization/v1/promote/*/campaignConfig': { budgets: [leftOut], priorities: [leftOut] },
+  '/project-details/v1/project': {
+    bumi_discount: [asNumber]
+  },
   '/sf2/v1/agent/*/features': {
     'diversity-friendly': [leftOut]
   },
   '/wrapper-listings/*/offerings': {
     'products.*.publishKey': [leftOut]
+  },
+  '/wrapper-listings/v1/listings/*': {
+    'media.*.*.id': [same, asText]
+  },
+  '/wrapper-listings/v1/references': {
+    // A member that is no list.
+    extrarooms: [changed(rooms => (rooms as unknown[]).length)],
+    // Only buildings that the search knows have a type without them.
+    propertySubTypes: [same, leftOut]
   },
   'POST /wrapper-listings/v2/listings': {
     'results.*.brand': [leftOut]

@@ -14,6 +14,8 @@ export const leftOut: Form = (record, name) => {
 export const empty: Form = (record, name) => {
   record[name] = null
 }
+/** For what has another form only the second time. */
+export const same: Form = () => undefined
 export const asText = as(String)
 export const asNumber = as(value => (Number.isNaN(Number(value)) ? value : Number(value)))
 export const asList = as(value => [value].flat())

@@ -29,7 +29,8 @@ export function placesOfLevel(
   { parentId, group, limit = '20' }: Record<string, string>,
   isThai = false
 ): Sent<LocationLevel> | undefined {
-  const level = levels[code]
+  // Thailand has no cities below its provinces, but districts.
+  const level = country === 'th' && code === '600' ? 'district' : levels[code]
   if (!level) return undefined
   const found = world.places
     .where(place => place.country === country && place.level === level)

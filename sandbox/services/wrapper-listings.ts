@@ -1,5 +1,5 @@
 import { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
-import type { Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { BuildingRequest, Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { Offerings } from '@service/wrapper-listings/AdsProduct'
 import type { ListingPayload, Listing as SavedListing } from '@service/wrapper-listings/Listing'
@@ -110,7 +110,11 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
   return results ? c.json({ results } satisfies PostingAnswer) : listingNotFound(c)
 })
 
-wrapperListings.post('/v1/location/building-request', takeNote)
+wrapperListings.post('/v1/location/building-request', async c => {
+  const { issueType, state, city, township, postcode, street } = (await c.req.json()) as BuildingRequest
+  if ([issueType, state, city, township, postcode, street].every(text => text?.trim())) return takeNote(c)
+  return refuse(c, 422, 'VALIDATION_FAILED', 'The report does not say where the building lies')
+})
 
 wrapperListings.get('/location/levels/:code', c => {
   const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query())

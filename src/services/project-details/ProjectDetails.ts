@@ -73,7 +73,8 @@ export interface ProjectDetails {
   title_code?: { code: number }
   /** 1 residential, 2 commercial, 3 industrial, 4 agricultural. */
   land_title_type?: { code: number }
-  bumi_discount?: boolean
+  /** Any value counts by its truth. */
+  bumi_discount?: boolean | number | null
   timeline: { completion_date: { year: number; month?: number } }
   completion_year?: number
   developer?: { name: string; address?: { street_name: string } }

@@ -37,7 +37,8 @@ export class ReferenceDataRepository {
   private async fill() {
     if (await this.rows.hasRecords()) return
     const references = await named('References', this.api.getReference())
-    const rows = Object.entries(references).flatMap(([type, items]) =>
+    const lists = Object.entries(references).filter(([, items]) => Array.isArray(items))
+    const rows = lists.flatMap(([type, items]) =>
       items.map(item => (roomCounts.includes(type) ? this.transformRooms(item, type) : { ...item, type }))
     )
     await this.rows.inserts(

@@ -22,6 +22,7 @@ export function projectData(project: ProjectDetails, address: ProjectAddress | n
     tenure: project.tenure_code,
     projectDerivedInfoTotalFloors: project.derived_info?.total_floors,
     developerName: project.developer?.name || project.developer_name,
+    propertyFacilities: project.facilities?.map(({ code }) => code).join(',') || undefined,
     completionYear: project.completion_year ? String(project.completion_year) : undefined,
     projectName: project.name,
     propertyName: project.name,
@@ -46,7 +47,7 @@ export function projectTitles(
   return {
     titleType: titleType || titleCodeMap[title_code?.code ?? 0],
     landTitleType: landTitleType || LAND_TITLE_TYPE_MAPPING[land_title_type?.code ?? 0],
-    bumiLot: bumiLot && bumiLot !== 'null' ? bumiLot : String(bumi_discount ?? null)
+    bumiLot: bumiLot && bumiLot !== 'null' ? bumiLot : bumi_discount == null ? 'null' : String(Boolean(bumi_discount))
   }
 }
 

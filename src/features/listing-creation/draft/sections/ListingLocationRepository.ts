@@ -3,6 +3,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { ListingDao } from '@core/database/ListingDao'
 import type { ProjectAddress } from '@service/project-details/ProjectDetails'
 import { keepChosenMask } from '../locationMask'
+import { ProjectType } from '../ProjectType'
 import { projectAddress } from '../projectData'
 import { clearFields } from './clearFields'
 import { type Draft, FormerAnswers } from './FormerAnswers'
@@ -51,11 +52,13 @@ export class ListingLocationRepository {
     return this.drafts.upsertListing(draftId, draft => Object.assign(draft, projectAddress(address)))
   }
 
-  /** For an agent who starts the location over. */
-  clearLocationFields(draftId: string): Promise<ListingCreationEntity> {
+  /** For an agent who starts the location over, or has found the building that they had typed in. */
+  clearLocationFields(draftId: string, isBuildingFound = false): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
+      const kept: readonly string[] = isBuildingFound && draft.projectType === ProjectType.Unverified ? ofUnit : []
+      const left = placeAndBuilding.filter(field => !kept.includes(field))
       this.former.leave(draft, buildingOf(draft))
-      keepChosenMask(this.former, draft, () => clearFields(draft, placeAndBuilding))
+      keepChosenMask(this.former, draft, () => clearFields(draft, left))
       draft.projectName = ''
       draft.mediaIncluded = []
       draft.mediaExcluded = []
@@ -122,6 +125,16 @@ const placeAndBuilding = [
   'projectLocationId',
   'projectLegacyId'
 ] as const
+
+/** What the search does not know of a building, or not of this home in it. */
+const ofUnit = [
+  'titleType',
+  'landTitleType',
+  'leaseYearRemaining',
+  'bumiLot',
+  'direction',
+  'propertyUnitType'
+] as const satisfies readonly (typeof placeAndBuilding)[number][]
 
 const ofBuilding = [
   ...placeAndBuilding,

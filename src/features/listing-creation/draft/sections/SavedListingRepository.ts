@@ -10,6 +10,7 @@ import { hasArrived } from '@core/network/unansweredSave'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
 import type { Listing } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
@@ -94,12 +95,9 @@ export class SavedListingRepository {
       firstValueFrom(this.references.fetchIfEmpty(), { defaultValue: undefined })
     ])
     const answers = readListing(listing, this.profile)
-    const [kind, place] = await Promise.all([
-      this.kindOf(answers.propertySubType),
-      answers.projectIsVerified && answers.projectId
-        ? this.placeOf(answers.projectId, answers.projectLocationId)
-        : undefined
-    ])
+    const project = answers.projectIsVerified && answers.projectId ? await this.projectOf(answers.projectId) : undefined
+    const place = project && placeIn(project, answers.projectLocationId)
+    const kind = await this.kindOf(answers.propertySubType, project?.property_type_group)
     const prepared = await this.drafts.upsertListing(null, draft => {
       Object.assign(draft, place, present(answers), kind, listingMediaFields(listing))
       // A saved "no" may stand for no answer, and must not hold for the land that this home may become.
@@ -120,12 +118,12 @@ export class SavedListingRepository {
     return prepared
   }
 
-  /** A saved listing names its sub-type only; what that belongs to stands in the choices. */
-  private async kindOf(subTypeCode?: string | null) {
+  /** A saved listing names its sub-type only; what that belongs to stands in the choices, or its building tells. */
+  private async kindOf(subTypeCode?: string | null, groupCode?: string) {
     const entries = await this.references.get(['propertyTypes', 'propertySubTypes'])
     const entry = (type: string, code?: string | null) => entries.find(each => each.type === type && each.code === code)
     const subType = entry('propertySubTypes', subTypeCode)
-    const type = entry('propertyTypes', subType?.parentCode)
+    const type = entry('propertyTypes', subType?.parentCode ?? groupCode)
     return {
       projectPropertySubTypeText: subType?.description,
       propertyType: type?.code,
@@ -135,16 +133,12 @@ export class SavedListingRepository {
   }
 
   /** Of a known project, a saved listing tells neither place nor name. One that is gone must not take it along. */
-  private async placeOf(projectId: number | string, locationId?: number | string | null) {
+  private async projectOf(projectId: number | string): Promise<ProjectDetails | undefined> {
     const found = this.projects.getProjectDetails(projectId, this.locale.get()).catch(error => {
       if (isVerdict(error) && error instanceof HTTPError && error.response.status === 404) return undefined
       throw error
     })
-    const project = await named('Project', found)
-    if (!project) return undefined
-    const own = project.addresses?.find(({ id }) => String(id) === String(locationId))
-    const address = own ?? primaryAddressOf(project)
-    return { ...projectData(project, address), ...projectPlace(project, address) }
+    return named('Project', found)
   }
 
   /**
@@ -277,6 +271,12 @@ export class SavedListingRepository {
     const [unit] = await this.references.get(['landareaUnits'])
     return unit?.code
   }
+}
+
+function placeIn(project: ProjectDetails, locationId?: number | string | null) {
+  const own = project.addresses?.find(({ id }) => String(id) === String(locationId))
+  const address = own ?? primaryAddressOf(project)
+  return { ...projectData(project, address), ...projectPlace(project, address) }
 }
 
 /** Whether the service has refused a listing for its headlines or descriptions. */

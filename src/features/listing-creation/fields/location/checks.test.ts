@@ -24,7 +24,7 @@ test.each<[Check, BuildProfile, Fields, string | undefined]>([
   ['ValidateAreaUseCase', 'my', {}, undefined],
   ['ValidateDistrictUseCase', 'sg', home, 'InvalidDistrict'],
   ['ValidateDistrictUseCase', 'sg', publicFlat, undefined],
-  ['ValidateDistrictUseCase', 'th', publicFlat, 'InvalidDistrict'],
+  ['ValidateCityUseCase', 'th', { ...home, city: null }, 'InvalidCity'],
   ['ValidateHdbEstateUseCase', 'sg', { ...publicFlat, projectType: 'unverified' }, 'InvalidHdbEstate'],
   ['ValidateHdbEstateUseCase', 'sg', { ...publicFlat, projectType: 'verified' }, undefined],
 

@@ -100,8 +100,9 @@ export const sendIssueAtom = atom(null, (get, set) => {
   const missing = get(issueFieldsAtom).filter(field => !get(issueForm[field].valueAtom).trim())
   for (const field of fields) set(issueForm[field].errorAtom, missing.includes(field))
   if (missing.length > 0) return
+  // Only where there are no states and cities is anything left out.
   const { postalCode: postcode, ...entered } = Object.fromEntries(
-    fields.map(field => [field, get(issueForm[field].valueAtom)])
+    fields.map(field => [field, get(issueForm[field].valueAtom) || 'Singapore'])
   ) as Record<Field, string>
   const address = get(locationAtom).value ?? ''
   set(submitBuildingRequestActionAtom, { ...entered, postcode, address, remarks: get(issueModalRemarksAtom) })

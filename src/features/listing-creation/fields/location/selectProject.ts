@@ -88,7 +88,7 @@ export const selectProjectActionAtom = atom(null, async (get, set, projectId: st
 async function take(invoke: Invoke, get: Getter, id: string, projectId: string, data: ProjectDetails) {
   const primaryAddress = primaryAddressOf(data)
   const place = projectPlace(data, primaryAddress)
-  await stored(invoke(ClearLocationFieldsUseCase, { id }))
+  await stored(invoke(ClearLocationFieldsUseCase, { id, isBuildingFound: true }))
   await stored(invoke(SetProjectDataUseCase, { id, data, primaryAddress }))
   await stored(invoke(SetProjectIdUseCase, { id, projectId }))
   await stored(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: true }))
@@ -105,7 +105,8 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
   const typeCode = subType?.parentCode ?? data.property_type_group
   const type = get(allPropertyTypesAtom).find(({ code }) => code === typeCode)
   await stored(invoke(SetPropertyTypeUseCase, { id, type: type?.code, text: type?.description }))
-  await stored(invoke(SetPropertySubTypeUseCase, { id, type: subType?.code, text: subType?.description }))
+  const subTypeCode = subType?.code ?? data.property_type_code
+  await stored(invoke(SetPropertySubTypeUseCase, { id, type: subTypeCode, text: subType?.description }))
   await stored(invoke(ReturnToBuildingUseCase, { id }))
 }
 

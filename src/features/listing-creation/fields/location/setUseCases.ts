@@ -77,12 +77,14 @@ export const ReturnToBuildingUseCase = createSetUseCase((listings, { id }: { id:
 )
 
 /** The number of the unit and the floors that an agent has told belong to the building that is left. */
-export const ClearLocationFieldsUseCase = createSetUseCase(async (listings, { id }: { id: string }) => {
-  const { projectId } = await listings.get(id)
-  await listings.clearLocationFields(id)
-  if (!projectId) return
-  await listings.updateAddressBlock(id)
-  await listings.updateAddressFloor(id)
-  await listings.updateAddressUnit(id)
-  await listings.updateNumberOfFloor(id)
-})
+export const ClearLocationFieldsUseCase = createSetUseCase(
+  async (listings, { id, isBuildingFound }: { id: string; isBuildingFound?: boolean }) => {
+    const { projectId } = await listings.get(id)
+    await listings.clearLocationFields(id, isBuildingFound)
+    if (!projectId) return
+    await listings.updateAddressBlock(id)
+    await listings.updateAddressFloor(id)
+    await listings.updateAddressUnit(id)
+    await listings.updateNumberOfFloor(id)
+  }
+)

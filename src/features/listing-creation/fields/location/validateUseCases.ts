@@ -53,8 +53,7 @@ export const ValidateAreaUseCase = createValidateUseCase(FieldName.Area, draft =
 class InvalidDistrict extends Error {}
 export const ValidateDistrictUseCase = createValidateUseCase(
   FieldName.District,
-  (draft, profile) =>
-    !(profile === BuildProfile.Singapore && draft.propertySubType === 'HDB') && !draft.district && new InvalidDistrict()
+  draft => draft.propertySubType !== 'HDB' && !draft.district && new InvalidDistrict()
 )
 
 class InvalidHdbEstate extends Error {}

@@ -1,4 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
+import { BuildProfile } from '@platform/BuildProfile'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { Checkbox } from '@vimble/packages/listing-creation/Checkbox'
 import { useAtomValue, useSetAtom } from 'jotai'
@@ -10,6 +11,7 @@ import * as locks from '../../../fields/location/lockedByProject'
 import { hdbEstateOptionsAtom } from '../../../fields/location/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useMember } from '../../../fields/useMember'
+import { buildProfileAtom } from '../../../flow/accountAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { useTexts } from '../../../texts/useTexts'
 import { KnownText } from '../controls/KnownText'
@@ -53,11 +55,12 @@ export function City() {
   const hasState = Boolean(useAtomValue(draftFieldFamily('state')))
   const store = useSetAtom(levels.setCityActionAtom)
   const retry = useSetAtom(levels.retryCitiesActionAtom)
+  const isThailand = useAtomValue(buildProfileAtom) === BuildProfile.Thailand
   if (!isFieldVisible) return null
   return (
     <SelectEntry
       id="test-city"
-      label="location_city_title"
+      label={isThailand ? 'location_district_title' : 'location_city_title'}
       choices={options}
       value={value}
       shown={displayValue}
