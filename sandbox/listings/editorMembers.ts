@@ -8,6 +8,7 @@ import { coverOf, inPlaces } from './media'
 import { projectMedia } from './projectMedia'
 import { inUnit } from './saveListing'
 import { formatAddress, formatPrice } from './texts'
+import { typeGroupOf } from './typeGroupOf'
 
 export interface View {
   world: World
@@ -93,15 +94,12 @@ const codes = (at: string, place: string): Member => ({
 const unitDetails = [
   'roomType',
   'hdbTypeCode',
-  'floorLevel',
   'directionCode',
   'isBumiLot',
-  'condition',
   'sellerResidency',
   'sellerEthnic',
   'quotaSpr',
   'quotaEthnic',
-  'tenantEligibility',
   'maxTenants',
   'tenantGender',
   'ownerStays',
@@ -114,15 +112,23 @@ const unitDetails = [
   'ramp',
   'isHighCeiling',
   'ceilingHeight',
-  'floorLoadingCategory',
-  'floorLoadingCapacity',
-  'electricity.phase',
-  'electricity.supply',
-  'lift.cargo',
-  'lift.totalPassenger',
-  'lift.capacity',
-  'parkingSpots'
+  'floorLoadingCategory'
 ]
+
+/** The newer editor's names for what stands in `propertyUnit`. */
+const renamed: Record<string, string> = {
+  diversityFriendly: 'unitDetails.tenantEligibility',
+  electricityPhase: 'unitDetails.electricity.phase',
+  electricitySupply: 'unitDetails.electricity.supply',
+  floorLevelCode: 'unitDetails.floorLevel',
+  floorLoading: 'unitDetails.floorLoadingCapacity',
+  liftCapacity: 'unitDetails.lift.capacity',
+  liftCargo: 'unitDetails.lift.cargo',
+  liftPassenger: 'unitDetails.lift.totalPassenger',
+  maintenanceFee: 'price.maintenanceFee',
+  parkingFees: 'parkingFee',
+  parkingSpaces: 'unitDetails.parkingSpots'
+}
 
 const media = (kind: Media['kind']) => (view: View) =>
   inPlaces(
@@ -135,16 +141,45 @@ function floorIn({ listing, saved }: View): string | undefined {
   return String(listing.floor ?? saved.location?.address?.floor ?? '') || undefined
 }
 
+/** Where Singapore's records name whoever looks after the listing. */
+const ofAgent: Record<string, string> = {
+  name: 'alternativeAgent',
+  licence: 'alternativeCeaRegistrationNo',
+  email: 'alternativeEmail'
+}
+const isOfAgent = (name: string, { listing }: View) => listing.country === 'sg' && name in ofAgent
+
+function listerOf({ saved: { lister } }: View): Record<string, string> {
+  const { licence, contacts = [] } = lister?.metaByType[lister.type] ?? {}
+  return { ...Object.fromEntries(contacts.map(({ type, value }) => [type, value])), ...(licence && { licence }) }
+}
+
+function listerPayload({ licence, ...contacts }: Record<string, string>): ListingPayload {
+  const named = Object.entries(contacts).filter(([, value]) => value)
+  return {
+    lister: {
+      type: 'agent',
+      metaByType: { agent: { licence, contacts: named.map(([type, value]) => ({ type, value })) } }
+    }
+  }
+}
+
 export const members: Member[] = [
   { at: 'id', read: ({ listing }) => listing.id },
   { at: 'statusCode', read: ({ listing }) => listing.status },
   {
     at: 'typeCode',
     read: view => (isRoom(view) ? 'ROOM' : view.listing.type),
-    save: code => ({
-      listingType: { code: code === 'RENT' || code === 'ROOM' ? 'RENT' : 'SALE' },
-      unitDetails: { rentalType: code === 'ROOM' ? 'ROOM' : code === 'RENT' ? 'ENTIRE' : null }
-    })
+    save: (code, view) => {
+      const { floor, room } = view.saved.unitDetails?.dimensions ?? {}
+      // This record has one size, whatever it is of.
+      const isOther = (code === 'ROOM') !== isRoom(view)
+      const dimensions = isOther && { dimensions: code === 'ROOM' ? { room: floor ?? null } : { floor: room ?? null } }
+      return {
+        listingType: { code: code === 'RENT' || code === 'ROOM' ? 'RENT' : 'SALE' },
+        unitDetails: { rentalType: code === 'ROOM' ? 'ROOM' : code === 'RENT' ? 'ENTIRE' : null, ...dimensions }
+      }
+    }
   },
   {
     at: 'subTypeCode',
@@ -154,12 +189,26 @@ export const members: Member[] = [
   { at: 'isCommercial', read: ({ project }) => project.group === 'C' },
   {
     at: 'agent',
-    read: ({ world, listing }) => ({ id: String(listing.agentId), name: world.agents.get(listing.agentId)?.fullName })
+    read: view => {
+      const { world, listing } = view
+      const lister = listerOf(view)
+      const others = Object.entries(ofAgent).filter(([name]) => isOfAgent(name, view) && lister[name])
+      return {
+        id: String(listing.agentId),
+        name: world.agents.get(listing.agentId)?.fullName,
+        ...Object.fromEntries(others.map(([name, member]) => [member, lister[name]]))
+      }
+    },
+    save: (agent = {}, view) => {
+      if (view.listing.country !== 'sg') return {}
+      const named = Object.entries(ofAgent).map(([name, member]) => [name, agent?.[member]])
+      return listerPayload({ ...listerOf(view), ...Object.fromEntries(named) })
+    }
   },
   { at: 'property.id', read: ({ project }) => (project.isUnverified ? undefined : project.id) },
   { at: 'property.temporaryId', read: ({ project }) => (project.isUnverified ? project.id : undefined) },
   { at: 'property.typeCode', read: ({ project }) => project.typeCode },
-  { at: 'property.typeGroup', read: ({ project }) => project.group },
+  { at: 'property.typeGroup', read: ({ project: { typeCode, group } }) => typeGroupOf(typeCode, group) },
   {
     at: 'property.name',
     read: ({ project, locale }) => (locale === 'th' && project.name.th) || project.name.en || undefined
@@ -204,8 +253,12 @@ export const members: Member[] = [
   { at: 'propertyUnit.floorPosition', read: floorIn },
   {
     at: 'propertyUnit.furnishingCode',
-    read: ({ listing }) => listing.furnishing,
-    save: furnishing => ({ unitDetails: { furnishing: furnishing || null } })
+    // Business space is fitted out.
+    read: ({ listing, project, saved }) =>
+      project.group === 'C' ? (saved.unitDetails?.condition ?? undefined) : listing.furnishing,
+    save: (code, { project }) => ({
+      unitDetails: { [project.group === 'C' ? 'condition' : 'furnishing']: code || null }
+    })
   },
   {
     at: 'sizes.bedrooms.value',
@@ -226,9 +279,15 @@ export const members: Member[] = [
   },
   {
     at: 'sizes.floorArea',
-    read: ({ listing: { floorArea: value, country } }) =>
-      value ? [{ value, unit: areaUnits[country].floorareaUnits[0]![0] }] : undefined,
-    save: (sizes, { listing: { country } }) => {
+    // A room has a size of its own.
+    read: view => {
+      const { floorArea: value, country } = view.listing
+      if (isRoom(view)) return view.saved.unitDetails?.dimensions?.room?.size
+      return value ? [{ value, unit: areaUnits[country].floorareaUnits[0]![0] }] : undefined
+    },
+    save: (sizes, view) => {
+      const { country } = view.listing
+      if (isRoom(view)) return { unitDetails: { dimensions: { room: { size: sizes } } } }
       const unit = areaUnits[country].floorareaUnits[0]![0]
       const value = Number(sizes?.[0]?.value)
       const floor = value ? { size: [{ value: inUnit({ unit, ...sizes[0], value }, unit), unit }] } : null
@@ -269,19 +328,18 @@ export const members: Member[] = [
   { at: 'titles', read: ({ listing }) => ({ ...listing.title }) },
   ...texts('headlines', 'localizedHeadline'),
   ...unitDetails.map(name => same(`propertyUnit.${name}`, `unitDetails.${name}`)),
+  ...Object.entries(renamed).map(([name, place]) => same(`propertyUnit.${name}`, place)),
   codes('propertyUnit.features', 'unitDetails.features'),
   codes('propertyUnit.propertyUses', 'unitDetails.propertyUse'),
   same('titleType', 'unitDetails.titleType.code'),
   same('landTitleType', 'unitDetails.landTitleType.code'),
   same('sizes.extrarooms.value', 'unitDetails.configuration.extrarooms'),
-  same('sizes.roomArea', 'unitDetails.dimensions.room.size'),
   same('location.maskUnitNumber', 'location.address.maskUnitNumber'),
   {
     at: 'location.hdbEstateCode',
     read: ({ saved }) => saved.location?.hdbEstate?.code && String(saved.location.hdbEstate.code),
     save: code => ({ location: { hdbEstate: code ? { code: Number(code) } : null } })
   },
-  same('price.maintenanceFee'),
   {
     at: 'price.type',
     // The usual price has no code.
@@ -297,26 +355,17 @@ export const members: Member[] = [
       listingType: { subTypeCode: date?.unix ? 'AUC' : null }
     })
   },
-  same('lease.code'),
+  same('leaseTermCode', 'lease.code'),
   same('lease.yearRemaining'),
   same('cobroke'),
-  same('parkingFee'),
   same('referenceNumber'),
   same('referenceNote'),
   {
     at: 'lister',
-    read: ({ saved: { lister } }) => {
-      const { licence, contacts = [] } = lister?.metaByType[lister.type] ?? {}
-      return { ...Object.fromEntries(contacts.map(({ type, value }) => [type, value])), ...(licence && { licence }) }
-    },
-    save: ({ licence, ...contacts } = {}) => {
-      const named = Object.entries<string>(contacts).filter(([, value]) => value)
-      return {
-        lister: {
-          type: 'agent',
-          metaByType: { agent: { licence, contacts: named.map(([type, value]) => ({ type, value })) } }
-        }
-      }
+    read: view => Object.fromEntries(Object.entries(listerOf(view)).filter(([name]) => !isOfAgent(name, view))),
+    save: (lister = {}, view) => {
+      const ofAgent = Object.entries(listerOf(view)).filter(([name]) => isOfAgent(name, view))
+      return listerPayload({ ...lister, ...Object.fromEntries(ofAgent) })
     }
   },
   ...texts('descriptions', 'localizedDescription'),

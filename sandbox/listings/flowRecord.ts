@@ -1,8 +1,8 @@
-import { isDeepStrictEqual } from 'node:util'
 import { initialListing, type ListingData, type Partly } from '@kvo/features/listing-creation-v3/store/ListingData'
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
+import { isRecord } from '@platform/isRecord'
 import { singaporeReferences } from '../data/tables/references'
-import type { Agent, Listing, Media, PropertyGroup } from '../data/types'
+import type { Agent, Listing, Media } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { mediaRecord, reach } from './editorMembers'
@@ -19,26 +19,13 @@ export type FlowRecord = Partly<Omit<ListingData, 'propertyUnit'>> & {
 /** What was sent for each listing; some of it only this service knows. */
 const sentRecords = perWorld(() => new Map<number, FlowRecord>())
 
-/** Where the record of the older editor keeps the same. */
-const renamed: Record<string, string> = {
-  leaseTermCode: 'lease.code',
-  'price.type': 'price.type.code',
-  'propertyUnit.diversityFriendly': 'propertyUnit.tenantEligibility',
-  'propertyUnit.maintenanceFee': 'price.maintenanceFee',
-  'propertyUnit.floorLevelCode': 'propertyUnit.floorLevel',
-  'propertyUnit.floorLoading': 'propertyUnit.floorLoadingCapacity',
-  'propertyUnit.liftCargo': 'propertyUnit.lift.cargo',
-  'propertyUnit.liftPassenger': 'propertyUnit.lift.totalPassenger',
-  'propertyUnit.liftCapacity': 'propertyUnit.lift.capacity',
-  'propertyUnit.electricityPhase': 'propertyUnit.electricity.phase',
-  'propertyUnit.electricitySupply': 'propertyUnit.electricity.supply',
-  'propertyUnit.parkingSpaces': 'propertyUnit.parkingSpots',
-  'propertyUnit.parkingFees': 'parkingFee'
-}
-
 /** Where both have the same members. */
 const shared = [
   'isCommercial',
+  'leaseTermCode',
+  'agent.alternativeAgent',
+  'agent.alternativeCeaRegistrationNo',
+  'agent.alternativeEmail',
   'localizedHeadline',
   'localizedDescription',
   'dates.available',
@@ -51,9 +38,21 @@ const shared = [
     .filter(name => !['id', 'districtText', 'areaCode'].includes(name))
     .map(name => `location.${name}`),
   'location.maskUnitNumber',
-  ...['id', 'temporaryId', 'name', 'typeCode', 'tenureCode'].map(name => `property.${name}`),
+  ...['id', 'temporaryId', 'name', 'typeCode', 'typeGroup', 'tenureCode'].map(name => `property.${name}`),
   ...[
     'hdbTypeCode',
+    'diversityFriendly',
+    'furnishingCode',
+    'maintenanceFee',
+    'floorLevelCode',
+    'floorLoading',
+    'liftCargo',
+    'liftPassenger',
+    'liftCapacity',
+    'electricityPhase',
+    'electricitySupply',
+    'parkingSpaces',
+    'parkingFees',
     'roomType',
     'maxTenants',
     'tenantGender',
@@ -73,20 +72,8 @@ const shared = [
   ].map(name => `propertyUnit.${name}`)
 ]
 
-const places = [...shared.map(at => [at, at] as const), ...Object.entries(renamed)]
-
-const industrial = ['FAC', 'LIGHT', 'WAR', 'DORM']
-const plots = ['CLAND', 'CBLOC']
-
-/** This service tells industrial space "I" and commercial land "D" from other business space. */
-export const typeGroupOf = (typeCode: string, group: string): string =>
-  group !== ('C' satisfies PropertyGroup)
-    ? group
-    : industrial.includes(typeCode)
-      ? 'I'
-      : plots.includes(typeCode)
-        ? 'D'
-        : group
+/** The usual price has no code, and the price's type of this service no object. */
+const places = [...shared.map(at => [at, at] as const), ['price.type', 'price.type.code'] as const]
 
 /** A listing as the newer flow of Singapore reads it, and writes it back whole. */
 export function flowRecord(world: World, now: Date, listing: Listing): FlowRecord {
@@ -95,7 +82,7 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
   const record = structuredClone(sent ?? {}) as FlowRecord
   for (const [at, place] of places) write(record, at, reach(editor, place) ?? undefined)
 
-  const { property, propertyUnit, isCommercial, media } = editor
+  const { property, propertyUnit, media } = editor
   const project = world.projects.get(listing.projectId)!
   const district = world.placeOfLevel(listing.placeId, 'district')
   const uses = (propertyUnit?.propertyUses as { code: string }[] | undefined) ?? []
@@ -109,18 +96,14 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
     headlines: textsOf(editor.localizedHeadline),
     descriptions: textsOf(editor.localizedDescription),
     dates: { expiry: reach(editor, 'dates.expiry') ?? null },
-    // This flow keeps the size of a room in the place of the home's.
-    sizes: isRoom ? { floorArea: reach(editor, 'sizes.roomArea') } : {},
     location: { districtText: district?.name.en },
     property: {
-      typeGroup: typeGroupOf(String(property?.typeCode), String(property?.typeGroup)),
-      topYear: project.completionYear || sent?.property?.topYear,
+      topYear: project.completionYear || property?.topYear,
       floors: project.floors || null,
       totalUnits: project.totalUnits || null
     },
     propertyUnit: {
       features: ((propertyUnit?.features as { code: string }[] | undefined) ?? []).map(({ code }) => code),
-      furnishingCode: (isCommercial ? propertyUnit?.condition : propertyUnit?.furnishingCode) ?? null,
       propertyUses: uses.map(({ code }) => ({ code, description: useNames.get(code) ?? code }))
     },
     media: {
@@ -162,14 +145,13 @@ const mediumOf = (world: World, listing: Listing) => (medium: Media, place: numb
 function toEditor(world: World, before: ListingRecord, sent: FlowRecord): ListingRecord {
   const record = structuredClone(before)
   for (const [at, place] of places) write(record, place, reach(sent, at) ?? undefined)
-  const { typeCode, rentalType, isCommercial, property, location, propertyUnit, media } = sent
+  const { typeCode, rentalType, location, propertyUnit, media } = sent
   const isRoom = typeCode === 'RENT' && rentalType === 'ROOM'
   write(record, 'typeCode', isRoom ? 'ROOM' : (typeCode ?? undefined))
-  const area = sent.sizes?.floorArea
-  const isNewArea = reach(before, 'sizes.roomArea') || !isDeepStrictEqual(area, reach(before, 'sizes.floorArea'))
-  if (isRoom && isNewArea) write(record, 'sizes.roomArea', area)
-  write(record, 'property.typeGroup', property?.typeGroup ?? undefined)
-  write(record, isCommercial ? 'propertyUnit.condition' : 'propertyUnit.furnishingCode', propertyUnit?.furnishingCode)
+  // The type of the price comes in the form in which it was given.
+  const priceType = sent.price?.type as string | { code: string } | null | undefined
+  write(record, 'price.type.code', isRecord(priceType) ? priceType.code : (priceType ?? undefined))
+  write(record, 'property.topYear', sent.property?.topYear ?? undefined)
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
   for (const [name, codes] of Object.entries(lists)) {
     // An empty list is news only where there was another.

@@ -3,8 +3,8 @@ import type { Option, ReferenceData, ValidationsData } from '@kvo/features/listi
 import type { ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
 import type { Country } from '../data/types'
 import type { World } from '../data/World'
-import { typeGroupOf } from './flowRecord'
 import { referencesOf } from './references'
+import { typeGroupOf } from './typeGroupOf'
 
 // What the newer flow of Singapore is given: the choices of its fields, and what is checked of them.
 
@@ -21,7 +21,11 @@ const groups = (residential: Option[], commercial: Option[]): Option[] => [
   option('commercial', 'Commercial', commercial)
 ]
 
-const commercialGroups = [option('C', 'Office and retail'), option('I', 'Industrial'), option('D', 'Land')]
+const commercialGroups = [
+  ['C', 'Office and retail', 'สำนักงานและร้านค้า'],
+  ['I', 'Industrial', 'อุตสาหกรรม'],
+  ['D', 'Land', 'ที่ดิน']
+] as const
 
 /** Furniture beside that of the other editors, which this flow suggests first. */
 const furniture: Record<string, Option[]> = {
@@ -47,8 +51,8 @@ const otherUses: Record<string, string[]> = {
   LIGHT: ['ASMB', 'KNIT', 'FDFAC', 'PROD', 'RPSR', 'CHEM']
 }
 
-export function flowReferences(world: World, country: Country): ReferenceData {
-  const lists = referencesOf(world, country, false)
+export function flowReferences(world: World, country: Country, isThai = false): ReferenceData {
+  const lists = referencesOf(world, country, isThai)
   const list = (name: string) => lists[name] ?? []
   const within = (name: string, parent: string) => list(name).filter(({ parentCode }) => parentCode === parent)
 
@@ -71,10 +75,10 @@ export function flowReferences(world: World, country: Country): ReferenceData {
   return {
     propertyTypes: groups(
       homes.map(({ code, description, children }) => ({ code, description, children: children.map(plain) })),
-      commercialGroups.map(group => ({
-        ...group,
-        children: business.filter(({ code }) => typeGroupOf(code, 'C') === group.code).map(plain)
-      }))
+      commercialGroups.map(([group, name, thai]) => {
+        const types = business.filter(({ code }) => typeGroupOf(code, 'C') === group)
+        return option(group, isThai ? thai : name, types.map(plain))
+      })
     ),
     leaseTerms: groups(leases, leases),
     rentalTypes: groups(

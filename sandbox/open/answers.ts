@@ -17,6 +17,12 @@ const unnamed = (name: string): Form =>
 const leftOutOfSuccess: Form = (record, name) => {
   if (record[name] === 0) delete record[name]
 }
+const codeAlone = changed(value => (value as { code: string }).code)
+const inObject = changed(code => ({ code }))
+/** Without a list of its own for business space. */
+const ofHomes = changed(list => (list as { children: unknown }[])[0]?.children)
+/** Business space has groups whose codes nobody has told. */
+const officeGroup = changed(code => (code === 'C' ? 'O' : code))
 
 /**
  * What nobody has promised of the services' answers, and the app can do without: how else a real one may have it.
@@ -52,6 +58,13 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     embedUrl: [leftOut],
     isValid: [changed(isValid => (isValid ? undefined : false))]
   },
+  'POST /bff/v1/media': {
+    media: [asText]
+  },
+  'GET /listings/v1/listings': {
+    'price.type': [inObject],
+    'propertyUnit.features.*': [inObject]
+  },
   '/listings/v1/listings/*': {
     'location.id': [leftOut],
     'location.maskUnitNumber': [leftOut],
@@ -70,10 +83,26 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   },
   '/monetization/v1/promote/*/campaignConfig': { budgets: [leftOut], priorities: [leftOut] },
   '/project-details/v1/project': {
+    'addresses.*.latitude': [leftOut],
+    'addresses.*.longitude': [leftOut],
     bumi_discount: [asNumber]
   },
   '/sf2/v1/agent/*/features': {
     'diversity-friendly': [leftOut]
+  },
+  'GET /sf2/v1/listings': {
+    'price.type': [codeAlone],
+    'property.typeGroup': [officeGroup],
+    'propertyUnit.features.*': [codeAlone]
+  },
+  '/sf2/v1/reference/listing': {
+    bathrooms: [leftOut],
+    bedrooms: [leftOut],
+    furnishing: [same, ofHomes],
+    leaseTerms: [same, ofHomes],
+    listingTypes: [leftOut],
+    'propertyTypes.*.children.*.code': [officeGroup],
+    unitFeatures: [same, ofHomes]
   },
   '/wrapper-listings/*/offerings': {
     'products.*.publishKey': [leftOut]

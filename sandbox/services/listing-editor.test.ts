@@ -1,4 +1,5 @@
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
+import { anyStatus } from '@service/bff/inAnyStatus'
 import { createSandbox } from '../createSandbox'
 
 function open(username: string) {
@@ -16,7 +17,7 @@ function open(username: string) {
     return { status: answer.status, ...(await answer.json()) }
   }
   const record = (id: unknown, locale = 'en'): Promise<ListingRecord> =>
-    send(`/sf2/v1/listings/${id}?locale=${locale}&include_suspended_photos=true`)
+    send(`/sf2/v1/listings/${id}?locale=${locale}&include_suspended_photos=true&status_code=${anyStatus}`)
   const own = sandbox.world.listingsOf(sandbox.world.agentNamed(username).id)
   return { ...sandbox, send, record, own }
 }
@@ -87,7 +88,7 @@ test('media come, change places and go', async () => {
   form.set('mediaFile', new File(['x'], 'kitchen.jpg', { type: 'image/jpeg' }))
   const { media } = await send('/bff/v1/media', 'POST', form)
   expect(await photos()).toEqual([first, second, third, ...rest, media])
-  await send(`/bff/v1/media?region=my&mediaId=${first}`, 'DELETE')
+  await send('/bff/v1/media', 'DELETE', { region: 'my', mediaId: String(first) })
   expect(await photos()).toEqual([second, third, ...rest, media])
 })
 

@@ -19,7 +19,8 @@ export const listingEditor = service()
 listingEditor.get('/v1/listings/:id', c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  if (!listing) return listingNotFound(c)
+  const { status_code: wanted = 'ACT' } = c.req.query()
+  if (!listing || !wanted.split(',').includes(listing.status)) return listingNotFound(c)
   const record = editorRecord(world, clock.date(), listing, c.req.query('locale') ?? 'en')
   if (c.req.query('include_suspended_photos') !== 'true') {
     record.media!.listing = record.media!.listing!.filter(({ statusCode }) => statusCode !== 'SUSP')
@@ -128,7 +129,7 @@ listingMedia.post('/v1/media', async c => {
 })
 
 listingMedia.delete('/v1/media', async c => {
-  const id = c.req.query('mediaId') ?? String((await c.req.json().catch(() => ({}))).mediaId ?? '')
+  const id = String((await c.req.json().catch(() => ({}))).mediaId ?? '')
   if (!isOwn(c, id)) return mediumNotFound(c)
   removeMedia(c.var.world, id)
   return c.json({ status: 'OK' })

@@ -1,18 +1,14 @@
 import { createHash } from 'node:crypto'
+import type { Option } from '@kvo/features/listing-creation-v3/store/ReferenceData'
 import type { ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
 import type { Context } from 'hono'
 import type { Country, Place } from '../data/types'
 import type { World } from '../data/World'
+import { flowReferences } from '../listings/flowTables'
 import { findMedia } from '../listings/media'
 import { referencesOf } from '../listings/references'
 import { type SignedInEnv, service } from '../service'
 import { refused } from './listing-management'
-
-interface Item {
-  code: string
-  description: string
-  children?: Item[]
-}
 
 /** The large tables of the listing editor, and what it creates beside a listing. */
 export const referenceTables = service()
@@ -53,32 +49,31 @@ function answerChanged(c: Context<SignedInEnv>, table: object) {
   return c.json(table, 200, { ETag: tag })
 }
 
-function codeLists(world: World, country: Country, isThai: boolean): Record<string, Item[]> {
+function codeLists(world: World, country: Country, isThai: boolean): Record<string, readonly Option[] | undefined> {
   const references = referencesOf(world, country, isThai)
-  const plain = ({ code, description }: ReferenceItem): Item => ({ code, description })
-  const lists = Object.entries(references).map(([name, items]) => [name, items.map(plain)] as const)
-  const count = ({ code }: ReferenceItem): Item => ({ code, description: code })
-  const { propertyTypes = [], propertySubTypes = [], hdbEstates = [], ...others } = references
+  const plain = ({ code, description }: ReferenceItem) => ({ code, description })
+  const count = ({ code }: ReferenceItem) => ({ code, description: code })
+  const list = (name: string) => references[name]?.map(plain)
   const text = (description: string, thai: string) => (isThai ? thai : description)
   return {
-    ...Object.fromEntries(lists),
+    ...flowReferences(world, country, isThai),
     // In this editor, -1 is a room for rent, and a studio has none.
-    bedrooms: others.bedrooms!.map(item => (item.code === '-1' ? { ...plain(item), code: '0' } : count(item))),
-    bathrooms: others.bathrooms!.map(count),
-    extrarooms: others.extrarooms!.map(count),
-    listingTypes: [
-      ...others.listingTypes!.map(plain),
-      { code: 'ROOM', description: text('Room for rent', 'ให้เช่าเฉพาะห้อง') }
-    ],
-    priceTypes: [
-      ...others.priceTypes!.map(plain),
-      { code: 'POA', description: text('Price on request', 'สอบถามราคา') }
-    ],
-    propertyTypes: propertyTypes.map(type => ({
-      ...plain(type),
-      children: propertySubTypes.filter(({ parentCode }) => parentCode === type.code).map(plain)
-    })),
-    estates: hdbEstates.map(plain)
+    bedrooms: references.bedrooms!.map(item => (item.code === '-1' ? { ...plain(item), code: '0' } : count(item))),
+    bathrooms: references.bathrooms!.map(count),
+    extrarooms: references.extrarooms!.map(count),
+    listingTypes: [...list('listingTypes')!, { code: 'ROOM', description: text('Room for rent', 'ให้เช่าเฉพาะห้อง') }],
+    priceTypes: [...list('priceTypes')!, { code: 'POA', description: text('Price on request', 'สอบถามราคา') }],
+    airConditioningOptions: list('airConditioner'),
+    estates: list('hdbEstates'),
+    facing: list('directions'),
+    sellerEthnic: list('sellerEthnicities'),
+    sellerResidency: list('sellerResidencies'),
+    ...Object.fromEntries(
+      ['amenities', 'landTitleTypes', 'landareaUnits', 'propertyUses', 'titleTypes', 'unitTypes'].map(name => [
+        name,
+        list(name)
+      ])
+    )
   }
 }
 

@@ -1,5 +1,8 @@
 import { FailedRequest } from '@core/network/errors'
 
+/** For a listing that may have changed since its status was read. */
+export const anyStatus = 'ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE'
+
 export const isNotFound = (error: unknown) => error instanceof FailedRequest && error.answer?.status === 404
 
 /**
@@ -11,6 +14,6 @@ export async function inAnyStatus<T>(get: (statusCode?: string) => Promise<T>, s
     return await get(statusCode)
   } catch (error) {
     if (!isNotFound(error)) throw error
-    return get('ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE')
+    return get(anyStatus)
   }
 }

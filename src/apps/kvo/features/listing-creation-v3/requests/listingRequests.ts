@@ -1,5 +1,7 @@
 import { path } from '@core/network/path'
+import { isRecord } from '@platform/isRecord'
 import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
+import { anyStatus } from '@service/bff/inAnyStatus'
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import {
   adProductsUrl,
@@ -33,7 +35,24 @@ interface Writer extends Reader {
   data: SentListing
 }
 
-const statuses = 'ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE'
+/** Some records have codes as they are, others objects that hold them. */
+const codeOf = (value: unknown) => (isRecord(value) ? value.code : value) as string
+/** As the service gave it last: it takes the type of the price in the same form. */
+let hasTypeObject = false
+
+function withCodes(answer: ListingAnswer): ListingAnswer {
+  const { price, propertyUnit } = answer
+  if (price?.type) {
+    hasTypeObject = isRecord(price.type)
+    price.type = codeOf(price.type)
+  }
+  if (propertyUnit?.features) propertyUnit.features = propertyUnit.features.map(codeOf)
+  return answer
+}
+
+const asTaken = (data: SentListing) =>
+  hasTypeObject ? { ...data, price: { ...data.price, type: { code: data.price.type } } } : data
+
 const config = { headers: { 'Content-Type': 'application/json' } }
 const editedBy = (userId: string) => ({ headers: { 'x-logger-edited-by': userId } })
 const ofAgent = (agentId: Id) => `?agentId=${encodeURIComponent(agentId)}&region=${COUNTRY}`
@@ -41,7 +60,7 @@ const ofAgent = (agentId: Id) => `?agentId=${encodeURIComponent(agentId)}&region
 export const createNewListing = ({ agentId, data, locale, userId }: Writer) =>
   NetworkService.post<ListingAnswer>(
     `/listings${ofAgent(agentId)}`,
-    { data },
+    { data: asTaken(data) },
     editedBy(userId),
     listingBrasmereApi(locale)
   )
@@ -49,25 +68,27 @@ export const createNewListing = ({ agentId, data, locale, userId }: Writer) =>
 export const updateListingDetailsById = ({ agentId, data, listingId, locale, userId }: Writer & { listingId: Id }) =>
   NetworkService.put<ListingAnswer>(
     path`/listings/${listingId}` + ofAgent(agentId),
-    { data },
+    { data: asTaken(data) },
     editedBy(userId),
     listingBrasmereApi(locale)
   )
 
-export const getListingDetailsById = ({ listingId, agentId, locale }: Reader & { listingId: Id }) =>
-  NetworkService.get<ListingAnswer>(
-    path`/listings/${listingId}`,
-    {
-      data: {
-        region: COUNTRY,
-        agentId,
-        status_code: statuses,
-        include_suspended_photos: 1,
-        forceMasterConnection: 1
-      }
-    },
-    config,
-    listingBrasmereApi(locale)
+export const getListingDetailsById = async ({ listingId, agentId, locale }: Reader & { listingId: Id }) =>
+  withCodes(
+    await NetworkService.get<ListingAnswer>(
+      path`/listings/${listingId}`,
+      {
+        data: {
+          region: COUNTRY,
+          agentId,
+          status_code: anyStatus,
+          include_suspended_photos: 1,
+          forceMasterConnection: 1
+        }
+      },
+      config,
+      listingBrasmereApi(locale)
+    )
   )
 
 export interface ListingState {
@@ -86,7 +107,7 @@ export const getListingFilters = (listingId: Id, agentId: Id, locale: string) =>
         agentId,
         listing_id: listingId,
         columns: 'id,status_code',
-        status_code: statuses
+        status_code: anyStatus
       }
     },
     config,

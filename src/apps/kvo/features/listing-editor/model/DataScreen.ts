@@ -28,6 +28,7 @@ export interface FieldError {
 /** Their options are read again when the value that they depend on has changed. */
 const dependent = new Set<string>([
   ReferenceDataCodeType.DependentOnParent,
+  ReferenceDataCodeType.Field,
   ReferenceDataCodeType.CommercialListingType,
   ReferenceDataCodeType.GeoDistricts,
   ReferenceDataCodeType.GeoAreas,

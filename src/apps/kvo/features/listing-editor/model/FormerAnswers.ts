@@ -2,11 +2,11 @@ import { isAlike } from '@core/network/carryOver'
 import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 import { createSerializer } from '../record/createSerializer'
 import type { ListingRecord } from '../record/ListingRecord'
-import { ROOM_MARK } from '../record/listingType'
+import { isRoom, ROOM_MARK } from '../record/listingType'
 import { read, write } from '../record/paths'
 import { isShownRoughly } from '../record/propertyType'
 import { askedPaths } from '../rules/emptyHidden'
-import { propertyOf } from '../rules/propertyOf'
+import { isBusiness, propertyOf } from '../rules/propertyOf'
 import type { RuleSet } from '../rules/RuleSet'
 import { copyOf } from './completeRecord'
 
@@ -15,7 +15,10 @@ export const PLACE = 'place'
 
 /** What answers are given for, beside the home: a sale price is no rent, and each region has districts of its own. */
 const subjects: Partial<Record<string, (listing: ListingRecord) => unknown>> = {
-  '$.price.value': ({ typeCode, subTypeCode }) => (subTypeCode === ListingTypeCodes.Opt ? subTypeCode : typeCode),
+  '$.price.value': listing =>
+    listing.subTypeCode === ListingTypeCodes.Opt ? listing.subTypeCode : isRoom(listing) ? 'ROOM' : listing.typeCode,
+  '$.sizes.floorArea': isRoom,
+  '$.propertyUnit.furnishingCode': isBusiness,
   '$.property.typeCode': ({ property }) => property?.typeGroup,
   '$.location.districtCode': ({ location }) => location?.regionCode,
   '$.location.areaCode': ({ location }) => location?.districtCode

@@ -27,7 +27,7 @@ export function completeRecord(
 ): ListingRecord {
   const record = copyOf(listing)
   emptyHidden(record, server, config)
-  record.agent ??= { id: agent?.agentId ?? '', name: agent?.fullName ?? '' }
+  if (!record.agent?.id) record.agent = { ...record.agent, id: agent?.agentId ?? '', name: agent?.fullName ?? '' }
   const { latitude, longitude } = record.location ?? {}
   if (!latitude || !longitude) record.location = { ...record.location, ...DEFAULT_LAT_LONG[COUNTRY] }
   if (COUNTRY === Countries.Th && record.id) record.localizedHeadline = ''

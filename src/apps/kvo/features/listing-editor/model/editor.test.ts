@@ -70,6 +70,16 @@ test('a field shows what the server has, and what is typed reaches buyers with t
   expect(step.getRecord('headline')!.value).toBe('Near the park')
 })
 
+test('a listing opens and is saved whatever has become of it: links name no status', async () => {
+  const { editor, listing } = await open()
+  listing.status = 'EXP'
+  type(editor, 'headline', 'Near the park')
+  expect(await save(editor)).toBe('saved')
+  editor.open()
+  await editor.fetchListingInfo({ id: listing.id })
+  expect(editor.listing).toMatchObject({ statusCode: 'EXP', localizedHeadline: 'Near the park' })
+})
+
 test('a save that was stored is one, also when the listing cannot be read back', async () => {
   const { editor, listing } = await open()
   const path = `/sf2/v1/listings/${listing.id}`
@@ -237,14 +247,14 @@ test('what only tenants are told comes back, also when the listing was saved as 
   type(editor, 'price', '4000')
   await editor.unitDetailScreen.showFields()
   type(editor, 'leaseTerm', editor.unitDetailScreen.getRecord('leaseTerm')!.data![0]!.code)
-  const { lease } = editor.listing
-  expect(lease).toBeTruthy()
+  const { leaseTermCode } = editor.listing
+  expect(leaseTermCode).toBeTruthy()
   type(editor, 'listingType', 'SALE')
   expect(editor.listing.price!.value).toBe(listing.price)
   expect(await save(editor)).toBe('saved')
-  expect(editor.originalListing.lease).not.toEqual(lease)
+  expect(editor.originalListing.leaseTermCode).not.toEqual(leaseTermCode)
   type(editor, 'listingType', 'RENT')
-  expect(editor.listing).toMatchObject({ lease, price: { value: 4000 } })
+  expect(editor.listing).toMatchObject({ leaseTermCode, price: { value: 4000 } })
 })
 
 type Taps = [field: string, answer: string][]
@@ -475,7 +485,7 @@ describe('a building that nobody knows', () => {
 
   test('keeps all that was written about the home when its type is corrected', async () => {
     const { editor, step } = await start()
-    const { localizedDescription, lister } = editor.listing
+    const { localizedDescription, lister, agent } = editor.listing
     const type = step.getRecord('propertyType')!
     const other = type.data!.find(({ code }) => code !== type.value)!
     step.change(type, other.code)
@@ -484,7 +494,8 @@ describe('a building that nobody knows', () => {
     expect(editor.originalListing).toMatchObject({
       property: { typeCode: other.code },
       localizedDescription,
-      lister
+      lister,
+      agent
     })
   })
 

@@ -12,9 +12,17 @@ export const ROOM_MARK = -1
 
 export const hasRoomMark = (listing: ListingRecord): boolean => read(listing, BEDROOMS) === ROOM_MARK
 
-/** What a flat costs to buy is not what it costs to rent. */
-function dropPrice({ price }: ListingRecord) {
+/** Other editors tell rooms by the mark alone, whatever the type is. */
+export const isRoom = (listing: ListingRecord): boolean =>
+  listing.typeCode === Room || (COUNTRY !== Countries.Th && hasRoomMark(listing))
+
+/** What a flat costs to buy is not what it costs to rent, and a room is smaller than its flat. */
+function offerAnew(listing: ListingRecord, type: unknown) {
+  const { price, sizes, rentalType } = listing
   if (isFilled(price?.value)) price!.value = undefined
+  if (sizes?.floorArea && isRoom(listing) !== (type === Room)) delete sizes.floorArea
+  // By this, other editors know rooms.
+  if (type === Room ? rentalType : rentalType === Room) listing.rentalType = type === Room ? Room : 'UNIT'
 }
 
 export class ListingTypeSerializer extends Serializer {
@@ -24,7 +32,7 @@ export class ListingTypeSerializer extends Serializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    dropPrice(listing)
+    offerAnew(listing, value)
     if (value === Room || value === Opt) write(listing, BEDROOMS, ROOM_MARK)
     // Not 0, which is a studio: the form asks for the rooms.
     else if (hasRoomMark(listing)) write(listing, BEDROOMS, undefined)
@@ -40,7 +48,7 @@ export class ListingTypeTHSerializer extends Serializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    dropPrice(listing)
+    offerAnew(listing, value)
     listing.subTypeCode = value === Opt ? Opt : null
     write(listing, this.fieldName, value === Opt ? Sale : value)
   }

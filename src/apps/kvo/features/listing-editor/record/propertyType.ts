@@ -1,6 +1,6 @@
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP } from '../rules/kinds'
-import { propertyOf } from '../rules/propertyOf'
+import { isBusiness, propertyOf } from '../rules/propertyOf'
 import { FieldSerializer } from './FieldSerializer'
 import { keepMembers } from './keepMembers'
 import type { ListingRecord } from './ListingRecord'
@@ -22,9 +22,12 @@ export class PropertyTypeSerializer extends FieldSerializer {
       if (dependents) dependents.length = 0
     }
     // Nobody has said of a house whether buyers may see the number of the unit. A flat must not take that over.
-    const { location } = listing
+    const { location, propertyUnit } = listing
     if (!location?.unit) listing.location = { ...location, maskUnitNumber: true }
+    const wasBusiness = isBusiness(listing)
     super.serialize(listing, value)
+    // A home is furnished, and business space fitted out.
+    if (propertyUnit?.furnishingCode && isBusiness(listing) !== wasBusiness) propertyUnit.furnishingCode = null
   }
 }
 

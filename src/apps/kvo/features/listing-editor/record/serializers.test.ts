@@ -2,6 +2,7 @@ import { createSerializer } from './createSerializer'
 import type { ListingRecord } from './ListingRecord'
 import { write } from './paths'
 import { SerializerType as Kind } from './SerializerType'
+import { withCurrentNames } from './withCurrentNames'
 
 /** What the form shows for a value at "$.a", or for one in its own place. */
 const shown = (kind: Kind, record: object, path = '$.a', defaultValue?: unknown) =>
@@ -254,4 +255,26 @@ test('a price on request is none', () => {
   const record = {}
   write(record, '$.price.value', 900)
   expect(sent(Kind.PriceType, record, 'POA', '$.price.type')).toEqual({ price: { type: { code: 'POA' } } })
+})
+
+test('answers that this editor kept under names of its own are found, and do not come back once they are deleted', () => {
+  const record: ListingRecord = {
+    typeCode: 'ROOM',
+    price: { value: 900, maintenanceFee: 300 },
+    lease: { code: '1YR', yearRemaining: 80 },
+    lister: { name: 'Ann', mobile: '91234567' },
+    sizes: { roomArea: [{ value: 120, unit: 'sqft' }], floorArea: [] },
+    propertyUnit: { lift: { cargo: 0, capacity: 800 }, liftCapacity: 900, tenantEligibility: false }
+  }
+  const current = withCurrentNames(record)
+  expect(current).toMatchObject({
+    leaseTermCode: '1YR',
+    agent: { alternativeAgent: 'Ann' },
+    lister: { mobile: '91234567' },
+    sizes: { floorArea: [{ value: 120, unit: 'sqft' }] },
+    // Another editor has changed the capacity since.
+    propertyUnit: { maintenanceFee: 300, liftCargo: 0, liftCapacity: 900, diversityFriendly: false }
+  })
+  write(current, '$.propertyUnit.maintenanceFee', null)
+  expect(withCurrentNames(current).propertyUnit!.maintenanceFee).toBeNull()
 })

@@ -45,7 +45,7 @@ export function createRuleSet(market: Country, language: Texts): RuleSet {
     ...address,
     ...people,
     ...business,
-    ...contacts
+    ...contacts(market)
   }
   const all = { ...location, ...details, ...media }
   const [search, addresses, mask, newerEditor, ...ofNewBuilding] = namesOf(location)

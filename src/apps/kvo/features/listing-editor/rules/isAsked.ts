@@ -4,23 +4,23 @@ import { visibilityIn } from '@feature/listing-creation/draft/isFieldVisible'
 import { BuildProfile } from '@platform/BuildProfile'
 import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 import type { ListingRecord } from '../record/ListingRecord'
-import { propertyOf } from './propertyOf'
+import { isRoom } from '../record/listingType'
+import { isBusiness, propertyOf } from './propertyOf'
 
-const { Rent, Room, Sale } = ListingTypeCodes
+const { Rent, Sale } = ListingTypeCodes
 
 /** What the fields of a listing depend on, as the newer editor calls it. */
 function draftOf(listing: ListingRecord): Record<string, unknown> {
   const { group, type } = propertyOf(listing)
   const { typeCode, referenceNumber, location, property, propertyUnit } = listing
-  const isRoom = typeCode === Room
-  const isRent = isRoom || typeCode === Rent
+  const isOfRoom = isRoom(listing)
+  const isRent = isOfRoom || typeCode === Rent
   return {
-    // D is land for business.
-    projectCategoryTypeCode: group && (group === 'C' || group === 'D' ? 'C' : 'R'),
+    projectCategoryTypeCode: group && (isBusiness(listing) ? 'C' : 'R'),
     propertyType: group,
     propertySubType: type,
     listingTypeCode: typeCode && (isRent ? Rent : Sale),
-    unitDetailsRentalType: isRoom ? 'ROOM' : isRent ? 'ENTIRE' : undefined,
+    unitDetailsRentalType: isOfRoom ? 'ROOM' : isRent ? 'ENTIRE' : undefined,
     referenceNumber,
     tenure: propertyUnit?.tenureCode ?? property?.tenureCode,
     township: location?.areaCode,

@@ -10,10 +10,11 @@ const groups: Record<string, string> = {
   TERRACED: 'L',
   SEMI: 'L',
   BUNGALOW: 'L',
-  COMMERCIAL: 'C',
-  // Factories and warehouses, which some services list by themselves.
-  I: 'C'
+  COMMERCIAL: 'C'
 }
+
+/** Homes, and land. All other groups are business space, of which services have many, such as offices and shops. */
+const known = /^[NHLD]$/
 
 interface Property {
   /** N is a flat, H public housing, L a house or a plot, and C business space. */
@@ -26,7 +27,11 @@ export function propertyOf({ property, isCommercial }: ListingRecord): Property 
   const { typeCode, typeGroup } = property ?? {}
   const isChosen = Array.isArray(typeCode)
   const code = isChosen ? typeCode[0] : typeGroup
-  const group = (code && (groups[code] ?? code)) || (isCommercial ? 'C' : undefined)
+  const isOther = !known.test(code ?? '') && (isCommercial || code?.length === 1)
+  const group = (code && groups[code]) || (isOther ? 'C' : code || undefined)
   const ofProject = () => typeOfProject(property?.id) ?? (group === 'H' ? 'HDB' : undefined)
   return { group, type: isChosen ? ofProject() : (typeCode ?? undefined) }
 }
+
+/** D is land for business. */
+export const isBusiness = (listing: ListingRecord): boolean => /^[CD]$/.test(propertyOf(listing).group ?? '')

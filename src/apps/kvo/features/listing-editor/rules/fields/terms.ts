@@ -35,7 +35,7 @@ export const terms = (market: Country): Sketches => ({
   maintenanceFee: {
     id: FieldName.PriceMaintenanceFee,
     type: FieldTypes.NumberTextField,
-    ...at(As.FieldNumericSerializerType, '$.price.maintenanceFee'),
+    ...at(As.FieldNumericSerializerType, '$.propertyUnit.maintenanceFee'),
     attributes: ['with_maintenance']
   },
   availability: {
@@ -59,48 +59,55 @@ export const terms = (market: Country): Sketches => ({
   leaseTerm: {
     id: FieldName.LeaseCode,
     type: FieldTypes.SlideUpDropdown,
-    ...at(As.LeaseTerm, '$.lease.code'),
+    ...at(As.LeaseTerm, '$.leaseTermCode'),
     ...choice('leaseTerms')
   }
 })
 
 /** Who looks after the listing, and how agents find it again. */
-export const contacts: Sketches = {
-  cobroke: { id: FieldName.Cobroke, type: FieldTypes.Checkbox, ...at(As.FieldSerializerType, '$.cobroke') },
-  listerName: { id: FieldName.ListerName, type: FieldTypes.Text, ...at(As.FieldSerializerType, '$.lister.name') },
-  listerMobile: {
-    id: FieldName.ListerMobile,
-    type: FieldTypes.Text,
-    ...at(As.Phone, '$.lister.mobile'),
-    validations: ['phone']
-  },
-  listerPhone: {
-    id: FieldName.ListerPhone,
-    type: FieldTypes.Text,
-    ...at(As.Phone, '$.lister.phone'),
-    validations: ['phone']
-  },
-  listerEmail: {
-    id: FieldName.ListerEmail,
-    type: FieldTypes.Text,
-    ...at(As.Emails, '$.lister.email'),
-    validations: ['email']
-  },
-  listerLicence: {
-    id: FieldName.ListerLicense,
-    type: FieldTypes.Text,
-    ...at(As.FieldSerializerType, '$.lister.licence')
-  },
-  listerLine: { id: FieldName.ListerLineId, type: FieldTypes.Text, ...at(As.FieldSerializerType, '$.lister.line') },
-  referenceNumber: {
-    id: FieldName.ReferenceNumber,
-    type: FieldTypes.Text,
-    ...at(As.FieldSerializerType, '$.referenceNumber')
-  },
-  referenceNote: {
-    id: FieldName.ReferenceNote,
-    type: FieldTypes.Multiline,
-    ...at(As.FieldSerializerType, '$.referenceNote'),
-    validations: ['required']
+export const contacts = (market: Country): Sketches => {
+  const isSingapore = market === Countries.Sg
+  return {
+    cobroke: { id: FieldName.Cobroke, type: FieldTypes.Checkbox, ...at(As.FieldSerializerType, '$.cobroke') },
+    listerName: {
+      id: FieldName.ListerName,
+      type: FieldTypes.Text,
+      ...at(As.FieldSerializerType, isSingapore ? '$.agent.alternativeAgent' : '$.lister.name')
+    },
+    listerMobile: {
+      id: FieldName.ListerMobile,
+      type: FieldTypes.Text,
+      ...at(As.Phone, '$.lister.mobile'),
+      validations: ['phone']
+    },
+    listerPhone: {
+      id: FieldName.ListerPhone,
+      type: FieldTypes.Text,
+      ...at(As.Phone, '$.lister.phone'),
+      validations: ['phone']
+    },
+    listerEmail: {
+      id: FieldName.ListerEmail,
+      type: FieldTypes.Text,
+      ...at(As.Emails, isSingapore ? '$.agent.alternativeEmail' : '$.lister.email'),
+      validations: ['email']
+    },
+    listerLicence: {
+      id: FieldName.ListerLicense,
+      type: FieldTypes.Text,
+      ...at(As.FieldSerializerType, '$.agent.alternativeCeaRegistrationNo')
+    },
+    listerLine: { id: FieldName.ListerLineId, type: FieldTypes.Text, ...at(As.FieldSerializerType, '$.lister.line') },
+    referenceNumber: {
+      id: FieldName.ReferenceNumber,
+      type: FieldTypes.Text,
+      ...at(As.FieldSerializerType, '$.referenceNumber')
+    },
+    referenceNote: {
+      id: FieldName.ReferenceNote,
+      type: FieldTypes.Multiline,
+      ...at(As.FieldSerializerType, '$.referenceNote'),
+      validations: ['required']
+    }
   }
 }

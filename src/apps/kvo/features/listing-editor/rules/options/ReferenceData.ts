@@ -1,5 +1,6 @@
-import { SupportedLocales } from '../../../../base/constants/build'
+import { COUNTRY, Countries, SupportedLocales } from '../../../../base/constants/build'
 import type { AppState } from '../../../../stores/AppState'
+import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
 import type { ListingRecord } from '../../record/ListingRecord'
 import { options as english } from '../../texts/en/fields'
 import { options as thai } from '../../texts/th/fields'
@@ -11,11 +12,21 @@ export interface Option {
   isDisabled?: boolean
 }
 
-/** Lists that no service has. */
-const ownLists: Record<string, readonly (readonly [code: string, text: keyof typeof english])[]> = {
+const counts = Array.from({ length: 11 }, (_, count) => [String(count)] as const)
+
+/** Lists that no service has, or that some lack. What has no text reads as its code. */
+const ownLists: Record<string, readonly (readonly [code: string, text?: keyof typeof english])[]> = {
   availability: [
     ['0', 'available_now'],
     ['1', 'available_later']
+  ],
+  bathrooms: counts,
+  bedrooms: counts,
+  listingTypes: [
+    [ListingTypeCodes.Sale, 'sale'],
+    [ListingTypeCodes.Rent, 'rent'],
+    ...(COUNTRY === Countries.Th ? ([[ListingTypeCodes.Opt, 'option']] as const) : []),
+    [ListingTypeCodes.Room, 'room']
   ]
 }
 
@@ -30,7 +41,7 @@ export class ReferenceData {
   ) {}
 
   async getOptions(_listing: ListingRecord): Promise<Option[]> {
-    return (ownLists[this.code] ?? []).map(([code, text]) => ({ code, description: this.text(text) }))
+    return (ownLists[this.code] ?? []).map(([code, text]) => ({ code, description: text ? this.text(text) : code }))
   }
 
   protected text(id: keyof typeof english): string {

@@ -4,7 +4,7 @@ import { ReferenceData as Tables } from '../../../../stores/reference-data/Refer
 import type { ListingRecord } from '../../record/ListingRecord'
 import { ROOM_MARK } from '../../record/listingType'
 import { read } from '../../record/paths'
-import { propertyOf } from '../propertyOf'
+import { isBusiness } from '../propertyOf'
 import { type Option, ReferenceData } from './ReferenceData'
 
 /** Reads the tables that are kept on the phone. */
@@ -16,10 +16,23 @@ abstract class TableOptions extends ReferenceData {
   }
 }
 
+/** Some lists begin with an entry for homes and one for business space. */
+const kinds = ['residential', 'commercial']
+
 /** A code list. Some end with an open answer. */
 export class FieldReferenceData extends TableOptions {
-  override getOptions(_listing: ListingRecord): Promise<Option[]> {
-    return this.tables.getAllReferenceDataChildrenFor(this.code, true)
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    const { code, tables } = this
+    // Features stand below their categories.
+    const depth = code === 'unitFeatures' ? 2 : 1
+    const [first] = await tables.getAllReferenceDataChildrenFor(code)
+    if (first && kinds.includes(first.code)) {
+      // A home can become an office.
+      if (code === 'propertyTypes') return tables.getAllReferenceDataChildrenFor(code, false, 2)
+      const kind = kinds[isBusiness(listing) ? 1 : 0]
+      return tables.getAllReferenceDataChildrenFor(`${code}.${kind}`, true, depth)
+    }
+    return first ? tables.getAllReferenceDataChildrenFor(code, true, depth) : super.getOptions(listing)
   }
 }
 
@@ -37,7 +50,10 @@ export class FieldOrStoredReferenceData extends FieldReferenceData {
 export class ParentReferenceData extends TableOptions {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const parent = this.parentOf(listing)
-    return parent ? this.tables.getAllReferenceDataChildrenFor(`${this.code}.${parent}`) : []
+    if (!parent) return []
+    const places = [this.code, ...kinds.map(kind => `${this.code}.${kind}`)]
+    const lists = places.map(place => this.tables.getAllReferenceDataChildrenFor(`${place}.${parent}`))
+    return (await Promise.all(lists)).flat()
   }
 }
 
@@ -45,7 +61,7 @@ export class ParentReferenceData extends TableOptions {
 export class CommercialListingTypeReferenceData extends FieldReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const options = await super.getOptions(listing)
-    return propertyOf(listing).group === 'C' ? options.filter(({ code }) => code !== ListingTypeCodes.Room) : options
+    return isBusiness(listing) ? options.filter(({ code }) => code !== ListingTypeCodes.Room) : options
   }
 }
 

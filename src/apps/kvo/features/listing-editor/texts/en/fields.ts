@@ -149,6 +149,10 @@ export const options = {
   other: 'Other',
   available_now: 'Now',
   available_later: 'Later',
+  sale: 'For sale',
+  rent: 'For rent',
+  room: 'Room for rent',
+  option: 'Rent with option to buy',
   sqm: 'sqm'
 } as const
 
