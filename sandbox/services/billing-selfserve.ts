@@ -16,6 +16,5 @@ billingSelfserve.get('/v1/account-manager/:umstId', c => {
   if (c.req.param('umstId') !== agent.umstId || agent.username.startsWith('new.')) {
     return refuse(c, 404, 'NOT_FOUND', 'No account manager')
   }
-  const manager = managers[agent.country]
-  return c.json({ ...manager, owner: manager } satisfies AccountManager)
+  return c.json({ owner: managers[agent.country] } satisfies AccountManager)
 })

@@ -6,14 +6,14 @@ import type { BuildProfile } from '@platform/BuildProfile'
 import { brandOf, regionOf } from '../defaults'
 import { billingSelfserveClientId } from './BillingSelfserveModule'
 
-interface Contact {
-  name: string
-  email: string
-  mobile: string
+export interface Contact {
+  name?: string
+  email?: string
+  mobile?: string
 }
 
 export interface AccountManager extends Contact {
-  owner: Contact
+  owner?: Contact
 }
 
 @singleton(billingSelfserveClientId, buildProfileId)

@@ -56,7 +56,7 @@ describe('the account manager', () => {
   test('is asked for once, and forgotten with the agent', async () => {
     const { accountManager } = store
     const details = await accountManager.fetchAccountManagerDetails()
-    expect(details).toMatchObject({ name: expect.any(String), owner: { email: expect.any(String) } })
+    expect(details).toMatchObject({ owner: { name: expect.any(String), email: expect.any(String) } })
     expect(sent()?.query).toEqual({ businessEntity: 'kvo', country: 'sg', renewal: 'false' })
     const requests = sandbox().requests.length
     expect(await accountManager.fetchAccountManagerDetails()).toBe(details)

@@ -1,4 +1,5 @@
-import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
+import type { Contact } from '@service/billing-selfserve/BillingSelfserveApi'
+import { managerOf } from '@service/billing-selfserve/managerOf'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import {
@@ -11,7 +12,7 @@ import {
 } from './accountManagerAtoms'
 
 /** Who looks after the agent: undefined while it is asked for, and null where nobody is known. */
-export function useAccountManager(): AccountManager | null | undefined {
+export function useAccountManager(): Contact | null | undefined {
   const askForUser = useSetAtom(getUserDataActionAtom)
   const askForManager = useSetAtom(getAccountManagerActionAtom)
   const forgetUser = useSetAtom(resetUserDataAtom)
@@ -31,7 +32,7 @@ export function useAccountManager(): AccountManager | null | undefined {
     if (umstId) askForManager({ umstId })
   }, [askForManager, umstId])
 
-  if (manager?.status === 'success') return manager.data
+  if (manager?.status === 'success') return managerOf(manager.data)
   const isUnknown =
     user?.status === 'failure' || manager?.status === 'failure' || (user?.status === 'success' && !umstId)
   return isUnknown ? null : undefined

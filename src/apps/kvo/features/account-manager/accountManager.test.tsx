@@ -18,7 +18,7 @@ test.each([
   const write = jest.spyOn(clipboard, 'write').mockResolvedValue()
   render(<AccountManagerInfoModal isVisible onClosePress={jest.fn()} />, { wrapper: inKelvaro(store) })
   const number = (await screen.findByTestId('test-account-manager-phone')).props.children
-  expect(number).toBe(isUnknown ? getContactNumber() : store.accountManager.cachedAccountManagerDetails?.mobile)
+  expect(number).toBe(isUnknown ? getContactNumber() : store.accountManager.cachedAccountManagerDetails?.owner?.mobile)
   await act(async () => fireEvent.press(screen.getByTestId('test-account-manager-phone-copy')))
   expect(write).toHaveBeenCalledWith(number)
   screen.getByTestId('pack-upgrade-screen-contact-info-toast')

@@ -1,23 +1,21 @@
+import type { AccountManager, Contact } from '@service/billing-selfserve/BillingSelfserveApi'
+import { managerOf } from '@service/billing-selfserve/managerOf'
 import { useEffect, useState } from 'react'
 import { getContactNumber, getCustomerCareEmail } from '../../kit/support/contacts'
 import { useStore } from '../../stores/StoreProvider'
 
-interface Contacts {
-  /** Missing for customer care. */
-  name?: string
-  mobile?: string | null
-  email?: string | null
-}
-
-/** Whom the agent can ask, once the sheet is open: the account manager, or customer care for those without one. */
-export function useContacts(isOpen: boolean): Contacts | undefined {
+/**
+ * Whom the agent can ask, once the sheet is open: the account manager, or customer care, without a name, for those who
+ * have none.
+ */
+export function useContacts(isOpen: boolean): Contact | undefined {
   const { accountManager } = useStore()
-  const [contacts, setContacts] = useState<Contacts>()
+  const [contacts, setContacts] = useState<Contact>()
   useEffect(() => {
     if (!isOpen) return
     let isCurrent = true
-    const show = (found: Contacts | null) =>
-      isCurrent && setContacts(found ?? { mobile: getContactNumber(), email: getCustomerCareEmail() })
+    const show = (found: AccountManager | null) =>
+      isCurrent && setContacts(managerOf(found) ?? { mobile: getContactNumber(), email: getCustomerCareEmail() })
     // Whoever cannot be told the name still needs somebody to ask.
     accountManager.fetchAccountManagerDetails().then(show, () => show(null))
     return () => {

@@ -2,7 +2,8 @@ import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
 import { DeeplinkWhatsapp } from '@platform/chatApps'
 import { callNumber } from '@platform/outsideLinks'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
+import type { AccountManager, Contact } from '@service/billing-selfserve/BillingSelfserveApi'
+import { managerOf } from '@service/billing-selfserve/managerOf'
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -24,10 +25,10 @@ import { useStore } from '../../../stores/StoreProvider'
 /** Missing while it is read; null for agents who have none. */
 function useAccountManager() {
   const { accountManager } = useStore()
-  const [details, setDetails] = useState<AccountManager | null>()
+  const [details, setDetails] = useState<Contact | null>()
   useEffect(() => {
     let isOpen = true
-    const show = (found: AccountManager | null) => isOpen && setDetails(found)
+    const show = (found: AccountManager | null) => isOpen && setDetails(managerOf(found))
     // Whoever cannot be told the name still needs somebody to ask.
     accountManager.fetchAccountManagerDetails().then(show, () => show(null))
     return () => {
