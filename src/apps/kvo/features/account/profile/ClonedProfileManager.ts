@@ -5,7 +5,7 @@ import type { ContactInformation, ProfileData } from '../../../stores/Profile'
 import type { ProfileUpdate } from './profileUpdate'
 
 interface OwnAgency {
-  id?: number
+  id?: number | string
   name?: string
   ceaLicenseNo?: string
 }

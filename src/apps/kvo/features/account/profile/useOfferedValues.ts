@@ -61,7 +61,7 @@ export function useOfferedValues(copy: ClonedProfileManager) {
       const data = agency.agencies.map(({ id, name }) => ({ code: String(id), description: name }))
       offer('editprofile.agency', data, String(copy.profile.agency?.id ?? ''), code => {
         const chosen = agency.agencies.find(({ id }) => String(id) === code)
-        if (chosen) copy.updateAgency({ ...chosen, id: Number(chosen.id) })
+        if (chosen) copy.updateAgency({ ...chosen, id: Number(chosen.id) || chosen.id })
       })
     }
     await agency.getchAgencyList(show, explain)
