@@ -110,5 +110,5 @@ messaging.post('/v1/users/:user/cards/:id/events', async c => {
     ?.find(each => each.id === id)
   if (!card || !['dismissed', 'clicked', 'viewed'].includes(event)) return refuse(c, 404, 'NOT_FOUND', 'No such card')
   Object.assign(card, { [event]: true })
-  return c.json({ success: true })
+  return c.body(null, 204)
 })

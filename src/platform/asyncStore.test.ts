@@ -1,5 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { asyncStore } from './asyncStore'
+import { flushProtectedStores } from './protectedStore'
+
+jest.mock('./protectedStore', () => {
+  const actual = jest.requireActual('./protectedStore')
+  return { ...actual, flushProtectedStores: jest.fn(actual.flushProtectedStores) }
+})
 
 beforeEach(() => asyncStore.clear())
 
@@ -18,6 +24,15 @@ test('records that earlier versions kept in the clear are found, and lie there n
   expect(await Promise.all([asyncStore.getItem('features'), asyncStore.getItem('features')])).toEqual(['old', 'old'])
   expect(await AsyncStorage.getAllKeys()).toEqual([])
   expect(await asyncStore.getItem('features')).toBe('old')
+})
+
+test('on a full phone, an old record in the clear stays until a newer one has been stored', async () => {
+  await AsyncStorage.setItem('features', 'old')
+  jest.mocked(flushProtectedStores).mockResolvedValueOnce(false)
+  await asyncStore.setItem('features', 'new')
+  expect(await AsyncStorage.getItem('features')).toBe('old')
+  await asyncStore.setItem('features', 'newer')
+  expect(await AsyncStorage.getItem('features')).toBeNull()
 })
 
 test('an old record never takes the place of one that is written while it is read', async () => {

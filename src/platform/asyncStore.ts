@@ -44,7 +44,7 @@ export const asyncStore = {
       return
     }
     ;(await openProtected()).set(key, value)
-    await AsyncStorage.removeItem(key)
+    if (await flushProtectedStores()) await AsyncStorage.removeItem(key)
   },
 
   async removeItem(key: string): Promise<void> {

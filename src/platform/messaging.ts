@@ -51,7 +51,7 @@ async function ask(path: string, body?: object): Promise<unknown> {
     body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }
   )
   if (!response.ok) throw new Error(`The messaging service answered ${response.status}`)
-  return readJson(response)
+  return body ? undefined : readJson(response)
 }
 
 /** The answer may be older than what the agent has done since it was asked for. No mark is ever taken back. */
