@@ -120,7 +120,7 @@ function listingCount(world: World, agent: Agent, say: Say, portal: string, list
       ],
       listingLimit: having('ACT') > 30 ? { title: say('limitTitle'), message: say('limitMessage') } : undefined,
       filterOptions: states.map(([name, value]) => ({ name, value })),
-      performanceCta: say('performance')
+      performanceCta: `${portal}/listing-performance`
     }
   }
 }

@@ -10,7 +10,6 @@ export const dashboardTexts = {
   promoted: ['Promoted listings', 'ประกาศที่โปรโมตอยู่'],
   limitTitle: ['Nearly full', 'ใกล้เต็มแล้ว'],
   limitMessage: ['Your package has room for only a few more listings.', 'แพ็กเกจของคุณเพิ่มประกาศได้อีกไม่กี่รายการ'],
-  performance: ['See how they perform', 'ดูผลงานของประกาศ'],
   noListings: ['Your first buyer is waiting', 'ผู้ซื้อรายแรกกำลังรอคุณอยู่'],
   noListingsMore: ['Post a listing and enquiries arrive here.', 'ลงประกาศแล้วข้อความสอบถามจะมาถึงที่นี่'],
   createListing: ['Create a listing', 'สร้างประกาศ'],

@@ -9,7 +9,10 @@ function record(use: (analytics: Analytics) => void) {
 const about = { id: 1 }
 
 test.each<[(analytics: Analytics) => void, unknown[]]>([
-  [({ dashboardAnalytics }) => dashboardAnalytics.sendAnalytics('open', about), ['dashboard', 'open', about]],
+  [
+    ({ dashboardAnalytics }) => dashboardAnalytics.sendAnalytics('open', about, 'News'),
+    ['dashboard', 'open', about, 'News']
+  ],
   [({ feedbackAnalytics }) => feedbackAnalytics.sendAnalytics(about, 'open'), ['feedback', 'open', about]],
   [
     ({ agentFeedbackAnalytics }) => agentFeedbackAnalytics.sendAnalytics('open', about, 'Event'),

@@ -10,7 +10,7 @@ export interface EventSender {
 /** One sender for each area of the app. The order of the arguments belongs to each sender. */
 export function createAnalytics({ sendEvent, sendPageView }: EventSender) {
   const area = (category: string) => ({
-    sendAnalytics: (event: string, properties?: object) => sendEvent(category, event, properties)
+    sendAnalytics: (event: string, properties?: object, label?: string) => sendEvent(category, event, properties, label)
   })
   const upload = (stage: 'ATTEMPTED' | 'SUCCESS' | 'FAILURE') => (mediaClass: MediaClass, properties?: object) => {
     const event = MEDIA_ANALYTICS_ACTIONS[stage][mediaClass]

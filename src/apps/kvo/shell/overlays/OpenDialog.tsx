@@ -46,6 +46,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
               </Text>
             ) : null}
             <Passage
+              id="alert-description"
               content={description}
               type={Text.types.BodyRegular2}
               style={alert.description}

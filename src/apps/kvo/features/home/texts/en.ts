@@ -22,6 +22,7 @@ export const en = {
   'my_listings_summary.filter.suspended_listings': 'Suspended',
   'my_listings_summary.filter.past_listings': 'Past',
   'my_listings_summary.filter.draft': 'Draft',
+  'my_listings_summary.performance': 'See how they perform',
   'performance_report.seeAll': 'See all',
 
   'notification_center.onboarding_tooltip':

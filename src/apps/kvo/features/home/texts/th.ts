@@ -25,6 +25,7 @@ export const th: Translated<typeof en> = {
   'my_listings_summary.filter.suspended_listings': 'ถูกระงับ',
   'my_listings_summary.filter.past_listings': 'ที่ผ่านมา',
   'my_listings_summary.filter.draft': 'ฉบับร่าง',
+  'my_listings_summary.performance': 'ดูผลงานของประกาศ',
   'performance_report.seeAll': 'ดูทั้งหมด',
 
   'notification_center.onboarding_tooltip': 'ยินดีต้อนรับสู่ศูนย์การแจ้งเตือน! ดูข่าวสารและคำแนะนำสำคัญได้ที่นี่',

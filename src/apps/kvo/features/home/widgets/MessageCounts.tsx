@@ -1,3 +1,4 @@
+import { MessagesAnalyticsMapper } from '../../../base/analytics/mappers/MessagesAnalyticsMapper'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
@@ -18,10 +19,12 @@ export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<Mess
   const { dashboardAnalytics } = useAnalytics()
   const canOpen = leadsSomewhere(cta)
   const open = (type: MessageType) => {
-    dashboardAnalytics.sendAnalytics(ANALYTICS_EVENT_NAME[type], {
-      label: ANALYTICS_EVENT_LABEL[type],
-      [ANALYTICS_DATA_VALUE_NAME[type]]: data?.[type] ?? 0
-    })
+    const count = { [ANALYTICS_DATA_VALUE_NAME[type]]: data?.[type] ?? 0 }
+    dashboardAnalytics.sendAnalytics(
+      ANALYTICS_EVENT_NAME[type],
+      new MessagesAnalyticsMapper().map(count),
+      ANALYTICS_EVENT_LABEL[type]
+    )
     openCTA(cta, title)
   }
   return (

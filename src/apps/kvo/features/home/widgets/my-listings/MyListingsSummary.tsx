@@ -91,7 +91,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
           <Button
             id="listing-performance"
             type={Button.types.Bordered}
-            title={{ name: performanceCta }}
+            title={{ name: formatMessage({ id: 'my_listings_summary.performance' }) }}
             onPress={() => openURL(LISTING_OVERVIEW, { initialStatusCode: status })}
           />
         </View>
