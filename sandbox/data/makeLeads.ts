@@ -1,3 +1,4 @@
+import { numbered } from '../leads/numbered'
 import { phoneNumber } from './makeAgents'
 import { randomFrom } from './random'
 import type { Setting } from './Setting'
@@ -50,7 +51,7 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
     ] as const
     const isRead = index > 4 && random.next() < 0.8
     const lead: Lead = {
-      id: `lead-${agent.id}-${count - index}`,
+      id: numbered(agent, count - index),
       agentId: agent.id,
       listingId: listing?.id,
       type: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',
@@ -69,7 +70,7 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       updated: created,
       isRead,
       isContacted: isRead && random.next() < 0.6,
-      labels: index % 9 === 2 ? [`${agent.id}-1`] : []
+      labels: index % 9 === 2 ? [numbered(agent, 1)] : []
     }
     return { ...lead, ...rarities[index % 20] }
   })

@@ -2,6 +2,7 @@ import type { Agent, Lead } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { leadRecord } from './leadRecord'
+import { numbered } from './numbered'
 
 interface Listener {
   agentId: number
@@ -18,7 +19,7 @@ export function receiveLead(world: World, now: Date, agent: Agent, changes: Part
   const time = now.toISOString()
   const listing = world.listingsOf(agent.id).findLast(({ status }) => status === 'ACT')
   const lead = world.leads.add({
-    id: `lead-${agent.id}-${world.leadsOf(agent.id).length + 1}`,
+    id: numbered(agent, world.leadsOf(agent.id).length + 1),
     agentId: agent.id,
     listingId: listing?.id,
     type: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',

@@ -2,6 +2,7 @@ import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
+import { numbered } from './numbered'
 
 /** The most labels that an agent may have. */
 export const mostLabels = 20
@@ -9,14 +10,15 @@ export const mostLabels = 20
 const labels = perWorld(() => new Map<number, LeadLabel[]>())
 
 /** An agent's labels, which routes change in place. */
-export function labelsOf(world: World, { id, country }: Agent): LeadLabel[] {
+export function labelsOf(world: World, agent: Agent): LeadLabel[] {
+  const { id, country } = agent
   const known = labels(world)
   let own = known.get(id)
   if (!own) {
     const names = country === 'th' ? ['ติดตามต่อ', 'นัดชมแล้ว'] : ['Follow up', 'Viewing set']
     own = [
-      { labelId: `${id}-1`, name: names[0]!, type: 'primary', backgroundColor: 'orange' },
-      { labelId: `${id}-2`, name: names[1]!, type: 'secondary', backgroundColor: 'green' }
+      { labelId: numbered(agent, 1), name: names[0]!, type: 'primary', backgroundColor: 'orange' },
+      { labelId: numbered(agent, 2), name: names[1]!, type: 'secondary', backgroundColor: 'green' }
     ]
     known.set(id, own)
   }

@@ -65,7 +65,7 @@ test('a new lead reaches the open stream of its agent, until that is closed', as
   await control('agent.sg@example.com')
   const event = await read()
   expect(event).toContain('event: NEW_LEAD')
-  expect(event).toContain(`lead-${agent.id}-49`)
+  expect(event).toContain(`${agent.id}0049`)
   await reader.cancel()
 })
 

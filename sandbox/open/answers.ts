@@ -46,6 +46,9 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     error: [listed, unnamed('INVALID_GRANT')]
   },
   'POST /bff/v1/ad-credits/orders': { invoiceId: [leftOut, same], status: [same, leftOut] },
+  '/bff/v1/dashboard': {
+    'widgets.*.data.leads.*.id': [asNumber]
+  },
   '/bff/v1/listingManagement': {
     'listings.*.media.cover': [
       changed(cover => ({ V550: (cover as { url: string }).url })),
@@ -60,6 +63,23 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   },
   'POST /bff/v1/media': {
     media: [asText]
+  },
+  '/lead-management/v2/lead-management/labels': {
+    'data.labelId': [asNumber],
+    'data.labels.*.labelId': [asNumber]
+  },
+  '/lead-management/v2/lead-management/lead': {
+    'data.leadId': [asNumber],
+    'data.labels.*.labelId': [asNumber],
+    'data.consumerSharedPreferences': [
+      changed(told =>
+        Object.fromEntries(
+          Object.entries(told as object).map(([name, value]) => [name.charAt(0).toUpperCase() + name.slice(1), value])
+        )
+      )
+    ],
+    'data.*.leadId': [asNumber],
+    'data.*.labels.*.labelId': [asNumber]
   },
   'GET /listings/v1/listings': {
     'price.type': [inObject],

@@ -30,7 +30,7 @@ leadLabels.on(['POST', 'PUT'], ['/v2/lead-management/labels', '/v2/lead-manageme
   const known = labels.find(({ labelId }) => labelId === id)
   if (id && !known) return refuse(c, 404, 'LABEL_NOT_FOUND', 'There is no such label')
   if (!id && labels.length >= mostLabels) return refuse(c, 409, 'TOO_MANY_LABELS', `${mostLabels} labels are the most`)
-  const label = Object.assign(known ?? { labelId: `${c.var.agent.id}-${c.var.clock.now()}` }, {
+  const label = Object.assign(known ?? { labelId: String(c.var.clock.now()) }, {
     name,
     type,
     backgroundColor

@@ -12,7 +12,6 @@ const everywhere = {
   'unified-ad-product-app': true,
   'mobile-new-android-gallery-logic': true,
   'verified-leads': true,
-  'ldm-event-bridge-fetch-sse': true,
   'ldm-listing-shortlink': true,
   'mobile-new-messages': true,
   'promoted-listing-adcredits': true,

@@ -1,6 +1,7 @@
 import { randomPause } from '@core/network/randomPause'
 import { type EventStream, openEventStream } from '@platform/eventStream'
 import type { LeadRecord } from './LeadRecord'
+import { withTextIds } from './withTextIds'
 
 /** So long a stream may be silent. */
 const HEARTBEAT_TIMEOUT = 18_000
@@ -55,12 +56,17 @@ export class LeadStream {
 
   isFor = (agentId?: AgentId) => agentId !== undefined && agentId === this.agentId
 
+  get isOpen(): boolean {
+    return this.source !== undefined && this.openedAt !== undefined
+  }
+
   /** Nobody listens any more. */
   close(): void {
     this.disconnect()
     clearTimeout(this.gapTimer)
     this.retryAttempts = this.silentStreams = 0
     this.hasBeenOpen = this.hasFailed = false
+    this.openedAt = undefined
     this.agentId = undefined
   }
 
@@ -157,7 +163,7 @@ export class LeadStream {
 function parse(data?: string): LeadRecord | undefined {
   try {
     const lead = JSON.parse(data ?? '')
-    return typeof lead?.leadId === 'string' ? lead : undefined
+    return lead && typeof lead === 'object' && !Array.isArray(lead) ? withTextIds(lead) : undefined
   } catch {
     return undefined
   }

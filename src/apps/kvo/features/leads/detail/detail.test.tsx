@@ -43,7 +43,8 @@ const heldAgain = ({ leadId }: LeadRecord) => found(lead => lead.leadId === lead
 /** After a double press could have been. */
 const later = () => act(() => new Promise(resolve => setTimeout(resolve, 500)))
 
-test('a lead that is opened has been read, and is contacted once the service knows of it', async () => {
+test.each(['', 'open'])('an opened lead is read, and contacted once the service knows of it: %s', async fault => {
+  if (fault) sandbox().faults.plan({ kind: fault })
   const lead = found(({ isRead, consumerMobile }) => !isRead && consumerMobile)
   await open(lead)
   await waitFor(() => expect(heldAgain(lead)).toMatchObject({ isRead: true, isContacted: false }))
@@ -110,7 +111,9 @@ test('what the package lacks is offered once it is known', async () => {
   screen.unmount()
   await open(held()[0]!)
   await waitFor(() => screen.getByTestId(card))
-  expect(screen.getByTestId(`${card}-description`)).toHaveTextContent(/Lead quality, Lead insights and Enquirer type/)
+  expect(screen.getByTestId(`${card}-description`)).toHaveTextContent(
+    /Lead quality, Lead download, Lead insights and Enquirer type/
+  )
   expect([screen.queryByTestId('test-lead-details-quality'), screen.queryByTestId('test-lead-insights')]).toEqual([
     null,
     null

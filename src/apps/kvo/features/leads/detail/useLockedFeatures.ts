@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { EntitlementProductKey, LdmFeatureKey } from '../../../base/constants/entitlements'
+import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
 import { useStore } from '../../../stores/StoreProvider'
 
@@ -19,6 +19,5 @@ export function useLockedFeatures(): string[] {
       isCurrent = false
     }
   }, [entitlementEngine])
-  // The list of leads offers the download.
-  return isKnown ? getNonEnabledEntitlements(LeadManagement).filter(feature => feature !== LdmFeatureKey.Download) : []
+  return isKnown ? getNonEnabledEntitlements(LeadManagement) : []
 }

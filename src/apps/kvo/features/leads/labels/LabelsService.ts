@@ -103,7 +103,7 @@ export class LabelsService {
         if (!(await this.read())) return undefined
         const wanted = { name, type, backgroundColor }
         const saved = this.labels.find(
-          ({ labelId: id, ...label }) => (!labelId || id === labelId) && comparer.structural(label, wanted)
+          label => (!labelId || label.labelId === labelId) && comparer.structural({ ...label, ...wanted }, label)
         )
         if (saved && labelId) this.relabel(labelId, changeTo(saved))
         return Boolean(saved)

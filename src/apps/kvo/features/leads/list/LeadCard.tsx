@@ -11,23 +11,24 @@ import { LeadCardViewOld } from './LeadCardViewOld'
 interface LeadCardProps {
   index: number
   /** The dashboard calls the lead's id `id`. */
-  data: Omit<LeadRecord, 'leadId'> & { id: string }
+  data: Omit<LeadRecord, 'leadId'> & { id: number | string }
   /** Where the card is, such as "Dashboard". */
   source?: string
 }
 
 /** A lead outside the Leads tab. */
 export const LeadCard = observer(({ index, data: { id, ...data }, source }: LeadCardProps) => {
+  const leadId = String(id)
   const { marks } = useStore().leads
   const navigation = useNavigation<ScreenNavigation>()
   const [isAnswered, setAnswered] = useState(false)
-  const lead = marks.onCopy({ ...data, leadId: id })
+  const lead = marks.onCopy({ ...data, leadId })
   return (
     <>
       <LeadCardViewOld
         lead={lead}
         index={index}
-        onPress={() => navigation.navigate(LEADS_DETAIL, { leadId: id, origin: source })}
+        onPress={() => navigation.navigate(LEADS_DETAIL, { leadId, origin: source })}
         onContact={() => setAnswered(true)}
       />
       <QuickContact lead={isAnswered ? lead : undefined} source={source} onClose={() => setAnswered(false)} />

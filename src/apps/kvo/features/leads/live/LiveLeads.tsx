@@ -1,39 +1,34 @@
 import { useReturnToApp } from '@platform/useReturnToApp'
 import { useWhenOnline } from '@platform/useWhenOnline'
-import { comparer, reaction } from 'mobx'
+import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
-import type { Features } from '../../../stores/Features'
 import { useStore } from '../../../stores/StoreProvider'
 import { refreshAfterLead } from './refreshAfterLead'
 import { SseEventBridgeListener } from './SseEventBridgeListener'
 
-/** Without this flag, the service cannot bear a stream for every agent. */
-const isLive = ({ data }: Features) => data['ldm-event-bridge-fetch-sse'] === true
-
 /** Keeps the agent's stream of new leads open while they are signed in, and their count up to date. */
 export function LiveLeads() {
   const store = useStore()
-  const { appState, auth, features, leads } = store
+  const { appState, auth, leads } = store
 
   useEffect(() => {
     const stop = reaction(
-      () => ({ agentId: auth.data?.user.agentId, isLive: isLive(features) }),
-      ({ agentId, isLive }, before) => {
-        if (agentId === undefined || !isLive) SseEventBridgeListener.closeConnection()
-        else SseEventBridgeListener.initialize(auth, appState)
-        if (agentId === undefined || agentId === before?.agentId) return
+      () => auth.data?.user.agentId,
+      agentId => {
+        if (agentId === undefined) return SseEventBridgeListener.closeConnection()
+        SseEventBridgeListener.initialize(auth, appState)
         void leads.fetchLeadCount()
         void leads.reportContacts()
       },
-      { fireImmediately: true, equals: comparer.structural }
+      { fireImmediately: true }
     )
     return () => {
       stop()
       SseEventBridgeListener.closeConnection()
     }
-  }, [appState, auth, features, leads])
+  }, [appState, auth, leads])
 
   useEffect(() => {
     const subscriptions = [
@@ -54,10 +49,10 @@ export function LiveLeads() {
   useWhenOnline(resume)
   useReturnToApp(
     useCallback(() => {
+      // Else the stream has told what has come meanwhile.
+      if (auth.isLoggedIn && !SseEventBridgeListener.isOpen()) void leads.fetchLeadCount()
       resume()
-      // Else the stream tells what has come meanwhile.
-      if (auth.isLoggedIn && !isLive(features)) void leads.fetchLeadCount()
-    }, [resume, auth, features, leads])
+    }, [resume, auth, leads])
   )
   return null
 }

@@ -54,7 +54,7 @@ export function getSharedPreferenceAttributes(
   shared: NonNullable<LeadRecord['consumerSharedPreferences']>,
   formatMessage: FormatMessage
 ): PreferenceAttribute | undefined {
-  const value = shared[key.charAt(0).toLowerCase() + key.slice(1)]
+  const value = shared[key] ?? shared[key.charAt(0).toLowerCase() + key.slice(1)]
   if (value === undefined || value === null || value === '') return undefined
   const read = (): string => {
     if (typeof value === 'boolean') return formatMessage({ id: value ? 'common.yes' : 'common.no' })

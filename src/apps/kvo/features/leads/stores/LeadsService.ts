@@ -36,9 +36,12 @@ interface LeadPagination extends Pagination {
 
 const initialPagination: LeadPagination = { page: 1, limit: DEFAULT_PAGE_SIZE }
 
-/** Two leads of the same moment may lie on either side of a page's end. Those that are held already are dropped. */
+/**
+ * Two leads of the same moment may lie on either side of a page's end. Those that are held already are dropped. Only the
+ * service knows in which zone a time without one is.
+ */
 function justAfter(time?: string): string | undefined {
-  const moment = readDate(time)
+  const moment = time?.endsWith('Z') && readDate(time)
   return moment ? moment.add(1, 'millisecond').toISOString() : time || undefined
 }
 
@@ -188,6 +191,10 @@ export class LeadsService extends LeadSearch {
       this.initialLoaded ||= isInitial
       this.appliedFilter = this.isRefreshing = this.isFetchMore = false
     }
+    const isHeld = (leads: readonly LeadRecord[]) => {
+      const held = new Set(this.data.flatMap(section => section.data.map(lead => lead.leadId)))
+      return leads.every(({ leadId }) => held.has(leadId))
+    }
     let isUnreachable = false
     const askedAt = Date.now()
     const moment = this.marks.nextMoment()
@@ -203,20 +210,27 @@ export class LeadsService extends LeadSearch {
         this.hasLoadFailed = false
         this.fetchInfo = started
       },
-      send: () =>
-        this.requests.get<LeadAnswer<LeadRecord[]> & { pagination?: Pagination }>(
-          '/lead-management/leads',
-          this.getLeadsCriteriaParams(),
-          'v2'
-        ),
+      send: async () => {
+        const criteria = this.getLeadsCriteriaParams()
+        const { updatedBefore } = this.paginationInfo
+        const read = (query: object) =>
+          this.requests.get<LeadAnswer<LeadRecord[]> & { pagination?: Pagination }>(
+            '/lead-management/leads',
+            query,
+            'v2'
+          )
+        const answer = await read(criteria)
+        // So many leads of one moment hide those before them.
+        const isStuck = isFurtherPage && (answer?.data?.length ?? 0) >= DEFAULT_PAGE_SIZE && isHeld(answer.data!)
+        return isStuck && updatedBefore !== criteria.updatedBefore ? read({ ...criteria, updatedBefore }) : answer
+      },
       write: answer => {
         assertSuccess(answer, 'The leads were refused')
         const { pagination } = answer
         const data = answer.data ?? []
         this.setResultCount(pagination?.totalRecords ?? 0)
         const leads = data.map(lead => this.marks.onAnswer(lead, moment))
-        const held = new Set(isFurtherPage ? this.data.flatMap(section => section.data.map(lead => lead.leadId)) : [])
-        const isLast = leads.every(({ leadId }) => held.has(leadId))
+        const isLast = isFurtherPage ? isHeld(leads) : leads.length === 0
         this.data = mergeDataWithSections(isFurtherPage ? this.data : [], leads, this.formatMessage)
         this.paginationInfo = { ...pagination, updatedBefore: isLast ? '' : data.at(-1)?.updatedOn }
         end()

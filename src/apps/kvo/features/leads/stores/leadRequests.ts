@@ -1,4 +1,5 @@
 import { NothingDone } from '@core/network/errors'
+import { withTextIds } from '@service/lead-management/withTextIds'
 import { leadManagementUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { addQuery, toQuery } from '../../../base/network/encode'
@@ -17,22 +18,26 @@ export function leadRequests(auth: Auth, appState: AppState) {
   return {
     asker,
 
-    get: <T>(path: string, query: object = {}, version?: string) =>
-      NetworkService.get<T>(
-        path,
-        { data: { ...asker(), ...query } },
-        null,
-        leadManagementUrl(appState.locale),
-        version
+    get: async <T>(path: string, query: object = {}, version?: string) =>
+      withTextIds(
+        await NetworkService.get<T>(
+          path,
+          { data: { ...asker(), ...query } },
+          null,
+          leadManagementUrl(appState.locale),
+          version
+        )
       ),
 
-    post: <T>(path: string, data: object, query: object = asker()) =>
-      NetworkService.post<T>(
-        addQuery(path, toQuery({ ...query })),
-        { data },
-        null,
-        leadManagementUrl(appState.locale),
-        'v2'
+    post: async <T>(path: string, data: object, query: object = asker()) =>
+      withTextIds(
+        await NetworkService.post<T>(
+          addQuery(path, toQuery({ ...query })),
+          { data },
+          null,
+          leadManagementUrl(appState.locale),
+          'v2'
+        )
       )
   }
 }

@@ -46,6 +46,29 @@ test('of two leads of the same moment, neither gets lost between two pages', asy
   expect(shown()).toHaveLength(48)
 })
 
+test('a page’s worth of leads of one moment does not hide the older ones', async () => {
+  const { leads } = store
+  const stored = sandbox().world.leadsOf(store.auth.data!.user.agentId as number)
+  for (const lead of stored.slice(10, 35)) lead.updated = stored[10]!.updated
+  await leads.fetchLeads(true)
+  while (leads.hasMore) await leads.fetchMoreLeads()
+  expect(shown().at(-1)?.leadId).toBe(stored.at(-1)!.id)
+})
+
+test('pages are asked for by the service’s own time where that has no zone', async () => {
+  const { leads } = store
+  const send = globalThis.fetch
+  globalThis.fetch = async (...request) => {
+    const answer = await send(...request)
+    return new Response((await answer.text()).replace(/("updatedOn":"[^"]*)Z"/g, '$1"'), answer)
+  }
+  await leads.fetchLeads(true)
+  const last = shown().at(-1)!.updatedOn
+  await leads.fetchMoreLeads()
+  expect(last).not.toContain('Z')
+  expect(sandbox().requests.findLast(request => request.path.endsWith('/leads'))?.query.updatedBefore).toBe(last)
+})
+
 test('a list counts the leads, too, unless that has just been done', async () => {
   const { leads } = store
   const counts = () => sandbox().requests.filter(request => request.path.endsWith('/leads-count')).length
