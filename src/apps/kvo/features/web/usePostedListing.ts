@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { useNavigation } from '@react-navigation/native'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { UPSELL_SCREEN } from '../../base/constants/screenNames'
@@ -32,9 +33,10 @@ export function usePostedListing() {
   }
 
   return async (id: string | number, status = 'ACT') => {
-    const listing = await getUpdatedListingAfterPosting(id, appState.locale).catch(() => undefined)
+    const listing = await soon(getUpdatedListingAfterPosting(id, appState.locale))
     // What is known belongs to a listing that was posted earlier.
-    if (listing && upsellFeatureToggle.isAvailable(listing)) await upsellService.fetchProductEligibility(String(id))
+    if (listing && upsellFeatureToggle.isAvailable(listing))
+      await soon(upsellService.fetchProductEligibility(String(id)))
     // The agent may have gone on to something else meanwhile.
     if (!navigation.isFocused()) return
     if (listing) handleListingActivationFlow(listing)

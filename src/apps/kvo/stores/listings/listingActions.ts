@@ -1,6 +1,7 @@
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { path } from '@core/network/path'
 import { settled } from '@core/network/settled'
+import { soon } from '@core/network/soon'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import { isNotFound } from '@service/bff/inAnyStatus'
@@ -142,7 +143,7 @@ export async function updateAvailabilityStatus(
         this.removeListingFromList(listingId)
       } else {
         void listingIssues.fetchAndUpdateListingIssues()
-        if (!isRefreshSkipped) await this.updateListingAfterRepost(listingId)
+        if (!isRefreshSkipped) await soon(this.updateListingAfterRepost(listingId, { isLoaderHidden: true }))
       }
       // The agent may have left during the refresh.
       if (turn === auth.turn) await successCallback()

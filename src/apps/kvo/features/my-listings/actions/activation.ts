@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { AD_PRODUCTS_CONFIG, ProductKeys, ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
 import { SnackbarDuration } from '../../../base/constants/common'
@@ -100,7 +101,7 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
   /** Whether photos are all that the listing lacks. */
   const lacksPhotosOnly = async () => {
     const listingIssues = listing.listingIssues ?? listings.fetchListingIssue(listing.id)
-    const issues = await issuesOf({ id: listing.id, listingIssues })
+    const issues = (await soon(issuesOf({ id: listing.id, listingIssues }))) ?? []
     return issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO)
   }
 

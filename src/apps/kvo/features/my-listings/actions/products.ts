@@ -1,5 +1,6 @@
 import { getDayNames } from '@core/dates/names'
 import { readDate } from '@core/dates/readDate'
+import { soon } from '@core/network/soon'
 import * as events from '../../../base/analytics/listingEvents'
 import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
 import { AutoRepostAnalyticsMapper } from '../../../base/analytics/mappers/AutoRepostAnalyticsMapper'
@@ -101,7 +102,7 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     if (!product.isActive && !isZephraProUnlocked()) {
       const { auth, entitlementEngine } = store
       const { turn } = auth
-      const grants = await covered(() => entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro))
+      const grants = await covered(() => soon(entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro)))
       if (turn !== auth.turn || !navigation.isFocused()) return
       if (grants?.[ZephraProFeatureKey.Access] === false) return showUpgrade()
     }

@@ -103,12 +103,17 @@ export function useSlotBooking() {
     // Nobody is called back once the agent has signed out.
     if (isFirst === undefined) return
     hold(true)
+    const { turn } = auth
+    let isOver = false
     const end = (fresh?: FeaturedAgentSlot | null) => {
+      if (isOver || turn !== auth.turn) return
+      isOver = true
       if (fresh) booked.reread()
       const order = isFirst ? undefined : 'listing-rank-modal.not_first'
       leave(booked, fresh ?? slot, isFirst === true, fresh ? order : 'listing-rank-modal.booked_not_read')
     }
-    await featuredAgent.updateSlotData({ slotData: slot, tabKey }, end, () => end())
+    await soon(featuredAgent.updateSlotData({ slotData: slot, tabKey }, end, () => end()))
+    end()
   }
 
   const handleBookingFailure = (reason: string | undefined, code: Refusal['code']) => {

@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { useEffect, useState } from 'react'
 import { FeaturedAgentTabKeys } from '../../../../stores/featured-agent/keys'
 import type { Listing } from '../../../../stores/listings/Listing'
@@ -21,7 +22,7 @@ export function useSlots(listing: Listing, type: RankType) {
       property === '' || featuredAgent.fetchListingSlots(type, [property]),
       stations === '' || featuredAgent.fetchListingSlots(FeaturedAgentTabKeys.Transit, stations.split(',')),
       // Where these are missing, the payment itself will tell.
-      isSold && !balanceCredit.prime && balanceCredit.fetchCreditInfo()
+      isSold && !balanceCredit.prime && soon(balanceCredit.fetchCreditInfo())
     ]).then(
       ([hasProperty, hasAllStations]) => isWanted && setRead({ asked, hasFailed: !hasProperty || !hasAllStations })
     )
