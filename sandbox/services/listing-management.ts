@@ -56,7 +56,8 @@ listingManagement.delete('/v1/listing/:kind{past|draft}/:id', c => {
   const { world, agent } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
   if (!listing) return listingNotFound(c)
-  const isOfKind = c.req.param('kind') === 'past' ? past.includes(listing.status) : listing.status === 'DRAFT'
+  const isOfKind =
+    c.req.param('kind') === 'past' ? past.includes(listing.status) : ['DRAFT', 'SUSP'].includes(listing.status)
   if (!isOfKind) return refused(c, 'The listing has another status')
   world.listings.remove(listing.id)
   return c.json({ status: 'OK' })

@@ -6,6 +6,7 @@ import {
 } from '../../base/constants/adProducts'
 import { ofMarket } from '../../base/constants/build'
 import type { FeatureFlags } from '../../base/constants/features'
+import { readMarketTime } from '../../base/dates/marketTime'
 import { getIsSpotlightProductHidden } from './spotlight'
 
 interface Product {
@@ -24,6 +25,10 @@ export const getProductFromListing = <P extends { productType: string }>(
   products: Products<P>,
   type: string
 ): P | undefined => products?.find(({ productType }) => productType === type)
+
+/** What runs beneath a better product is not active for the app. */
+export const isProductRunning = ({ isActive, isDisabled, endDate }: Partial<Product> & { endDate?: string | null }) =>
+  isActive === true || (isDisabled === true && readMarketTime(endDate)?.isAfter(new Date()) === true)
 
 export const isProductActive = (
   products: Products<{ productType: string; isActive?: boolean }>,

@@ -4,6 +4,7 @@ import { DEFAULT_FEATURES } from '../../base/constants/features'
 import { ListingStatusCodes, ListingTypeCodes, SelectionType } from '../../base/constants/listings'
 import { forget } from '../../base/network/ask'
 import type { AppStore } from '../AppStore'
+import { isProductRunning } from '../ad-products/products'
 import { createAutoRepost, editAutoRepost, stopAutoRepost } from './autoRepostActions'
 import { fetchListing, reread, updateMultipleListings } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
@@ -274,7 +275,11 @@ export class Listings extends ListingState {
   /** The same for one of a listing's ad products, which may take the place of others. */
   amendProduct(id: ListingId, productType: string, changes: Partial<AdProduct>) {
     const held = this.getListingById(id)
-    const products = held?.products?.map(each => (each.productType === productType ? { ...each, ...changes } : each))
+    const products = held?.products?.map(each => {
+      // What has outdone others is worked out anew.
+      const own = { ...each, isActive: isProductRunning(each) }
+      return each.productType === productType ? { ...own, ...changes } : own
+    })
     if (held && products) this.updateListing({ ...held, products })
   }
 

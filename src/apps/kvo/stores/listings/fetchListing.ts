@@ -39,7 +39,8 @@ export interface ListingPage {
 const questionOf = ({ fetchParams, filters, searchText, sortParam }: Listings) =>
   JSON.stringify([searchText || fetchParams, filterSelectionParams(filters), sortParam])
 
-export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<void> {
+/** Tells whether all that was asked for has been read. */
+export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<boolean> {
   const { fetchNew = false, isUpdate = false, isOrderKept = false, isIndicatorHidden = false } = options
   const { hasGap = false, requestData } = options
   if (requestData?.listingId) return fetchAside(this, requestData.listingId)
@@ -48,7 +49,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
   if (isUpdate && !fetchNew && fetchInfo.loading && fetchInfo.isFreshRefresh)
     return this.fetchListing({ fetchNew: true })
   // Nothing is shown yet that could be updated, or there is nothing more.
-  if (isUpdate ? !fetchInfo.loaded && !fetchInfo.loading : !fetchNew && !fetchInfo.hasMoreData) return
+  if (isUpdate ? !fetchInfo.loaded && !fetchInfo.loading : !fetchNew && !fetchInfo.hasMoreData) return true
 
   const isSearch = shownList === 'searchData'
   const isWhole = fetchNew || isUpdate
@@ -75,7 +76,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     this.fetchListingsCancelToken = null
     if (isSearch) this.isSearchFinishedLoading = true
   }
-  await ask({
+  const isRead = await ask({
     place: [this, 'fetchInfo'],
     send: async () => {
       const type = isUpdate ? RequestRetryType.None : RequestRetryType.Snackbar
@@ -116,12 +117,12 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     },
     log: 'Error while fetching listings'
   })
-  if (hasMoved) await this.fetchListing({ isUpdate: true, hasGap: true })
+  return hasMoved ? this.fetchListing({ isUpdate: true, hasGap: true }) : isRead
 }
 
 /** A listing that is not among the rows is kept beside them. */
-async function fetchAside(store: Listings, listingId: ListingId): Promise<void> {
-  await ask({
+function fetchAside(store: Listings, listingId: ListingId): Promise<boolean> {
+  return ask({
     place: [store, 'listing', listingId],
     send: () => getListing(listingId, store.stores.appState.locale),
     write: answer => {

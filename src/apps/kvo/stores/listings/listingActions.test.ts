@@ -131,6 +131,7 @@ test('the loader stays until the list is read without the sold listing', async (
 
 test.each([
   ['DRAFT', 'draft'],
+  ['SUSP', 'draft'],
   ['COMP,DEL,EXP', 'past']
 ])('listings of the status %s are deleted as %s ones', async (status, kind) => {
   await listings.deleteListing(listings.data[0]!, succeed, fail)

@@ -68,6 +68,8 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { isSuccess, loading } = service.status
   const isUpdating = service.data.showUpdatingState && !isSuccess
   const price = proposedPrice(service)
+  /** The listing has the new one before this closes. */
+  const [formerPrice] = useState(listing?.price?.value)
   /** Whether the copy on Sembrio is to have the price, too. */
   const [isAsked, setAsked] = useState(false)
   const { copyToSembrio, copyFault } = useCopyToSembrio()
@@ -110,7 +112,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
       const description = formatMessage({ id: 'cross_listing.update_on_sbo_alert_description' })
       return ['cross_listing.update_on_sbo_alert_title', description]
     }
-    const prices = { from: priceText(listing?.price?.value ?? ''), to: priceText(price) }
+    const prices = { from: priceText(formerPrice ?? listing?.price?.value ?? ''), to: priceText(price) }
     return ['confirm_adjust_price_modal.title', formatMessage({ id: 'confirm_adjust_price_modal.prices' }, prices)]
   }
   const [title, text] = texts()

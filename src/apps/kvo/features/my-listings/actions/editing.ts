@@ -4,6 +4,7 @@ import { ListingVersion } from '../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
 import { issueListingRoute } from '../../../stores/ad-products/listingFacts'
+import { isSameId } from '../../../stores/listings/Listing'
 import { issuesOf } from '../card/useListingIssues'
 import { canBeReposted } from './canBeReposted'
 import type { ActedOn, ActionTools } from './useActionTools'
@@ -23,7 +24,7 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
     })
 
   const isMisplaced = () =>
-    COUNTRY === Countries.My && store.listings.lsotAffectedListingIds.includes(Number(listing.id))
+    COUNTRY === Countries.My && store.listings.lsotAffectedListingIds.some(id => isSameId(id, listing.id))
 
   /** The listing's location is no longer valid; a new listing is the way out. */
   const showInvalidLocation = (action: 'activate' | 'edit') => {

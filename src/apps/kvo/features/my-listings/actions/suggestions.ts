@@ -14,6 +14,13 @@ import type { Editing } from './editing'
 import type { ProductActions } from './products'
 import type { ActedOn, ActionTools } from './useActionTools'
 
+/** The ad products that suggestions name. */
+export const suggestedProducts: Partial<Record<string, string>> = {
+  [PerformanceSuggestion.RankedSpotlight]: ProductTypes.RankedSpotlight,
+  [PerformanceSuggestion.Boost]: ProductTypes.BoostV2,
+  [PerformanceSuggestion.Repost]: ProductTypes.Repost
+}
+
 /** What the buttons do that follow the suggestions for a listing's figures. */
 export function suggestionActions(
   tools: ActionTools,

@@ -1,16 +1,15 @@
-import { dayjs } from '@core/dates/dayjs'
 import { soon } from '@core/network/soon'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
-import { readMarketTime } from '../../../base/dates/marketTime'
 import { covered } from '../../../base/network/ask'
 import type { AppStore } from '../../../stores/AppStore'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
 import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
-import type { AdProduct, Listing } from '../../../stores/listings/Listing'
+import { isProductRunning } from '../../../stores/ad-products/products'
+import type { Listing } from '../../../stores/listings/Listing'
 import { isScheduled } from '../../../stores/listings/makeAdProducts'
 import { activationChargeKey } from './activation'
 
@@ -24,14 +23,10 @@ export const readConsequences = async ({ listings, promotedListingService }: App
   return (await covered(() => soon(read(), 1000))) === true
 }
 
-/** What runs beneath a better product is not active for the app. */
-const isRunning = ({ isActive, isDisabled, endDate }: AdProduct) =>
-  isActive || (isDisabled && readMarketTime(endDate)?.isAfter(dayjs()))
-
 /** Tells what was paid for and ends with the listings, if anything does. */
 export function endedProducts(listings: Listings, formatMessage: FormatMessage): string[] {
   const types = listings.flatMap(({ products, autoRepostSchedule }) => [
-    ...(products ?? []).flatMap(product => (isRunning(product) ? product.productType : [])),
+    ...(products ?? []).flatMap(product => (isProductRunning(product) ? product.productType : [])),
     ...(isScheduled(autoRepostSchedule) ? [ProductTypes.AutoRepost] : [])
   ])
   const names = types.map(type => formatMessage({ id: getProductDisplayedNameId(mapAdProduct(type)) }))

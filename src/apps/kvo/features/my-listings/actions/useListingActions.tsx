@@ -93,10 +93,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
           title: activationTitle(listing, formatMessage)
         }),
         ...preview,
-        // Suspended listings are never removed.
-        ...(listing.statusCode === ListingStatusCodes.Suspended
-          ? []
-          : entry('remove', 'common.removed', removing.askToDelete))
+        ...entry('remove', 'common.removed', removing.askToDelete)
       ]
     }
     const openAvailability = () =>

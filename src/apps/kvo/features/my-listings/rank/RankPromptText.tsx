@@ -45,9 +45,11 @@ export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing =
           { rank: Number.isFinite(rank) ? numberWithCommas(rank) : '–' }
         )}
       </Text>
-      <Text {...injectViewId('total-rank')} typography={typography} color="text/active/secondary">
-        {formatMessage({ id: 'rank-visibility-prompt-total-text' }, { total: numberWithCommas(total ?? 0) })}
-      </Text>
+      {total ? (
+        <Text {...injectViewId('total-rank')} typography={typography} color="text/active/secondary">
+          {formatMessage({ id: 'rank-visibility-prompt-total-text' }, { total: numberWithCommas(total) })}
+        </Text>
+      ) : null}
       {rank !== RANK_TOP && (
         <IconDorvelle {...injectViewId('listing-rank-cta')} name={IconDorvelle.icons.ArrowRight} style={look.arrow} />
       )}

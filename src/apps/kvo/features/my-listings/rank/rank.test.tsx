@@ -132,6 +132,9 @@ test('the prompt leads on unless the listing is first; the badge has room for ea
     )
     screen.unmount()
   }
+  await draw(<RankPromptText rankObject={{ rank: 7 }} />)
+  expect(screen.queryByTestId('test-total-rank')).toBeNull()
+  screen.unmount()
   await draw(<RankPromptText rankObject={{ rank: 7, total: 9 }} isFaPriorityListing />)
   expect(screen.queryByText('of 9')).toBeNull()
   screen.unmount()

@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 /** The bar of the tabs is away while listings are being selected: whatever leads elsewhere has to bring it back. */
 export function useMultiselectEnd(showTabs: () => void) {
   const { listings } = useStore()
-  const { isMultiselectMode, filters, disableMultiselectMode } = listings
+  const { isMultiselectMode, displayedListingsCode, disableMultiselectMode } = listings
   const isFocused = useIsFocused()
   const isOpenTab = useNavigationState(({ routes, index }) => routes[index]?.name === LIST)
 
@@ -21,7 +21,7 @@ export function useMultiselectEnd(showTabs: () => void) {
     return showTabs
   }, [isMultiselectMode, showTabs])
 
-  // A link may show others meanwhile, for which the selection was not meant.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever shows other listings replaces the filters
-  useEffect(() => disableMultiselectMode, [isOpenTab, filters, disableMultiselectMode])
+  // What can be done to active listings cannot be done to others.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list of another status ends it, too
+  useEffect(() => disableMultiselectMode, [isOpenTab, displayedListingsCode, disableMultiselectMode])
 }

@@ -17,7 +17,9 @@ import {
 } from '../../../../stores/ad-products/products'
 import type { AdProduct, Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
+import { suggestedProducts } from '../../actions/suggestions'
 import type { ListingActions } from '../../actions/useListingActions'
+import { useSuggestion } from '../../suggestions/useSuggestion'
 import { useCampaignStatus } from '../useCampaignStatus'
 import { inStripOrder } from './expiredProducts'
 import { PromoteBlock } from './PromoteBlock'
@@ -25,7 +27,7 @@ import { PromoteBlock } from './PromoteBlock'
 interface ProductStripProps {
   id: string
   listing: Listing
-  actions: Pick<ListingActions, 'pressProduct' | 'onDisabledProductPress'>
+  actions: Pick<ListingActions, 'getCTAAction' | 'pressProduct' | 'onDisabledProductPress'>
   /** The tabbed card also tells what Zephra Pro includes. */
   isTabbed?: boolean
 }
@@ -38,6 +40,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
   const { listingCardExpanded: look } = useTheme()
   const { formatMessage } = useLocalize()
   const campaign = useCampaignStatus(listing.id)
+  const suggestion = useSuggestion(listing)
   const { products, charges, pricingInfo } = listing
   if (!products?.length) return null
 
@@ -50,6 +53,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
     return isIncluded ? formatMessage({ id: 'adproduct.zephra_active' }) : undefined
   }
   const { data: flags } = features
+  const recommended = actions.getCTAAction(suggestion) && suggestedProducts[suggestion]
   return (
     <ScrollView
       {...injectViewId(`${id}-expanded-products-scroll-container`)}
@@ -72,12 +76,13 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
         inStripOrder(products).map(product => {
           const { productType } = product
           const tile = `listing-card-ad-product-${productType}`
+          const isDisabled = getIsProductDisabled(product, listing, flags)
           return (
             <Product
               key={productType}
               id={tile}
               creditsId={`${tile}-credits`}
-              product={product}
+              product={{ ...product, isRecommended: productType === recommended && !isDisabled }}
               description={getDescription(product)}
               charges={charges}
               chargesInfo={pricingInfo}
@@ -90,9 +95,9 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
               )}
               isPaused={getIsProductPaused(product)}
               isAuto={getIsProductAuto(product)}
-              isDisabled={getIsProductDisabled(product, listing, flags)}
-              onPress={pressed => actions.pressProduct(pressed)}
-              onDisabledProductPress={actions.onDisabledProductPress}
+              isDisabled={isDisabled}
+              onPress={() => actions.pressProduct(product)}
+              onDisabledProductPress={() => actions.onDisabledProductPress(product)}
             />
           )
         })}
