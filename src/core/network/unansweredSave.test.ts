@@ -4,6 +4,7 @@ const first = { price: 5, title: 'Old', rooms: 2 }
 const save = (before: typeof first, sent: typeof first) => ({ before, sent, read: before, typed: sent })
 /** The price was raised, and then taken back together with a new title. Neither save had an answer. */
 const open = [save(first, { ...first, price: 6 }), save(first, { ...first, title: 'New' })]
+const emptied = [save(first, { ...first, price: undefined as unknown as number })]
 
 test.each([
   ['what was taken back stays so when it arrives late', {}, { price: 6 }, { title: 'New' }],
@@ -12,10 +13,15 @@ test.each([
     { rooms: 3 },
     { rooms: 4 },
     { title: 'New', rooms: 4 }
-  ]
-])('%s', (_, read, newest, expected) => {
+  ],
+  ['what was emptied and taken back is there again', {}, { price: undefined }, { title: 'New' }, emptied],
+  ['others may have changed it, if the save never arrived', {}, { price: 7 }, { title: 'New', price: 7 }, emptied]
+])('%s', (_, read, newest, expected, earlier = open) => {
   const own = { ...first, ...read, title: 'New' }
-  expect(takeNewest({ ...first, ...read }, own, { ...first, ...newest }, open)).toEqual({ ...first, ...expected })
+  expect(takeNewest({ ...first, ...read }, own, { ...first, ...newest } as typeof first, earlier)).toEqual({
+    ...first,
+    ...expected
+  })
 })
 
 test.each([

@@ -1,4 +1,5 @@
-import { carryOver } from './carryOver'
+import { isRecord } from '@platform/isRecord'
+import { carryOver, isAlike } from './carryOver'
 import { hasTaken, isNothingNew } from './hasTaken'
 
 /** A save of a whole record, while nobody knows whether it will arrive. */
@@ -23,9 +24,18 @@ export function takeNewest<T>(
 ): T {
   // What is there may be what the agent has sent, and taken back since.
   return unanswered.reduce(
-    (merged, save) => carryOver(carryOver(save.read, save.typed, own), own, merged),
+    (merged, save) => carryOver(reached(carryOver(save.read, save.typed, own), own, newest), own, merged),
     carryOver(read, own, newest)
   )
+}
+
+/** What a save was to empty and is there, it has not reached: others may have written it since. */
+function reached<T>(sent: T, own: T, newest: T): T {
+  if (isRecord(sent) && isRecord(own) && isRecord(newest)) {
+    const names = Object.keys({ ...own, ...sent })
+    return Object.fromEntries(names.map(name => [name, reached(sent[name], own[name], newest[name])])) as T
+  }
+  return isAlike(sent, undefined) && !isAlike(newest, undefined) ? own : sent
 }
 
 /**

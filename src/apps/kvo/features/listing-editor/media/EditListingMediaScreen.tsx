@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
@@ -23,7 +24,7 @@ export const EditListingMediaScreen = observer(function EditListingMediaScreen()
 
   const goOn = async (chosen: typeof save) => {
     const { opening } = editor
-    await editor.mediaDetailScreen.fetchModerationStatus.flush()
+    await soon(editor.mediaDetailScreen.fetchModerationStatus.flush())
     await chosen(NOOP, true)
     if (!opening.isOver) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
   }

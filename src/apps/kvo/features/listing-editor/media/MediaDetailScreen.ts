@@ -4,7 +4,6 @@ import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { randomHex } from '@platform/randomHex'
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import { isSG } from '../../../base/constants/build'
-import { NOOP } from '../../../base/constants/common'
 import type { MediaClass } from '../../../base/constants/media'
 import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
@@ -183,7 +182,7 @@ export class MediaDetailScreen extends DataScreen {
       }
       if (opening.isOver) return
       editor.removeMediaFromListingObject(mediaId, mediaClass)
-      if (isRefetched) await editor.refreshMedia().catch(NOOP)
+      if (isRefetched) await editor.refreshMedia(false)
     }
     try {
       await editor.cover(opening.inTurn(remove))

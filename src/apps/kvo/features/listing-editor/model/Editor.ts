@@ -43,7 +43,7 @@ export interface Editor extends RuledEditor {
     isReplacing?: boolean
   ): Promise<void>
   catchUp(): Promise<boolean>
-  refreshMedia(): Promise<ListingRecord | undefined>
+  refreshMedia(isNeeded?: boolean): Promise<ListingRecord | undefined>
   refreshMediaLater(): void
   changeServerCopy: ChangeListing
   changeLibrary: ChangeListing

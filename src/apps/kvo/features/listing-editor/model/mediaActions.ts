@@ -39,7 +39,7 @@ export async function changeServerCopy(
       this.workingCopyListing = changed(this.workingCopyListing)
     })
     this.refreshFields()
-    if (this.originalListing.id) await this.refreshMedia().catch(NOOP)
+    if (this.originalListing.id) await this.refreshMedia(false)
   }
   try {
     await this.cover(opening.inTurn(write))
@@ -93,7 +93,7 @@ export async function exchangeMediaPosition(
     if (opening.isOver) return undefined
     // What was found done has been read. Others may have come to the list by now.
     if ('answer' in settled) this.updateMedia(now => moveMedium(now, id, replacingId))
-    return this.refreshMedia().catch(() => undefined)
+    return this.refreshMedia(false)
   }
   const exchange = async () => {
     const fetched = await move(mediaId, replacingMediaId)

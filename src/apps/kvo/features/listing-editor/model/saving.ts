@@ -1,4 +1,5 @@
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { soon } from '@core/network/soon'
 import { hasArrived } from '@core/network/unansweredSave'
 import { runInAction } from 'mobx'
 import { Keyboard } from 'react-native'
@@ -8,6 +9,7 @@ import type { ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf } from './completeRecord'
 import type { Editor } from './Editor'
 import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
+import { adopt } from './reading'
 import { Screen, screens } from './Screen'
 
 /** Before each look at what became of an update: the server may still be at work. In milliseconds. */
@@ -81,7 +83,8 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
     editor.workingCopyListing = copyOf(stored)
     for (const screen of screens) editor.getScreen(screen).hasUnsavedData = false
   })
-  await editor.fetchListingInfo(stored, NOOP, NOOP, isReplacing)
+  const fetched = await soon(editor.getNextListingInfo(stored))
+  if (fetched && !opening.isOver) adopt(editor, fetched, isReplacing)
 }
 
 /** Nothing is sent again until `Opening.mayBeCreated` is taken back. */

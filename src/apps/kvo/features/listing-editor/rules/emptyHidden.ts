@@ -1,4 +1,5 @@
 import { comparer } from 'mobx'
+import { capitalizeFirstLetter } from '../../../base/formats/strings'
 import type { ListingRecord } from '../record/ListingRecord'
 import { ROOM_MARK } from '../record/listingType'
 import { read, write } from '../record/paths'
@@ -24,12 +25,16 @@ interface Place {
   attributes: readonly string[]
 }
 
+/** Some fields name a member, which stands in the record twice. */
+const pathsOf = (field: string) =>
+  field.startsWith('$.') ? [field] : [`$.${field}`, `$.localized${capitalizeFirstLetter(field)}`]
+
 const placesOf = (
   { serializer, attributes = [], children = [] }: FieldRule,
   above: readonly string[] = []
 ): Place[] => {
   const all = [...above, ...attributes]
-  const own = serializer?.field.startsWith('$.') ? [{ path: serializer.field, attributes: all }] : []
+  const own = serializer ? pathsOf(serializer.field).map(path => ({ path, attributes: all })) : []
   return [...own, ...children.flatMap(child => placesOf(child, all))]
 }
 

@@ -81,9 +81,8 @@ export class SummaryScreen extends DataScreen {
   }
 
   takeCard(card: Listing): void {
-    const charges = card.charges ?? {}
     const { editor } = this
-    const { statusCode } = card
+    const { charges, statusCode } = card
     // It may have been posted although the answer was lost. Saved with its old status, it would go off the market.
     if (statusCode !== editor.originalListing.statusCode) {
       editor.originalListing = { ...editor.originalListing, statusCode }
@@ -93,10 +92,13 @@ export class SummaryScreen extends DataScreen {
     }
     this.card = card
     this.hasFailed = false
+    // What has no price of its own is free, but extras are not offered then.
+    const isOffered = (product: SummaryProduct) =>
+      product === Activate || product === Repost || typeof charges?.[product] === 'number'
     this.changes = Object.fromEntries(
       products
-        .filter(product => typeof charges[product] === 'number' && !isNeedless(product, card))
-        .map(product => [product, { isAdded: this.changes[product]?.isAdded ?? false, value: charges[product] }])
+        .filter(product => charges && isOffered(product) && !isNeedless(product, card))
+        .map(product => [product, { isAdded: this.changes[product]?.isAdded ?? false, value: charges?.[product] ?? 0 }])
     )
   }
 

@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { useNavigation } from '@react-navigation/native'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
@@ -8,6 +9,7 @@ import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { covered } from '../../../base/network/ask'
 import { useFaUtils } from '../../../kit/hooks/useFaUtils'
 import {
   usePublishListingConfirmationAlert,
@@ -55,7 +57,7 @@ interface Order {
 
 export function useSummaryActions() {
   const store = useStore()
-  const { appState, balanceCredit, editListing: editor, listings, upsellService } = store
+  const { appState, auth, balanceCredit, editListing: editor, listings, upsellService } = store
   const step = editor.getScreen(Screen.Summary)
   const { originalListing, opening } = editor
   const { formatMessage, locale } = useLocalize()
@@ -137,7 +139,7 @@ export function useSummaryActions() {
       if (opening.isOver) return
       if (!isFirstInSingapore) return leave.toActiveListings()
       change(appState, { showNotificationAlert: true })
-      await upsellService.fetchProductEligibility(String(card.id))
+      await soon(upsellService.fetchProductEligibility(String(card.id)))
       handleListingActivationFlow(updated)
     }
     const goOnUnread = () => {
@@ -151,13 +153,18 @@ export function useSummaryActions() {
       if (!isFirstInSingapore) showSuccessActivateSnackbar(card)
       void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })
       fetchFaData()
-      const statusCode = isDraft ? ListingStatusCodes.Draft : undefined
-      await listings.updateListingAfterRepost(card.id, {
-        onSuccess: goOn,
-        onFailure: goOnUnread,
-        isListNeedless: true,
-        statusCode
+      const { turn } = auth
+      const reading = new Promise<Listing | undefined>(resolve => {
+        void listings.updateListingAfterRepost(card.id, {
+          onSuccess: resolve,
+          onFailure: () => resolve(undefined),
+          isLoaderHidden: true,
+          isListNeedless: true,
+          statusCode: isDraft ? ListingStatusCodes.Draft : undefined
+        })
       })
+      const updated = await covered(() => soon(reading))
+      if (turn === auth.turn) await (updated ? goOn(updated) : goOnUnread())
     }
     const fail = (code?: string | number) =>
       tell(
@@ -197,10 +204,11 @@ export function useSummaryActions() {
   const handlePress = () => {
     const { card, changes, postOnSbo, sboCreditPrice } = step
     const { id } = originalListing
-    if (!id || !card) return
+    if (!id) return
     if (canOnlySave) return saveEverywhere()
+    if (!card) return
     saveFirst(async () => {
-      const lacksPhotos = await editor.cover(isOnlyMissingRequiredPhotosInListing(id))
+      const lacksPhotos = await editor.cover(soon(isOnlyMissingRequiredPhotosInListing(id)))
       if (opening.isOver) return
       if (lacksPhotos) return showRequiredMissingPhotosAlert()
       const isSamePrice = !postOnSbo || (await editor.cover(readSboPrice(id).catch(NOOP))) === sboCreditPrice
