@@ -1,7 +1,7 @@
 import type { ThumbnailAnswer } from '@service/background-upload/BackgroundUploadApi'
 import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
-import { findMedia, makeCover, removeMedia, rotations } from '../listings/media'
+import { findMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { mediumNotFound, openService, refuse, type SignedInEnv, service } from '../service'
 import { turnedPicture } from '../turnedPicture'
@@ -29,55 +29,19 @@ media.post('/original', async c => {
 
 media.post('/v1/media', async c => upload(c, (await c.req.parseBody()) as UploadForm))
 
-media.put('/v1/media/:id', async c => {
-  const medium = ownMedium(c)
-  if (!medium) return mediumNotFound(c)
-  medium.caption = String((await c.req.json()).caption ?? '')
-  return c.json({ id: medium.id })
-})
-
-media.put('/v1/media/:id/rotation', async c => {
-  const medium = ownMedium(c)
-  const { rotationAngle } = await c.req.json()
-  if (!medium) return mediumNotFound(c)
-  if (medium.kind !== 'photo' || rotationAngle % 90 !== 0) {
-    return refuse(c, 422, 'INVALID_ROTATION', 'Only photos can be turned, by right angles')
-  }
-  rotations(c.var.world).set(medium.id, rotationAngle)
-  return c.json({ id: medium.id })
-})
-
-media.post('/v1/media/:id/appeal', async c => {
-  const medium = ownMedium(c)
-  if (!medium) return mediumNotFound(c)
-  const { suspension } = medium
-  if (!suspension || suspension.appeal !== undefined) {
-    return refuse(c, 422, 'NOT_APPEALABLE', 'Only a suspended medium can be appealed for, and once')
-  }
-  suspension.appeal = String((await c.req.json()).comment)
-  return c.json({ id: medium.id })
-})
-
+/** What stands on an agent's public profile. */
 media.delete('/v1/media/:id', c => {
   const { world, agent } = c.var
   const id = c.req.param('id')
-  if (ownMedium(c)) removeMedia(world, id)
-  else if (agentMedia(world).get(id)?.agentId === agent.id) agentMedia(world).remove(id)
-  else return mediumNotFound(c)
+  if (agentMedia(world).get(id)?.agentId !== agent.id) return mediumNotFound(c)
+  agentMedia(world).remove(id)
   return c.json({ id: Number(id) })
-})
-
-media.post('/v1/media/coverMedia/:id', c => {
-  const medium = ownMedium(c)
-  if (!medium) return mediumNotFound(c)
-  makeCover(c.var.world, medium.id)
-  return c.json({ id: medium.id })
 })
 
 type Request = Context<SignedInEnv>
 
 /** The medium with this id, when it belongs to a listing of the agent. */
-function ownMedium(c: Request, id = c.req.param('id') ?? '') {
+function ownMedium(c: Request, id: string) {
   const found = findMedia(c.var.world, id)
   return found && ownListing(c.var.world, c.var.agent, found.listing.id) && found.medium
 }

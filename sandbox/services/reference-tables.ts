@@ -6,6 +6,7 @@ import type { Country, Place } from '../data/types'
 import type { World } from '../data/World'
 import { flowReferences } from '../listings/flowTables'
 import { findMedia } from '../listings/media'
+import { ownListing } from '../listings/posting'
 import { referencesOf } from '../listings/references'
 import { type SignedInEnv, service } from '../service'
 import { refused } from './listing-management'
@@ -33,7 +34,7 @@ referenceTables.post('/v1/agency', async c => {
 
 referenceTables.post('/v1/media/moderation/status/:id/appeal', async c => {
   const { medium, listing } = findMedia(c.var.world, c.req.param('id')) ?? {}
-  if (!medium || listing?.agentId !== c.var.agent.id) return refused(c, 'There is no such medium')
+  if (!medium || !ownListing(c.var.world, c.var.agent, listing?.id)) return refused(c, 'There is no such medium')
   const { comment } = await c.req.json()
   const refuseAppeal = (text: string) => c.json({ status: 1, result: `Media id ${medium.id} ${text}` }, 400)
   if (!medium.suspension) return refuseAppeal('is not suspended')

@@ -54,7 +54,7 @@ test('photos join a live listing; a suspended one is turned, named, appealed for
   const send = async (form: 'caption' | 'appeal', text: string) => {
     const field = page.getByTestId(`test-listing-images-${form}-input`)
     const button = page.getByTestId(`test-listing-images-${form}-footer-primary-button`)
-    sandbox.faults.plan({ path: form === 'appeal' ? '*/appeal' : `*/v1/media/${suspended.id}`, kind: '400', times: 1 })
+    sandbox.faults.plan({ path: form === 'appeal' ? '*/appeal' : `*/v0/media/${suspended.id}`, kind: '400', times: 1 })
     await act(page, form)
     await field.fill(text)
     await button.click()

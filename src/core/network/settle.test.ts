@@ -107,10 +107,16 @@ describe('a change without an answer', () => {
   })
 })
 
-test('what was to be deleted and is gone counts as deleted; other refusals stay what they are', async () => {
-  const gone = () => Promise.reject(answered(404, {}))
-  expect((await settle({ send: gone, isDeletion: true })).outcome).toBe('done')
-  expect((await settle({ send: gone })).outcome).toBe('refused')
+test.each<[boolean, (() => Promise<boolean>) | undefined, string]>([
+  [true, undefined, 'done'],
+  [true, async () => true, 'done'],
+  [true, () => Promise.reject(answered(504)), 'done'],
+  // The service does not know the request.
+  [true, async () => false, 'refused'],
+  [false, undefined, 'refused']
+])('a deletion (%s) of what is not found, where a look says %p, is %s', async (isDeletion, isDone, outcome) => {
+  const send = () => Promise.reject(answered(404, {}))
+  expect((await settle({ send, isDeletion, isDone })).outcome).toBe(outcome)
 })
 
 test('what was sent again without an answer holds back the next one, too', async () => {

@@ -73,7 +73,8 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
     try {
       return { outcome: 'done', answer: await send() }
     } catch (error) {
-      if (isDeletion && isGone(error)) return { outcome: 'done' }
+      // A service that does not know the request answers the same.
+      if (isDeletion && isGone(error) && (!isDone || (await look(sent.before)) !== false)) return { outcome: 'done' }
       if (!isInDoubt(error)) return { outcome: 'refused', error }
       return judge(await look(sent.before), error)
     }

@@ -6,16 +6,15 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '../apiModules'
 import { BackgroundUploadApi } from '../background-upload/BackgroundUploadApi'
-import { BackgroundUploadModule } from '../background-upload/BackgroundUploadModule'
 import { BffApi } from '../bff/BffApi'
 import { MediaModeratingApi } from '../datascience-ruvane/MediaModeratingApi'
+import { ListingMediaApi } from './ListingMediaApi'
 import { MediaApi } from './MediaApi'
-import { MediaModule } from './MediaModule'
 
 const sandbox = freshSandbox()
 
 function setUp() {
-  const container = signedInContainer(sandbox(), 'agent.sg@example.com', MediaModule, BackgroundUploadModule)
+  const container = signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules)
   const { world } = sandbox()
   const agent = world.agents.find(({ username }) => username === 'agent.sg@example.com')!
   const listing = world.listingsOf(agent.id)[0]!
@@ -69,10 +68,10 @@ test('a video comes with a thumbnail, which can be replaced', async () => {
 
 test('an agent changes the media of own listings only', async () => {
   const { container, agent, listing, upload } = setUp()
-  const api = container.get(MediaApi)
+  const api = container.get(ListingMediaApi)
   const first = await upload('a.jpg', 1)
   const second = await upload('b.jpg', 2)
-  await api.updateMedia(second.media, { caption: 'Balcony' }, String(agent.id))
+  await api.updateMedia(second.media, { caption: 'Balcony' }, agent.id)
   await api.setMediaAsCover(second.media)
   expect(listing.media[0]).toMatchObject({ id: second.media, caption: 'Balcony' })
   await api.deleteMedia(first.media, agent.id)

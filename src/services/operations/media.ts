@@ -1,4 +1,6 @@
+import { XClientAuth } from '@core/environment/XClientAuth'
 import { BackgroundUploadApi } from '../background-upload/BackgroundUploadApi'
+import { ListingMediaApi } from '../media/ListingMediaApi'
 import { MediaApi } from '../media/MediaApi'
 import { MediaClasses, MediaTypes, StatusCodes } from '../media/mediaCodes'
 import type { DescribeOperations, Setting } from './Operations'
@@ -19,9 +21,8 @@ const listingForm = ({ listingId, agentId, region }: Setting) => ({
 })
 
 export const media: DescribeOperations = setting => {
-  const { get, agentId, mediaId, region } = setting
+  const { get, agentId, agentMediaId, region } = setting
   const api = get(MediaApi)
-  const linked = { ...listingForm(setting), mediaClass: 'UMOV', videoEmbedHtml: '<iframe src="https://video.example">' }
   const cover = {
     ownerId: String(agentId),
     mediaType: MediaTypes.Image,
@@ -31,28 +32,68 @@ export const media: DescribeOperations = setting => {
     statusCode: StatusCodes.Act,
     mediaFile: photo
   }
-  const caption = { caption: 'Kitchen' }
-  const editor = { 'x-logger-edited-by': String(agentId) }
   return {
     address: 'media',
     query: { region },
     operations: [
-      [() => api.uploadEmbeddedMedia(linked), 'POST v1/media', linked],
       [
         () => api.uploadAgentMedia({ ...cover, modifiedFile: photo }),
         'POST v1/media',
         { ...cover, userId: String(agentId), mediaFile: '(file)', modifiedFile: '(file)' }
       ],
+      [
+        () => api.deleteAgentMedia(agentMediaId, agentId),
+        `DELETE v1/media/${agentMediaId}`,
+        undefined,
+        { 'x-logger-edited-by': String(agentId) }
+      ]
+    ]
+  }
+}
+
+export const listingMedia: DescribeOperations = ({ get, agentId, mediaId, region }) => {
+  const api = get(ListingMediaApi)
+  return {
+    address: 'bff',
+    query: { region },
+    operations: [
       [() => api.setMediaAsCover(mediaId), `POST v1/media/coverMedia/${mediaId}`],
-      [() => api.updateMedia(mediaId, caption, String(agentId)), `PUT v1/media/${mediaId}`, caption, editor],
-      [() => api.rotateMedia(mediaId, 90, agentId), `PUT v1/media/${mediaId}/rotation`, { rotationAngle: 90 }, editor],
+      [() => api.rotateMedia(mediaId, 90), 'POST v1/media/rotate', { data: [{ mediaId, angle: 90 }] }],
+      [
+        () => api.deleteMedia(mediaId, agentId),
+        'DELETE v1/media',
+        { region, mediaId: String(mediaId) },
+        { 'x-logger-edited-by': String(agentId) }
+      ]
+    ]
+  }
+}
+
+export const listingMediaRecords: DescribeOperations = setting => {
+  const { get, agentId, mediaId, region } = setting
+  const api = get(ListingMediaApi)
+  const videoEmbedHtml = '<iframe src="https://www.youtube.com/embed/dQw4w9WgXcQ"></iframe>'
+  const linked = { ...listingForm(setting), mediaClass: 'UMOV', videoEmbedHtml }
+  const item = { id: mediaId, caption: 'Kitchen', statusCode: 'ACT' }
+  const client = Object.entries(get(XClientAuth).headers()).map(([name, value]) => [name.toLowerCase(), value])
+  return {
+    address: 'sf2',
+    query: { region },
+    operations: [
+      [() => api.uploadEmbeddedMedia(linked), 'POST v0/media', linked],
+      [
+        () => api.updateMedia(mediaId, item, agentId),
+        `PUT v0/media/${mediaId}`,
+        item,
+        { 'x-logger-edited-by': String(agentId) }
+      ],
       // Refused, since the photo is not suspended.
       [
         () => api.appealMedia(mediaId, 'Mine').catch(() => undefined),
-        `POST v1/media/${mediaId}/appeal`,
-        { comment: 'Mine' }
-      ],
-      [() => api.deleteMedia(mediaId, agentId), `DELETE v1/media/${mediaId}`, undefined, editor]
+        `POST v1/media/moderation/status/${mediaId}/appeal`,
+        { mediaId, comment: 'Mine', doPledge: 'true' },
+        Object.fromEntries(client)
+      ]
     ]
   }
 }

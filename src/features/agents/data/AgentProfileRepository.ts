@@ -367,7 +367,17 @@ export class AgentProfileRepository {
 
   deleteAgentCoverMedia(mediaId: Id, agentId: string) {
     return this.change(
-      () => settled({ isDeletion: true, send: () => this.mediaApi.deleteMedia(mediaId, agentId) }),
+      () =>
+        settled({
+          isDeletion: true,
+          send: () => this.mediaApi.deleteAgentMedia(mediaId, agentId),
+          isDone: async () => {
+            const profile = await this.fetchAgentProfile()
+            if (!isSame(profile.agentId ?? '', agentId)) throw new AgentHasLeft()
+            const media = [...(profile.backgroundMedia ?? []), ...(profile.profileImage ?? [])]
+            return !media.some(medium => isSame(medium.mediaId ?? '', mediaId))
+          }
+        }),
       (_, { backgroundMedia, profileImage }) => ({
         backgroundMedia: backgroundMedia?.filter(medium => !isSame(medium.mediaId, mediaId)),
         profileImage: profileImage?.filter(photo => !isSame(photo.mediaId ?? '', mediaId))

@@ -234,6 +234,16 @@ test('who deletes what is gone has deleted it', async () => {
   expect((await stored()).posts!.map(({ id }) => id)).not.toContain(2)
 })
 
+test('a cover that stays is not told as deleted, whatever the service calls the request', async () => {
+  const { id, stored, profiles } = await open()
+  const { mediaId } = (await stored()).backgroundMedia![0]!
+  sandbox().faults.plan({ path: '*/v1/media/*', method: 'DELETE', kind: '404', times: 1 })
+  await expect(profiles().deleteAgentCoverMedia(mediaId!, String(id))).rejects.toBeInstanceOf(HTTPError)
+  expect((await stored()).backgroundMedia![0]!.mediaId).toBe(mediaId)
+  await profiles().deleteAgentCoverMedia(mediaId!, String(id))
+  await profiles().deleteAgentCoverMedia(mediaId!, String(id))
+})
+
 test('files that arrived are known when another one has not', async () => {
   const { id, stored, profiles } = await open()
   const before = (await stored()).backgroundMedia!.length

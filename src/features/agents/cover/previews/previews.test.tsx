@@ -217,7 +217,7 @@ test('once a linked film is saved, its link is not there for the next one', asyn
 test('the cover goes when the agent confirms it; what could not be deleted can be deleted again', async () => {
   const { press, cover } = await open('few.sg@example.com')
   act(() => navigation.navigate(Screen.VideoPreview, { mode: PreviewMode.Existing }))
-  jest.spyOn(MediaApi.prototype, 'deleteMedia').mockRejectedValueOnce(new ConnectionError())
+  jest.spyOn(MediaApi.prototype, 'deleteAgentMedia').mockRejectedValueOnce(new ConnectionError())
   const remove = async () => {
     await press('delete-cover')
     await press('confirmation-modal-confirm-button')

@@ -107,7 +107,7 @@ test.each([
     'the old cover cannot be deleted',
     () =>
       jest
-        .spyOn(MediaApi.prototype, 'deleteMedia')
+        .spyOn(MediaApi.prototype, 'deleteAgentMedia')
         .mockRejectedValueOnce(new ConnectionError())
         .mockRejectedValueOnce(new ConnectionError())
   ]
@@ -141,7 +141,7 @@ test.each([
 
 test('once a part of the old cover is gone, who leaves keeps the new one', async () => {
   const { store, save, photo, names } = await open()
-  jest.spyOn(MediaApi.prototype, 'deleteMedia').mockRejectedValueOnce(new ConnectionError())
+  jest.spyOn(MediaApi.prototype, 'deleteAgentMedia').mockRejectedValueOnce(new ConnectionError())
   expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('failure')
   expect(await names()).toHaveLength(2)
   store.set(restoreCoverAtom)
@@ -151,7 +151,7 @@ test('once a part of the old cover is gone, who leaves keeps the new one', async
 
 test.each([
   ['uploads', 'uploadAgentMedia', false],
-  ['deletes the old cover', 'deleteMedia', true]
+  ['deletes the old cover', 'deleteAgentMedia', true]
 ] as const)('an app that ends while it %s leaves one cover, and what was added elsewhere', async (_, method, isNew) => {
   const { profiles, photo, save, cover } = await open()
   const ids = async () => (await cover()).map(({ mediaId }) => mediaId).sort()
@@ -175,9 +175,9 @@ test.each([
 
 test('what was taken back without an answer is sent again with the next cover', async () => {
   const { store, save, photo, names } = await open()
-  const remove = MediaApi.prototype.deleteMedia
+  const remove = MediaApi.prototype.deleteAgentMedia
   const deleting = jest
-    .spyOn(MediaApi.prototype, 'deleteMedia')
+    .spyOn(MediaApi.prototype, 'deleteAgentMedia')
     .mockRejectedValueOnce(new ConnectionError())
     .mockRejectedValueOnce(new ConnectionError())
     .mockImplementationOnce(async function (this: MediaApi, ...medium) {
@@ -195,8 +195,9 @@ test('who leaves after a slide was removed without an answer has none of those t
   const { store, save, photo, cover } = await open()
   const seenMedia = await cover()
   const [, ...existingMedia] = seenMedia
-  const remove = MediaApi.prototype.deleteMedia
-  jest.spyOn(MediaApi.prototype, 'deleteMedia').mockImplementationOnce(async function (this: MediaApi, ...medium) {
+  const remove = MediaApi.prototype.deleteAgentMedia
+  jest.spyOn(MediaApi.prototype, 'deleteAgentMedia').mockImplementationOnce(async function (this: MediaApi, ...medium) {
+    sandbox().faults.plan({ path: '*/agent-profile', method: 'GET', kind: '503', times: 1 })
     return loseAnswer(() => remove.apply(this, medium))
   })
   expect(await save({ uploadParamsList: [], existingMedia, seenMedia })).toBe('failure')
@@ -252,7 +253,10 @@ test('once another agent has signed in, nothing is sent or deleted', async () =>
   const [medium] = await cover()
   const others = { agentId: 1, backgroundMedia: [medium!] }
   jest.spyOn(AgentProfileRepository.prototype, 'fetchAgentProfile').mockResolvedValue(others)
-  const sending = [jest.spyOn(MediaApi.prototype, 'uploadAgentMedia'), jest.spyOn(MediaApi.prototype, 'deleteMedia')]
+  const sending = [
+    jest.spyOn(MediaApi.prototype, 'uploadAgentMedia'),
+    jest.spyOn(MediaApi.prototype, 'deleteAgentMedia')
+  ]
   expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('failure')
   for (const each of sending) expect(each).not.toHaveBeenCalled()
 })

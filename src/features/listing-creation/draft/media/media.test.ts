@@ -99,7 +99,7 @@ test('turns, captions and appeals are there when the listing is opened again', a
   const [photo, suspended] = await photos()
   listing.media.find(each => each.id === suspended!.id)!.suspension = { reason: 'BLUR' }
   const turn = { listingId: listing.id, mediaId: photo!.id, angle: 90, section: Photo }
-  await listings.rotateImage({ ...turn, listingCreationId: id, userId: agent.id })
+  await listings.rotateImage({ ...turn, listingCreationId: id })
   await listings.updateImageCaption(id, photo!.id, { ...photo, caption: 'Balcony' }, Photo, agent.id)
   await listings.appealImage({ draftId: id, mediaId: suspended!.id, reason: 'It is sharp' })
   const expected = [
@@ -110,7 +110,7 @@ test('turns, captions and appeals are there when the listing is opened again', a
   const again = await listings.updateListingMedia(listing.id, id)
   expect(again.mediaListing!.slice(0, 2)).toMatchObject(expected)
 
-  await expect(listings.appealImage({ draftId: id, mediaId: photo!.id, reason: 'Why?' })).rejects.toThrow('status 422')
+  await expect(listings.appealImage({ draftId: id, mediaId: photo!.id, reason: 'Why?' })).rejects.toThrow('status 400')
   expect((await photos())[0]).toMatchObject({ appealSent: false })
 })
 

@@ -59,8 +59,8 @@ export const [deleteImageActionAtom, deleteImageResultAtom] = bindOperation(
 )
 
 export const [rotateImageActionAtom, rotateImageAtom] = bindOperation(
-  (invoke, request: Placed & { angle: number }, { draftId, listingId, user }) =>
-    invoke(RotateImageUseCase, { ...request, listingId, listingCreationId: draftId, userId: user.id })
+  (invoke, request: Placed & { angle: number }, { draftId, listingId }) =>
+    invoke(RotateImageUseCase, { ...request, listingId, listingCreationId: draftId })
 )
 
 export const [setCoverImageActionAtom, setCoverImageAtom] = bindOperation((invoke, request: Named, { draftId }) =>
