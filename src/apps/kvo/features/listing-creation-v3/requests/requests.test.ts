@@ -333,6 +333,7 @@ test.each([
   [null, { unit: null, maskUnitNumber: false }, false],
   ['12-05', undefined, true],
   ['12-05', { unit: '12-', maskUnitNumber: false }, true],
+  ['12-05', { unit: '12-05' }, true],
   ['12-', { unit: null, maskUnitNumber: false }, false]
 ])('a first unit is hidden from buyers, others are as they were: %s after %j', (unit, location, isHidden) => {
   const payload = { listingData: { location }, locale: 'en' }

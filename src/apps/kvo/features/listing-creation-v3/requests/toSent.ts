@@ -23,12 +23,13 @@ export function toSent({ listing: { data, fetchedData }, globals: { locale } }: 
   }
   // "12-" is a floor alone.
   const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))
+  const wasMasked = fetchedData?.location.maskUnitNumber
   return {
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),
     descriptions: withText('descriptions', 'localizedDescription'),
-    // Agents are asked for the unit to value the home, not to show it.
-    location: { ...data.location, maskUnitNumber: (hasUnit && !hadUnit) || fetchedData?.location.maskUnitNumber },
+    // Agents are asked for the unit to value the home, not to show it. Other editors may have shown it.
+    location: { ...data.location, maskUnitNumber: (hasUnit && !(hadUnit && wasMasked === false)) || wasMasked },
     agent: { ...data.agent, alternativeEmail: emailsOf(data.agent.alternativeEmail ?? '').join(',') || null },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {
