@@ -6,5 +6,59 @@ interface OpenNames {
   lacks?: string[]
 }
 
+/** Without them, agents see all of their listings, the newest first. */
+const listingFilters = [
+  'channelCode',
+  'fromPrice',
+  'isAuction',
+  'isAutoUpgrade',
+  'listerId',
+  'listingListerType',
+  'listingProductCode',
+  'locationLevel1',
+  'locationLevel1NanoId',
+  'locationLevel1Text',
+  'locationLevel2',
+  'locationLevel2NanoId',
+  'locationLevel2Text',
+  'locationLevel3',
+  'locationLevel3NanoId',
+  'locationLevel3Text',
+  'locationLevel5',
+  'locationLevel5NanoId',
+  'locationLevel5Text',
+  'organisationId',
+  'propertyCategoryTypeCode',
+  'propertyTypeCode',
+  'quality',
+  'searchText',
+  'sortByCode',
+  'toPrice',
+  'unitTypeCode'
+]
+
 /** By the path of the service. One unknown name refuses a whole document. */
-export const openNames: Record<string, OpenNames> = {}
+export const openNames: Record<string, OpenNames> = {
+  '/sembrio/pro/tollick/graphql': {
+    types: [
+      'AddListingInput',
+      'Listing',
+      'NewBuildingInput',
+      'PreValidateListingInput',
+      'PublishListingInput',
+      'ReadLeadV2Input',
+      'SummarySpecialist',
+      'SummarySpecialistDetail',
+      'UpdateListingInput',
+      'UpdateUserInput'
+    ],
+    lacks: [
+      'DorvelleQuote.cost',
+      'DorvelleQuote.productCode',
+      'Listing.isCrossListingActive',
+      'Listing.statusDate',
+      'ListingPage.totalPerStatus',
+      ...listingFilters.map(name => `Query.listings.${name}`)
+    ]
+  }
+}

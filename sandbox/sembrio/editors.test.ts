@@ -18,7 +18,8 @@ const all = `
     saleableAreaDimension { width length } grossAreaDimension { width length }
   }
   title { en_GB ms_MY } description { en_GB ms_MY } videos { id url }
-  images ${picture} floorPlans ${picture} photo360s ${picture}`
+  images ${picture} floorPlans ${picture}
+  photo360s { path width height caption { en_GB ms_MY } }`
 
 // biome-ignore lint/suspicious/noExplicitAny: answers of many documents
 type Answer = any
@@ -101,7 +102,7 @@ function unchangedSteps(listing: Answer): Record<string, object> {
       description,
       images,
       floorPlans: floorPlans.map(({ fullPath: _, ...plan }: Answer) => plan),
-      photo360s: photo360s.map(({ id: _, url: __, ...panorama }: Answer) => panorama),
+      photo360s,
       videos: videos.length > 0 ? videos : [{ id: '', url: '' }]
     }
   }

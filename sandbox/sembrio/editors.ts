@@ -113,14 +113,14 @@ export const editors: Subject = {
       conditions: [Reference!]
       unitFeatures: [Reference!]
       buildingFacilities: [Reference!]
-      bedroomRef: Reference
+      bedroomRef: Described
       bathroom: Int
       storeRoom: Int
       carPark: Int
       title: LocalizedText
       description: LocalizedText
       floorPlans: [ListingImage!]
-      photo360s: [ListingImage!]
+      photo360s: [Panorama!]
       videos: [ListingVideo!]
       attributes: ListingAttributes
       quotes: [Quote!]
@@ -132,6 +132,8 @@ export const editors: Subject = {
     type DorvelleQuote { cost: Int, productCode: Int }
     type UnitPrices { salePrice: UnitPrice, rentPrice: UnitPrice }
     type UnitPrice { saleableArea: Price, grossArea: Price }
+    type Described { description: String }
+    type Panorama { path: String, width: Int, height: Int, caption: LocalizedText }
     type Dimension { width: Float, length: Float }
     type ListingVideo { id: ID, url: String }
     extend type ListingImage {
@@ -161,8 +163,8 @@ export const editors: Subject = {
       isUtilityIncluded: Boolean
       isVisitorAllowed: Boolean
       maximumTenant: Int
-      allowedTenantGender: Reference
-      cookingRule: Reference
+      allowedTenantGender: Described
+      cookingRule: Described
     }
     type ListingPermission {
       ${permissions.map(name => `${name}: Boolean`).join(' ')}

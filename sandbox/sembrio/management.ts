@@ -100,9 +100,7 @@ export const management: Subject = {
         searchText: String
         ${searchedLevels.map(level => `${level}: String ${level}NanoId: String ${level}Text: String`).join(' ')}
       ): ListingPage
-      listingsByIds(ids: [ID!]!): [Listing!]!
       reAdvertiseQuotes(listingIds: [ID!]!): [ListingCost!]!
-      extendQuotes(listingIds: [ID!]!): [ListingCost!]!
     }
     extend type Mutation {
       upgradeListing(input: UpgradeListingInput!): ListingAnswer
@@ -169,7 +167,6 @@ export const management: Subject = {
 
   Query: {
     listing: ({ id }: { id: string }, c) => ownListing(id, c),
-    listingsByIds: ({ ids }: { ids: string[] }, c) => ids.map(id => ownListing(id, c)),
     listings({ statusCode, page, limit, sortByCode, ...search }: Search, c) {
       const own = searchListings(c.var.world, c.var.clock.date(), c.var.agent.id, search)
       const found = own.filter(({ status }) => !statusCode || stateCodes[status] === statusCode)
@@ -185,12 +182,7 @@ export const management: Subject = {
       }
     },
     reAdvertiseQuotes: ({ listingIds }: { listingIds: string[] }, c) =>
-      listingIds.map(listingId => ({ listingId, cost: readvertisePrice(ownListing(listingId, c)) })),
-    extendQuotes: ({ listingIds }: { listingIds: string[] }, c) =>
-      listingIds.map(listingId => {
-        const quotes = quotesOf(c.var.world, c.var.agent, ownListing(listingId, c))
-        return { listingId, cost: quotes.find(({ productCode }) => productCode === productCodes.standard)!.cost }
-      })
+      listingIds.map(listingId => ({ listingId, cost: readvertisePrice(ownListing(listingId, c)) }))
   },
 
   Mutation: {

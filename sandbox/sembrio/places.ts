@@ -76,7 +76,7 @@ export const places: Subject = {
         showAllProjects: Boolean
       ): AutocompleteAnswer
     }
-    extend type Mutation { requestNewBuilding(input: NewBuildingInput): BuildingRequest }
+    extend type Mutation { requestNewBuilding(input: NewBuildingInput!): BuildingRequest }
     type PlacePage { data: [FoundPlace!]!, pagination: Pagination! }
     type AutocompleteAnswer { data: [FoundPlace!] }
     type FoundPlace {
@@ -122,8 +122,8 @@ export const places: Subject = {
     }
   },
   Mutation: {
-    requestNewBuilding({ input }: { input?: { data: BuildingRequest } | null }, { var: { world } }) {
-      const { postCode, ...request } = input?.data ?? {}
+    requestNewBuilding({ input }: { input: { data: BuildingRequest } }, { var: { world } }) {
+      const { postCode, ...request } = input.data
       // Sent as a number, "05000" has lost its first digit.
       const postalCode = postCode ? String(postCode).padStart(5, '0') : undefined
       const { issueTypeCode, address, level1, level2, level3, remark } = request

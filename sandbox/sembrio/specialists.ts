@@ -55,14 +55,15 @@ export const specialists: Subject = {
     type SpecialistConfig { listingNumber: Int, productGroup: SpecialistProduct }
     type SpecialistProduct { id: Int, code: Int, label: String, description: String }
     type SummaryDetailSpecialistList { data: [SummarySpecialistDetail!] }
+    type SpecialistPlace { id: ID, text: LocalizedText }
     type SpecialistType { id: Int, code: Int, description: String, label: String }
     type SummarySpecialistDetail {
       id: ID
       numberOfListing: Int
       status: Reference
       type: SpecialistType
-      building: LocationLevel
-      locationLevel2: LocationLevel
+      building: SpecialistPlace
+      locationLevel2: SpecialistPlace
       startDate: String
       expiryDate: String
       config: SpecialistConfig

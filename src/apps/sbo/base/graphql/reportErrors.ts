@@ -6,6 +6,8 @@ import { CrashReporter } from '../services/CrashReporter'
 import { type GraphQLFault, markAsLost, toClientError } from './ClientError'
 
 function report(operation: ApolloLink.Operation, name: string, errors?: readonly GraphQLFault[]) {
+  // Not every service knows what is asked for apart.
+  if (operation.getContext().isApart) return
   const error = errors?.map(({ message, path }) => ({ message, path: path?.join(', ') }))
   // By these, agents look for a customer.
   const { freeText: _, consumerEmail: _email, consumerMobileHash: _mobile, ...variable } = operation.variables

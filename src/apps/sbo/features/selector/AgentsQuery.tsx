@@ -42,7 +42,12 @@ export function AgentsQuery({
   const organisationId = isPrimaryAgent && !isFilter ? null : primaryAgent?.organisationId
   const { items, ...list } = usePages(JSON.stringify([keyword, organisationId]), async page => {
     const roleCode = referenceData.roleCodes.agent
-    const variables = { keyword, roleCode, organisationId, page: page === undefined ? undefined : Number(page) }
+    const variables = {
+      keyword,
+      roleCode,
+      organisationId: organisationId && Number(organisationId),
+      page: page === undefined ? undefined : Number(page)
+    }
     const { data } = await client.query({ query: USERS_QUERY, variables })
     return data?.users
   })

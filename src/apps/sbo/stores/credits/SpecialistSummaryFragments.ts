@@ -17,8 +17,8 @@ export const SpecialistSummaryFragments = {
       numberOfListing
       status { code label }
       type { code description label id }
-      building { id nanoId text { en_GB } }
-      locationLevel2 { id nanoId text { en_GB } }
+      building { id text { en_GB } }
+      locationLevel2 { id text { en_GB } }
       startDate
       expiryDate
       config {

@@ -1,80 +1,69 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { FoundEnquirer, Lead, LeadListing } from './Lead'
 
-const listing = gql`
-  fragment LeadListingFields on LeadListing {
-    id
-    formattedTitle
-    channel { text code }
-    status { text code }
-    salePrice { currencyCode fixed }
-    rentPrice { currencyCode fixed }
-    bedroom { text }
-    bathroom { text }
-    landArea { measurementUnit { code } text value }
-    location {
-      formattedAddress
-      level1 { text }
-      level2 { text }
-      level3 { text }
-      level4 { text }
-      level5 { text }
-      postalCode { text }
-    }
+// Nobody has said what the service calls the types of leads, so there can be no fragments on them.
+const listingFields = `
+  id
+  formattedTitle
+  channel { text code }
+  status { text code }
+  salePrice { currencyCode fixed }
+  rentPrice { currencyCode fixed }
+  bedroom { text }
+  bathroom { text }
+  landArea { measurementUnit { code } text value }
+  location {
+    formattedAddress
+    level1 { text }
+    level2 { text }
+    level3 { text }
+    level4 { text }
+    level5 { text }
+    postalCode { text }
   }
 `
 
-export const leadFragments = {
-  listing,
-  lead: gql`
-    ${listing}
-    fragment LeadFields on Lead {
-      id
-      createdDate
-      updatedDate
-      sources
-      type
-      isCrossListingActive
-      targetUserLegacyIdSbo
-      enquirer { email mobile whatsappUsername name }
-      isRead
-      insights {
-        searchingSince
-        recentAgentContacts
-        qualityType
-        histories { source timestamp }
-        preferences { listing { priceDesc locationDesc propertyTypeDesc configurationDesc } }
-      }
-      intentType
-      listingDetail { ...LeadListingFields description images { url } }
-    }
-  `,
-  /** What only the screen of one lead shows. */
-  details: gql`
-    fragment LeadDetailFields on Lead {
-      marketplace
-      isVerified
-      insights { leadRole }
-      listingDetail { propertyType { text } builtUp { measurementUnit { code } text value } }
-    }
-  `
-}
+const leadFields = `
+  id
+  createdDate
+  updatedDate
+  sources
+  type
+  isCrossListingActive
+  targetUserLegacyIdSbo
+  enquirer { email mobile whatsappUsername name }
+  isRead
+  insights {
+    searchingSince
+    recentAgentContacts
+    qualityType
+    histories { source timestamp }
+    preferences { listing { priceDesc locationDesc propertyTypeDesc configurationDesc } }
+  }
+  intentType
+  listingDetail { ${listingFields} description images { url } }
+`
+
+/** With what only the screen of one lead shows. */
+const detailFields = `
+  ${leadFields}
+  marketplace
+  isVerified
+  insights { leadRole }
+  listingDetail { propertyType { text } builtUp { measurementUnit { code } text value } }
+`
 
 type LeadDetailsQuery = TypedDocumentNode<{ leadV2?: Lead | null }, { id: string }>
 
 export const leadDetailsQueries: Record<'plain' | 'withPreviewLink', LeadDetailsQuery> = {
   plain: gql`
-    ${leadFragments.lead}
-    ${leadFragments.details}
     query leadDetail($id: ID!) {
-      leadV2(id: $id) { ...LeadFields ...LeadDetailFields }
+      leadV2(id: $id) { ${detailFields} }
     }
   `,
   withPreviewLink: gql`
-    ${leadFragments.lead}
-    ${leadFragments.details}
     query leadDetail($id: ID!) {
-      leadV2(id: $id) { ...LeadFields ...LeadDetailFields listingPreviewLink }
+      leadV2(id: $id) { ${detailFields} listingPreviewLink }
     }
   `
 }
@@ -106,7 +95,6 @@ export const LEAD_LIST_QUERY: TypedDocumentNode<
   { leadListV2?: { data?: Lead[] | null; pagination?: LeadPagination | null } | null },
   LeadListVariables & { page?: string; limit?: number }
 > = gql`
-  ${leadFragments.lead}
   query leadList(
     $listingId: String
     $consumerEmail: String
@@ -137,7 +125,7 @@ export const LEAD_LIST_QUERY: TypedDocumentNode<
       offset: $offset
       consumerMobileHash: $consumerMobileHash
     ) {
-      data { ...LeadFields }
+      data { ${leadFields} }
       pagination { nextPageToken page limit total }
     }
   }
@@ -159,12 +147,11 @@ export interface LeadSearchResult {
 
 export const LEAD_SEARCH_QUERY: TypedDocumentNode<{ leadSearchV2?: LeadSearchResult | null }, { freeText: string }> =
   gql`
-  ${listing}
   query leadSearch($freeText: String) {
     leadSearchV2(freeText: $freeText) {
       enquirers { email name mobile mobileHash }
       listingDetails {
-        ...LeadListingFields
+        ${listingFields}
         agentId
         propertyType { text }
         builtUp { measurementUnit { code } text value }

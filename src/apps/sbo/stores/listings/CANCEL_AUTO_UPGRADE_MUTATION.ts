@@ -6,9 +6,9 @@ import { listingFragments } from './listingFragments'
 type Answer = { cancelAutoUpgrade?: { listing?: Listing | null } | null }
 
 /** Lets a tier end when its time is over. */
-export const CANCEL_AUTO_UPGRADE_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
-  mutation cancelAutoUpgradeMutation($input: ListingInput!) {
-    cancelAutoUpgrade(input: $input) {
+export const CANCEL_AUTO_UPGRADE_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+  mutation cancelAutoUpgradeMutation($id: ID!) {
+    cancelAutoUpgrade(input: { id: $id }) {
       listing {
         ...AnalyticsFragment
         ...ListingStateFragment

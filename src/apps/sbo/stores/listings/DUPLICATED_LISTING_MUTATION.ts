@@ -6,9 +6,9 @@ import { listingFragments } from './listingFragments'
 type Answer = { response?: { listing?: Listing | null } | null }
 
 /** Copies a listing into a new draft, which it answers. */
-export const DUPLICATED_LISTING_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
-  mutation duplicateListingMutation($input: ListingInput!) {
-    response: duplicateListing(input: $input) {
+export const DUPLICATED_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+  mutation duplicateListingMutation($id: ID!) {
+    response: duplicateListing(input: { id: $id }) {
       listing {
         ...AnalyticsFragment
         ...ListingStateFragment

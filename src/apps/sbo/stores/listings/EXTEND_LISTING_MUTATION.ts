@@ -6,9 +6,9 @@ import { listingFragments } from './listingFragments'
 type Answer = { response?: { listing?: Listing | null } | null }
 
 /** Keeps a listing online for longer. */
-export const EXTEND_LISTING_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
-  mutation extendListingMutation($input: ListingInput!) {
-    response: extendListing(input: $input) {
+export const EXTEND_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+  mutation extendListingMutation($id: ID!) {
+    response: extendListing(input: { id: $id }) {
       listing {
         ...AnalyticsFragment
         ...ListingStateFragment

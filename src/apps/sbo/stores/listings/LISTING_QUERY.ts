@@ -11,13 +11,12 @@ export const LISTING_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id
       ...ListingStateFragment
       ...ListingQuotesFragment
       ...ListingPermissionsFragment
-      isCrossListingActive
       shareLink
       config { createdVersion }
       location { postalCode }
       images { id path url width height isKVOMedia }
       floorPlans { id }
-      photo360s { id }
+      photo360s { path }
       videos { url }
       title { en_GB }
       description { en_GB ms_MY }
@@ -28,7 +27,7 @@ export const LISTING_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id
       direction { code description }
       storey { code description }
       conditions { code description }
-      bedroomRef { code description }
+      bedroomRef { description }
       bathroom
       storeRoom
       carPark
@@ -53,8 +52,8 @@ export const LISTING_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id
         isUtilityIncluded
         isVisitorAllowed
         maximumTenant
-        allowedTenantGender { code description }
-        cookingRule { code description }
+        allowedTenantGender { description }
+        cookingRule { description }
       }
     }
   }

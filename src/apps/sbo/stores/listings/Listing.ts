@@ -65,7 +65,7 @@ export interface Listing extends EventListing {
   storey?: Coded | null
   /** How it is furnished. */
   conditions?: Coded[] | null
-  bedroomRef?: Coded | null
+  bedroomRef?: { description?: string | null } | null
   /** -10 stands for ten or more, here and below. */
   bathroom?: number | null
   storeRoom?: number | null
@@ -80,7 +80,7 @@ export interface Listing extends EventListing {
   /** The first one is its thumbnail. */
   images?: ListingImage[] | null
   floorPlans?: { id?: number | string | null }[] | null
-  photo360s?: { id?: number | string | null }[] | null
+  photo360s?: { path?: string | null }[] | null
   videos?: { url?: string | null }[] | null
   /** Where buyers see it. */
   shareLink?: string | null
@@ -120,7 +120,7 @@ export interface Listing extends EventListing {
     isUtilityIncluded?: boolean | null
     isVisitorAllowed?: boolean | null
     maximumTenant?: number | null
-    allowedTenantGender?: Coded | null
-    cookingRule?: Coded | null
+    allowedTenantGender?: { description?: string | null } | null
+    cookingRule?: { description?: string | null } | null
   } | null
 }

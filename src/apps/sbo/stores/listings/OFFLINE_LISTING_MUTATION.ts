@@ -6,9 +6,9 @@ import { listingFragments } from './listingFragments'
 type Answer = { response?: { listing?: Listing | null } | null }
 
 /** Takes a listing offline. */
-export const OFFLINE_LISTING_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
-  mutation offlineListingMutation($input: ListingInput!) {
-    response: offlineListing(input: $input) {
+export const OFFLINE_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+  mutation offlineListingMutation($id: ID!) {
+    response: offlineListing(input: { id: $id }) {
       listing {
         ...AnalyticsFragment
         ...ListingStateFragment

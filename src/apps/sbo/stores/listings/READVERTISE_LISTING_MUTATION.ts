@@ -6,9 +6,9 @@ import { listingFragments } from './listingFragments'
 type Answer = { response?: { listing?: Listing | null } | null }
 
 /** Brings a listing back to the top. */
-export const READVERTISE_LISTING_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
-  mutation reAdvertiseListingMutation($input: ListingInput!) {
-    response: reAdvertiseListing(input: $input) {
+export const READVERTISE_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+  mutation reAdvertiseListingMutation($id: ID!) {
+    response: reAdvertiseListing(input: { id: $id }) {
       listing {
         ...AnalyticsFragment
         ...ListingStateFragment

@@ -13,7 +13,6 @@ export const listingFragments = {
       productUpgradeDate
       productExpiryDate
       expiryDate
-      statusDate
       isDegraded
       extension { isWithinMigrationGracePeriod isMigrationUpdateRequired }
     }

@@ -45,20 +45,20 @@ export async function send(client: ApolloClient, order: Order): Promise<Listing 
       return data?.response?.listings?.[0]
     }
     case 'upgrade': {
-      const { data } = await client.mutate({ mutation: UPGRADE_LISTING_MUTATION, variables: { input: order.input } })
+      const { quoteIds, ...variables } = order.input
+      const { data } = await client.mutate({ mutation: UPGRADE_LISTING_MUTATION(quoteIds), variables })
       return data?.response?.listing
     }
     case 'delete': {
-      const { data } = await client.mutate({ mutation: DELETE_LISTING_MUTATION, variables: { input: order.input } })
+      const { data } = await client.mutate({ mutation: DELETE_LISTING_MUTATION, variables: order.input })
       return data?.response?.listingHasDeleted ? order.input : null
     }
     case 'cancelAutoUpgrade': {
-      const variables = { input: order.input }
-      const { data } = await client.mutate({ mutation: CANCEL_AUTO_UPGRADE_MUTATION, variables })
+      const { data } = await client.mutate({ mutation: CANCEL_AUTO_UPGRADE_MUTATION, variables: order.input })
       return data?.cancelAutoUpgrade?.listing
     }
     default: {
-      const { data } = await client.mutate({ mutation: mutations[order.action], variables: { input: order.input } })
+      const { data } = await client.mutate({ mutation: mutations[order.action], variables: order.input })
       return data?.response?.listing
     }
   }
@@ -81,15 +81,16 @@ export const hasHigherTier = ({ status, listingProduct }: Listing, order: Order)
   byRank.indexOf(order.productCode) < byRank.indexOf(listingProduct?.code) &&
   status?.code === referenceData.statusCodes.online
 
-const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate, expiryDate, statusDate }: Listing) =>
-  [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate, statusDate].join()
+const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate, expiryDate }: Listing) =>
+  [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate].join()
 
 /** Whether the listing shows that it was done. It does not tell of a copy. */
 export function isDone(order: Order, before: Listing, now: Listing): boolean | undefined {
   switch (order.action) {
     case 'readvertise':
       // One that was taken offline meanwhile has another date, too.
-      return now.status?.code === referenceData.statusCodes.online && now.statusDate !== before.statusDate
+      if (now.status?.code !== referenceData.statusCodes.online) return false
+      return before.statusDate && now.statusDate ? now.statusDate !== before.statusDate : undefined
     case 'extend':
       return now.expiryDate !== before.expiryDate
     case 'offline':

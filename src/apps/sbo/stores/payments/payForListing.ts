@@ -11,6 +11,7 @@ import { CrashReporter } from '../../base/services/CrashReporter'
 import { translate } from '../../base/texts/translate'
 import { LISTING_STATE_QUERY } from '../listings/LISTING_STATE_QUERY'
 import type { Listing } from '../listings/Listing'
+import { readApart, STATUS_DATE_QUERY } from '../listings/readApart'
 import { isInDoubt } from './isInDoubt'
 import { hasHigherTier, hasTier, isDone, isFree, type Order, send } from './orders'
 import { session } from './session'
@@ -80,6 +81,10 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
       throw error
     }
   }
+  /** Nothing else shows that a listing was readvertised. */
+  const withDate = async (action: Order['action'], listing: Listing) =>
+    action === 'readvertise' ? { ...listing, ...(await readApart(client, STATUS_DATE_QUERY, id)) } : listing
+
   const fail = (message: string, error?: unknown) =>
     calls.onFailure ? calls.onFailure(message, error) : ApolloHelper.handleError(message)
 
@@ -103,7 +108,7 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
       if (!now) return { description: translate('error_listing_not_found') }
       if (hasTier(now, order)) return { description: translate('tier_bought_already') }
       if (hasHigherTier(now, order)) return { description: translate('error_listing_changed') }
-      before = now
+      before = await withDate(order.action, now)
       return undefined
     },
     before: () => ({ order, listing: before }),
@@ -126,7 +131,9 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
       if (!earlier) return false
       open = earlier.order
       if (found === undefined) return undefined
-      const isThere = found ? isDone(open, earlier.listing, found) : open.action === 'delete'
+      const isThere = found
+        ? isDone(open, earlier.listing, await withDate(open.action, found))
+        : open.action === 'delete'
       if (isSame(open)) return isThere
       // Something else that is free as well does not stand in the way.
       return !isFree(order) && isThere && 'earlier'

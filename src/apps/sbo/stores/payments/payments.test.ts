@@ -6,8 +6,8 @@ import { referenceData } from '../../base/codes/referenceData'
 import { createClient } from '../../base/graphql/createClient'
 import { CrashReporter } from '../../base/services/CrashReporter'
 import { translate } from '../../base/texts/translate'
+import { fetchListings } from '../listings/fetchListings'
 import { LISTING_UPGRADE_QUERY } from '../listings/LISTING_UPGRADE_QUERY'
-import { LISTINGS_QUERY } from '../listings/LISTINGS_QUERY'
 import type { Listing } from '../listings/Listing'
 import type { Order } from './orders'
 import { payForListing } from './payForListing'
@@ -52,8 +52,8 @@ async function quoteFor(id: string, code: number): Promise<string> {
 
 /** A listing of that state, with an order for a tier of it. */
 async function orderFor(statusCode: number, tier: number, wanted: number): Promise<Order & { action: 'upgrade' }> {
-  const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode, limit: 60 } })
-  const { id } = data!.listings!.data!.find(({ listingProduct }) => listingProduct?.code === tier)!
+  const { data } = await fetchListings(client, { statusCode, limit: 60 })
+  const { id } = data!.find(({ listingProduct }) => listingProduct?.code === tier)!
   const quoteIds = [await quoteFor(id, standard), await quoteFor(id, wanted)]
   return { action: 'upgrade', productCode: wanted, input: { id, quoteIds } }
 }
@@ -64,9 +64,10 @@ const spent = async (work: () => Promise<unknown>) => {
   return before.featuredCredit - credits.featuredCredit
 }
 
-/** The first request reads the listing, the second one pays. */
-const planFor = (...kinds: string[]) => {
-  for (const kind of ['slow:1', ...kinds]) sandbox().faults.plan({ path, kind, times: 1 })
+/** What happens to the payment, and to each look at the listing after it. */
+const planFor = (payment: string, ...looks: string[]) => {
+  sandbox().faults.plan({ path, body: 'mutation ', kind: payment, times: 1 })
+  for (const kind of ['slow:1', ...looks]) sandbox().faults.plan({ path, body: 'listingState', kind, times: 1 })
 }
 
 test('pressed twice, an upgrade is paid once; what follows it cannot fail it', async () => {
@@ -100,13 +101,13 @@ test('a tier that was bought on another phone meanwhile is not paid for again', 
   expect([told.slice(-2), mutationsSent()]).toEqual([['done: Premium', translate('error_listing_changed')], 2])
 })
 
-test.each<[string, string[], string[], number]>([
-  ['the answer was lost', ['lost'], ['done: Featured'], 1],
-  ['a gateway answered', ['lost:504'], ['done: Featured'], 1],
-  ['it never arrived', ['offline'], [''], 0]
-])('the listing tells what happened when %s', async (_, kinds, messages, isPaid) => {
+test.each<[string, string, string[], number]>([
+  ['the answer was lost', 'lost', ['done: Featured'], 1],
+  ['a gateway answered', 'lost:504', ['done: Featured'], 1],
+  ['it never arrived', 'offline', [''], 0]
+])('the listing tells what happened when %s', async (_, kind, messages, isPaid) => {
   const order = await orderFor(online, standard, featured)
-  planFor(...kinds)
+  planFor(kind)
   const cost = await spent(() => pay(order))
   expect([mutationsSent(), told]).toEqual([1, messages.map(each => each || translate('payment_outcome_unknown'))])
   expect(cost > 0).toBe(isPaid === 1)

@@ -18,7 +18,7 @@ export const REQUEST_NEW_BUILDING_MUTATION: TypedDocumentNode<
   { response?: { data?: boolean | null } | null },
   { input: BuildingRequest }
 > = gql`
-  mutation requestNewBuildingMutation($input: NewBuildingInput) {
+  mutation requestNewBuildingMutation($input: NewBuildingInput!) {
     response: requestNewBuilding(input: $input) { data }
   }
 `

@@ -7,7 +7,7 @@ import { useNewest } from '../../../base/requests/newest'
 import { listingStatusOf } from '../../../stores/listing-creation/constants'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { EditedListing } from '../listing/EditedListing'
-import { LISTING_QUERY } from '../listing/LISTING_QUERY'
+import { fetchStepListing } from '../listing/fetchStepListing'
 import type { EditorStep } from './steps'
 import type { Editor } from './useEditor'
 
@@ -42,10 +42,7 @@ export function useStepListing(
     const fail = (error?: unknown) => (isQuiet ? undefined : setState({ phase: 'failed', error }))
     if (!isQuiet) setState({ phase: 'loading' })
     try {
-      const { data } = await newest(
-        client.query({ query: LISTING_QUERY, variables: { id, ...flags }, fetchPolicy: 'no-cache' })
-      )
-      const listing = data?.listing
+      const listing = await newest(fetchStepListing(client, id, flags))
       if (!listing) return fail()
       await newest(Promise.resolve(fill?.(listing)))
       setListingStatus(listingStatusOf(listing.status?.code))

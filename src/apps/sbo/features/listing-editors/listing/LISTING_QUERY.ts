@@ -29,7 +29,6 @@ export const LISTING_QUERY: TypedDocumentNode<{ listing?: EditedListing | null }
     listing(id: $id) {
       ...AnalyticsFragment
       ...MandatoryFieldFragment
-      isCrossListingActive
       ...ListingTypeFragment @include(if: $isStep1)
       ...LocationFragment @include(if: $isStep1)
       ...ListingTypeFragment @include(if: $isStep2)

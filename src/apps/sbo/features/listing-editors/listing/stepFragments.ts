@@ -134,7 +134,6 @@ export const stepFragments = {
       }
       isAutoUpgrade
       isAuction
-      dorvelleQuotes { cost productCode }
     }
   `
 }

@@ -19,7 +19,7 @@ export const NEWEST_DRAFTS_QUERY: TypedDocumentNode<
   { statusCode: number }
 > = gql`
   query newestDrafts($statusCode: Int) {
-    listings(statusCode: $statusCode, limit: 20, sortByCode: 1) {
+    listings(statusCode: $statusCode, limit: 20) {
       data {
         id
         channel { code }

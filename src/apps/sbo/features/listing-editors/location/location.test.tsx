@@ -132,11 +132,10 @@ test('a place that is found after the agent has left does not go into the next l
   const live = listings().filter(({ status }) => status === 'ACT')
   const records = await Promise.all(live.map(({ id }) => read(String(id), 1)))
   const { id } = records.find(({ location }) => location?.level5?.nanoId)!
-  for (const kind of ['slow:1', 'slow:300']) sandbox().faults.plan({ path, kind, times: 1 })
+  sandbox().faults.plan({ path, body: 'placesV2', kind: 'slow:300', times: 1 })
   const arrived = jest.spyOn(sandbox().faults, 'take')
   await act(async () => states.current.openNewer({ listingId: id, isEdit: true }))
-  // The listing, and then its place.
-  await waitFor(() => expect(arrived.mock.calls.filter(([to]) => to === path)).toHaveLength(2))
+  await waitFor(() => expect(arrived.mock.calls.some(([, , text]) => text?.includes('placesV2'))).toBe(true))
   await pressBack()
   await seeRoute('Listings')
   await act(async () => states.current.openNewer())

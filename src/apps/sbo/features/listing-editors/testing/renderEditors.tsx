@@ -12,7 +12,8 @@ import { useListingEditor } from '../../../stores/listing-editor/useListingEdito
 import { useOpenListingEditor } from '../../../stores/listing-editor/useOpenListingEditor'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import type { AppData } from '../../../stores/studio/useStudio'
-import { LISTING_QUERY, stepQueryVariables } from '../listing/LISTING_QUERY'
+import { fetchStepListing } from '../listing/fetchStepListing'
+import { stepQueryVariables } from '../listing/LISTING_QUERY'
 import { texts } from '../texts'
 
 const Listings = () => <Text>the listings</Text>
@@ -55,10 +56,7 @@ export async function renderEditors({ sandbox, screens, appData, flags }: Option
         .map(({ name }) => name),
     listings: () => sandbox().world.listingsOf(agent.id),
     /** A listing as the service has it, with what one step shows. */
-    read: async (id: string, step: number) => {
-      const variables = { id, ...stepQueryVariables(step) }
-      return (await client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })).data!.listing!
-    },
+    read: async (id: string, step: number) => (await fetchStepListing(client, id, stepQueryVariables(step)))!,
     pressBack: () => act(async () => container.goBack()),
     seeRoute: (name: string) => waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name))
   }

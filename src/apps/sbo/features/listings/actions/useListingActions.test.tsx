@@ -9,7 +9,7 @@ import { referenceData } from '../../../base/codes/referenceData'
 import { setNavigator } from '../../../base/navigation/openScreen'
 import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts, translate } from '../../../base/texts/translate'
-import { LISTINGS_QUERY } from '../../../stores/listings/LISTINGS_QUERY'
+import { fetchListings } from '../../../stores/listings/fetchListings'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { ListingActionTexts } from '../bulk/ListingActionTexts'
@@ -66,8 +66,8 @@ beforeEach(async () => {
 })
 
 async function find(action: ListingAction, statusCode: number, isWanted: (listing: Listing) => boolean = () => true) {
-  const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode, limit: 60 } })
-  return data!.listings!.data!.find(listing => actionsOf(listing).includes(action) && isWanted(listing))!
+  const { data } = await fetchListings(client, { statusCode, limit: 60 })
+  return data!.find(listing => actionsOf(listing).includes(action) && isWanted(listing))!
 }
 const mutationsSent = () => sandbox().requests.filter(({ body }) => JSON.stringify(body).includes('mutation ')).length
 const worldListing = ({ id }: Listing): SandboxListing => sandbox().world.listings.get(id)!
@@ -104,10 +104,7 @@ test.each(cases)(
   '%s: pressed twice, it is done once; what is said of it is true',
   async (action, status, done, lost, never) => {
     const isCopied = ({ id }: Listing) => action !== 'duplicate' || Number(id) % 100 !== 33
-    const plan = (kind: string) => {
-      // The listing is read first.
-      for (const each of ['slow:1', kind]) sandbox().faults.plan({ path, kind: each, times: 1 })
-    }
+    const plan = (kind: string) => sandbox().faults.plan({ path, body: 'mutation ', kind, times: 1 })
     const first = await find(action, status, isCopied)
     plan('offline')
     expect(await press(action, first)).toBe(translate(never))

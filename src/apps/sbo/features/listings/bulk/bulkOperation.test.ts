@@ -8,7 +8,7 @@ import { referenceData } from '../../../base/codes/referenceData'
 import { createClient } from '../../../base/graphql/createClient'
 import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts, translate } from '../../../base/texts/translate'
-import { LISTINGS_QUERY } from '../../../stores/listings/LISTINGS_QUERY'
+import { fetchListings } from '../../../stores/listings/fetchListings'
 import type { Listing } from '../../../stores/listings/Listing'
 import { payForListing } from '../../../stores/payments/payForListing'
 import { beginSession } from '../../../stores/payments/session'
@@ -38,8 +38,8 @@ beforeEach(async () => {
 })
 
 async function choose(statusCode: number, bulkActionCode: number, count: number): Promise<Listing[]> {
-  const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode, limit: 200 } })
-  const listings = data!.listings!.data!.filter(listing => isForBulk(listing, bulkActionCode)).slice(0, count)
+  const { data } = await fetchListings(client, { statusCode, limit: 200 })
+  const listings = data!.filter(listing => isForBulk(listing, bulkActionCode)).slice(0, count)
   expect(listings).toHaveLength(count)
   return listings
 }

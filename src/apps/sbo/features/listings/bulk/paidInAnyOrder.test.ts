@@ -9,7 +9,7 @@ import { createAppContext } from '../../../base/app-context/createAppContext'
 import { referenceData } from '../../../base/codes/referenceData'
 import { createClient } from '../../../base/graphql/createClient'
 import { CrashReporter } from '../../../base/services/CrashReporter'
-import { LISTINGS_QUERY } from '../../../stores/listings/LISTINGS_QUERY'
+import { fetchListings } from '../../../stores/listings/fetchListings'
 import type { Listing } from '../../../stores/listings/Listing'
 import { payForListing } from '../../../stores/payments/payForListing'
 import { beginSession, session } from '../../../stores/payments/session'
@@ -129,8 +129,8 @@ class Ordering {
   /** Pays for the first ones, and notes what the agent is told of each. */
   private async order(order: Order, count: number, press: (listings: Listing[]) => Promise<Told[]>) {
     const { statusCode, activity, code } = order
-    const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode }, fetchPolicy: 'no-cache' })
-    const listings = data!.listings!.data!.filter(listing => isForBulk(listing, code)).slice(0, count)
+    const { data } = await fetchListings(client, { statusCode })
+    const listings = data!.filter(listing => isForBulk(listing, code)).slice(0, count)
     const wishes = listings.map(({ id }) => this.wishFor(id, order))
     const sentBefore = new Map(this.sentAt)
     const { turn } = session

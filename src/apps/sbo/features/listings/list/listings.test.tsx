@@ -40,7 +40,8 @@ async function rows() {
   return list().data!
 }
 const settle = (time = 60) => act(() => new Promise(resolve => setTimeout(resolve, time)))
-const fail = (kind: string, times = 1) => sandbox().faults.plan({ path, kind, times })
+/** The listings themselves, and not what is asked for apart. */
+const fail = (kind: string, body = 'pagination') => sandbox().faults.plan({ path, body, kind, times: 1 })
 const press = (role: 'tab' | 'button' | 'radio', name: RegExp) => fireEvent.press(screen.getByRole(role, { name }))
 const selectedTab = () => screen.getByRole('tab', { selected: true })
 const statusesOf = (listings: readonly Listing[]) => [...new Set(listings.map(({ status }) => status?.code))]
@@ -150,7 +151,7 @@ test('typing draws no card; what was typed counts once it is sent', async () => 
 
 test('a search for places that fails says so, and can be tried again', async () => {
   press('button', /Search your listings/)
-  fail('503')
+  fail('503', 'autocomplete')
   fireEvent.changeText(screen.getByPlaceholderText('Search your listings'), 'park')
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
   await waitFor(() => expect(states.current.management.suggestionData?.length).toBeGreaterThan(0))

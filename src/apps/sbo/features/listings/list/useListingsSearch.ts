@@ -50,11 +50,12 @@ function variablesOf({ statusCode, sortByCode, filterParams, searchParams }: Wan
   const { organisation, lister, ...filters } = filterParams ?? {}
   return {
     ...filters,
-    organisationId: organisation?.id,
-    listerId: lister?.id,
+    organisationId: organisation && Number(organisation.id),
+    listerId: lister && Number(lister.id),
     ...constructSearchParams(searchParams, isNew),
     statusCode,
-    sortByCode
+    // The usual order needs no name.
+    ...(sortByCode !== SORT_OPTIONS[0].code && { sortByCode })
   }
 }
 

@@ -9,6 +9,7 @@ import type { Answer } from '../../../base/requests/useAnswer'
 import { useReturn } from '../../../base/requests/useReturn'
 import { LISTING_QUERY } from '../../../stores/listings/LISTING_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
+import { CROSS_LISTING_QUERY, readApart, STATUS_DATE_QUERY } from '../../../stores/listings/readApart'
 import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
 
 const notFound = { graphQLErrors: [{ statusCode: 404, errors: ['LISTING_NOT_FOUND'] }] }
@@ -25,8 +26,15 @@ export function useListing(listingId: string): Answer<Listing> {
     setState(({ data }) => ({ data, isLoading: true }))
     try {
       const variables = { id: listingId }
-      const { data } = await newest(client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' }))
-      setState(data?.listing ? { data: data.listing, isLoading: false } : { error: notFound, isLoading: false })
+      const [{ data }, ...apart] = await newest(
+        Promise.all([
+          client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' }),
+          readApart(client, STATUS_DATE_QUERY, listingId),
+          readApart(client, CROSS_LISTING_QUERY, listingId)
+        ])
+      )
+      const listing = data?.listing && Object.assign({ ...data.listing }, ...apart)
+      setState(listing ? { data: listing, isLoading: false } : { error: notFound, isLoading: false })
     } catch (error) {
       // Other failures leave what the agent has before them.
       const isOver = VerifyAccountExpired(error) || isGone(error)

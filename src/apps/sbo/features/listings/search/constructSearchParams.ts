@@ -15,7 +15,8 @@ export function constructSearchParams(
   for (const number of levels) {
     const level = place[`level${number}`]
     if (!level) continue
-    if (isNewListingCreation) search[`locationLevel${number}NanoId`] = level.nanoId
+    // Specialists' places have none.
+    if (isNewListingCreation && level.nanoId) search[`locationLevel${number}NanoId`] = level.nanoId
     else search[`locationLevel${number}`] = level.id
     search[`locationLevel${number}Text`] = localize(level.text)
   }

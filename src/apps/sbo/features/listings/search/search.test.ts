@@ -52,6 +52,12 @@ test('places are searched for by the ids that the screens know them by', () => {
     locationLevel5NanoId: 'n-9'
   })
   expect(constructSearchParams(place, false)).toEqual({ ...names, locationLevel2: '7', locationLevel5: '9' })
+  // Specialists' places have no other id.
+  const { nanoId: _, ...ofSpecialist } = building.level5!
+  expect(constructSearchParams({ level5: ofSpecialist }, true)).toEqual({
+    locationLevel5: '9',
+    locationLevel5Text: 'Park View'
+  })
   expect(constructSearchParams({ searchText: 'view' }, true)).toEqual({ searchText: 'view' })
   expect(constructSearchParams(null, true)).toEqual({})
 })

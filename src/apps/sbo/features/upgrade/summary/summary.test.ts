@@ -102,7 +102,7 @@ test.each([
       }
     ]
   }
-  const summary = costSummary(answer, isExtension, isFlattened)
+  const summary = costSummary(answer, isExtension, { isCreditFlattening: isFlattened })
   expect(summary.groups.map(({ label, count }) => [label, count])).toEqual([
     ['standard', 1],
     ['feature', 1]

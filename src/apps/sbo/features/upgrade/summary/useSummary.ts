@@ -3,9 +3,9 @@ import { useCallback } from 'react'
 import { useAnswer } from '../../../base/requests/useAnswer'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
-import { SUMMARY_QUERIES } from './SUMMARY_QUERIES'
 import type { SummaryParams } from './SummaryParams'
 import { costSummary, isUpgrade, type Summary, upgradeSummary } from './summaryOf'
+import { fetchCosts } from './summaryQueries'
 
 export interface Loaded {
   listings: Listing[]
@@ -15,25 +15,19 @@ export interface Loaded {
 /** Asks what the action will take. */
 export function useSummary(params: SummaryParams) {
   const client = useApolloClient()
-  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
+  const { isCreditFlattening, isUnifiedAdProductAppEnabled } = useUser().user?.featureToggle ?? {}
   const load = useCallback(async (): Promise<Loaded> => {
     const { listings, listingId, listingIds, upgradeDuration = 0, isExtendListing = false } = params
-    const fetchPolicy = 'no-cache'
     if (isUpgrade(params)) {
-      const { data } = await client.query({
-        query: SUMMARY_QUERIES.upgrade,
-        variables: { ids: listingIds ?? [] },
-        fetchPolicy
-      })
-      const found = data?.listings ?? []
+      const { listings: found } = await fetchCosts(client, 'upgrade', listingIds ?? [])
       return { listings: found, summary: upgradeSummary(found, upgradeDuration, isCreditFlattening) }
     }
     const ids = listings?.map(({ id }) => id) ?? (listingId ? [listingId] : [])
-    const query = isExtendListing ? SUMMARY_QUERIES.extend : SUMMARY_QUERIES.readvertise
-    const { data } = await client.query({ query, variables: { ids }, fetchPolicy })
-    const hasPrice = (id: string) => data?.quotes?.some(({ listingId }) => String(listingId) === id)
+    const costs = await fetchCosts(client, isExtendListing ? 'extend' : 'readvertise', ids)
+    const hasPrice = (id: string) => costs.quotes?.some(({ listingId }) => String(listingId) === id)
     if (!ids.every(hasPrice)) throw new Error('A listing has no price')
-    return { listings: data?.listings ?? [], summary: costSummary(data ?? {}, isExtendListing, isCreditFlattening) }
-  }, [client, params, isCreditFlattening])
+    const toggles = { isCreditFlattening, isUnifiedAdProductAppEnabled }
+    return { listings: costs.listings, summary: costSummary(costs, isExtendListing, toggles) }
+  }, [client, params, isCreditFlattening, isUnifiedAdProductAppEnabled])
   return { answer: useAnswer(load), load }
 }

@@ -1,0 +1,102 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client'
+import { commonFragments } from '../../base/graphql/commonFragments'
+import type { Listing } from './Listing'
+import type { ListingsSearch } from './ListingsSearch'
+import { listingFragments } from './listingFragments'
+import { askApart } from './readApart'
+
+export interface ListingsPage {
+  data?: Listing[] | null
+  pagination?: { total?: number | null; nextPageToken?: string | null } | null
+  summary?: { isRequiredLocationUpdate?: boolean | null } | null
+  totalPerStatus?: { statusCode: number; total: number }[] | null
+}
+
+const types: Record<keyof ListingsSearch, 'Int' | 'Float' | 'String' | 'Boolean'> = {
+  statusCode: 'Int',
+  page: 'String',
+  limit: 'Int',
+  sortByCode: 'Int',
+  channelCode: 'Int',
+  isAuction: 'Boolean',
+  propertyCategoryTypeCode: 'Int',
+  propertyTypeCode: 'Int',
+  unitTypeCode: 'Int',
+  listingProductCode: 'Int',
+  organisationId: 'Int',
+  listerId: 'Int',
+  listingListerType: 'String',
+  quality: 'Boolean',
+  fromPrice: 'Float',
+  toPrice: 'Float',
+  isAutoUpgrade: 'Boolean',
+  searchText: 'String',
+  locationLevel1: 'String',
+  locationLevel2: 'String',
+  locationLevel3: 'String',
+  locationLevel5: 'String',
+  locationLevel1NanoId: 'String',
+  locationLevel2NanoId: 'String',
+  locationLevel3NanoId: 'String',
+  locationLevel5NanoId: 'String',
+  locationLevel1Text: 'String',
+  locationLevel2Text: 'String',
+  locationLevel3Text: 'String',
+  locationLevel5Text: 'String'
+}
+
+const selections = {
+  cards: `
+    data {
+      ...AnalyticsFragment
+      ...ListingStateFragment
+      ...ListingPermissionsFragment
+      ...ListingQuotesFragment
+      location { postalCode }
+      propertyCategoryType { code }
+      saleableArea
+      grossArea
+      grossAreaMeasurement { code }
+      config { createdVersion }
+      images { id path url width height isKVOMedia }
+    }
+    pagination { total nextPageToken }
+    summary { isRequiredLocationUpdate }
+  `,
+  // What only some services know.
+  dates: 'data { id statusDate }',
+  copies: 'data { id isCrossListingActive }',
+  totals: 'totalPerStatus { statusCode total }'
+}
+const { state, permissions, quotes } = listingFragments
+
+type ListingsQuery = TypedDocumentNode<{ listings?: ListingsPage | null }, ListingsSearch>
+
+/** One unknown name refuses a whole document: each has no more arguments than narrow the list. */
+export function listingsQuery(search: ListingsSearch, part: keyof typeof selections): ListingsQuery {
+  const names = (Object.keys(types) as (keyof ListingsSearch)[]).filter(name => (search[name] ?? null) !== null)
+  const declared = names.map(name => `$${name}: ${types[name]}`).join(' ')
+  const given = names.map(name => `${name}: $${name}`).join(' ')
+  const query = `query listingsQuery(${declared}) { listings(${given}) { ${selections[part]} } }`
+  return part === 'cards'
+    ? gql`${query} ${commonFragments.analytics.fragment} ${state} ${permissions} ${quotes}`
+    : gql(query)
+}
+
+/** The agent's listings of one status, with how many there are of each. */
+export async function fetchListings(client: ApolloClient, search: ListingsSearch): Promise<ListingsPage> {
+  const apart = async (part: keyof typeof selections) =>
+    (await askApart(client, listingsQuery(search, part), search))?.listings
+  const [{ data }, dates, copies, totals] = await Promise.all([
+    client.query({ query: listingsQuery(search, 'cards'), variables: search, fetchPolicy: 'no-cache' }),
+    apart('dates'),
+    apart('copies'),
+    apart('totals')
+  ])
+  const page = data?.listings
+  const known = new Map<string, Partial<Listing>>()
+  for (const each of [...(dates?.data ?? []), ...(copies?.data ?? [])]) {
+    known.set(each.id, { ...known.get(each.id), ...each })
+  }
+  return { ...page, ...totals, data: page?.data?.map(each => ({ ...each, ...known.get(each.id) })) }
+}
