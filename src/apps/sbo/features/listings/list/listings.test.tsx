@@ -104,6 +104,16 @@ test('further pages come once each; a refresh keeps them, and a failed one takes
   expect(list().data!.some((each, index) => each === tomorrow[index])).toBe(false)
 })
 
+test('a service that knows no dates, copies or orders has the same listings', async () => {
+  const { length } = list().data!
+  sandbox().faults.plan({ kind: 'open' })
+  act(() => states.current.management.setUpdateListingDetail())
+  await waitFor(() => expect(list().data![0]!.statusDate).toBeUndefined())
+  expect(list().data).toHaveLength(length)
+  press('tab', /Offline/)
+  expect(statusesOf(await rows())).toEqual([3])
+})
+
 test('cards that have changed their places take no press that was meant for another one', async () => {
   const isResting = () => screen.queryAllByTestId('touch-cover', { includeHiddenElements: true }).length > 0
   await waitFor(() => expect(isResting()).toBe(false))

@@ -110,6 +110,19 @@ test.each([
   expect([amountsOf(summary), summary.credit]).toEqual([[text], credit])
 })
 
+test('a listing whose tier nobody knows takes credits, too, and universal ones are not counted as ad credits', () => {
+  const listings = [{ ...lasting, listingProduct: null }]
+  const inventory = [{ provisionedBy: [{ provisioned: [{ type: 'adcredit', statuses: { available: 0 } }] }] }]
+  const answer = { listings, quotes: [{ listingId: '1', cost: 3 }], inventory }
+  const summaries = [false, true].map(isUnifiedAdProductAppEnabled =>
+    costSummary(answer, false, { isUnifiedAdProductAppEnabled })
+  )
+  expect(summaries.map(summary => [...amountsOf(summary), isCovered(summary)])).toEqual([
+    ['Ad credits: 3, -3 left', false],
+    ['Ad credits: 3, undefined left', true]
+  ])
+})
+
 test.each([
   [{}, ['featurecredits', 'adcredits']],
   [{ isCreditFlattening: true }, ['adcredits']],
