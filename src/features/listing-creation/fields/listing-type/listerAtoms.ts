@@ -94,6 +94,9 @@ export const setListerLicenseActionAtom = atom(null, (get, set, license: string)
   return set(storeLicenseAtom, license)
 })
 
+/** The licences for which the register has named the lister last, by draft. */
+const namedLicensesAtom = atom(() => new Map<string, string>())
+
 /** Looks the licence up in the register, which also names the lister. */
 export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boolean) => {
   const verifications = get(verificationsAtom)
@@ -103,12 +106,19 @@ export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boo
   if (!draftId || !user) return
   const { isCorporateAccount, isListerNameDisabled, listerLicense } = get(listingTypeUIAtom)
   // Saved with this licence, a name that may be typed is the one that was wanted.
-  const isNameKept = !isListerNameDisabled && get(savedListingAtom)?.listerLicense === listerLicense
+  const saved = get(savedListingAtom)
+  const isNameKept = !isListerNameDisabled && saved?.listerLicense === listerLicense
+  const named = get(namedLicensesAtom)
+  if (isNameKept && (named.get(draftId) ?? listerLicense) !== listerLicense) {
+    await set(setListerNameActionAtom, saved?.listerName ?? '')
+  }
   const verification = get(invokeAtom)(VerifyListerUseCase, draftId, user.id, isCorporateAccount, isNameKept)
   await lastValueFrom(
     verification.pipe(
       tap(result => {
-        if (own === verifications.newest) set(verificationAtom, result)
+        if (own !== verifications.newest) return
+        set(verificationAtom, result)
+        if (result.status === 'success' && listerLicense) named.set(draftId, listerLicense)
       })
     )
   )

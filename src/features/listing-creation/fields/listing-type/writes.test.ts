@@ -82,10 +82,14 @@ test.each([
     expect(await read()).toMatchObject({ pendingFetchLicense: false, listerName: isKept ? name : fullName })
 
     // Another licence is another person.
-    const { licence: license, fullName: other } = sandbox().world.agentNamed('corporate.sg@example.com')
-    await run(writers.SetListerLicenseUseCase, { id, license })
-    while (store.get(listingTypeUIAtom).listerLicense !== license) await new Promise(resolve => setTimeout(resolve, 5))
-    await store.set(checkListerAction, true)
-    expect((await read()).listerName).toBe(other)
+    const { licence, fullName: other } = sandbox().world.agentNamed('corporate.sg@example.com')
+    const enter = async (license: string) => {
+      await run(writers.SetListerLicenseUseCase, { id, license })
+      while (store.get(listingTypeUIAtom).listerLicense !== license) await new Promise(resolve => setTimeout(resolve, 5))
+      await store.set(checkListerAction, true)
+      return (await read()).listerName
+    }
+    expect(await enter(licence)).toBe(other)
+    expect(await enter(listerLicense)).toBe(isKept ? name : fullName)
   }
 )
