@@ -31,14 +31,14 @@ describe('ListingDao', () => {
     expect(new Set(Object.values(fields))).toEqual(new Set([null]))
   })
 
-  test('a listing that is opened again has its newest draft', async () => {
+  test('a listing that is opened again has several drafts', async () => {
     const listings = container.get(ListingDao)
     const open = (listingId?: number) => listings.upsertListing(null, draft => Object.assign(draft, { listingId }))
     for (const listingId of [7, 8, 7, undefined]) await open(listingId)
-    expect([await listings.newestOf(7), await listings.newestOf('8'), await listings.newestOf(9)]).toEqual([
-      '3',
-      '2',
-      undefined
+    expect([await listings.draftsOf(7), await listings.draftsOf('8'), await listings.draftsOf(9)]).toEqual([
+      ['1', '3'],
+      ['2'],
+      []
     ])
   })
 

@@ -16,8 +16,8 @@ export type ModerationAnswer = Moderation | { data: Moderation }
 export class MediaModeratingApi {
   constructor(private client: HttpClient) {}
 
-  moderateImageFile(form: FormData): Promise<ModerationAnswer> {
-    return this.client.post('agent-background/file', { body: form, timeout: uploadTimeout })
+  moderateImageFile(form: FormData, timeout = uploadTimeout): Promise<ModerationAnswer> {
+    return this.client.post('agent-background/file', { body: form, timeout })
   }
 
   moderateDocument(form: FormData): Promise<ModerationAnswer> {

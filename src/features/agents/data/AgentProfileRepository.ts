@@ -304,8 +304,8 @@ export class AgentProfileRepository {
     return this.bffApi.getMediaById(id)
   }
 
-  loadMediaForModeration(form: FormData) {
-    return this.mediaModerationApi.moderateImageFile(form)
+  loadMediaForModeration(form: FormData, timeout?: number) {
+    return this.mediaModerationApi.moderateImageFile(form, timeout)
   }
 
   loadDocumentForModeration(form: FormData) {

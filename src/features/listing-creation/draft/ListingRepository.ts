@@ -70,9 +70,11 @@ export class ListingRepository extends facadeOf(...sections) {
   }
 
   async getAttemptDetail(draftId: string, agentId: number): Promise<void> {
+    const { attemptsMade } = await this.get(draftId)
     const { remainingAttempts, totalAttempts } = await this.chatGpt.getAttemptDetail(agentId)
     await this.drafts.upsertListing(draftId, draft => {
-      draft.remainingAttempts = remainingAttempts
+      // A text that was written meanwhile counts, too.
+      if (draft.attemptsMade === attemptsMade) draft.remainingAttempts = remainingAttempts
       draft.totalAttempts = totalAttempts
     })
   }

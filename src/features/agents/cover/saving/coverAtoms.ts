@@ -63,8 +63,11 @@ function together(results: Result<unknown>[]): Result<void> {
   return failed ? failure(failed.exception) : success()
 }
 
+/** Covers go on without a verdict. In milliseconds. */
+const coverPatience = 60_000
+
 export const moderateImageAtoms = atomsOnRequest((invoke, _get, image: ImageToModerate) =>
-  invoke(ModerateImageUseCase, image)
+  invoke(ModerateImageUseCase, image, coverPatience)
 )
 export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms
 
@@ -89,7 +92,7 @@ export const moderateImagesRequestAction = atom(
   (get, set, images: readonly (ImageToModerate & { key: string })[]) => {
     const invoke = get(invokeAtom)
     for (const { key, ...image } of images) {
-      invoke(ModerateImageUseCase, image).subscribe(result =>
+      invoke(ModerateImageUseCase, image, coverPatience).subscribe(result =>
         set(statusesAtom, statuses => ({ ...statuses, [key]: statusOf(result) }))
       )
     }

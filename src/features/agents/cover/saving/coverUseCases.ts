@@ -31,9 +31,9 @@ export class DeleteAgentMediaUseCase extends ProfileUseCase<[MediaToDelete], unk
 export type ImageToModerate = { uri: string } & Partial<LocalFile>
 
 @transient(AgentProfileRepository)
-export class ModerateImageUseCase extends ProfileUseCase<[ImageToModerate], ModerationAnswer> {
-  protected async run({ uri, name = 'image.jpg', type = 'image/jpeg' }: ImageToModerate) {
-    return this.profiles.loadMediaForModeration(await multipart({ file: { uri, name, type } }))
+export class ModerateImageUseCase extends ProfileUseCase<[ImageToModerate, timeout?: number], ModerationAnswer> {
+  protected async run({ uri, name = 'image.jpg', type = 'image/jpeg' }: ImageToModerate, timeout?: number) {
+    return this.profiles.loadMediaForModeration(await multipart({ file: { uri, name, type } }), timeout)
   }
 }
 

@@ -70,13 +70,7 @@ export class ListingMediaRepository {
         : await this.uploads.uploadListingMedia(form)
       const added = uploadedItem(answer, item)
       this.answered.add(added.id)
-      await this.write(draftId, draft => {
-        // Whoever has come back may have read it already.
-        const items = [...(draft[listOf[section]] ?? []).filter(({ id }) => id !== added.id), added]
-        // Uploads end in any order.
-        if (section === MediaSection.Photo) items.sort((a, b) => a.sortOrder - b.sortOrder)
-        setItems(draft, section, items)
-      })
+      await this.write(draftId, draft => addItems(draft, section, [added]))
       return added
     })
   }
@@ -253,14 +247,50 @@ export class ListingMediaRepository {
     return tagged
   }
 
+  /** Brings what moderation says of these media into the draft, and nothing else of the listing. */
+  async readStatuses(
+    draftId: string,
+    sections: readonly MediaSection[] = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Video],
+    mediaIds?: readonly Id[]
+  ): Promise<void> {
+    const draft = await this.drafts.get(draftId)
+    if (!draft.listingId) return
+    const saved = listingMediaFields(await this.listings.getListing(draft.listingId))
+    for (const list of sections.map(section => listOf[section])) {
+      for (const { id, statusCode, suspReason } of saved[list]) {
+        const old = draft[list]?.find(each => each.id === id)
+        if (!old || !statusCode || mediaIds?.includes(id) === false) continue
+        if (old.statusCode === statusCode && (old.suspReason ?? null) === (suspReason ?? null)) continue
+        await this.updateMediaStatus(draftId, id, statusCode, suspReason)
+      }
+    }
+  }
+
+  /**
+   * For an agent who opens the gallery: moderation may have decided since. Only from an earlier visit may media come
+   * that nobody waits for here.
+   */
+  async refreshMedia(listingId: Id, draftId: string): Promise<void> {
+    const drafts = await this.drafts.draftsOf(listingId)
+    if (drafts.length > 1) await this.updateListingMedia(listingId, draftId)
+    else await this.readStatuses(draftId)
+  }
+
   /** Reads the media from the server again, between changes: the draft would lose one that is under way. */
   updateListingMedia(listingId: Id, draftId: string): Promise<ListingCreationEntity> {
     return this.turns.save(draftId, async () => {
+      const known = new Set(this.answered)
       const listing = await this.listings.getListing(listingId)
       const { id: projectId } = listing.project?.metaByType?.verified ?? {}
       return this.write(draftId, draft => {
         const { mediaExcluded, mediaIncluded } = draft
+        const arrived = Object.values(MediaSection).map(section => {
+          const items: readonly Item[] = draft[listOf[section]] ?? []
+          return [section, items.filter(({ id }) => this.answered.has(id) && !known.has(id))] as const
+        })
         Object.assign(draft, listingMediaFields(listing))
+        // Uploads of an earlier visit do not wait for this one.
+        for (const [section, items] of arrived) addItems(draft, section, items)
         // The server may still know a project that the agent has left.
         if (!isSame(projectId, draft.projectId)) Object.assign(draft, { mediaExcluded, mediaIncluded })
       })
@@ -331,7 +361,7 @@ export class ListingMediaRepository {
   /** The agent may have left meanwhile, and opened the listing again. */
   private async write(draftId: string, writer: Writer<ListingCreationEntity>): Promise<ListingCreationEntity> {
     const draft = await this.drafts.upsertListing(draftId, writer)
-    const newest = await this.drafts.newestOf(draft.listingId!)
+    const newest = (await this.drafts.draftsOf(draft.listingId!)).at(-1)
     if (newest && newest !== draftId) await this.drafts.upsertListing(newest, writer)
     return draft
   }
@@ -412,6 +442,16 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other)
 
 function setItems(draft: Draft, section: MediaSection, items: readonly Item[]) {
   draft[listOf[section]] = items as readonly (ImageItem & VideoItem)[]
+}
+
+function addItems(draft: Draft, section: MediaSection, added: readonly Item[]) {
+  if (added.length === 0) return
+  const ids = new Set(added.map(({ id }) => id))
+  // Whoever has come back may have read them already.
+  const items = [...(draft[listOf[section]] ?? []).filter(({ id }) => !ids.has(id)), ...added]
+  // Uploads end in any order.
+  if (section === MediaSection.Photo) items.sort((a, b) => a.sortOrder - b.sortOrder)
+  setItems(draft, section, items)
 }
 
 function changeItem(

@@ -1,4 +1,3 @@
-import { atom } from 'jotai'
 import { isActiveListingAtom } from '../../flow/listingAtoms'
 import { bindCheckOf } from '../bindCheck'
 import { bindField } from '../bindField'
@@ -61,23 +60,17 @@ export const [
   validate: ValidateReferenceNoteUseCase
 })
 
-const [checkAllAtom, nextActionResultAtom] = bindNext([
-  validateReferenceNoteAction,
-  validatePrimaryHeadlineAction,
-  validatePrimaryDescriptionAction,
-  validateSecondaryHeadlineAction,
-  validateSecondaryDescriptionAction
-])
-
-export { nextActionResultAtom }
-
 /**
  * While the service that knows bad words is down, the agent goes on: posting checks again, and waits for it. What is
  * saved of a live listing is seen at once.
  */
-export const nextActionAtom = atom(null, async (get, set, proceed?: () => void, isSilent?: boolean) => {
-  const outcome = await set(checkAllAtom, proceed, isSilent)
-  if (outcome !== 'unchecked' || !proceed || get(isActiveListingAtom)) return outcome
-  proceed()
-  return undefined
-})
+export const [nextActionAtom, nextActionResultAtom] = bindNext(
+  [
+    validateReferenceNoteAction,
+    validatePrimaryHeadlineAction,
+    validatePrimaryDescriptionAction,
+    validateSecondaryHeadlineAction,
+    validateSecondaryDescriptionAction
+  ],
+  get => !get(isActiveListingAtom)
+)

@@ -15,16 +15,18 @@ export const descriptionUIAtom = atom(get => {
   const draft = get(listingAtom)
   const buildProfile = get(buildProfileAtom)
   const isThailand = buildProfile === BuildProfile.Thailand
-  const attempts = draft?.remainingAttempts ?? 0
+  const attempts = draft?.remainingAttempts ?? undefined
   const user = get(currentUserAtom)
   const isVideoOffered = user?.accountType !== 'CORPORATE' && draft?.statusCode !== ListingStatus.Active
   return {
     buildProfile,
     attempts,
-    totalAttempts: draft?.totalAttempts ?? 0,
+    totalAttempts: draft?.totalAttempts ?? undefined,
     isAiGenerationVisible: get(fieldsVisibilityAtom).isPrimaryDescriptionTextVisible,
     /** Each generation uses up an attempt, except in Thailand. */
-    isAutoFillDisabled: get(generateDescriptionResultAtom)?.status === 'loading' || (!isThailand && attempts <= 0),
+    isAutoFillDisabled:
+      get(generateDescriptionResultAtom)?.status === 'loading' ||
+      (!isThailand && attempts !== undefined && attempts <= 0),
     isAiVideoNoteVisible:
       isVideoOffered && ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(draft?.propertySubType ?? ''),
     descriptionMinWordCount: MIN_DESCRIPTION_WORDS,

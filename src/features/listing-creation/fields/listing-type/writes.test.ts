@@ -85,7 +85,8 @@ test.each([
     const { licence, fullName: other } = sandbox().world.agentNamed('corporate.sg@example.com')
     const enter = async (license: string) => {
       await run(writers.SetListerLicenseUseCase, { id, license })
-      while (store.get(listingTypeUIAtom).listerLicense !== license) await new Promise(resolve => setTimeout(resolve, 5))
+      while (store.get(listingTypeUIAtom).listerLicense !== license)
+        await new Promise(resolve => setTimeout(resolve, 5))
       await store.set(checkListerAction, true)
       return (await read()).listerName
     }

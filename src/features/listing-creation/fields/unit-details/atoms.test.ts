@@ -1,5 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { ReferenceApi } from '@service/wrapper-listings/ReferenceApi'
 import { lastValueFrom } from 'rxjs'
 import { ReferenceDataRepository } from '../../draft/ReferenceDataRepository'
 import { listingAtom } from '../../flow/draftAtoms'
@@ -65,6 +66,17 @@ test('of each group of furniture one piece is offered at first, and whatever is 
   expect((await read()).visibleFurnishingOptions).toBe('BED,CURTAIN,DRYER,HOB,TV,OVEN')
   await change({ visibleFurnishingOptions: '' })
   expect(codes()).toEqual(['TV'])
+})
+
+test('five pieces of furniture are offered also where a group has none', async () => {
+  const bedrooms = [{ code: '1', description: '1' }]
+  const groups = ['A', 'B', 'C', 'D', 'E', 'F', 'G'].map(code => ({ code, description: code }))
+  const details = groups.slice(1).map(({ code }) => ({ code: `${code}1`, description: code, parentCode: code }))
+  jest
+    .spyOn(ReferenceApi.prototype, 'getReference')
+    .mockResolvedValue({ bedrooms, furnishingDetailGroups: groups, furnishingDetails: details })
+  const { store } = await openStep('sg', flat)
+  expect(store.get(visibleFurnishingOptionsAtom).map(({ code }) => code)).toEqual(['B1', 'C1', 'D1', 'E1', 'F1'])
 })
 
 test('presses all count, one check follows, and Next checks the rest', async () => {

@@ -44,7 +44,7 @@ const createOffer = (groupsAtom: Atom<DetailGroup[]>, offered: CodeList, chosen:
     const groups = get(groupsAtom)
     if (!get(isLoadedAtom)) return []
     const stored = get(offeredAtom)
-    const first = groups.slice(0, 5).flatMap(({ details }) => details.slice(0, 1).map(({ code }) => code))
+    const first = groups.flatMap(({ details }) => details.slice(0, 1).map(({ code }) => code)).slice(0, 5)
     const codes = new Set([...(stored === null ? first : codesOf(stored)), ...codesOf(get(chosenAtom))])
     const all = groups.flatMap(({ details }) => details)
     return inOrder(

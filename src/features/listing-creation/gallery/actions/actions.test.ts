@@ -2,6 +2,7 @@ import { photoLibrary } from '@platform/photoLibrary'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { addingAtom } from '../adding/addingAtoms'
+import { checkFiles } from '../adding/checkFiles'
 import { linkMediaAtom } from '../adding/linkMediaAtom'
 import { addFromPhoneAtom } from '../adding/pickFilesAtom'
 import { alertAtom } from '../alertAtoms'
@@ -197,6 +198,16 @@ test.each([
     while (address && listing.media.length === 0) await new Promise(resolve => setTimeout(resolve, 5))
     expect(listing.media.map(({ embedHtml }) => embedHtml?.split('"')[1])).toEqual(address ? [address] : [])
   }
+})
+
+test.each([
+  ['image/jpeg', true, 1],
+  ['image/heic', true, 0],
+  // Photos go by their names.
+  ['image/jpeg', false, 0]
+])('a file "still.jfif" of the type %s, as a thumbnail: %s', (mimeType, isThumbnail, taken) => {
+  const file = { uri: 'file:///still.jfif', fileName: 'still.jfif', mimeType }
+  expect(checkFiles('image', [file], isThumbnail).files).toHaveLength(taken)
 })
 
 test('a link is not added once the agent has closed the form', async () => {

@@ -14,16 +14,19 @@ const rules = {
 
 type Picked = Pick<PickedMedia, 'uri' | 'fileName' | 'fileSize' | 'mimeType'>
 
+const typesOfThumbnails = ['image/jpeg', 'image/jpg', 'image/png']
+
 /** Parts the files that the service will take from those that are too large or of another kind. */
-export function checkFiles(kind: 'image' | 'video', media: readonly Picked[]) {
+export function checkFiles(kind: 'image' | 'video', media: readonly Picked[], isThumbnail = false) {
   const { largest, extensions, usual } = rules[kind]
   const files: PickedFile[] = []
   const refused = { tooLarge: 0, ofOtherKind: 0 }
   for (const { uri, fileName, fileSize = 0, mimeType = usual } of media) {
     const extension = /\.\w+$/.exec(fileName)?.[0].toLowerCase()
     // A phone may leave the ending out.
-    const isKnown = extension ? (extensions as readonly string[]).includes(extension) : mimeType.startsWith(`${kind}/`)
-    if (!isKnown || !mimeType.startsWith(`${kind}/`)) refused.ofOtherKind += 1
+    const isKnown = !extension || (extensions as readonly string[]).includes(extension)
+    const isTaken = isThumbnail ? typesOfThumbnails.includes(mimeType) : isKnown
+    if (!isTaken || !mimeType.startsWith(`${kind}/`)) refused.ofOtherKind += 1
     else if (fileSize > largest) refused.tooLarge += 1
     else files.push({ uri, name: fileName, type: mimeType, size: fileSize })
   }

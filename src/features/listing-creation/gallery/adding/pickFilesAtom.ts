@@ -22,6 +22,8 @@ function complaintOf(
 
 interface Choice extends PickOptions {
   kind: 'image' | 'video'
+  /** The service goes by the type of these, whatever they are called. */
+  isThumbnail?: boolean
   /** What is said when the phone cannot hand the files over, such as photos that lie in the cloud. */
   failure: TextKey
 }
@@ -29,13 +31,13 @@ interface Choice extends PickOptions {
 /** Lets the agent choose from the phone, and says what could not be taken. Call it right after a press. */
 export const pickFilesAtom = atom(
   null,
-  async (_get, set, { kind, failure, ...options }: Choice): Promise<PickedFile[]> => {
+  async (_get, set, { kind, isThumbnail, failure, ...options }: Choice): Promise<PickedFile[]> => {
     const picked = await photoLibrary.pick({ mediaTypes: [`${kind}s`], ...options }).catch(() => undefined)
     if (!picked) {
       set(tellFailureAtom, failure)
       return []
     }
-    const { files, refused } = checkFiles(kind, picked.media)
+    const { files, refused } = checkFiles(kind, picked.media, isThumbnail)
     const complaint = complaintOf(files.length, picked.leftOut, refused)
     if (complaint) set(tellFailureAtom, complaint)
     return files

@@ -5,11 +5,12 @@ import type { MediaSection } from '../../draft/media/MediaSection'
 import type { GalleryItem } from '../../draft/media/uploadForm'
 import { buildProfileAtom, currentLocaleAtom } from '../../flow/accountAtoms'
 import { bindOperation } from './bindOperation'
-import { CheckAndUpdateMediaStatusUseCase } from './CheckAndUpdateMediaStatusUseCase'
 import {
   AutoTagMediaUseCase,
+  CheckAndUpdateMediaStatusUseCase,
   DeleteImageUseCase,
   ReadMediaAgainUseCase,
+  RefreshMediaUseCase,
   RotateImageUseCase,
   SendAppealUseCase,
   SetCoverImageUseCase,
@@ -116,6 +117,10 @@ export const [checkMediaStatusActionAtom, checkMediaStatusResultAtom] = bindOper
 
 export const [readMediaAgainActionAtom] = bindOperation((invoke, _: undefined, { draftId, listingId }) =>
   invoke(ReadMediaAgainUseCase, { listingId, listingCreationId: draftId })
+)
+
+export const [refreshMediaActionAtom] = bindOperation((invoke, _: undefined, { draftId, listingId }) =>
+  invoke(RefreshMediaUseCase, { listingId, listingCreationId: draftId })
 )
 
 export const [validateLinkedMediaActionAtom, validateLinkedMediaResultAtom] = bindOperation((invoke, html: string) =>

@@ -166,3 +166,13 @@ export const ReadMediaAgainUseCase = createMediaUseCase(
   (listings, { listingId, listingCreationId }: ProjectMediaRequest) =>
     listings.findAnswered(listingId, listingCreationId)
 )
+
+export const RefreshMediaUseCase = createMediaUseCase(
+  (listings, { listingId, listingCreationId }: ProjectMediaRequest) =>
+    listings.refreshMedia(listingId, listingCreationId)
+)
+
+export const CheckAndUpdateMediaStatusUseCase = createMediaUseCase(
+  (listings, request: { listingCreationId: string; mediaIds: readonly number[]; mediaSection: MediaSection }) =>
+    listings.readStatuses(request.listingCreationId, [request.mediaSection], request.mediaIds)
+)

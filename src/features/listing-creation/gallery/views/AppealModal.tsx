@@ -8,7 +8,8 @@ import { StyleSheet, View } from 'react-native'
 
 interface AppealModalProps {
   shouldShow: boolean
-  onClose: () => void
+  /** With what was typed until then. */
+  onClose: (reason: string) => void
   onSend: (reason: string) => void
   /** With what the form opens; empty without it. */
   initialReason?: string | undefined
@@ -32,9 +33,10 @@ export function AppealModal({ shouldShow, onClose, onSend, initialReason = '', t
     setWasShown(shouldShow)
     if (shouldShow) setReason(initialReason)
   }
+  const close = () => onClose(reason)
   return (
     <VimbleCustomModal visible={shouldShow} dataAutomationId={id}>
-      <VimbleCustomModal.Header title={texts.heading} onClose={onClose} dataAutomationId={`${id}-header`} />
+      <VimbleCustomModal.Header title={texts.heading} onClose={close} dataAutomationId={`${id}-header`} />
       <VimbleCustomModal.Body dataAutomationId={`${id}-content`}>
         <KeyboardScrollView keyboardShouldPersistTaps="handled">
           <View testID={`test-${id}-body`} style={{ padding: useVimble().spacing('x4') }}>
@@ -61,7 +63,7 @@ export function AppealModal({ shouldShow, onClose, onSend, initialReason = '', t
         onPressPrimary={() => onSend(reason)}
         isPrimaryDisabled={reason === ''}
         secondaryLabel={texts.cancel}
-        onPressSecondary={onClose}
+        onPressSecondary={close}
       />
     </VimbleCustomModal>
   )

@@ -29,7 +29,10 @@ export function useAppealForm({ id, texts, send }: AppealFormProps) {
       <AppealModal
         id={`${id}-appeal`}
         shouldShow={mediaId !== undefined}
-        onClose={close}
+        onClose={reason => {
+          close()
+          if (mediaId !== undefined) unsent.note(mediaId, reason)
+        }}
         initialReason={unsent.of(mediaId)}
         onSend={reason => {
           close()

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { BottomSheetHandle } from '@vimble/bottom-sheet/createBottomSheet'
 import { type ComponentProps, createRef } from 'react'
 import type { ReactTestRendererJSON } from 'react-test-renderer'
@@ -8,6 +8,7 @@ import { BoldParsedText } from './BoldParsedText'
 import { EditProjectMediaGallery } from './EditProjectMediaGallery'
 import { embedSource } from './embedSource'
 import { MediaMenuBottomSheet } from './MediaMenuBottomSheet'
+import { useAppealForm } from './useAppealForm'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -36,6 +37,23 @@ it('a reason typed for one medium is not there for the next', () => {
   settle()
   screen.rerender(draw(true))
   expect(screen.getByTestId('test-appeal-input').props.value).toBe('')
+})
+
+it('a reason is there again after the form was closed, for its own medium', () => {
+  const texts = { heading: '', procedure: '', shareYourReasons: '', placeholder: '', save: '', cancel: '' }
+  const send = jest.fn()
+  const { result } = renderHook(() =>
+    useAppealForm({ id: 'photo', texts: { ...texts, appeal: 'Appeal', isSent: '' }, send })
+  )
+  const form = () => result.current.modal.props
+  const open = (mediaId: number) => act(() => result.current.actionFor(mediaId, false).onPress?.())
+  open(1)
+  act(() => form().onClose('It is my own photo'))
+  open(2)
+  expect(form().initialReason).toBeUndefined()
+  act(() => form().onClose(''))
+  open(1)
+  expect(form().initialReason).toBe('It is my own photo')
 })
 
 it('a caption has at most 40 characters, and can be taken away', () => {

@@ -25,7 +25,9 @@ import { useTexts } from '../../texts/useTexts'
 function Attempts() {
   const remaining = useAtomValue(descriptionMember('attempts'))
   const total = useAtomValue(descriptionMember('totalAttempts'))
-  return <Card.Text style={styles.centred}>{useTexts()('attempts_this_month', { remaining, total })}</Card.Text>
+  const t = useTexts()
+  if (remaining === undefined || total === undefined) return null
+  return <Card.Text style={styles.centred}>{t('attempts_this_month', { remaining, total })}</Card.Text>
 }
 
 function GenerationCard() {
