@@ -106,6 +106,19 @@ test('wishes stay within what the service offers, and appearances grow with the 
   expect(config.dailyAppearanceSearch).toBe('1800')
 })
 
+test('without the service’s limits a campaign has those of the app, and one that runs keeps its budget', () => {
+  const answer = { defaults: { cpm: 12, priority: 'low', duration: 7 } }
+  const limitsOf = (budget: number, running?: number) => {
+    const config = getChosenCampaignConfig(answer, true, { budget, priority: 'high', duration: 7 }, running)
+    return [config.minBudget, config.budgetValue, config.maxBudget, config.priorityLabel]
+  }
+  expect([limitsOf(5), limitsOf(30), limitsOf(5, 30)]).toEqual([
+    [1, 5, 12, 'high'],
+    [1, 30, 30, 'high'],
+    [1, 5, 30, 'high']
+  ])
+})
+
 test('a running campaign is none of the past; the past tell the day on which they really ended', () => {
   const campaign = { campaignId: 1, listingId: 2, startDate: '2026-06-05', endDate: '2026-06-20' }
   const list = [

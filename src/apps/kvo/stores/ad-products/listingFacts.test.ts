@@ -1,4 +1,5 @@
 import { getIsInsufficientCredits } from './charges'
+import { getIsRankLoading } from './getIsRankLoading'
 import { insufficientPcPromotedListingDesc } from './insufficientPcPromotedListingDesc'
 import { getCoverPhoto, getIsResumeAction, issueListingRoute } from './listingFacts'
 
@@ -27,6 +28,18 @@ test('another photo takes the place of a suspended cover', () => {
 test('a listing resumes while its time is not over', () => {
   const now = Date.now() / 1000
   expect([now + 60, now - 60, null].map(getIsResumeAction)).toEqual([true, false, false])
+})
+
+test('a rank is awaited until it is newer than the posting, by a time in UTC', () => {
+  jest.useFakeTimers({ now: Date.UTC(2026, 0, 5, 10, 2) })
+  const listing = (updatedAt?: string) => ({
+    property: { typeCode: 'CONDO' },
+    dates: { lastPosted: { unix: Date.UTC(2026, 0, 5, 10) / 1000 } },
+    rankingData: { updatedAt }
+  })
+  const times = [undefined, '2026-01-05T09:59:00', '2026-01-05 10:01:00', '2026-01-05T18:01:00+08:00']
+  expect(times.map(time => getIsRankLoading(listing(time) as never))).toEqual([true, true, false, false])
+  jest.useRealTimers()
 })
 
 test('credits are short for what is still to be paid', () => {
