@@ -42,6 +42,13 @@ const NewCampaign = observer(({ listing }: { listing: Listing }) => {
   )
 })
 
+const settingNames = ['budget', 'priority', 'duration'] as const
+const ownSettingsOf = ({ budget, priority, duration }: CampaignReport): CampaignSettings => ({
+  budget,
+  priority,
+  duration
+})
+
 const RunningCampaign = observer(({ listing, report }: { listing: Listing; report: CampaignReport }) => {
   const { campaignReportService: reports, promotedListingService: service } = useStore()
   const navigation = useNavigation()
@@ -49,16 +56,18 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
   const { isHeld, hold, leadOn } = useHeldScreen()
   const { confirmEdit } = useEditCampaignReport()
   const { say, sayRefusal } = useCampaignMessages()
-  const { budget, priority, duration, startDate, appearances } = report
-  const { isReady, hasFailed, retry, choose } = useOpenedCampaign(listing.id, {
-    isAnew: true,
-    settings: { budget, priority, duration }
-  })
+  const { startDate, appearances } = report
+  const settings = ownSettingsOf(report)
+  const { isReady, hasFailed, retry, choose } = useOpenedCampaign(listing.id, { isAnew: true, settings })
+  /** What the screen knows the campaign to have. */
+  const known = useRef(settings)
   const moved = useRef<Partial<CampaignSettings>>({})
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
   const move = (changes: Partial<CampaignSettings>) => {
     Object.assign(moved.current, changes)
+    // What is taken back may have been changed elsewhere.
+    for (const name of settingNames) if (moved.current[name] === known.current[name]) delete moved.current[name]
     choose(changes)
   }
   const readCampaign = async () => {
@@ -73,14 +82,15 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
         return sayRefusal(isOffline ? { code: PaymentFault.Offline } : {}, 'promote_listing.edit_refused')
       }
       // The rest may have been changed elsewhere since the screen opened.
-      choose({ budget: current.budget, priority: current.priority, duration: current.duration, ...moved.current })
-      const settings = settingsOf(service.selectedCampaignConfig)
+      known.current = ownSettingsOf(current)
+      choose({ ...known.current, ...moved.current })
+      const wanted = settingsOf(service.selectedCampaignConfig)
       const isSaved = async () => {
         const saved = await readCampaign()
-        return saved && (['budget', 'priority', 'duration'] as const).every(name => saved[name] === settings[name])
+        return saved && settingNames.every(name => saved[name] === wanted[name])
       }
       await service.editCampaign(
-        settings,
+        wanted,
         listing.id,
         () => {
           say(formatMessage({ id: 'promote_listing.edited' }))
