@@ -37,14 +37,23 @@ const patience = 30_000
 
 interface Refusal {
   name?: string
+  message?: string
 }
 interface Answer {
+  status: number
   accessToken?: string
   refreshToken?: string
   idToken?: string
   success?: boolean
   error?: Refusal
   errors?: Refusal[]
+}
+
+/** What a refused sign-in is called. Nobody has promised a name for wrong passwords. */
+function nameOf({ error, errors, status }: Answer): string {
+  const { name = 'UNKNOWN', message } = error ?? errors?.[0] ?? {}
+  const isUnexplained = name === 'UNKNOWN' && !message && [400, 401].includes(status)
+  return isUnexplained || name === 'INVALID_GRANT' ? 'INVALID_CREDENTIAL' : name
 }
 
 /** Signs agents in by the accounts service. */
@@ -70,7 +79,7 @@ export function createAuthenticator() {
       })
       // What a busy or broken service answers says nothing of the agent.
       if (response.status >= 500 || [408, 429].includes(response.status)) throw new Error(response.statusText)
-      return await readJson(response)
+      return { ...(await readJson(response)), status: response.status }
     } catch {
       throw new AuthenticatorError('ERR_NETWORK')
     } finally {
@@ -88,12 +97,12 @@ export function createAuthenticator() {
     async emailLogin(email: string, password: string): Promise<TokenMap> {
       const { signInScope: scope } = settings
       const form = { scope, grant_type: 'password', username: email, password }
-      const { accessToken, refreshToken, idToken, error, errors } = await post('authentication', 'v1/jwt/login', form)
+      const answer = await post('authentication', 'v1/jwt/login', form)
+      const { accessToken, refreshToken, idToken } = answer
       if (accessToken && refreshToken && idToken) {
         return { auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken }
       }
-      const { name = 'UNKNOWN' } = error ?? errors?.[0] ?? {}
-      throw new AuthenticatorError(`ERR_${name}`)
+      throw new AuthenticatorError(`ERR_${nameOf(answer)}`)
     },
 
     async resetPassword(email: string): Promise<void> {

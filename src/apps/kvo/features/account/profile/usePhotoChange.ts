@@ -60,7 +60,7 @@ export function usePhotoChange() {
               statusCode: 'ACT',
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
-            const mediaId = uploaded?.media
+            const mediaId = Number(uploaded?.media)
             if (!mediaId) throw new NothingDone('The service has taken no photo')
             isUploaded = true
             const show = async () => {
