@@ -40,11 +40,13 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/authentication/v1/jwt/login': {
     error: [listed, unnamed('INVALID_CREDENTIAL')],
     'errors.*': [changed(channels => Object.fromEntries(Object.entries(channels as object).reverse()))],
+    idToken: [leftOut],
     'user.roles': [changed(roles => (roles as string[]).map(role => role.toLowerCase()))]
   },
   '/authentication/v1/mfa/verify': {
     error: [listed, unnamed('INVALID_GRANT')]
   },
+  '/authentication/v1/jwt/refresh-token': { idToken: [leftOut] },
   'POST /bff/v1/ad-credits/orders': { invoiceId: [leftOut, same], status: [same, leftOut] },
   '/bff/v1/dashboard': {
     'widgets.*.data.leads.*.id': [asNumber]
@@ -106,6 +108,11 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'addresses.*.latitude': [leftOut],
     'addresses.*.longitude': [leftOut],
     bumi_discount: [asNumber]
+  },
+  '/sembrio/pro/tollick/graphql': {
+    'data.listings.data.*.location.postalCode': [asNumber],
+    'data.organisations.data.*.id': [asText],
+    'data.users.data.*.id': [asText]
   },
   '/sf2/v1/agent/*/features': {
     'diversity-friendly': [leftOut]

@@ -73,7 +73,9 @@ sembrio.use('/pro/*', byCookies)
 
 sembrio.post('/pro/tollick/graphql', async c => {
   const refusal = refusalOf((c as SignedIn).var.agent, c.var.clock.date())
-  if (refusal) return c.json({ data: null, errors: [told(refusal)] })
+  // Nobody has said that refusals have a status of success.
+  const statusOf = (status: number) => (c.var.openForm ? status : 200) as 200
+  if (refusal) return c.json({ data: null, errors: [told(refusal)] }, statusOf(refusal.statusCode))
   const { graphql } = await import('graphql')
   schema ??= buildSembrioSchema()
   const { query, variables, operationName } = await c.req.json()
@@ -89,7 +91,8 @@ sembrio.post('/pro/tollick/graphql', async c => {
     if (originalError) console.error('A resolver of Sembrio failed', originalError)
     return { ...error.toJSON(), statusCode: originalError ? 500 : 400, errors: [] }
   })
-  return c.json({ data, errors: listed })
+  const isWhole = listed.every(({ path }) => (path?.length ?? 0) < 2)
+  return c.json({ data, errors: listed }, isWhole ? statusOf(listed[0]!.statusCode) : 200)
 })
 
 type SignedIn = { var: SignedInEnv['Variables'] }

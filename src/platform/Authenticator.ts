@@ -43,7 +43,7 @@ interface Answer {
   status: number
   accessToken?: string
   refreshToken?: string
-  idToken?: string
+  idToken?: string | null
   success?: boolean
   error?: Refusal
   errors?: Refusal[]
@@ -99,8 +99,8 @@ export function createAuthenticator() {
       const form = { scope, grant_type: 'password', username: email, password }
       const answer = await post('authentication', 'v1/jwt/login', form)
       const { accessToken, refreshToken, idToken } = answer
-      if (accessToken && refreshToken && idToken) {
-        return { auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken }
+      if (accessToken && refreshToken) {
+        return { auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken ?? accessToken }
       }
       throw new AuthenticatorError(`ERR_${nameOf(answer)}`)
     },

@@ -12,8 +12,8 @@ export const followRenewal: FollowRenewal = Object.assign(
     renewed = before
     return async ({ refreshToken: auth_rt }: { refreshToken: string }, answer?: Tokens) => {
       // Without an answer, whoever has renewed them has kept all three.
-      const { accessToken: auth_at, idToken: auth_idt } = answer ?? {}
-      if (before && auth_at && auth_idt) await renewTokens({ auth_at, auth_idt, auth_rt }, before)
+      const { accessToken: auth_at, idToken } = answer ?? {}
+      if (before && auth_at) await renewTokens({ auth_at, auth_idt: idToken ?? auth_at, auth_rt }, before)
     }
   },
   { untilAnswered: async () => renewed && untilAnswered(renewed) }

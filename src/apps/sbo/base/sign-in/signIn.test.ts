@@ -71,7 +71,8 @@ test('an agent stays signed in when tokens expire, also for the shared features'
   expect(restart).not.toHaveBeenCalled()
 })
 
-test('both sides may renew at the same moment, though one is refused', async () => {
+test.each(['known', 'open'])('both sides may renew at the same moment, though one is refused (%s)', async service => {
+  if (service === 'open') sandbox().faults.plan({ kind: service })
   const { email } = await signIn()
   const others = sharedClient()
   for (const delayed of [graphqlPath, '/authentication/v1/jwt/refresh-token']) {
@@ -180,13 +181,18 @@ test('a late answer does not sign the former agent in again, nor out the next on
   expect(restart).not.toHaveBeenCalled()
 })
 
-test.each<[string, string | undefined, object]>([
+test.each<[string, string, object]>([
   ['a lost connection', 'offline', { networkError: { message: expect.any(String) } }],
   ['an answer of 503', '503', { networkError: { message: expect.any(String), statusCode: 503 } }],
-  ['a refusal by the service', undefined, { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }] }]
+  ['a refusal by the service', 'slow:1', { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }] }],
+  [
+    'a refusal without a status of success',
+    'open',
+    { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }], networkError: { statusCode: 403 } }
+  ]
 ])('%s has the one form of failures, and is reported', async (_, kind, form) => {
-  await signIn(kind ? 'agent' : 'expired')
-  if (kind) sandbox().faults.plan({ path: graphqlPath, kind })
+  await signIn('graphQLErrors' in form ? 'expired' : 'agent')
+  sandbox().faults.plan({ path: graphqlPath, kind })
   const error = await ask().catch(failure => failure)
   expect(toClientError(error)).toMatchObject(form)
   expect(report).toHaveBeenCalledTimes(1)
