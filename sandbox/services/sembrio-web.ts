@@ -57,10 +57,10 @@ sembrioWeb.get('/pro/v3/listings', c => {
       `<p id="filters">ACT</p>${buttons.join('')}
       <script>
         function follow(message) {
-          if (!message || message.action !== 'updateListingsFilter') return
+          if (!message || message.action !== 'updateListingsFilters') return
           var filters = message.metadata
           document.getElementById('filters').textContent =
-            [filters.listingStatus, filters.listingId].filter(Boolean).join(' ')
+            [filters.listingStatus, filters.freeText].filter(Boolean).join(' ')
         }
         document.addEventListener('handleWebviewMessage', function (event) { follow(event.detail) })
         window.addEventListener('message', function (event) { follow(event.data) })

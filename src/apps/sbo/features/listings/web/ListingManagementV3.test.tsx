@@ -31,23 +31,25 @@ function open() {
   return drawInSembrio(sandbox(), { screens, useStates: useListingsManagement })
 }
 const sent = () => page.send.mock.calls.map(([, { metadata }]) => metadata)
+const heard = { productType: '', freeText: '' }
 
 test('what the page is to show waits until it has loaded, also when it loads again', async () => {
   const { states } = await open()
   const drafts = { listingStatus: 'DRAFT', listingId: 7 }
+  const shown = { ...heard, ...drafts, freeText: '7' }
   act(() => states.current.updateListingsFilter(drafts))
   expect(sent()).toEqual([])
   act(() => finishLoading())
-  expect(sent()).toEqual([drafts])
+  expect(sent()).toEqual([shown])
 
   const online = { listingStatus: 'ACT' }
   act(() => {
     states.current.updateListingsFilter(online)
     states.current.setUpdateListingDetail()
   })
-  expect([page.reload.mock.calls.length, sent()]).toEqual([1, [drafts]])
+  expect([page.reload.mock.calls.length, sent()]).toEqual([1, [shown]])
   act(() => finishLoading())
-  expect(sent()).toEqual([drafts, online])
+  expect(sent()[1]).toEqual({ ...heard, ...online })
 })
 
 test('what an editor above the page has named is shown once the agent is back, and the news have come', async () => {
@@ -61,7 +63,7 @@ test('what an editor above the page has named is shown once the agent is back, a
   act(() => container.goBack())
   expect([page.reload.mock.calls.length, sent()]).toEqual([1, []])
   act(() => finishLoading())
-  expect(sent()).toEqual([online])
+  expect(sent()).toEqual([{ ...heard, ...online, freeText: '7' }])
 })
 
 test('what may have changed loads the page again, but not under an agent who is typing there', async () => {

@@ -43,7 +43,10 @@ export function ListingManagementV3() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: what has come too early is sent after the next load, and not below another screen
   useEffect(() => {
     if (!isFocused || !isListening.current || !listingsFilter) return
-    page.current?.send('handleWebviewMessage', { action: 'updateListingsFilter', metadata: listingsFilter })
+    // As Kelvaro's page hears it, where a text finds a listing by its id.
+    const freeText = String(listingsFilter.listingId ?? '')
+    const metadata = { productType: '', freeText, ...listingsFilter }
+    page.current?.send('handleWebviewMessage', { action: 'updateListingsFilters', metadata })
     updateListingsFilter(null)
   }, [loads, isFocused, listingsFilter, updateListingsFilter])
 
