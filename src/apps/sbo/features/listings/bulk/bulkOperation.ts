@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import type { Outcome } from '@core/payments/SinglePayments'
+import { AppState } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
@@ -129,23 +130,40 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const { turn } = session
   const unsent = translate('error_reason_general')
   let answeredAt = Date.now()
-  /** Phones do not notice every connection that dies: nobody is to wait for each listing in vain. */
-  const unlessSilent = async <T extends BulkResult | Order | string>(
-    work: () => Promise<T>,
-    instead: T
-  ): Promise<T> => {
+  const isSilent = () => Date.now() - answeredAt >= SILENCE
+  const attempt = async <T extends BulkResult | Order | string>(work: () => Promise<T>): Promise<T> => {
     const begin = Date.now()
-    if (begin - answeredAt >= SILENCE) return instead
     const result = await work()
     // What succeeds was answered, however long its requests took together.
     if (!hasFailed(result) || Date.now() - begin < SILENCE) answeredAt = Date.now()
     return result
   }
+  /** After a silence one listing tries, and the others wait for it. */
+  let trial: Promise<unknown> | undefined
+  /** Phones do not notice every connection that dies: nobody is to wait for each listing in vain. */
+  const unlessSilent = async <T extends BulkResult | Order | string>(
+    work: () => Promise<T>,
+    instead: T
+  ): Promise<T> => {
+    if (isSilent() && !trial) {
+      const tried = attempt(work)
+      trial = tried.then(() => {
+        if (!isSilent()) trial = undefined
+      })
+      return tried
+    }
+    await trial
+    return isSilent() ? instead : attempt(work)
+  }
+  // A phone that has slept has heard nothing meanwhile.
+  const returns = AppState.addEventListener('change', state => {
+    if (state === 'active') answeredAt = Date.now()
+  })
 
   const orders = await fewAtOnce(run.listings, listing =>
     unlessSilent(() => orderFor(listing, run).catch(reasonOf), unsent)
   )
-  return fewAtOnce(run.listings, async (listing, index) => {
+  const results = await fewAtOnce(run.listings, async (listing, index) => {
     // Nothing is sent in the name of whoever signs in next.
     if (turn !== session.turn) return { listing, hasError: true }
     const order = orders[index]!
@@ -153,4 +171,6 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     const work = () => carryOut(order, listing, run).catch(error => failure(listing, reasonOf(error)))
     return unlessSilent(work, failure(listing, unsent))
   })
+  returns.remove()
+  return results
 }
