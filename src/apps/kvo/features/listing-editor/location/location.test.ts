@@ -104,6 +104,22 @@ test('a home in another block of the project has its address, also when the agen
   expect(editor.listing.location).toEqual(location)
 })
 
+test('a number in the street that was typed comes back with its address', async () => {
+  const { editor, step, listing } = await open()
+  sandbox().world.projects.get(listing.projectId)!.otherAddresses = [{ streetNumber: '14B', postalCode: '238999' }]
+  await step.loadAddresses()
+  const { unitDetailScreen: details } = editor
+  await details.showFields()
+  const block = details.getRecord('block')!
+  const address = step.getRecord('existingPostalCode')!
+  const own = address.value
+  details.change(block, '9')
+  step.change(address, step.propertyAddresses[1]!.external_id)
+  expect(block.value).toBe('14B')
+  step.change(address, own)
+  expect(block.value).toBe('9')
+})
+
 test('a building that nobody knows leaves the former project, and asks for its details', async () => {
   const { editor, step, find } = await open()
   const { listing: own, property: library } = editor.listing.media!

@@ -21,6 +21,7 @@ const subjects: Partial<Record<string, (listing: ListingRecord) => unknown>> = {
   '$.propertyUnit.furnishingCode': isBusiness,
   '$.property.typeCode': ({ property }) => property?.typeGroup,
   '$.location.districtCode': ({ location }) => location?.regionCode,
+  '$.location.streetNumber': ({ location }) => location?.postalCode,
   '$.location.areaCode': ({ location }) => location?.districtCode
 }
 
