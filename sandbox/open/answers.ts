@@ -23,6 +23,12 @@ const inObject = changed(code => ({ code }))
 const ofHomes = changed(list => (list as { children: unknown }[])[0]?.children)
 /** Business space has groups whose codes nobody has told. */
 const officeGroup = changed(code => (code === 'C' ? 'O' : code))
+/** Both marketplaces' covers may lie there. */
+const amongMedia: Form = record => {
+  record.media = { ...(record.media as object), cover: [record.cover] }
+  delete record.cover
+}
+const withOtherName = changed(name => `${String(name).toUpperCase()} (${name})`)
 
 /**
  * What nobody has promised of the services' answers, and the app can do without: how else a real one may have it.
@@ -37,6 +43,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   'POST /ads-products/api/v1/listing/bulkRepost': { status: [leftOutOfSuccess] },
   'POST /ads-products/api/v1/listing/product/': { status: [leftOutOfSuccess] },
   '/agent-listings/v1/*/listingPrices': { 'result.*.charges.boost-v2_discount': [leftOut] },
+  '/agent-verifier/v1/cea/agent': { salesperson_name: [withOtherName] },
   '/authentication/v1/jwt/login': {
     error: [listed, unnamed('INVALID_CREDENTIAL')],
     'errors.*': [changed(channels => Object.fromEntries(Object.entries(channels as object).reverse()))],
@@ -114,6 +121,9 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'data.organisations.data.*.id': [asText],
     'data.users.data.*.id': [asText]
   },
+  'POST /sf2/v0/media': {
+    media: [asText]
+  },
   '/sf2/v1/agent/*/features': {
     'diversity-friendly': [leftOut]
   },
@@ -135,13 +145,19 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'products.*.publishKey': [leftOut]
   },
   '/wrapper-listings/v1/listings/*': {
-    'media.*.*.id': [same, asText]
+    cover: [amongMedia],
+    'media.*.*.id': [same, asText],
+    'media.excludedProjectPhotos': [leftOut],
+    'media.includedProjectFloorPlans': [leftOut]
   },
   '/wrapper-listings/v1/references': {
     // A member that is no list.
     extrarooms: [changed(rooms => (rooms as unknown[]).length)],
     // Only buildings that the search knows have a type without them.
     propertySubTypes: [same, leftOut]
+  },
+  '/wrapper-listings/v1/users/profile': {
+    'externalAttributes.*.listerId': [asText]
   },
   'POST /wrapper-listings/v2/listings': {
     'results.*.brand': [leftOut]

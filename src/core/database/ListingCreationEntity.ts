@@ -36,6 +36,8 @@ export const listingCreationTableScheme = {
   listerEmail: text,
   listerLineId: text,
   listerLicense: text,
+  /** As the service names it: an agent, or what else has this licence. */
+  listerType: text,
   pendingFetchLicense: boolean,
 
   region: text,

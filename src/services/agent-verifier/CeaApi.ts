@@ -9,6 +9,9 @@ export interface RegisteredAgent {
   salesperson_name: string
 }
 
+/** The register writes names as in "TAN AH KOW (CASEY TAN)": agents go by the one in brackets. */
+export const calledName = (salesperson: string): string => /\(([^)]*)\)/.exec(salesperson)?.[1] || salesperson
+
 @singleton(agentVerifierClientId)
 export class CeaApi {
   constructor(private client: HttpClient) {}

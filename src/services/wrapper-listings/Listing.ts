@@ -152,6 +152,8 @@ export interface Listing extends ListingDetails {
   postedOnBrands: Marketplace[]
   cover?: ListingMedia
   media: OwnMedia<ListingMedia> & {
+    /** In place of `cover`, perhaps in a list. */
+    cover?: ListingMedia | ListingMedia[]
     listingSitePlans: ListingMedia[]
     project: ListingMedia[]
     projectFloorPlans: ListingMedia[]

@@ -39,7 +39,13 @@ const company: Record<string, Fields> = {
 /** Told by the sub-type. */
 const unsent = ['projectCategoryTypeCode', 'propertyType']
 /** Off is "no", and land has a usual unit. */
-const neverOpen = ['auctionDateToggled', 'listingInTownship', 'locationMaskUnitNumber', 'unitDetailsLandSizeUom']
+const neverOpen = [
+  'auctionDateToggled',
+  'listingInTownship',
+  'locationMaskUnitNumber',
+  'unitDetailsLandSizeUom',
+  'unitDetailsTenantEligibility'
+]
 /** What an agent says of the offer, of themselves and of the size, wherever the home is. */
 const staying = [
   'listingTypeCode',

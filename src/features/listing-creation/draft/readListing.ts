@@ -27,6 +27,7 @@ export function readListing(saved: Listing, profile: BuildProfile): Answers {
     referenceNumber: listing.referenceNumber,
     referenceNote: listing.referenceNote,
     ...contactsOf(listing, profile),
+    listerType: listing.lister?.type,
     listerLicense: listing.lister?.metaByType?.[listing.lister.type]?.licence,
 
     street,

@@ -99,6 +99,30 @@ test('when the new listing cannot be read, the next save reads it and sends the 
   expect(creations()).toBe(1)
 })
 
+test('a lister that is an agency stays one until another licence is entered', async () => {
+  const { save, reopen, world } = await setUp('sg')
+  await save()
+  const { listingId } = await reopen()
+  const listing = world.listings.get(listingId)!
+  const agency = { licence: 'L3008022J', contacts: [{ type: 'name', value: 'Elm Realty' }] }
+  listing.details = { ...listing.details, lister: { type: 'agency', metaByType: { agency } } }
+  const lister = () => listing.details!.lister!
+  const { change } = await reopen()
+  const rename = (name: string) => change((listings, id) => listings.updateListerName(id, name))
+  await rename('Elm Homes')
+  expect(lister()).toMatchObject({
+    type: 'agency',
+    metaByType: { agency: { ...agency, contacts: [{ type: 'name', value: 'Elm Homes' }] } }
+  })
+  await change(async (listings, id) => {
+    for (const license of ['R0', agency.licence]) await listings.updateListerLicense(id, license)
+    await listings.updateListerName(id, 'Elm Estates')
+  })
+  expect(lister().type).toBe('agency')
+  await change((listings, id) => listings.updateListerLicense(id, 'R061201B'))
+  expect(lister()).toMatchObject({ type: 'agent', metaByType: { agent: { licence: 'R061201B' } } })
+})
+
 test('a draft that was saved without its sub-type keeps its answers when its category is chosen anew', async () => {
   const { listings, id, save, reopen, world } = await setUp('sg')
   await listings.updatePropertySubType(id)

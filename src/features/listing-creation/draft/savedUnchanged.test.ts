@@ -287,4 +287,4 @@ test.each(cases)('a %s of the market "%s" is kept as the agent described it', as
 
 /** What the server fills in, or the names of codes. */
 const isOfServer =
-  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|pendingFetchLicense|projectProperty.*Text)$/
+  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|pendingFetchLicense|listerType|projectProperty.*Text)$/

@@ -12,7 +12,7 @@ export const isSaveInDoubtAtom = atom(false)
 
 /** What the agent never entered, and pictures, which are sent at once. */
 const others =
-  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|updatedPriceWithInsights|.*(Locale|Brand)|pendingFetchLicense)$/
+  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|updatedPriceWithInsights|.*(Locale|Brand)|pendingFetchLicense|listerType)$/
 const entered = Object.keys(ListingCreationEntity.blank).filter(
   field => !others.test(field) && !(insightFields as readonly string[]).includes(field)
 ) as (keyof ListingCreationEntity)[]

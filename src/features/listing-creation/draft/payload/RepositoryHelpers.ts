@@ -23,7 +23,8 @@ export class MissingTextError extends NothingDone {
   override name = 'MissingTextError'
 }
 
-const typedFloor = /^\s*(?:(?:#|l|lvl|level|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.]*)?(\d+)/i
+/** Alone before a dash, B, G, M and P are floors of their own. Any other letter is a block. */
+const typedFloor = /^\s*(?:(?:#|l|lv|lvl|level|f|fl|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.:]*|[ac-fh-lnoq-z]\s*-\s*)?(\d+)/i
 /** "#12-05" and "12-05", but not "10-12", which may be three floors. */
 const typedUnit = /^\s*(?:#\s*\w+\s*-\s*|\d+\s*-\s*(?=0))(\w+)/
 

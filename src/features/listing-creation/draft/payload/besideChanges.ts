@@ -11,7 +11,7 @@ const texts: Field[][] = (['primary', 'secondary'] as const).flatMap(place =>
     (['Text', 'Locale', 'Brand'] as const).map(part => `${place}${kind}${part}` as const)
   )
 )
-const lister: Field[][] = [...listerContacts.map(([, field]) => [field]), ['listerLicense']]
+const lister: Field[][] = [...listerContacts.map(([, field]) => [field]), ['listerLicense', 'listerType']]
 
 /** What the agent has left alone and what goes out all the same, in one list with something changed. */
 export function besideChanges(

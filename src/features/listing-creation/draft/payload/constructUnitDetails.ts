@@ -24,6 +24,8 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
   ])
   return {
     ...Object.fromEntries(facts),
+    // The service has no open answer here.
+    tenantEligibility: Boolean(source.visibility.isTenantEligibilityVisible && draft.unitDetailsTenantEligibility),
     configuration: constructUnitConfiguration(source),
     dimensions: constructUnitDimensions(source, landAreaUnit),
 

@@ -41,11 +41,11 @@ test('a new listing says nothing of fields that are hidden, whatever the draft h
     listingType: { code: null, subTypeCode: null },
     headlines: [{ text: 'Corner home' }],
     descriptions: [{ text: 'Bright' }],
-    project: { type: 'unverified', metaByType: { unverified: { name: null } } }
+    project: { type: 'unverified', metaByType: { unverified: { name: null } } },
+    unitDetails: { tenantEligibility: false }
   })
-  // Whether all races are welcome, either, while nobody has said it.
   const rental = create({ ...flat, listingTypeCode: 'RENT', unitDetailsBathrooms: 2 })
-  expect(rental.unitDetails).toEqual({ configuration: { bathrooms: 2 } })
+  expect(rental.unitDetails).toEqual({ configuration: { bathrooms: 2 }, tenantEligibility: false })
   expect(() => create({ primaryHeadlineText: '' })).toThrow(new MissingTextError('The listing has no headline'))
 })
 
@@ -121,6 +121,11 @@ test.each<Case>([
     () => update({ ...flat, listerPhone: '', listerMobile: '' }, 'th'),
     { lister: { type: 'agent', metaByType: { agent: { contacts: [] } } } }
   ],
+  [
+    'the only address of a lister, which was taken away',
+    () => update({ ...flat, listerEmail: null }, 'th', { ...flat, listerEmail: 'mei@example.com' }),
+    { lister: { type: 'agent', metaByType: { agent: { contacts: [] } } } }
+  ],
   ['an estate', () => update({ ...hdb, hdbEstate: '16' }), { location: { hdbEstate: { code: 16 } } }],
   [
     'a hidden block',
@@ -135,9 +140,17 @@ test.each([
   ['#10-12', '10', '12'],
   ['12-05', '12', '05'],
   ['10-12', '10', undefined],
-  ['#B1-05', undefined, '05']
+  ['#B1-05', undefined, '05'],
+  ['A-12', '12', undefined],
+  ['F12', '12', undefined],
+  ['Lv 12', '12', undefined],
+  ['Floor: 12', '12', undefined],
+  // The unit 5 on the ground floor, and what could be anything.
+  ['G-05', undefined, undefined],
+  ['AB-12', undefined, undefined],
+  ['Fl. B2', undefined, undefined]
 ])('the floor "%s" is sent as floor %s, unit %s', (locationAddressFloor, floor, unit) => {
-  const { address } = create({ ...flat, locationAddressFloor }).location!
+  const address = create({ ...flat, locationAddressFloor }).location?.address
   expect([address?.floor, address?.unit]).toEqual([floor, unit])
 })
 

@@ -2,7 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { getNumberFieldValue } from './fieldValues'
-import type { PayloadSource } from './PayloadSource'
+import type { KeptDraft, PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
 /** The contacts of a lister, by their type, and where the draft has them. */
@@ -20,10 +20,16 @@ export function constructContactInfo(source: PayloadSource): ListingPayload {
     const value = source.valueOf(field, source.draft[field])
     return value ? [{ type, value }] : []
   })
-  const isEmptied = source.isUpdate && listerContacts.some(([, field]) => source.draft[field] === '')
+  const hasContacts = ({ draft }: Pick<KeptDraft, 'draft'>) => listerContacts.some(([, field]) => draft[field])
+  const isEmptied =
+    source.isUpdate &&
+    (listerContacts.some(([, field]) => source.draft[field] === '') ||
+      (source.earlier.some(hasContacts) && !hasContacts(source)))
   if (contacts.length === 0 && !isEmptied) return {}
   const licence = source.valueOf(FieldName.ListerLicense, source.draft.listerLicense)
-  return { lister: { type: 'agent', metaByType: { agent: { licence, contacts } } } }
+  // It may be an agency.
+  const type = source.draft.listerType ?? 'agent'
+  return { lister: { type, metaByType: { [type]: { licence, contacts } } } }
 }
 
 /** The switch decides: switched off and on again, the draft keeps the date but not the sub-type. */

@@ -1,15 +1,19 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
-import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
+import { calledName, type RegisteredAgent } from '@service/agent-verifier/CeaApi'
+import { FormerAnswers } from './FormerAnswers'
 
-@singleton(ListingDao)
+@singleton(ListingDao, FormerAnswers)
 export class ListingListerRepository {
-  constructor(private drafts: ListingDao) {}
+  constructor(
+    private drafts: ListingDao,
+    private former: FormerAnswers
+  ) {}
 
   updateListerLicense(draftId: string, license?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      draft.listerLicense = license
+      this.former.change(draft, ['listerLicense'], { listerLicense: license }, ['listerType'])
       draft.pendingFetchLicense = Boolean(license)
     })
   }
@@ -27,7 +31,7 @@ export class ListingListerRepository {
     return this.drafts.upsertListing(draftId, draft => {
       if (entry && entry.registration_no !== draft.listerLicense) return
       draft.pendingFetchLicense = isPending
-      if (entry && !(isNameKept && draft.listerName)) draft.listerName = entry.salesperson_name
+      if (entry && !(isNameKept && draft.listerName)) draft.listerName = calledName(entry.salesperson_name)
     })
   }
 }

@@ -23,8 +23,11 @@ export class ListingTypeRepository {
         }
       }
       const property = this.former.leave(draft, category)
+      // The first answer leaves no other home behind.
+      const { leaseCode, leaseText } = draft
+      const lease = !draft.projectCategoryTypeCode && { leaseCode, leaseText }
       this.former.change(draft, kind, { projectCategoryTypeCode: code }, ofOffer)
-      property.turnTo(ofProperty, freshCategory)
+      property.turnTo(ofProperty, { ...freshCategory, ...lease })
     })
   }
 

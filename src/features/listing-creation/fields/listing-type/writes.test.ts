@@ -44,7 +44,8 @@ test.each([
   expect(clean(text, market)).toBe(expected)
 })
 
-test('a licence is looked up for companies in Singapore only', async () => {
+test.each(['open', undefined])('a licence is looked up for companies in Singapore only: %s', async kind => {
+  if (kind) sandbox().faults.plan({ kind })
   const draft = await openDraft(sandbox(), 'sg')
   const lister = sandbox().world.agentNamed('corporate.sg@example.com')
   await draft.run(writers.SetListerLicenseUseCase, { id: draft.id, license: lister.licence })

@@ -1,3 +1,4 @@
+import { calledName } from '@service/agent-verifier/CeaApi'
 import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import { type ListingAction, ListingActions, type ListingPayloads } from './actions'
 import { createReducer, type Operations } from './createReducer'
@@ -68,16 +69,14 @@ export const resetListing: Operation<typeof ListingActions.ResetListing> = state
 export const resetPropertyFloorplans: Operation<typeof ListingActions.ResetPropertyFloorplans> = state =>
   replaceListingData(state, { media: { propertyFloorplans: [] } })
 
-/** The register writes names as in "TAN AH KOW (CASEY TAN)". */
 export const updateCeaRegistrationDetails: Operation<typeof ListingActions.UpdateCeaRegistrationDetails> = (
   state,
   { payload }
 ) => {
   if (!payload) return state
   const { salespersonName, isValidCeaNo } = payload
-  const alternativeAgent = /\(([^)]*)\)/.exec(salespersonName)?.[1] || salespersonName
   return {
-    ...replaceListingData(state, { agent: { alternativeAgent } }),
+    ...replaceListingData(state, { agent: { alternativeAgent: calledName(salespersonName) } }),
     isValidAlternateCeaRegistrationNumber: isValidCeaNo ? 1 : 0
   }
 }
