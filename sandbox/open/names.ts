@@ -53,8 +53,6 @@ export const openNames: Record<string, OpenNames> = {
       'UpdateUserInput'
     ],
     lacks: [
-      'DorvelleQuote.cost',
-      'DorvelleQuote.productCode',
       'Listing.isCrossListingActive',
       'Listing.statusDate',
       'ListingPage.totalPerStatus',

@@ -40,7 +40,7 @@ const refusalsOf = async (document: DocumentNode) =>
   (await refuseOpenNames(schema, print(document), path)).map(({ message }) => message)
 
 /** What the app can do without stands apart from all else. */
-const apart = ['statusDate', 'crossListing', 'dorvelleQuotes']
+const apart = ['statusDate', 'crossListing']
 const nameOf = ({ definitions }: DocumentNode) =>
   definitions.flatMap(each => (each.kind === 'OperationDefinition' && each.name?.value) || [])[0] ?? ''
 

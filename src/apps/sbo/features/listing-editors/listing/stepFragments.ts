@@ -134,6 +134,7 @@ export const stepFragments = {
       }
       isAutoUpgrade
       isAuction
+      dorvelleQuotes { cost productCode }
     }
   `
 }

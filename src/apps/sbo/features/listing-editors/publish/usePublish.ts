@@ -13,14 +13,14 @@ import { enableUpgradeAction } from '../../upgrade/offers'
 import { useListingCreationAnalytics } from '../frame/useListingCreationAnalytics'
 import type { Step } from '../frame/useStep'
 import type { EditedListing } from '../listing/EditedListing'
-import { DORVELLE_QUOTES_QUERY } from '../listing/fetchStepListing'
+import { LISTING_QUERY } from '../listing/LISTING_QUERY'
 import { useUpdateListingMutation } from '../listing/useListingMutations'
 import { confirmPublish } from './confirmPublish'
 
 const { standard } = referenceData.productCodes
 
 /** What it takes to post the listing on Kelvaro as well. */
-const crossPostCostOf = (listing?: Pick<EditedListing, 'dorvelleQuotes'> | null, option?: TierOption) =>
+const crossPostCostOf = (listing?: EditedListing | null, option?: TierOption) =>
   listing?.dorvelleQuotes?.find(({ productCode }) => productCode === option?.productCode)?.cost ?? undefined
 
 /** Puts the listing online with the chosen tier, as `StepFrame` takes it. */
@@ -47,7 +47,8 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   /** Kelvaro's price may have changed since the step was opened, and the order does not carry it. */
   async function readAgain(id: string) {
     creation.setSubmittingLoading(true)
-    const read = client.query({ query: DORVELLE_QUOTES_QUERY, variables: { id }, fetchPolicy: 'no-cache' })
+    const variables = { id, isStep4: true } as const
+    const read = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
     const { data } = await read.finally(() => creation.setSubmittingLoading(false))
     return data?.listing
   }
