@@ -65,7 +65,6 @@ export class InAppPurchaseStore {
   paymentNotificationFailure = false
   /** The transaction has failed. */
   paymentNotificationError = false
-
   /** The app store pays back the transaction that has failed. */
   isPaidBack = false
 
