@@ -193,10 +193,11 @@ const steps = fc.oneof(
   { weight: 1, arbitrary: step('the agent leaves, and comes back', ordering => ordering.restart()) }
 )
 
-for (const market of ['sg', 'my', 'th'] as const) {
+for (const [market, kind] of [['sg'], ['my'], ['th'], ['sg', 'open']] as const) {
   let signIn: ReturnType<typeof signInTo> | undefined
-  sequences(`what is ordered is paid once, and told: ${market}`, {
+  sequences(`what is ordered is paid once, and told: ${market} ${kind ?? ''}`, {
     begin: sandbox => {
+      if (kind) sandbox.faults.plan({ kind })
       signIn ??= signInTo(market)
       return Ordering.begin(sandbox, () => signIn!(`agent.${market}@example.com`))
     },
