@@ -45,7 +45,7 @@ export function watchlistsOf(world: World, agent: Agent): Table<Watchlist> {
   if (district) {
     const { id, name } = district
     own.add({
-      id: `${agent.id}-1`,
+      id: '1',
       agentId: agent.id,
       name: (agent.country === 'th' && name.th) || name.en,
       created: new Date(world.started - 14 * day).toISOString(),

@@ -42,6 +42,8 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/ads-products/api/v1/agent/credits/packages': { ad: [leftOut], prime: [leftOut] },
   'POST /ads-products/api/v1/listing/bulkRepost': { status: [leftOutOfSuccess] },
   'POST /ads-products/api/v1/listing/product/': { status: [leftOutOfSuccess] },
+  '/agent-insights/v1/agents/*/listings/performance': { total: [leftOut] },
+  '/agent-insights/v1/getProspects': { total: [leftOut] },
   '/agent-listings/v1/*/listingPrices': { 'result.*.charges.boost-v2_discount': [leftOut] },
   '/agent-verifier/v1/cea/agent': { salesperson_name: [withOtherName] },
   '/authentication/v1/jwt/login': {
@@ -104,6 +106,12 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/locations/v1/public/geo/locations/level/': {
     results: [changed(places => ((places as unknown[]).length > 0 ? places : null))]
   },
+  '/market-watch/v1/notification/marketwatch/list': {
+    'data.notifications.0.listing': [same, leftOut],
+    'data.total': [leftOut]
+  },
+  '/market-watch/v1/watchlists': { 'data.*.id': [asNumber] },
+  '/marketplace-bff/bff/agent-feedback/reviews': { 'data.total': [leftOut] },
   '/media/original': {
     media: [asText]
   },

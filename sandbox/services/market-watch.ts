@@ -40,7 +40,7 @@ marketWatch.post('/v1/watchlists', async c => {
     return refuse(c, 409, 'DUPLICATE_WATCHLIST', 'The agent watches this already')
   }
   const now = clock.date().toISOString()
-  const id = `${agent.id}-${Date.parse(now)}`
+  const id = String(Date.parse(now))
   watchlists.add({ id, agentId: agent.id, name, created: now, ...(location && { location }), districts })
   return c.json({ data: { id } }, 201)
 })

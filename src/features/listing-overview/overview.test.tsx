@@ -80,7 +80,8 @@ test('the list is narrowed, sorted, and leads to a listing’s insights', async 
 test('a service that sends no list has none', async () => {
   jest.spyOn(ListingOverviewApi.prototype, 'fetchListings').mockResolvedValueOnce({})
   await open()
-  await showsCount(0)
+  await screen.findByText('No data available')
+  expect(screen.queryByText(/^Showing/)).toBeNull()
 })
 
 test('opened on past listings, it says so', async () => {

@@ -12,17 +12,19 @@ export interface Review {
   isFeatured: boolean
 }
 
+export const FEATURED_REVIEWS_PER_PAGE = 20
+
 @singleton(marketplaceBffApiClientId)
 export class AgentFeedbackApi {
   constructor(private client: HttpClient) {}
 
-  /** The good reviews, the newest first; the answer's total tells whether more follow. */
-  getFeaturedReviews({ offset }: { offset: number }): Promise<{ data: { reviews: Review[]; total: number } }> {
+  /** The good reviews, the newest first. */
+  getFeaturedReviews({ offset }: { offset: number }): Promise<{ data: { reviews: Review[]; total?: number } }> {
     return this.client.get('bff/agent-feedback/reviews', {
       query: {
         order: 'desc',
         sortBy: 'createdAt',
-        size: 20,
+        size: FEATURED_REVIEWS_PER_PAGE,
         offset,
         minOverallRating: 4,
         locale: 'en',

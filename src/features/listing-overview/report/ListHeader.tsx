@@ -13,10 +13,9 @@ export function ListHeader() {
   const { formatMessage } = useLocalize()
   const { navigate } = useNavigation<ListingOverviewNavigation>()
   const [selectedLocation, selectLocation] = useAtom(selectedLocationAtom)
-  const { items, status, total } = useAtomValue(listingPagesAtom)
+  const { total } = useAtomValue(listingPagesAtom)
   const location = selectedLocation?.displayText ?? ''
   const placeholder = formatMessage({ id: 'search_screen.placeholder' })
-  const isCounted = items.length > 0 || status === 'success'
   const title = location
     ? formatMessage({ id: 'listing.header.listings_in' }, { location })
     : formatMessage({ id: 'listing.header.all_listings' })
@@ -45,7 +44,7 @@ export function ListHeader() {
           {title}
         </Text>
         <Text typography="body/xs" color="text/active/secondary" testID="performance-count">
-          {isCounted &&
+          {total !== undefined &&
             formatMessage(
               { id: total === 1 ? 'listing.header.showing_result' : 'listing.header.showing_results' },
               { count: total }

@@ -45,8 +45,9 @@ export const listingPagesAtom = atomWithResult(
       invoke(FetchListingsUseCase, { ...query, page, limit: listingsPerPage }).pipe(
         map((result): Result<Page<ListingPerformance>> => {
           if (result.status !== 'success') return result
-          const { data: items = [], total = (page - 1) * listingsPerPage + items.length } = result.data
-          return success({ items, total, hasMore: page * listingsPerPage < total })
+          const { data: items = [], total } = result.data
+          const hasMore = total === undefined ? items.length >= listingsPerPage : page * listingsPerPage < total
+          return success({ items, total, hasMore })
         })
       )
     return followPages(

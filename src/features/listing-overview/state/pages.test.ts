@@ -33,6 +33,20 @@ test('a row that moves between pages stands once, and a page that failed is aske
   expect(asked).toEqual([1, 2, 2])
 })
 
+test('without a total, the list ends with a page that brings nothing new', () => {
+  const more = new Subject<void>()
+  const seen: Pages<Row>[] = []
+  const items = [{ id: 'a', views: 1 }]
+  followPages(
+    () => of(success({ items, hasMore: true })),
+    more,
+    ({ id }) => id
+  ).subscribe(pages => seen.push(pages))
+  expect(seen.at(-1)?.hasMore).toBe(true)
+  more.next()
+  expect(seen.at(-1)).toMatchObject({ items, hasMore: false })
+})
+
 test.each([
   ['stay until the new ones are all there', success, 'a1 b1 c1 | a2 b2 c2'],
   ['stay when the new ones cannot be read', () => failure(new Error('late')), 'a1 b1 c1']

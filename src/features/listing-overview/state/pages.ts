@@ -19,8 +19,8 @@ export interface Pages<Item> {
   /** Of the newest request. */
   status: Result<unknown>['status']
   items: Item[]
-  /** Of all pages together, as far as the service tells. */
-  total: number
+  /** Of all pages together, if the service tells. */
+  total?: number
   hasMore: boolean
   /** The number of the page that follows. */
   next: number
@@ -28,17 +28,23 @@ export interface Pages<Item> {
 
 export interface Page<Item> {
   items: Item[]
-  total: number
+  total?: number
   hasMore: boolean
 }
 
-export const noPages: Pages<never> = { status: 'loading', items: [], total: 0, hasMore: true, next: 1 }
+export const noPages: Pages<never> = { status: 'loading', items: [], hasMore: true, next: 1 }
 
 /** Items may have moved to a later page since the one before was fetched. Each stands once, where it came first. */
 function merge<Item>(before: Item[], next: Item[], idOf: (item: Item) => string): Item[] {
   const items = new Map(before.map(item => [idOf(item), item]))
   for (const item of next) items.set(idOf(item), item)
   return [...items.values()]
+}
+
+/** Without a total, a page that brings nothing new is the last. */
+function append<Item>(before: Item[], { total, ...page }: Page<Item>, idOf: (item: Item) => string): Page<Item> {
+  const items = merge(before, page.items, idOf)
+  return { items, total, hasMore: page.hasMore && (total !== undefined || items.length > before.length) }
 }
 
 /** Fetches pages up to the last that is wanted, as a single one. */
@@ -52,7 +58,7 @@ function fetchPages<Item>(
       takeLast(1),
       switchMap(result => {
         if (result.status !== 'success') return of(result)
-        const page = { ...result.data, items: merge(before, result.data.items, idOf) }
+        const page = append(before, result.data, idOf)
         return page.hasMore && number < last ? fetchFrom(number + 1, page.items) : of(success(page))
       })
     )
@@ -79,8 +85,7 @@ export const followPages = <Item>(
     }
     const add = (result: Result<Page<Item>>) => {
       if (result.status !== 'success') return { ...pages, status: result.status }
-      const { items, total, hasMore } = result.data
-      return { status: result.status, items: merge(pages.items, items, idOf), total, hasMore, next: pages.next + 1 }
+      return { status: result.status, ...append(pages.items, result.data, idOf), next: pages.next + 1 }
     }
     const fetchNext = () => {
       if (!pages.hasMore) return EMPTY

@@ -29,9 +29,7 @@ export const locationPagesAtom = atomWithResult(
       invoke(SearchLocationsUseCase, { query, page }).pipe(
         map((result): Result<Page<LocationSuggestion>> => {
           if (result.status !== 'success') return result
-          // The service does not say how many there are.
-          const { length } = result.data
-          return success({ items: result.data, total: length, hasMore: length === suggestionsPerPage })
+          return success({ items: result.data, hasMore: result.data.length === suggestionsPerPage })
         })
       )
     const pages = followPages(fetchPage, get(requestsAtom), keyOfLocation)

@@ -85,8 +85,6 @@ export const CreateWatchlistScreen = observer(() => {
     const area = place
       ? { location: { objectId, objectType, displayText }, districts: [] }
       : { districts: selectedItems.map(({ code }) => code) }
-    if (createWatchlistService.isWatched(area)) return tell(formatMessage({ id: 'market.watch.create.known' }))
-    if (createWatchlistService.isSaving) return
     const isEverywhere = selectedItems.length === displayedData.length - 1
     const areas = isEverywhere
       ? formatMessage({ id: 'market.watch.create.all_areas' })

@@ -28,6 +28,8 @@ import type { NotificationType, WatchlistNotification } from './stores/Watchlist
 
 const { All, ListingAddition, ListingPriceChange } = NotificationTypeEnum
 
+type ListingNews = WatchlistNotification & Required<Pick<WatchlistNotification, 'listing'>>
+
 /** One type alone narrows the list; several mean all that there are. */
 function chosenBy(types: readonly string[] = []): NotificationType {
   const [type, ...others] = types
@@ -39,7 +41,8 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof MARKET_WATCH_NOTIFICATIONS>>()
   const { watchlistId, filters } = params ?? {}
   const { watchlistNotificationService: service, marketWatchService, entitlementEngine } = useStore()
-  const { notifications, fetchInfo } = service
+  const { fetchInfo } = service
+  const rows = service.notifications.flatMap(each => (each.listing ? { ...each, listing: each.listing } : []))
   const navigation = useNavigation<ScreenNavigation>()
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
@@ -70,7 +73,7 @@ export const WatchlistNotificationsScreen = observer(() => {
     if (watchlistId && !marketWatchService.fetchInfo.isRead) void marketWatchService.fetchWatchlists()
   }, [watchlistId, marketWatchService])
 
-  const openListing = ({ listing }: WatchlistNotification) =>
+  const openListing = ({ listing }: ListingNews) =>
     navigation.navigate(WEB_VIEW, { uri: livePreviewOf(locale, listing.id), headerTitle: listing.title })
   const hasNoRights = isWaiting && rights === 'failed'
   const failure = service.isGone ? (
@@ -106,11 +109,11 @@ export const WatchlistNotificationsScreen = observer(() => {
           </View>
         )}
       </View>
-      {notifications.length > 0 ? (
+      {rows.length > 0 ? (
         <View style={styles.page}>
           <LongList
             {...injectViewId('watchlist-notifications-list')}
-            data={notifications}
+            data={rows}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <NotificationRow notification={item} onPress={() => openListing(item)} />}
             onEndReachedThreshold={0.5}
@@ -146,7 +149,7 @@ export const WatchlistNotificationsScreen = observer(() => {
   )
 })
 
-function NotificationRow({ notification, onPress }: { notification: WatchlistNotification; onPress: () => void }) {
+function NotificationRow({ notification, onPress }: { notification: ListingNews; onPress: () => void }) {
   const { id, type, date, isRead, listing, oldPrice, change } = notification
   const { spacing } = useVimble()
   const { formatMessage, locale } = useLocalize()

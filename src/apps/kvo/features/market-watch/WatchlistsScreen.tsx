@@ -1,5 +1,6 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
@@ -34,11 +35,17 @@ export const WatchlistsScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const onFooterLayout = useFooterBar()
   const [doomed, setDoomed] = useState<Watchlist>()
-  useFocusEffect(useCallback(() => void fetchWatchlists(), [fetchWatchlists]))
+  const read = useCallback(() => void fetchWatchlists(), [fetchWatchlists])
+  useFocusEffect(read)
+  useReturnToApp(
+    useCallback(() => {
+      if (navigation.isFocused()) read()
+    }, [navigation, read])
+  )
 
   const add = () => navigation.navigate(CREATE_WATCHLIST_SCREEN)
   const failure = fetchInfo.error ? (
-    <LoadFailure testID="market-watch-failure" text="market.watch.failure" onRetry={() => void fetchWatchlists()} />
+    <LoadFailure testID="market-watch-failure" text="market.watch.failure" onRetry={read} />
   ) : null
 
   return (

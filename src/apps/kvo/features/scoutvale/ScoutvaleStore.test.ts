@@ -30,6 +30,19 @@ test('an agent finds a place, and reads its prospects in the chosen order, each 
   expect([scoutvale.selectedLocation, scoutvale.filters.location, scoutvale.totalCount]).toEqual([null, '', 0])
 })
 
+test('without a total, prospects end after a page that is not full, or brings nothing new', async () => {
+  sandbox().faults.plan({ kind: 'open' })
+  const scoutvale = await open()
+  await scoutvale.loadInitialPropertyResults()
+  await scoutvale.loadMorePropertyResults()
+  expect([scoutvale.rawProperties.length, scoutvale.totalCount, scoutvale.resultsHasMore]).toEqual([40, 0, true])
+  const data = scoutvale.rawProperties.slice(20)
+  scoutvale.setResultsData({ data }, true)
+  expect(scoutvale.resultsHasMore).toBe(false)
+  scoutvale.setResultsData({ data: data.slice(1) }, false)
+  expect(scoutvale.resultsHasMore).toBe(false)
+})
+
 test('only the answer to the newest question counts', async () => {
   const scoutvale = await open()
   await scoutvale.loadInitialPropertyResults()

@@ -55,6 +55,7 @@ export class ScoutvaleStore {
   selectedSort = 'valuation'
   sortDirection: 'asc' | 'desc' = 'desc'
   rawProperties: ProspectRecord[] = []
+  /** 0 where the service does not tell it. */
   totalCount = 0
   resultsPage = 1
   resultsHasMore = true
@@ -180,10 +181,15 @@ export class ScoutvaleStore {
 
   setResultsData({ data, total }: ProspectsAnswer, isMore: boolean) {
     const records = data ?? []
-    this.rawProperties = isMore ? [...this.rawProperties, ...records] : records
-    this.totalCount = total ?? this.rawProperties.length
+    const former = isMore ? this.rawProperties : []
+    const known = new Set(former.map(({ id }) => id))
+    this.rawProperties = [...former, ...records]
+    this.totalCount = total ?? 0
     this.resultsPage = isMore ? this.resultsPage + 1 : 1
-    this.resultsHasMore = records.length > 0 && this.rawProperties.length < this.totalCount
+    // Without a total, a full page that has brought something new has another one after it.
+    this.resultsHasMore = total
+      ? records.length > 0 && this.rawProperties.length < total
+      : records.length >= PROSPECTS_PER_PAGE && records.some(({ id }) => !known.has(id))
   }
 
   /** The first page replaces what was found before. */

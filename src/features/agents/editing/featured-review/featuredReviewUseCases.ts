@@ -4,7 +4,7 @@ import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
 
 export interface ReviewPage {
-  data: { reviews?: Review[]; total: number }
+  data: { reviews?: Review[]; total?: number }
 }
 
 @transient(AgentProfileRepository)

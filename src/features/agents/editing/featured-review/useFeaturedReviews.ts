@@ -1,4 +1,5 @@
 import { succeededOr } from '@core/results/Result'
+import { FEATURED_REVIEWS_PER_PAGE } from '@service/marketplace-bff/AgentFeedbackApi'
 import { useAtom, useAtomValue } from 'jotai'
 import { useEffect, useMemo, useState } from 'react'
 import { getFeaturedReviewsActionAtom, getFeaturedReviewsResultAtom } from './featuredReviewAtoms'
@@ -28,7 +29,9 @@ export function useFeaturedReviews() {
     loadMore() {
       if (!asked || !page || count === 0) return
       const offset = asked.offset + count
-      if (offset < page.data.total) ask({ offset })
+      // Without a total, a full page that has brought something new has another one after it.
+      const { total = count < FEATURED_REVIEWS_PER_PAGE || reviews.length <= asked.offset ? 0 : Infinity } = page.data
+      if (offset < total) ask({ offset })
     },
     retry: () => ask({ offset: asked?.offset ?? 0 })
   }

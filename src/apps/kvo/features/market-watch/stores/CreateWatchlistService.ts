@@ -1,9 +1,11 @@
 import { type Settled, settle } from '@core/network/settle'
+import { soon } from '@core/network/soon'
 import { makeAutoObservable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
 import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { sameAgent } from '../../../base/network/sameAgent'
 import type { AppState } from '../../../stores/AppState'
 import type { MarketWatchService } from './MarketWatchService'
 import { isSameArea, keyOf, type WatchedArea } from './Watchlist'
@@ -31,6 +33,15 @@ export class CreateWatchlistService {
   async createWatchlist(name: string, area: WatchedArea): Promise<Outcome | undefined> {
     if (this.isSaving) return undefined
     const { authStore, fetchWatchlists } = this.marketWatchService
+    const isSameAgent = sameAgent()
+    this.isSaving = true
+    // One that is known here may have been deleted elsewhere, or late.
+    const isThere = this.isWatched(area) && (await soon(fetchWatchlists())) && this.isWatched(area)
+    if (!isSameAgent()) return undefined
+    if (isThere) {
+      this.isSaving = false
+      return 'refused'
+    }
     let outcome: Outcome | undefined
     await ask({
       place: [this, 'isSaving'],
@@ -49,14 +60,12 @@ export class CreateWatchlistService {
             return this.marketWatchService.fetchInfo.error ? undefined : this.isWatched(area)
           }
         }),
-      loading: isLoading => {
-        if (isLoading) this.isSaving = true
-      },
       onSuccess: async settled => {
         outcome = settled.outcome
         if (settled.outcome !== 'done') logFailure('Error while creating watchlist', settled.error)
-        // It may have been refused because another phone has added it.
-        if (settled.outcome !== 'unknown') await fetchWatchlists()
+        if (settled.outcome === 'done') void fetchWatchlists()
+        // Another phone may have added it.
+        if (settled.outcome === 'refused' && !this.isWatched(area)) await soon(fetchWatchlists())
         this.isSaving = false
       }
     })

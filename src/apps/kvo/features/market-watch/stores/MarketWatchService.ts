@@ -50,8 +50,9 @@ export class MarketWatchService {
     })
   }
 
-  async fetchWatchlists(): Promise<void> {
-    await ask({
+  /** Tells whether they have been read. */
+  fetchWatchlists(): Promise<boolean> {
+    return ask({
       place: [this, 'watchlists'],
       send: () =>
         NetworkService.get<{ data?: Watchlist[] }>(
@@ -61,7 +62,8 @@ export class MarketWatchService {
           agentRealtimeNotificationsUrl(this.appStateStore.locale)
         ),
       write: ({ data = [] }) => {
-        this.watchlists = data
+        // Links name them by texts.
+        this.watchlists = data.map(each => ({ ...each, id: String(each.id) }))
         this.fetchInfo = { isLoading: false, error: null, isRead: true }
       },
       writeFailure: error => {

@@ -15,7 +15,8 @@ export interface WatchlistNotification {
   type: NotificationType
   date: string
   isRead: boolean
-  listing: { id: number; type: 'SALE' | 'RENT'; title: string; address: string; price: number }
+  /** Missing where it is gone. */
+  listing?: { id: number; type: 'SALE' | 'RENT'; title: string; address: string; price: number }
   /** Of changed prices. */
   oldPrice?: number
   change?: string
@@ -40,7 +41,7 @@ const atFirst = { isLoading: false, error: null as unknown, isRead: false }
 /** What has happened in the watchlists. What was shown counts as read. */
 export class WatchlistNotificationsService {
   notifications: readonly WatchlistNotification[] = []
-  total = 0
+  private hasMore = false
   fetchInfo = atFirst
   private wanted: Wanted = { types: [] }
   private page = 0
@@ -50,12 +51,13 @@ export class WatchlistNotificationsService {
     readonly appStateStore: AppState,
     readonly marketWatchService: MarketWatchService
   ) {
-    makeAutoObservable<this, 'wanted' | 'page'>(
+    makeAutoObservable<this, 'hasMore' | 'wanted' | 'page'>(
       this,
       {
         authStore: false,
         appStateStore: false,
         marketWatchService: false,
+        hasMore: false,
         wanted: false,
         page: false
       },
@@ -78,7 +80,7 @@ export class WatchlistNotificationsService {
   /** May be called too often. */
   async loadMore(): Promise<void> {
     const { isLoading } = this.fetchInfo
-    if (!isLoading && this.page * pageSize < this.total) await this.fetchPage(this.page + 1)
+    if (!isLoading && this.hasMore) await this.fetchPage(this.page + 1)
   }
 
   /** Asks again for the page that has failed. */
@@ -89,7 +91,7 @@ export class WatchlistNotificationsService {
   clear() {
     forget(this)
     this.notifications = []
-    this.total = 0
+    this.hasMore = false
     this.page = 0
     this.fetchInfo = atFirst
   }
@@ -114,12 +116,14 @@ export class WatchlistNotificationsService {
           null,
           agentRealtimeNotificationsUrl(locale)
         ),
-      write: ({ data: { notifications = [], total = 0 } = {} }) => {
+      write: ({ data: { notifications = [], total } = {} }) => {
         // What has come in meanwhile moves the others to later pages.
         const known = new Set(this.notifications.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))
         this.notifications = [...this.notifications, ...added]
-        this.total = total
+        // Without a total, a full page that has brought something new has another one after it.
+        this.hasMore =
+          total === undefined ? notifications.length >= pageSize && added.length > 0 : page * pageSize < total
         this.page = page
         this.fetchInfo = { isLoading: false, error: null, isRead: true }
         void this.markAsRead(added)
