@@ -1,12 +1,12 @@
 import { defaultGalleryLimits } from '@feature/listing-creation/gallery/galleryLimits'
-import type { Option, ReferenceData, ValidationsData } from '@kvo/features/listing-creation-v3/store/ReferenceData'
+import type { Option, ValidationsData } from '@kvo/features/listing-creation-v3/store/ReferenceData'
 import type { ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
 import type { Country } from '../data/types'
 import type { World } from '../data/World'
 import { referencesOf } from './references'
 import { typeGroupOf } from './typeGroupOf'
 
-// What the newer flow of Singapore is given: the choices of its fields, and what is checked of them.
+// What the older editors of Kelvaro are given: the choices of their fields, and what is checked of them.
 
 const plain = ({ code, description }: ReferenceItem): Option => ({ code, description })
 const option = (code: string, description: string, children?: Option[]): Option => ({
@@ -27,6 +27,32 @@ const commercialGroups = [
   ['D', 'Land', 'ที่ดิน']
 ] as const
 
+const count = ({ code }: ReferenceItem): Option => ({ code, description: code })
+
+/** What the newest editor calls the same lists. */
+const plainLists = {
+  airConditioningOptions: 'airConditioner',
+  amenities: 'amenities',
+  cookingTypes: 'cookingTypes',
+  electricityPhases: 'electricityPhases',
+  estates: 'hdbEstates',
+  facing: 'directions',
+  floorLevels: 'floorLevels',
+  floorLoadingCategories: 'floorLoadingCategories',
+  hdbTypes: 'hdbTypes',
+  landTitleTypes: 'landTitleTypes',
+  landareaUnits: 'landareaUnits',
+  propertyUses: 'propertyUses',
+  roomTypes: 'roomTypes',
+  sellerEthnic: 'sellerEthnicities',
+  sellerResidency: 'sellerResidencies',
+  tenantGenders: 'tenantGenders',
+  tenureCommercial: 'tenures',
+  tenureResidential: 'tenures',
+  titleTypes: 'titleTypes',
+  unitTypes: 'unitTypes'
+}
+
 /** Furniture beside that of the other editors, which this flow suggests first. */
 const furniture: Record<string, Option[]> = {
   LIVING: [option('DNTBL', 'Dining set'), option('AUSYS', 'Audio system')],
@@ -45,13 +71,8 @@ const roomFeatures: Option[] = [
   ])
 ]
 
-/** Uses that this kind of building does not have; the others have none at all. */
-const otherUses: Record<string, string[]> = {
-  FAC: ['FDIND', 'PRPB'],
-  LIGHT: ['ASMB', 'KNIT', 'FDFAC', 'PROD', 'RPSR', 'CHEM']
-}
-
-export function flowReferences(world: World, country: Country, isThai = false): ReferenceData {
+/** The choices that the fields of both editors have. */
+export function codeLists(world: World, country: Country, isThai = false): Record<string, readonly Option[]> {
   const lists = referencesOf(world, country, isThai)
   const list = (name: string) => lists[name] ?? []
   const within = (name: string, parent: string) => list(name).filter(({ parentCode }) => parentCode === parent)
@@ -81,40 +102,19 @@ export function flowReferences(world: World, country: Country, isThai = false): 
       })
     ),
     leaseTerms: groups(leases, leases),
-    rentalTypes: groups(
-      [option('UNIT', 'Entire unit'), option('ROOM', 'Room')],
-      [option('UNIT', 'Entire unit'), option('SHARED', 'Shared space')]
-    ),
     unitFeatures: groups(features, features.slice(0, 1)),
     furnishing: groups(
       list('furnishings').map(each => ({ ...plain(each), ...(each.code !== 'UNFUR' && { children: furnished }) })),
       list('conditions').map(plain)
     ),
     roomRentalFeatures: groups(roomFeatures, []),
-    tenureResidential: list('tenures').map(plain),
-    tenureCommercial: list('tenures').map(plain),
-    listingTypes: list('listingTypes').map(plain),
-    priceTypes: list('priceTypes').map(plain),
-    districts: world.places
-      .where(place => place.country === country && place.level === 'district')
-      .map(({ id, name }) => option(id, `${id} ${name.en}`)),
-    hdbEstates: list('hdbEstates').map(plain),
-    hdbTypes: list('hdbTypes').map(plain),
-    roomTypes: list('roomTypes').map(plain),
-    floorLevels: list('floorLevels').map(plain),
-    tenantGenders: list('tenantGenders').map(plain),
-    cookingTypes: list('cookingTypes').map(plain),
-    sellerResidencies: list('sellerResidencies').map(plain),
-    // By the type of the building.
-    propertyUses: Object.entries(otherUses).map(([code, others]) => ({
-      code,
-      description: code,
-      children: list('propertyUses')
-        .filter(use => !others.includes(use.code))
-        .map(plain)
-    })),
-    floorLoadingCategories: list('floorLoadingCategories').map(plain),
-    electricityPhases: list('electricityPhases').map(plain)
+    // Here, -1 is a room for rent, and a studio has none.
+    bedrooms: list('bedrooms').map(item => (item.code === '-1' ? { ...plain(item), code: '0' } : count(item))),
+    bathrooms: list('bathrooms').map(count),
+    extrarooms: list('extrarooms').map(count),
+    listingTypes: [...list('listingTypes').map(plain), option('ROOM', isThai ? 'ให้เช่าเฉพาะห้อง' : 'Room for rent')],
+    priceTypes: [...list('priceTypes').map(plain), option('POA', isThai ? 'สอบถามราคา' : 'Price on request')],
+    ...Object.fromEntries(Object.entries(plainLists).map(([name, own]) => [name, list(own).map(plain)]))
   }
 }
 

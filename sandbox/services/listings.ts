@@ -4,7 +4,7 @@ import type { Country, PropertyGroup } from '../data/types'
 import { countryTables } from '../data/World'
 import { faultOfPrice } from '../listings/faultOfPrice'
 import { createFromFlow, type FlowRecord, faultsOfFlow, flowRecord, saveFlowRecord } from '../listings/flowRecord'
-import { flowReferences, flowRules } from '../listings/flowTables'
+import { flowRules } from '../listings/flowTables'
 import { ownListing } from '../listings/posting'
 import { listingNotFound, service } from '../service'
 
@@ -13,8 +13,6 @@ export const listings = service()
 listings.get('/v5/listings/rules', c => c.json(rulesFor(c.var.agent.country) satisfies ListingRules))
 
 listings.get('/v1/listings/rules', c => c.json(flowRules(c.var.world, c.var.agent.country)))
-
-listings.get('/v1/reference/listing', c => c.json(flowReferences(c.var.world, c.var.agent.country)))
 
 listings.post('/v1/listings', async c => {
   const { world, agent, clock } = c.var

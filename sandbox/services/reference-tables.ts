@@ -1,13 +1,10 @@
 import { createHash } from 'node:crypto'
-import type { Option } from '@kvo/features/listing-creation-v3/store/ReferenceData'
-import type { ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
 import type { Context } from 'hono'
 import type { Country, Place } from '../data/types'
 import type { World } from '../data/World'
-import { flowReferences } from '../listings/flowTables'
+import { codeLists } from '../listings/flowTables'
 import { findMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
-import { referencesOf } from '../listings/references'
 import { type SignedInEnv, service } from '../service'
 import { refused } from './listing-management'
 
@@ -48,34 +45,6 @@ function answerChanged(c: Context<SignedInEnv>, table: object) {
   const tag = `"${createHash('sha1').update(JSON.stringify(table)).digest('hex')}"`
   if (c.req.header('if-none-match') === tag) return c.body(null, 304, { ETag: tag })
   return c.json(table, 200, { ETag: tag })
-}
-
-function codeLists(world: World, country: Country, isThai: boolean): Record<string, readonly Option[] | undefined> {
-  const references = referencesOf(world, country, isThai)
-  const plain = ({ code, description }: ReferenceItem) => ({ code, description })
-  const count = ({ code }: ReferenceItem) => ({ code, description: code })
-  const list = (name: string) => references[name]?.map(plain)
-  const text = (description: string, thai: string) => (isThai ? thai : description)
-  return {
-    ...flowReferences(world, country, isThai),
-    // In this editor, -1 is a room for rent, and a studio has none.
-    bedrooms: references.bedrooms!.map(item => (item.code === '-1' ? { ...plain(item), code: '0' } : count(item))),
-    bathrooms: references.bathrooms!.map(count),
-    extrarooms: references.extrarooms!.map(count),
-    listingTypes: [...list('listingTypes')!, { code: 'ROOM', description: text('Room for rent', 'ให้เช่าเฉพาะห้อง') }],
-    priceTypes: [...list('priceTypes')!, { code: 'POA', description: text('Price on request', 'สอบถามราคา') }],
-    airConditioningOptions: list('airConditioner'),
-    estates: list('hdbEstates'),
-    facing: list('directions'),
-    sellerEthnic: list('sellerEthnicities'),
-    sellerResidency: list('sellerResidencies'),
-    ...Object.fromEntries(
-      ['amenities', 'landTitleTypes', 'landareaUnits', 'propertyUses', 'titleTypes', 'unitTypes'].map(name => [
-        name,
-        list(name)
-      ])
-    )
-  }
 }
 
 function hierarchy(world: World, country: Country, isThai: boolean) {

@@ -37,10 +37,10 @@ const statuses: readonly string[] = Object.values(ListingStatus)
 export const listingCreationV3: Feature = {
   stores: {
     lcv3ReferenceAndValidationData: {
-      make: ({ appState }) => {
+      make: stores => {
         const { ReferenceAndValidationData } =
           require('./store/ReferenceAndValidationData') as typeof import('./store/ReferenceAndValidationData')
-        return new ReferenceAndValidationData(appState)
+        return new ReferenceAndValidationData(stores)
       }
     }
   },

@@ -1,5 +1,6 @@
 import { succeededOr } from '@core/results/Result'
 import { type Atom, atom } from 'jotai'
+import { usesOf } from '../../draft/usesOf'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { getFieldOptions } from '../getFieldOptions'
 import { detailsReferencesDataResultAtom } from '../referenceAtoms'
@@ -46,13 +47,5 @@ export const floorSizeUnitAtom = atom((get): Option | undefined => get(floorSize
 const landAreaUnitsAtom = createOptions('landareaUnits')
 export const landAreaUnitAtom = atom(get => (get(referencesAtom).length > 0 ? get(landAreaUnitsAtom) : undefined))
 
-/** Uses that this kind of building does not have; the others have none at all. */
-const otherUses: Readonly<Record<string, readonly string[]>> = {
-  FAC: ['FDIND', 'PRPB'],
-  LIGHT: ['ASMB', 'KNIT', 'FDFAC', 'PROD', 'RPSR', 'CHEM']
-}
 const allUsesAtom = createOptions('propertyUses')
-export const propertyUsesAtom = atom(get => {
-  const others = otherUses[get(draftFieldFamily('propertySubType')) ?? '']
-  return others ? get(allUsesAtom).filter(({ code }) => !others.includes(code)) : []
-})
+export const propertyUsesAtom = atom(get => usesOf(get(draftFieldFamily('propertySubType')), get(allUsesAtom)))

@@ -2,7 +2,7 @@ import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { RequestError } from '../../../base/network/RequestError'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { selectHasCommercialAccess, selectHasResidentialAccess } from '../rules/accounts'
-import { PropertyTypeGroup } from '../rules/groups'
+import { PropertyTypeGroup, typeGroupOf } from '../rules/groups'
 import { maskElsewhere } from '../rules/mask'
 import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
@@ -87,7 +87,8 @@ function typeOf(
     (group === PropertyTypeGroup.Residential && !selectHasResidentialAccess(store)) ||
     (group === PropertyTypeGroup.Commercial && !selectHasCommercialAccess(store))
   if (isClosed) return { typeCode: null, typeGroup: null }
-  return { typeCode: type?.property_type?.code ?? null, typeGroup: type?.property_sub_group?.code ?? null }
+  const typeCode = type?.property_type?.code ?? null
+  return { typeCode, typeGroup: typeGroupOf(store, typeCode) ?? type?.property_sub_group?.code ?? null }
 }
 
 const floorPlansOf = ({ unit_types }: ProjectDetails): ProjectMedium[] =>

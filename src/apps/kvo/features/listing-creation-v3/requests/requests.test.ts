@@ -1,6 +1,7 @@
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { choicesIn } from '../rules/groups'
 import { ListingActions } from '../store/actions'
 import type { ListingData, Partly } from '../store/ListingData'
 import {
@@ -276,7 +277,7 @@ describe('a listing that exists', () => {
   })
 
   test('has features with the fields that show them, and a date where it is not tenanted', async () => {
-    const [category] = visit.store.referenceData.unitFeatures![0]!.children!
+    const [category] = choicesIn(visit.store, 'unitFeatures')
     const [{ code, description }] = category!.children as [{ code: string; description: string }]
     set({
       isCommercial: false,

@@ -1,4 +1,5 @@
 import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
+import { typeGroupOf } from '../rules/groups'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, Moment, Partly } from '../store/ListingData'
 import { updateFeatures } from './listingFeatures'
@@ -7,7 +8,7 @@ import { ROOM_BEDROOMS } from './toSent'
 
 /** The listing as the fields show it. */
 export function toShown(answer: ListingAnswer, store: Lcv3Store): Partly<ListingData> {
-  const { sizes, propertyUnit } = answer
+  const { sizes, property, propertyUnit } = answer
   const bedrooms = sizes?.bedrooms?.value ?? null
   const isRoom = bedrooms === ROOM_BEDROOMS
   // A home with bedrooms may still be called a room, as it was one.
@@ -19,6 +20,9 @@ export function toShown(answer: ListingAnswer, store: Lcv3Store): Partly<Listing
   const needsDate = answer.typeCode === ListingType.Sale && value === TenancyType.Untenanted && !tenantedUntilDate
   return {
     ...listing,
+    ...(property && {
+      property: { ...property, typeGroup: typeGroupOf(store, property.typeCode) ?? property.typeGroup }
+    }),
     location: { ...answer.location, id: addressIn(answer, store) },
     propertyUnit: {
       ...propertyUnit,

@@ -14,6 +14,17 @@ const none: readonly Option[] = []
 export const childrenOf = (options: readonly Option[] | undefined, code: Option['code'] | null): readonly Option[] =>
   options?.find(option => option.code === code)?.children ?? none
 
-/** The choices of a list for one of the groups; the listing's own unless another is named. */
-export const choicesIn = (store: Lcv3Store, list: keyof ReferenceData, group = groupOf(store)): readonly Option[] =>
-  childrenOf(store.referenceData[list], group.toLowerCase())
+const isKind = ({ code }: Option) => Object.values<string>(PropertyTypeGroup).includes(String(code).toUpperCase())
+
+/** The choices of a list for one of the groups; the listing's own unless another is named. Some lists are for both. */
+export function choicesIn(store: Lcv3Store, list: keyof ReferenceData, group = groupOf(store)): readonly Option[] {
+  const options = store.referenceData[list] ?? none
+  return options.some(isKind) ? childrenOf(options, group.toLowerCase()) : options
+}
+
+/** The group that a type stands in among the choices: other services may call it otherwise. */
+export function typeGroupOf(store: Lcv3Store, type: string | null | undefined): string | undefined {
+  const groups = Object.values(PropertyTypeGroup).flatMap(kind => choicesIn(store, 'propertyTypes', kind))
+  const group = groups.find(({ children }) => children?.some(({ code }) => code === type))
+  return group && String(group.code)
+}

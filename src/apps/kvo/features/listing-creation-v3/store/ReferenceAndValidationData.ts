@@ -4,7 +4,7 @@ import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
-import type { AppState } from '../../../stores/AppState'
+import type { AppStore } from '../../../stores/AppStore'
 import type { ReferenceData, ValidationsData } from './ReferenceData'
 
 /** The choices that a listing's fields have, and what the listing service checks of them. */
@@ -12,12 +12,8 @@ export class ReferenceAndValidationData {
   referenceData: ReferenceData = {}
   validationsData: ValidationsData = {}
 
-  constructor(private readonly appState: AppState) {
-    makeAutoObservable<ReferenceAndValidationData, 'appState'>(
-      this,
-      { appState: false },
-      { autoBind: true, deep: false }
-    )
+  constructor(private readonly stores: Pick<AppStore, 'appState' | 'referenceData' | 'referenceDataUpdater'>) {
+    makeAutoObservable<ReferenceAndValidationData, 'stores'>(this, { stores: false }, { autoBind: true, deep: false })
   }
 
   /** Tells whether the choices are there. What has been read before is not read again. */
@@ -29,9 +25,9 @@ export class ReferenceAndValidationData {
       place: [this, 'referenceData'],
       send: () =>
         Promise.all([
-          isLoaded ? referenceData : this.get<ReferenceData>('/reference/listing'),
+          isLoaded ? referenceData : this.readChoices(),
           // Without them, a listing is checked less.
-          hasRules ? validationsData : soon(this.get<ValidationsData>('/listings/rules'))
+          hasRules ? validationsData : soon(this.readRules())
         ]),
       write: ([choices, rules = {}]) => {
         this.referenceData = choices
@@ -52,8 +48,23 @@ export class ReferenceAndValidationData {
     return Object.keys(this.referenceData).length > 0
   }
 
-  private get<T>(path: string): Promise<T> {
-    const { locale } = this.appState
-    return NetworkService.get<T>(path, { data: { region: COUNTRY, locale } }, null, listingBrasmereApi(locale))
+  /** They stand in the tables that the other editor keeps on the phone. */
+  private async readChoices(): Promise<ReferenceData> {
+    const { referenceData, referenceDataUpdater } = this.stores
+    const { listingReferenceDataFetcher: lists, geoHierarchyReferenceDataFetcher: places } = referenceDataUpdater
+    const update = lists.requestReferenceData()
+    await Promise.all([soon(update), soon(places.requestReferenceData())])
+    // An older table does as well.
+    if (!lists.listingReferenceDataResult.referenceData) await update
+    const table = lists.listingReferenceDataResult.referenceData
+    if (!table) throw new Error('There are no choices for the fields of a listing')
+    const districts = await referenceData.getDistricts().catch(() => [])
+    return { ...JSON.parse(table), districts }
+  }
+
+  private readRules(): Promise<ValidationsData> {
+    const { locale } = this.stores.appState
+    const data = { region: COUNTRY, locale }
+    return NetworkService.get('/listings/rules', { data }, null, listingBrasmereApi(locale))
   }
 }

@@ -10,21 +10,20 @@ export interface Option {
 }
 
 /** Lists that begin with an entry each for "residential" and "commercial". */
-type GroupedList = 'propertyTypes' | 'furnishing' | 'roomRentalFeatures' | 'unitFeatures' | 'leaseTerms' | 'rentalTypes'
+type GroupedList = 'propertyTypes' | 'furnishing' | 'roomRentalFeatures' | 'unitFeatures' | 'leaseTerms'
 
 type PlainList =
   | 'tenureResidential'
   | 'tenureCommercial'
-  | 'listingTypes'
   | 'priceTypes'
   | 'districts'
-  | 'hdbEstates'
+  | 'estates'
   | 'hdbTypes'
   | 'roomTypes'
   | 'floorLevels'
   | 'tenantGenders'
   | 'cookingTypes'
-  | 'sellerResidencies'
+  | 'sellerResidency'
   | 'propertyUses'
   | 'floorLoadingCategories'
   | 'electricityPhases'

@@ -181,9 +181,6 @@ export type ReferenceMapperName =
   | 'furnishingReferenceDataMapper'
   | 'furnishingOptionsReferenceDataMapper'
   | 'postalCodeReferenceMapper'
-  | 'listingTypeReferenceMapper'
-  // Homes have no shared space, and business space has no rooms
-  | 'rentalTypeReferenceMapper'
   | 'districtReferenceMapper'
   | 'hdbEstateReferenceMapper'
   | 'tenureReferenceMapper'

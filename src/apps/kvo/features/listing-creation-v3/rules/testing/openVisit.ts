@@ -1,5 +1,5 @@
 import { World } from '@sandbox/data/World'
-import { flowReferences, flowRules } from '@sandbox/listings/flowTables'
+import { codeLists, flowRules } from '@sandbox/listings/flowTables'
 import type { FeatureFlags } from '../../../../base/constants/features'
 import type { AccountRule } from '../../../../stores/auth/accounts'
 import { ListingActions } from '../../store/actions'
@@ -7,7 +7,10 @@ import { createLcv3Store, type Surroundings } from '../../store/Lcv3Store'
 import type { ListingData, Partly } from '../../store/ListingData'
 
 const world = new World(Date.UTC(2026, 2, 2), 'http://localhost:4010')
-const referenceData = flowReferences(world, 'sg')
+const districts = world.places
+  .where(({ country, level }) => country === 'sg' && level === 'district')
+  .map(({ id, name }) => ({ code: id, description: name.en }))
+const referenceData = { ...codeLists(world, 'sg'), districts }
 const validationsData = flowRules(world, 'sg')
 
 interface Agent {
