@@ -99,8 +99,9 @@ export class BulkAction {
           agentListingUrl(this.stores.appState.locale)
         ),
       write: ({ result }) => {
-        const priced = result ?? []
-        const adcredit = priced.reduce((sum, { charges }) => sum + (charges?.[repostKey] ?? 0), 0)
+        // What has no price among others is free; without any, nobody knows it.
+        const priced = (result ?? []).filter(({ charges }) => charges)
+        const adcredit = priced.reduce((sum, { charges }) => sum + (charges[repostKey] ?? 0), 0)
         this.data = { adcredit, listingCount: priced.length, listings: priced }
       },
       log: 'Error while estimating credits'

@@ -2,6 +2,7 @@ import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
+import { NetworkService } from '../../base/network/NetworkService'
 import type { AppStore } from '../AppStore'
 import type { BatchStatus } from './BulkAction'
 
@@ -47,6 +48,13 @@ test('a batch costs what was estimated, less what failed', async () => {
   expect(store.balanceCredit.data).toBe(agent().credits.adCredit)
   bulkAction.zeroListingsSelected()
   expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })
+})
+
+test('a listing without any prices is not taken for a free one', async () => {
+  const result = [{ listingId: 1, charges: { repost: 2 } }, { listingId: 2, charges: {} }, { listingId: 3 }]
+  jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ result })
+  await store.bulkAction.estimateCredit(result.map(({ listingId: id }) => ({ id })))
+  expect(store.bulkAction.data).toMatchObject({ adcredit: 2, listingCount: 2 })
 })
 
 test.each([
