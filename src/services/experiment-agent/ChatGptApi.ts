@@ -50,8 +50,9 @@ export class ChatGptApi {
     return this.client.post('v1/chatgpt/listing-description', { json, query: { agentId } })
   }
 
+  /** The agent's own texts can take the place of these. */
   generateAlternateDescription(json: AlternateDescription, agentId: Id): Promise<AlternateDescription> {
-    return this.client.post('v1/chatgpt/modify-headline-description', { json, query: { agentId } })
+    return this.client.post('v1/chatgpt/modify-headline-description', { json, query: { agentId }, timeout: 10_000 })
   }
 
   getAttemptDetail(agentId: Id): Promise<AttemptDetail> {

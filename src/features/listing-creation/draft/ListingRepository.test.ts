@@ -133,6 +133,13 @@ test('a listing that never said whether it is for sale keeps its price, also aft
   expect(await listings.updateListingType(id, 'SALE')).toMatchObject({ priceValue: 900_000 })
 })
 
+test('the first answer to the category takes no lease away, and another one does', async () => {
+  const { id } = await listings.prepareListing()
+  await listings.updateLeaseCode(id, 'L2', '2 years')
+  expect(await listings.updateCategoryType(id, 'R')).toMatchObject({ leaseCode: 'L2', leaseText: '2 years' })
+  expect(await listings.updateCategoryType(id, 'C')).toMatchObject({ leaseCode: null, leaseText: null })
+})
+
 test('a unit is hidden until the agent shows it, also where the category is chosen for them', async () => {
   const { id } = await listings.prepareListing(undefined, 'R')
   expect(await listings.get(id)).toMatchObject({ locationMaskUnitNumber: true })

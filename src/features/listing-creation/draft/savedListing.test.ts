@@ -86,7 +86,7 @@ test.each(['sg', 'my', 'th', 'sembrio'] as const)('created, given photos and upd
 
 test('when the new listing cannot be read, the next save reads it and sends the newest draft', async () => {
   const { listings, id, save, creations, world } = await setUp('sg')
-  sandbox().faults.plan({ path: '*/v1/permissions/', kind: '500', times: 1 })
+  sandbox().faults.plan({ path: '*/v1/listings/', method: 'GET', kind: '500', times: 1 })
   await expect(save()).rejects.toMatchObject({ name: 'UnreadListingError' })
   expect(await listings.get(id)).toMatchObject({ listingId: expect.any(Number), statusCode: null })
 

@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { networkState } from '@platform/networkState'
+import { useLoadingCover } from '@platform/useLoadingCover'
 import { WebPage, type WebPageHandle, type WebPageProps } from '@platform/WebPage'
 import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
@@ -26,9 +27,6 @@ interface PullToRefreshWebViewProps extends Omit<WebPageProps, 'source' | 'ref' 
   onInternetOff?: () => void
   ref?: Ref<PullToRefreshWebViewHandle>
 }
-
-/** In milliseconds. Nobody tells that a download has come in the place of a page. */
-const PATIENCE = 15_000
 
 /** A page that loads again when it is pulled down. */
 export function PullToRefreshWebView({
@@ -73,11 +71,7 @@ export function PullToRefreshWebView({
     () => onInternetOff && networkState.observe(({ isConnected }) => isConnected === false && onInternetOff()),
     [onInternetOff]
   )
-  useEffect(() => {
-    if (!isLoading) return
-    const timer = setTimeout(() => setLoading(false), PATIENCE)
-    return () => clearTimeout(timer)
-  }, [isLoading])
+  useLoadingCover(isLoading, () => setLoading(false))
 
   const isFocused = useIsFocused()
   const canRefresh = isAtTop && !isRefreshDisabled

@@ -2,6 +2,7 @@ import { holdCookies, lendCookies } from '@platform/cookies'
 import { networkState } from '@platform/networkState'
 import { strangerAt } from '@platform/pageOrigin'
 import { settings } from '@platform/settings'
+import { useLoadingCover } from '@platform/useLoadingCover'
 import { type PhonePage, WebPage, type WebPageHandle } from '@platform/WebPage'
 import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useEffect, useState } from 'react'
@@ -93,6 +94,8 @@ export function SignedPage({
       release()
     }
   }, [isOwn, consumerWeb])
+
+  useLoadingCover(isSigned && state === 'loading', () => setState('shown'))
 
   const fail = () => {
     setState('failed')

@@ -6,6 +6,7 @@ import { buildProfileId } from '@core/environment/EnvModule'
 import { HTTPError } from '@core/network/errors'
 import { isVerdict } from '@core/network/isVerdict'
 import { settle } from '@core/network/settle'
+import { soon } from '@core/network/soon'
 import { hasArrived } from '@core/network/unansweredSave'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
@@ -261,10 +262,13 @@ export class SavedListingRepository {
   }
 
   private async readSaved(listingId: number | string) {
-    const listing: Listing | undefined = await this.listings.getListing(listingId)
-    const { permissions } = await this.permissions.getListingPermissions(listingId)
+    const [listing, answer] = await Promise.all([
+      this.listings.getListing(listingId) as Promise<Listing | undefined>,
+      // Nothing in a new draft is locked.
+      soon(this.permissions.getListingPermissions(listingId))
+    ])
     if (!listing) throw new Error('Failed to fetch created listing')
-    return { listing, permissions }
+    return { listing, permissions: answer?.permissions }
   }
 
   private async usualLandUnit() {

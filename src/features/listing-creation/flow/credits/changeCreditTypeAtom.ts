@@ -1,3 +1,4 @@
+import { soon } from '@core/network/soon'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { atom } from 'jotai'
 import { universalCreditHeadsUpRecord } from '../../account/universalCreditHeadsUpRecord'
@@ -31,7 +32,8 @@ const pricedSteps: readonly string[] = [Screen.PlatformPosting, Screen.Preview]
 export const changeCreditTypeAtom = atom(null, async (get, set, choice?: CreditTypeValue): Promise<Outcome> => {
   const code = choice && currencies[choice]
   if (!code || code === get(selectedCreditTypeAtom)) return { kind: 'nothing' }
-  await set(validationActionsAtom)
+  // What the steps said before holds while a service checks them.
+  await soon(set(validationActionsAtom))
   const failing = get(firstStepInErrorAtom)
   // A lack of credits is a reason to change them.
   const failingStep = failing && !pricedSteps.includes(failing.screen) ? failing.title : undefined

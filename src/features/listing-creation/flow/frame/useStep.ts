@@ -18,6 +18,7 @@ interface StepOptions<T> {
   label: string
   /** What the event of its Next tells beside the flow's own. */
   properties?: () => object
+  onNext?: () => void
   /** What the step scrolls in. */
   list: RefObject<FlatList<T> | null>
 }
@@ -50,7 +51,7 @@ const checkAtom = atom(
  * What a step's screen does with the frame around it. `next` checks the step and goes on, or says what is missing;
  * `back` leads to the step before, or out of the flow; `scrollToError` is for a `ScrollToErrorProvider` around the fields.
  */
-export function useStep<T>(screen: Step['screen'], { label, properties, list }: StepOptions<T>) {
+export function useStep<T>(screen: Step['screen'], { label, properties, onNext, list }: StepOptions<T>) {
   const t = useTexts()
   const track = useFlowTracker()
   const placeOf = useSetAtom(placeAtom)
@@ -76,6 +77,7 @@ export function useStep<T>(screen: Step['screen'], { label, properties, list }: 
     const proceed = () => {
       hideAlert()
       track(`${label}_next`, properties?.())
+      onNext?.()
       if (after) goToStep(after.screen, { from: screen })
     }
     const reason = own && (await check(own, proceed))

@@ -1,5 +1,8 @@
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect } from 'react'
+import { currentUserAtom } from '../../flow/accountAtoms'
+import { getUapAnalyticsPayload, uapAnalyticsAction } from '../../flow/uapAnalytics'
+import { useFlowTracker } from '../../flow/useFlowTracker'
 import { StepScreen } from '../../steps/frame/StepScreen'
 import { validatePlatformPostingResultAtom } from './productAtoms'
 import { platformPostingEventTrackingAtom, setDefaultSelectedPlatformsOnLoadAtom } from './selectionAtoms'
@@ -15,12 +18,15 @@ export function PlatformPosting() {
   const setDefaults = useSetAtom(setDefaultSelectedPlatformsOnLoadAtom)
   useFreshOfferings()
   useEffect(() => setDefaults(), [setDefaults])
+  const track = useFlowTracker()
+  const user = useAtomValue(currentUserAtom)
   const isWaiting = useAtomValue(validatePlatformPostingResultAtom)?.status === 'loading'
   return (
     <StepScreen
       screen="PlatformPosting"
       trackingAtom={platformPostingEventTrackingAtom}
       views={views}
+      onNext={() => track(uapAnalyticsAction.selectPlatformPostingNext, getUapAnalyticsPayload(user))}
       isWaiting={isWaiting}
     />
   )

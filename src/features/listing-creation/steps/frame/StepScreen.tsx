@@ -32,6 +32,8 @@ interface StepScreenProps {
   views: Readonly<Record<string, ComponentType>>
   /** How many of them a phone has room for. The others are drawn right after those. */
   inView?: number
+  /** The agent goes on. */
+  onNext?: () => void
   /** Next needs something that is still on its way. */
   isWaiting?: boolean
 }
@@ -63,7 +65,14 @@ function Next({ onPress, isWaiting }: { onPress: () => Promise<void>; isWaiting:
 }
 
 /** The screen of a step: its views in a list, and below them Back and Next. */
-export function StepScreen({ screen, trackingAtom, views, inView = Infinity, isWaiting = false }: StepScreenProps) {
+export function StepScreen({
+  screen,
+  trackingAtom,
+  views,
+  inView = Infinity,
+  onNext,
+  isWaiting = false
+}: StepScreenProps) {
   const t = useTexts()
   const { spacing } = useVimble()
   const list = useRef<FlatList<string>>(null)
@@ -77,6 +86,7 @@ export function StepScreen({ screen, trackingAtom, views, inView = Infinity, isW
   const { next, back, scrollToError } = useStep(screen, {
     label: store.get(trackingAtom).label,
     properties: () => store.get(trackingAtom).payload,
+    onNext,
     list
   })
   // The flow stands above the phone's lower edge already.

@@ -1,3 +1,4 @@
+import { useLoadingCover } from '@platform/useLoadingCover'
 import { WebPage } from '@platform/WebPage'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { Spinner, Text } from '@vimble/packages/listing-creation'
@@ -60,6 +61,7 @@ function Page() {
   const { formatMessage, locale } = useLocalize()
   const id = useStoreValue('listing.data.id')
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  useLoadingCover(state === 'loading', () => setState('shown'))
   if (!id) return null
   if (state === 'failed') {
     return (

@@ -1,4 +1,5 @@
 import { settings } from '@platform/settings'
+import { useLoadingCover } from '@platform/useLoadingCover'
 import { WebPage } from '@platform/WebPage'
 import { Spinner, Text, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
@@ -24,6 +25,7 @@ export function PreviewPage({ uri, accessToken, marketplace }: PreviewPageProps)
     accessToken && isSafe(uri) ? { Authorization: `Bearer ${accessToken}` } : undefined
   )
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  useLoadingCover(state === 'loading', () => setState('shown'))
   if (state === 'failed') {
     return (
       <View style={[styles.message, { padding }]}>
