@@ -126,8 +126,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   },
   '/sembrio/pro/tollick/graphql': {
     'data.listings.data.*.location.postalCode': [asNumber],
-    'data.organisations.data.*.id': [asText],
-    'data.users.data.*.id': [asText]
+    'data.organisations.data.*.id': [asText]
   },
   'POST /sf2/v0/media': {
     media: [asText]

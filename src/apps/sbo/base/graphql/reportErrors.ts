@@ -15,21 +15,25 @@ function report(operation: ApolloLink.Operation, name: string, errors?: readonly
   CrashReporter.reportHandledException(Object.assign(new Error(''), { name }), { extras })
 }
 
+function reportFaults(operation: ApolloLink.Operation, errors: readonly GraphQLFault[]) {
+  const [first, ...others] = errors
+  report(operation, others.length > 0 ? 'GraphQL Error' : `GraphQL Error - ${first!.message}`, errors)
+}
+
 /** Tells crash reporting of every failed operation that an online phone has sent, and marks what the transport has thrown. */
 export const reportErrors = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({
       next({ errors }) {
-        if (!errors?.length) return
-        const [first, ...others] = errors
-        const name = others.length > 0 ? 'GraphQL Error' : `GraphQL Error - ${first!.message}`
-        report(operation, name, errors as readonly GraphQLFault[])
+        if (errors?.length) reportFaults(operation, errors as readonly GraphQLFault[])
       },
       error(error) {
         markAsLost(error)
         if (wasNeverSent(error)) return
-        const { message = '', statusCode } = toClientError(error).networkError ?? {}
-        report(operation, statusCode === 401 ? '401 - Unauthenticated' : message)
+        const { networkError: { message = '', statusCode } = {}, graphQLErrors } = toClientError(error)
+        if (statusCode === 401) report(operation, '401 - Unauthenticated')
+        else if (graphQLErrors) reportFaults(operation, graphQLErrors)
+        else report(operation, message)
       }
     })
   )
