@@ -60,7 +60,7 @@ export async function typeAddress(page: Page, market: Market, name: string) {
     await page.getByTestId('test-title-type-option-I').click()
   } else if (isThai(market)) {
     await choose(page, 'state', 'TH10')
-    await choose(page, 'district', 'TH1039')
+    await choose(page, 'city', 'TH1039')
   } else await choose(page, 'district', 'D10')
   await page.getByTestId('test-tenure-option-F').click()
 }

@@ -160,8 +160,8 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/wrapper-listings/v1/references': {
     // A member that is no list.
     extrarooms: [changed(rooms => (rooms as unknown[]).length)],
-    // Only buildings that the search knows have a type without them.
-    propertySubTypes: [same, leftOut]
+    // The third form, since no building can be typed in without them.
+    propertySubTypes: [same, same, leftOut]
   },
   '/wrapper-listings/v1/users/profile': {
     'externalAttributes.*.listerId': [asText]

@@ -13,6 +13,8 @@ export class ProjectDetailsApi {
     const project = await this.client.get<ProjectDetails>('v1/project', { query })
     const addresses = project.addresses?.map(address => ({
       ...address,
+      latitude: address.latitude ?? project.location?.lat,
+      longitude: address.longitude ?? project.location?.lon,
       postal_code: fullPostalCode(address.postal_code)
     }))
     return { ...project, addresses }

@@ -153,7 +153,7 @@ test('a saved house that becomes a flat hides its unit, and shows only roughly w
 })
 
 test('a saved flat in a known building is a home also where the service lists no sub-types', async () => {
-  sandbox().faults.plan({ kind: 'open:2' })
+  sandbox().faults.plan({ kind: 'open:3' })
   const { listings, id, save, reopen, world } = await setUp('sg')
   const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
   await listings.updateProjectId(id, project.id)

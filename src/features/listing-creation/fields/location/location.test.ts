@@ -81,7 +81,8 @@ test.each(sides)(
       propertyType: 'N',
       propertySubType: 'SRES',
       propertyFacilities: sandbox().world.projects.get(first)!.facilities.join(),
-      bumiLot: String(Number(first) % 4 === 0)
+      bumiLot: String(Number(first) % 4 === 0),
+      latitude: expect.any(Number)
     })
 
     await until(() => store.get(postalCodeOptionsAtom).length > 1)
@@ -122,7 +123,7 @@ test.each(sides)(
 )
 
 test('a known building has a type also where the service lists none', async () => {
-  sandbox().faults.plan({ kind: 'open:2' })
+  sandbox().faults.plan({ kind: 'open:3' })
   const { store, read, projectNamed } = await openStep('my', home)
   await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))
   expect(await read()).toMatchObject({ propertyType: 'N', propertySubType: 'CONDO' })
