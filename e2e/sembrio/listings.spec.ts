@@ -25,8 +25,7 @@ test('an agent readvertises a listing, and pays once whatever happens', async ({
   await context.setOffline(false)
   expect(credits.adCredit).toBe(before)
 
-  // The listing is read first; the answer to the payment is lost.
-  for (const kind of ['slow:1', 'lost']) sandbox.faults.plan({ path: service, kind, times: 1 })
+  sandbox.faults.plan({ path: service, body: 'mutation ', kind: 'lost', times: 1 })
   await confirm.dblclick()
   await expect(page.getByText('Your listing is back at the top of its tier.')).toBeVisible()
   const after = credits.adCredit
