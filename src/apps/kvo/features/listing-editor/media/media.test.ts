@@ -1,11 +1,13 @@
 import * as page from '@platform/askBeforePageGoes'
 import { crashReports } from '@platform/crashReports'
+import { imageConvert } from '@platform/imageConvert'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { sendWithProgress } from '@sandbox/testing/progressRequests'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { renderHook } from '@testing-library/react-native'
 import { getNetworkStateAsync } from 'expo-network'
 import { createElement, type ReactNode } from 'react'
+import { Platform } from 'react-native'
 import { MediaClass } from '../../../base/constants/media'
 import '../editorStore'
 import { StoreProvider } from '../../../stores/StoreProvider'
@@ -14,6 +16,7 @@ import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
 import type { PickedFile } from './QueueEntry'
 import type { UploadOptions } from './uploadMediaFile'
 
+jest.mock('@platform/imageConvert', () => ({ imageConvert: jest.fn(async file => file) }))
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 sendWithProgress()
@@ -42,6 +45,7 @@ async function open() {
   const { result } = renderHook(useUpdateMediaAfterUpload, { wrapper })
   const options: UploadOptions = {
     mediaClass: MediaClass.UploadedPhoto,
+    isConverted: true,
     onSuccess: (fetched, mediaId, file) => {
       said(file.name)
       result.current.updateMediaAfterUpload(fetched, file, MediaClass.UploadedPhoto, mediaId)
@@ -142,6 +146,18 @@ test('a photo that comes late is looked for before it is sent again, and is no o
   while (said.mock.calls.length < 3) await new Promise(resolve => setTimeout(resolve, 10))
   expect(said.mock.calls.flat()).toEqual(['no a.jpg', 'b.jpg', 'a.jpg'])
   expect([added().length, sent()]).toEqual([2, 2])
+})
+
+test.each([
+  ['ios', 'no a.jpg', 0],
+  ['android', 'a.jpg', 1]
+] as const)('a photo that cannot be drawn anew keeps to itself where it was taken: %s', async (system, told, count) => {
+  const platform = jest.replaceProperty(Platform, 'OS', system)
+  const { said, upload, sent } = await open()
+  jest.mocked(imageConvert).mockRejectedValueOnce(new Error('There is no room left'))
+  await upload('a.jpg')
+  platform.restore()
+  expect([said.mock.calls.flat(), sent()]).toEqual([[told], count])
 })
 
 test('a photo that is pressed twice goes up once', async () => {

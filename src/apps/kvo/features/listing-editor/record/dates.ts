@@ -46,8 +46,9 @@ export class DateSerializer extends DaySerializer {
 /** "1" is a property that is free later, and "0" one that is free now. */
 export class AvailabilityStatusSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
-    const { unix, date } = listing.dates?.available ?? {}
-    if (typeof unix === 'number' && readDate(date)?.isAfter(dayjs())) return '1'
+    const { unix } = listing.dates?.available ?? {}
+    // The text has the time of the market, which may not be that of the phone.
+    if (typeof unix === 'number' && dayjs.unix(unix).isAfter(dayjs())) return '1'
     write(listing, '$.dates.available.unix', dayjs().startOf('day').unix())
     write(listing, '$.dates.timezone', 'Asia/Singapore')
     return '0'
@@ -57,7 +58,7 @@ export class AvailabilityStatusSerializer extends Serializer {
     const now = dayjs()
     const { available } = listing.dates ?? {}
     if (value === '1') write(listing, '$.dates.available', { ...available, ...recordOf(now.add(1, 'day')) })
-    else if (!readDate(available?.date)?.isBefore(now)) {
+    else if (typeof available?.unix !== 'number' || !dayjs.unix(available.unix).isBefore(now)) {
       write(listing, '$.dates.available', { ...available, unix: now.unix(), date: now.toISOString() })
     }
   }

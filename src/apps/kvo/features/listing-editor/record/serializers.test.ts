@@ -278,3 +278,13 @@ test('answers that this editor kept under names of its own are found, and do not
   write(current, '$.propertyUnit.maintenanceFee', null)
   expect(withCurrentNames(current).propertyUnit!.maintenanceFee).toBeNull()
 })
+
+test.each([
+  [{ typeCode: 'ROOM', rentalType: 'ROOM' }, 'RENT', 'UNIT'],
+  [{ typeCode: 'RENT', rentalType: 'UNIT' }, 'ROOM', 'ROOM'],
+  [{ typeCode: 'SALE', rentalType: 'SHARED' }, 'RENT', 'SHARED'],
+  // Only the newer editors have this.
+  [{ typeCode: 'RENT' }, 'ROOM', undefined]
+])('%j that is offered as %s is, for other editors, of the kind %s', (record, type, kind) => {
+  expect(sent(Kind.ListingType, record, type, '$.typeCode').rentalType).toBe(kind)
+})

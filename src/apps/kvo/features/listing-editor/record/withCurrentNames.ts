@@ -1,4 +1,5 @@
 import { COUNTRY, Countries } from '../../../base/constants/build'
+import { isBusiness } from '../rules/propertyOf'
 import type { ListingRecord } from './ListingRecord'
 import { isRoom } from './listingType'
 import { read, write } from './paths'
@@ -9,7 +10,6 @@ const renamed: Record<string, string> = {
   '$.parkingFee': '$.propertyUnit.parkingFees',
   '$.price.maintenanceFee': '$.propertyUnit.maintenanceFee',
   '$.property.completionYear': '$.property.topYear',
-  '$.propertyUnit.condition': '$.propertyUnit.furnishingCode',
   '$.propertyUnit.electricity.phase': '$.propertyUnit.electricityPhase',
   '$.propertyUnit.electricity.supply': '$.propertyUnit.electricitySupply',
   '$.propertyUnit.floorLevel': '$.propertyUnit.floorLevelCode',
@@ -31,7 +31,12 @@ const isMissing = (value: unknown): boolean =>
 
 /** The record as the fields know it. Former names are emptied with the next save, or they would bring back what is deleted. */
 export function withCurrentNames(record: ListingRecord): ListingRecord {
-  const names = isRoom(record) ? { ...renamed, '$.sizes.roomArea': '$.sizes.floorArea' } : renamed
+  const names = {
+    ...renamed,
+    // These members hold something else for others.
+    ...(isBusiness(record) && { '$.propertyUnit.condition': '$.propertyUnit.furnishingCode' }),
+    ...(isRoom(record) && { '$.sizes.roomArea': '$.sizes.floorArea' })
+  }
   for (const [former, path] of Object.entries(names)) {
     const value = read(record, former)
     if (isMissing(value)) continue
