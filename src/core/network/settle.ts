@@ -1,5 +1,5 @@
-import { FailedRequest, NothingDone } from './errors'
-import { isVerdict } from './isVerdict'
+import { NothingDone } from './errors'
+import { isNotFound } from './isNotFound'
 import { mayHaveHappened } from './mayHaveHappened'
 import { forgetUnanswered, isRecent, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
 
@@ -40,8 +40,6 @@ function judge(found: Found, error?: unknown): Settled<never> {
   return found ? { outcome: 'done' } : { outcome: 'unknown', error }
 }
 
-const isGone = (error: unknown) => error instanceof FailedRequest && error.answer?.status === 404 && isVerdict(error)
-
 /**
  * Sends a change and tells what became of it. After a doubtful failure it looks: what it finds done is done, and what it
  * finds unchanged is unknown. What is named by `once` is looked for before it is sent again, and not sent again at once,
@@ -74,7 +72,8 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
       return { outcome: 'done', answer: await send() }
     } catch (error) {
       // A service that does not know the request answers the same.
-      if (isDeletion && isGone(error) && (!isDone || (await look(sent.before)) !== false)) return { outcome: 'done' }
+      if (isDeletion && isNotFound(error) && (!isDone || (await look(sent.before)) !== false))
+        return { outcome: 'done' }
       if (!isInDoubt(error)) return { outcome: 'refused', error }
       return judge(await look(sent.before), error)
     }

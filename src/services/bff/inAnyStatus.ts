@@ -1,9 +1,7 @@
-import { FailedRequest } from '@core/network/errors'
+import { isNotFound } from '@core/network/isNotFound'
 
 /** For a listing that may have changed since its status was read. */
 export const anyStatus = 'ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE'
-
-export const isNotFound = (error: unknown) => error instanceof FailedRequest && error.answer?.status === 404
 
 /**
  * Reads a listing that may have become something else than the app knows. Where no status is named, services may look
