@@ -1,0 +1,21 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const path = '/agent-insights/v1/listing-performance/suggestions'
+
+test.each([
+  ['has them', undefined, undefined, 8],
+  ['is down', '503', undefined, 8],
+  ['knows nothing of one listing', '404', 1, 7],
+  ['lacks them', '404', undefined, 2]
+])('four cards that are opened twice, where the service %s', async (_, kind, times, count) => {
+  const { listings, suggestions } = await signedInStore()
+  await listings.fetchListing({ fetchNew: true })
+  if (kind) sandbox().faults.plan({ path, kind, times })
+  const ids = listings.data.slice(0, 4).map(({ id }) => id)
+  for (const id of [...ids, ...ids]) await suggestions.fetch(id)
+  expect(sandbox().requests.filter(request => request.path === path)).toHaveLength(count)
+})
