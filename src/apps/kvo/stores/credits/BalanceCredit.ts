@@ -45,9 +45,9 @@ export class BalanceCredit {
   getAvailableCredit(): Promise<boolean> {
     return ask({
       place: [this, 'data'],
-      send: () => this.get<{ adCredit: number }>('/agent/credits'),
+      send: () => this.get<{ adCredit?: number | null }>('/agent/credits'),
       write: ({ adCredit }) => {
-        this.data = adCredit
+        this.data = adCredit ?? undefined
       },
       log: 'Error while fetching available credit'
     })

@@ -134,7 +134,10 @@ export class Payments {
   /** Pays for something that is done to listings, with ad credits. Whoever can read them together again, does. */
   payForListings<T extends PaidAnswer, S = undefined>(
     ids: readonly ListingId[],
-    calls: Omit<PaymentCalls<T>, 'isDone'> & Order<S> & Charge & Partial<Pick<Payment<T>, 'reread' | 'product'>>
+    calls: Omit<PaymentCalls<T>, 'isDone'> &
+      Order<S> &
+      Charge &
+      Partial<Pick<Payment<T>, 'reread' | 'product' | 'refusalOf'>>
   ): Promise<Outcome> {
     return this.pay({
       subjects: ids.map(id => `listing ${id}`),

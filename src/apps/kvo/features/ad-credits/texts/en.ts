@@ -12,7 +12,7 @@ export const en = {
   'buy_ad_credits.buying': 'Waiting for the app store',
   'buy_ad_credits.failed': 'The purchase didn’t go through. Please try again.',
   'buy_ad_credits.held':
-    'Another agent has paid for credits on this phone and not received them yet. They come once that agent signs in here. After that you can buy yours.',
+    'Another agent has paid for credits on this phone and not received them yet. They come once that agent signs in here. After that, or when the app store has paid them back, you can buy yours.',
   'buy_ad_credits.bought': 'Your credits are here',
   'buy_ad_credits.invoice': 'Invoice {invoiceId}',
   'buy_ad_credits.offer_failed': 'The offer couldn’t be loaded.',
