@@ -1,5 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { fireEvent, render, screen, within } from '@testing-library/react-native'
+import { StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native'
 import type { Glyph } from '../icon/Glyph'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '../icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '../icons/ErrorWarningAlertFill'
@@ -41,6 +41,11 @@ it.each([
   const ids = ['vimble-banner', 'banner-icon-id', 'banner-title-id', 'banner-message-id']
   expect(ids.filter(id => screen.queryByTestId(id))).toEqual(expected)
   expect(screen.queryByRole('button')).toBeNull()
+})
+
+it('names its message, whatever it is made of', () => {
+  render(<Banner body={<Text>All of it</Text>} />)
+  within(screen.getByTestId('banner-message-id')).getByText('All of it')
 })
 
 it.each([

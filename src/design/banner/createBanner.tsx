@@ -68,7 +68,8 @@ export function createBanner(
             <BannerIcon />
             <View style={column(vimble)}>
               {title || alwaysTitled ? <BannerTitle>{title}</BannerTitle> : null}
-              {typeof body === 'string' && body ? <BannerMessage>{body}</BannerMessage> : body || null}
+              {typeof body === 'string' && body ? <BannerMessage>{body}</BannerMessage> : null}
+              {typeof body === 'object' ? <View testID="banner-message-id">{body}</View> : null}
               {primaryAction || secondaryAction ? (
                 <BannerFooter>
                   {primaryAction && <BannerButton {...primaryAction} label={primaryAction.label || 'Primary Action'} />}

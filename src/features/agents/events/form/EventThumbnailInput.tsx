@@ -9,6 +9,7 @@ import { EditButton } from '../../frame/EditButton'
 import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { pickedFile } from '../../parts/pickedFiles'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { DefaultEvent } from '../DefaultEvent'
 import { eventFormatAtom, eventListingAtom, eventThumbnailAtom } from './eventFormAtoms'
@@ -29,7 +30,7 @@ export function EventThumbnailInput() {
   const { pickImage } = useImagePicker({
     onImageSelected: ({ uri }) => {
       setOnCropped(cropped => {
-        setThumbnail({ mediaUrl: cropped.uri, mimeType: 'image/jpeg' })
+        setThumbnail({ mediaUrl: cropped.uri, mimeType: pickedFile(cropped.uri).type ?? 'image/jpeg' })
         navigation.goBack()
       })
       navigation.navigate(Screen.CropImage, { imageUri: uri })

@@ -30,6 +30,11 @@ export function RedirectionModal({ text, buttonText, url, isVisible, onClosePres
     if (await openOutside(url)) onClosePress()
     else setHeld(true)
   })
+  /** After a press no browser holds a link back: one that does not open never will. */
+  const openHeld = async () => {
+    await openOutside(url)
+    onClosePress()
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: another link has its time anew
   useEffect(() => {
     setHeld(false)
@@ -62,7 +67,7 @@ export function RedirectionModal({ text, buttonText, url, isVisible, onClosePres
           {isHeld ? t('event_redirection_held') : text}
         </Text>
         {isHeld ? (
-          <Button testID="redirection-modal-open-button" onPress={open}>
+          <Button testID="redirection-modal-open-button" onPress={openHeld}>
             <Button.Text>{t('event_redirection_open')}</Button.Text>
           </Button>
         ) : (

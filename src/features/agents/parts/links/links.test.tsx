@@ -80,6 +80,14 @@ describe('following a link', () => {
     expect(close).toHaveBeenCalledTimes(1)
   })
 
+  test('which nothing can open, a press ends the notice', async () => {
+    open.mockResolvedValueOnce(false).mockResolvedValueOnce(false)
+    follow('https://elsewhere.example')
+    await act(() => jest.advanceTimersByTimeAsync(3000))
+    await act(async () => fireEvent.press(screen.getByTestId('redirection-modal-open-button')))
+    expect(close).toHaveBeenCalledTimes(1)
+  })
+
   test('to another one it opens after three seconds, unless the agent stays', () => {
     const { unmount } = follow('https://elsewhere.example')
     screen.getByText('You leave')
