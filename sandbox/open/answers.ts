@@ -23,6 +23,7 @@ const inObject = changed(code => ({ code }))
 const ofHomes = changed(list => (list as { children: unknown }[])[0]?.children)
 /** Business space has groups whose codes nobody has told. */
 const officeGroup = changed(code => (code === 'C' ? 'O' : code))
+const bareReviews = changed(page => (page as { reviews?: unknown }).reviews)
 /** Both marketplaces' covers may lie there. */
 const amongMedia: Form = record => {
   record.media = { ...(record.media as object), cover: [record.cover] }
@@ -111,7 +112,16 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'data.total': [leftOut]
   },
   '/market-watch/v1/watchlists': { 'data.*.id': [asNumber] },
-  '/marketplace-bff/bff/agent-feedback/reviews': { 'data.total': [leftOut] },
+  '/marketplace-bff/bff/agent-feedback/reviews': { 'data.total': [leftOut], data: [same, bareReviews] },
+  '/marketplace-bff/bff/agent-profile': {
+    'data.agent.id': [asText],
+    'data.agent.profileImage.*.mediaId': [named('id'), asText],
+    'data.agentAwards.0.issuedMonth': [leftOut],
+    'data.carouselImage.*.mediaId': [same, asText],
+    'data.data.agentId': [asText],
+    'data.featuredReviews': [asList],
+    'data.profileImage.*.mediaId': [named('id'), asText]
+  },
   '/media/original': {
     media: [asText]
   },

@@ -121,9 +121,7 @@ marketplaceBff.get('/bff/agent-profile/active-listings', c => {
 })
 
 marketplaceBff.get('/bff/agent-profile/active-listing-clusters', c => {
-  const type = c.req.query('listingType')?.toUpperCase()
-  const listings = activeListings(c).filter(listing => !type || listing.type === type)
-  return c.json({ data: clustersOf(listings, Number(c.req.query('zoom') ?? 10)) })
+  return c.json({ data: clustersOf(activeListings(c), Number(c.req.query('zoom') ?? 10)) })
 })
 
 marketplaceBff.put('/bff/agent-profile/highlighted-listings/update', async c => {
@@ -214,18 +212,21 @@ const asReview = ({ id, title, text, rating, received, isFeatured }: CustomerRev
   isFeatured
 })
 
-/** The agent's active listings inside the map's window and the group of districts that the query names. */
+/** The agent's active listings of one type, inside the map's window and the group of districts that the query names. */
 function activeListings(c: Request): Listing[] {
   const { world, agent } = c.var
-  const { isCommercial, sw, ne, regionCode } = c.req.query()
+  const { listingType = 'sale', isCommercial, sw, ne, regionCode } = c.req.query()
   const [south = -90, west = -180] = sw?.split(',').map(Number) ?? []
   const [north = 90, east = 180] = ne?.split(',').map(Number) ?? []
   return world.listingsOf(agent.id).filter(listing => {
-    const { status, latitude, longitude, placeId } = listing
+    const { status, type, latitude, longitude, placeId } = listing
     const isInWindow = latitude >= south && latitude <= north && longitude >= west && longitude <= east
     const isMeant = !isCommercial || (typeOf(c, listing)?.group === 'C') === (isCommercial === 'true')
     const district = world.placeOfLevel(placeId, 'district')?.id ?? ''
-    return status === 'ACT' && isInWindow && isMeant && (!regionCode || groupOfDistrict(district) === regionCode)
+    const isOfType = type === listingType.toUpperCase()
+    return (
+      status === 'ACT' && isOfType && isInWindow && isMeant && (!regionCode || groupOfDistrict(district) === regionCode)
+    )
   })
 }
 

@@ -18,7 +18,7 @@ export interface AgentProfile {
   operatesIn?: { regions: Area[]; hdbEstates: Area[] }
   transactionHistory?: TransactionHistory
   /** The one review that the agent chose to show; lists that the agent's package does not allow are missing. */
-  featuredReviews?: { 'overall-rating'?: number; reviewText?: string }
+  featuredReviews?: FeaturedReview | FeaturedReview[]
   highlightedListings?: ListingCard[]
   agentEvents?: ProfileEvent[]
   posts?: ProfilePost[]
@@ -51,8 +51,14 @@ interface ProfileAgent {
   frameText?: string | null
 }
 
+export interface FeaturedReview {
+  'overall-rating'?: number
+  reviewText?: string
+}
+
 /** A picture or document of the profile. */
 export interface ProfileMedia {
+  id?: number
   mediaId?: number
   mediaUrl: string
   /** A photo without the frame that is drawn into `mediaUrl`. */

@@ -1,5 +1,6 @@
 import { singleton } from '@core/container/container'
 import type { Observable } from 'rxjs'
+import { numericId } from '../network/numericId'
 import { AgentProfileEntity } from './AgentProfileEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
@@ -14,7 +15,8 @@ export class AgentProfileDao {
   }
 
   /** Fields that the given profile does not carry stay as they are, unless it is another agent's. */
-  upsertAgentProfile(profile: Partial<AgentProfileEntity>): Promise<void> {
+  upsertAgentProfile({ agentId, ...fields }: Partial<AgentProfileEntity>): Promise<void> {
+    const profile: Partial<AgentProfileEntity> = agentId ? { ...fields, agentId: numericId(agentId) } : fields
     return this.database.write(async write => {
       const [stored] = await this.profiles.fetch()
       const isAnotherAgent =

@@ -1,4 +1,4 @@
-import type { AgentProfile, Area, ProfileMedia } from '../agent-profile/AgentProfile'
+import type { AgentProfile, Area, FeaturedReview, ProfileMedia } from '../agent-profile/AgentProfile'
 import { boolean, nullableJson, number, text } from './columns'
 import { entity, type RecordOf } from './entity'
 
@@ -27,7 +27,7 @@ export const agentProfileTableScheme = {
   agencyLogoUrl: text.required,
   agencyLicenceId: text.required,
   reviewsAndRatings: nullableJson<Part<'ratings'>>(),
-  featuredReviews: nullableJson<Part<'featuredReviews'>>(),
+  featuredReviews: nullableJson<FeaturedReview>(),
   highlightedListings: nullableJson<Part<'highlightedListings'>>(),
   socialProfile: nullableJson<Part<'socialProfile'>>(),
   agentLanguages: nullableJson<Part<'agentLanguages'>>(),

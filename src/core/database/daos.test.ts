@@ -165,6 +165,12 @@ describe('AgentProfileDao', () => {
     })
   })
 
+  test('an id that comes as a text is the same one', async () => {
+    const profiles = container.get(AgentProfileDao)
+    for (const firstName of ['Mei', 'May']) await profiles.upsertAgentProfile({ agentId: '42' as never, firstName })
+    expect(await profiles.get('42')).toMatchObject({ agentId: 42, firstName: 'May' })
+  })
+
   test("another agent's profile takes the place of the stored one", async () => {
     const profiles = container.get(AgentProfileDao)
     const ended = jest.fn()

@@ -22,8 +22,9 @@ export class AgentAiProductsApi {
     private profile: BuildProfile
   ) {}
 
+  /** Who wants a pitch can do without the count. */
   getPitchCount(agentId: string): Promise<PitchCount> {
-    return this.client.get('v1/pitch-generator/count', { query: { dorvelleID: agentId } })
+    return this.client.get('v1/pitch-generator/count', { query: { dorvelleID: agentId }, timeout: 5000 })
   }
 
   /** Each call uses up one of the agent's pitches. */

@@ -12,15 +12,20 @@ export interface Review {
   isFeatured: boolean
 }
 
+interface ReviewPage {
+  reviews?: Review[]
+  total?: number
+}
+
 export const FEATURED_REVIEWS_PER_PAGE = 20
 
 @singleton(marketplaceBffApiClientId)
 export class AgentFeedbackApi {
   constructor(private client: HttpClient) {}
 
-  /** The good reviews, the newest first. */
-  getFeaturedReviews({ offset }: { offset: number }): Promise<{ data: { reviews: Review[]; total?: number } }> {
-    return this.client.get('bff/agent-feedback/reviews', {
+  /** The good reviews, the newest first. The service may send them as the data itself. */
+  async getFeaturedReviews({ offset }: { offset: number }): Promise<{ data: { reviews: Review[]; total?: number } }> {
+    const { data } = await this.client.get<{ data?: Review[] | ReviewPage }>('bff/agent-feedback/reviews', {
       query: {
         order: 'desc',
         sortBy: 'createdAt',
@@ -31,6 +36,7 @@ export class AgentFeedbackApi {
         marketplace: 'kvo'
       }
     })
+    return { data: Array.isArray(data) ? { reviews: data } : { reviews: [], ...data } }
   }
 
   updateFeaturedReview({ reviewId }: { reviewId: string }): Promise<{ isSuccess: boolean; data: Review }> {

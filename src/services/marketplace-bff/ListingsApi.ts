@@ -52,8 +52,13 @@ export class ListingsApi {
     })
   }
 
-  getActiveListingClusters(query?: ActiveListingsQuery): Promise<{ data: ListingCluster[] }> {
-    return this.client.get('bff/agent-profile/active-listing-clusters', { query: { marketplace: 'kvo', ...query } })
+  /** The service may answer with the clusters alone. */
+  async getActiveListingClusters(query?: ActiveListingsQuery): Promise<{ data: ListingCluster[] }> {
+    const answer = await this.client.get<ListingCluster[] | { data?: ListingCluster[] }>(
+      'bff/agent-profile/active-listing-clusters',
+      { query: { marketplace: 'kvo', ...query } }
+    )
+    return { data: Array.isArray(answer) ? answer : (answer.data ?? []) }
   }
 
   updateHighlightedListings({ listingIds }: { listingIds: string[] }): Promise<{ isSuccess: boolean }> {

@@ -39,7 +39,7 @@ export function AwardItem({
       <KvoAwardIcon />
       <View style={[styles.words, { gap: spacing('x2') }]}>
         <Text typography="label/s">{title}</Text>
-        <Text {...faint}>{issuedBy ? `${date} | ${issuedBy}` : date}</Text>
+        {date || issuedBy ? <Text {...faint}>{[date, issuedBy].filter(Boolean).join(' | ')}</Text> : null}
         {description && shouldClipDescription ? (
           <ExpandableButton
             {...faint}

@@ -3,9 +3,9 @@ import { agentProfileAtom } from '../state/profileAtoms'
 
 const monthAndYear = new Intl.DateTimeFormat('en-US', { month: 'short', year: 'numeric' })
 
-/** Awards have English names, and so do their months. */
-export const getFormattedDateForAwards = (month: number, year: number): string =>
-  monthAndYear.format(new Date(year, month - 1, 1))
+/** Awards have English names, and so do their months. Empty where the award has no date. */
+export const getFormattedDateForAwards = (month = 0, year = 0): string =>
+  month && year ? monthAndYear.format(new Date(year, month - 1, 1)) : ''
 
 export const agentAwardsAtom = atom(get =>
   get(agentProfileAtom)?.agentAwards?.map(award => ({

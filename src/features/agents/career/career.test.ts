@@ -7,8 +7,9 @@ const t = (key: string) => key
 test.each([
   [3, 2023, 'Mar 2023'],
   [9, 2024, 'Sep 2024'],
-  [12, 2021, 'Dec 2021']
-])('an award of month %i in %i is of %s', (month, year, date) =>
+  [12, 2021, 'Dec 2021'],
+  [undefined, 2021, '']
+])('an award of month %s in %s is of %j', (month, year, date) =>
   expect(getFormattedDateForAwards(month, year)).toBe(date)
 )
 

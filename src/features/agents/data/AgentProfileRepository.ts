@@ -8,8 +8,10 @@ import type { AgentProfileEntity } from '@core/database/AgentProfileEntity'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { isAlike } from '@core/network/carryOver'
 import { NothingDone } from '@core/network/errors'
+import { numericId } from '@core/network/numericId'
 import { AgentHasLeft, sameAgent } from '@core/network/sameAgent'
 import { settled } from '@core/network/settled'
+import { soon } from '@core/network/soon'
 import { appLocale, languageOf } from '@core/translations/appLocale'
 import type { LocalFile } from '@platform/LocalFile'
 import { AgentAiProductsApi } from '@service/agent-ai-products/AgentAiProductsApi'
@@ -36,7 +38,13 @@ import { defer, EMPTY, type Observable, switchMap } from 'rxjs'
 import { mostSkills } from './mostSkills'
 import { idsOf, ProfileParts, pick } from './ProfileParts'
 import { type ProfileFields, ProfileRecord } from './ProfileRecord'
-import { normalizeStoredSocialProfile, toCoverMedia, toProfileFields, toStoredPost } from './storedProfile'
+import {
+  normalizeStoredSocialProfile,
+  toCoverMedia,
+  toProfileFields,
+  toStoredPhotos,
+  toStoredPost
+} from './storedProfile'
 import { taken } from './taken'
 
 type Id = number | string
@@ -75,6 +83,7 @@ export class AgentProfileRepository {
   /** Each action has a repository of its own. */
   private readonly isSameAgent: () => boolean
   private readonly parts: ProfileParts
+  private isProfileLate = false
 
   constructor(
     private dao: AgentProfileDao,
@@ -210,8 +219,12 @@ export class AgentProfileRepository {
     )
   }
 
-  fetchActiveListings(query: ActiveListingsQuery) {
-    return this.listingsApi.getActiveListings({ ...inOwnLanguage(), ...query })
+  /** Those for sale and those for rent, whichever the query names: an answer may hold only one kind. */
+  async fetchActiveListings(query: ActiveListingsQuery) {
+    const ask = async (listingType: 'sale' | 'rent') =>
+      (await this.listingsApi.getActiveListings({ ...inOwnLanguage(), ...query, listingType })).data
+    const [sale, rent] = await Promise.all([ask('sale'), ask('rent')])
+    return { data: { salelistings: sale?.salelistings ?? [], rentlistings: rent?.rentlistings ?? [] } }
   }
 
   async fetchActiveListingsClusters(query: ActiveListingsQuery) {
@@ -224,7 +237,7 @@ export class AgentProfileRepository {
       this.fetchActiveListings(query),
       this.fetchActiveListings({ ...query, isCommercial: !query.isCommercial })
     ])
-    return answers.flatMap(({ data }) => [...(data.salelistings ?? []), ...(data.rentlistings ?? [])])
+    return answers.flatMap(({ data }) => [...data.salelistings, ...data.rentlistings])
   }
 
   fetchListingDetails(asked: { listingId: Id }) {
@@ -297,7 +310,7 @@ export class AgentProfileRepository {
   async uploadMedia(form: AgentMediaForm) {
     const answer = taken(await this.send(() => this.mediaApi.uploadAgentMedia(form)))
     if (!answer?.media) throw new NothingDone('The service has taken no medium')
-    return answer
+    return { ...answer, media: numericId(answer.media) }
   }
 
   getMediaById(id: Id) {
@@ -404,7 +417,7 @@ export class AgentProfileRepository {
       send: () =>
         this.change(
           () => this.agentProfileApi.updatePhoto(change),
-          answer => answer?.data?.profileImage && { ...frame, profileImage: answer.data.profileImage }
+          answer => answer?.data?.profileImage && { ...frame, profileImage: toStoredPhotos(answer.data.profileImage) }
         ),
       isInDoubt: () => true,
       isDone: async () => {
@@ -418,7 +431,8 @@ export class AgentProfileRepository {
   /** With those before it: one may still be there, whose place was taken without `updatePhoto`. */
   async deletePhoto(mediaId: number, agentId: string): Promise<void> {
     await this.deleteAgentCoverMedia(mediaId, agentId)
-    await this.tryToRefresh()
+    // Only the profile tells, however long it takes.
+    await this.refreshAgentProfile().catch(() => undefined)
     const former = (await this.dao.get(agentId)).profileImage?.[0]?.mediaId
     if (former && former !== mediaId) await this.deletePhoto(former, agentId)
   }
@@ -488,8 +502,9 @@ export class AgentProfileRepository {
     return answer
   }
 
-  /** The change has been taken: whoever heard of a failure would make it again. */
+  /** The change has been taken: whoever heard of a failure would make it again. Nobody waits twice for the profile. */
   private async tryToRefresh() {
-    await this.refreshAgentProfile().catch(() => undefined)
+    const patience = this.isProfileLate ? 0 : undefined
+    this.isProfileLate = (await soon(this.refreshAgentProfile(), patience)) === undefined
   }
 }

@@ -50,13 +50,15 @@ export class ProfileRecord {
   async load(fetch: () => Promise<ProfileFields>): Promise<boolean> {
     const { signIns } = this
     const asked = ++this.moment
+    const unanswered = [...this.unanswered]
     const profile = { ...noFields, ...(await fetch()) }
     return this.inTurn(signIns, async () => {
       const current = Object.entries(profile).filter(([field]) => (this.ages.get(field) ?? 0) <= asked)
       await this.dao.upsertAgentProfile({ ...Object.fromEntries(current), agentId: profile.agentId })
       for (const [field] of current) this.ages.set(field, asked)
       this.agentId = profile.agentId
-      this.unanswered.clear()
+      // What was sent since may have come too late for this answer.
+      for (const [part, sent] of unanswered) if (this.unanswered.get(part) === sent) this.unanswered.delete(part)
     })
   }
 

@@ -71,10 +71,11 @@ async function open(container = createContainer()) {
 const press = () => act(async () => fireEvent.press(screen.getByText('Save words')))
 const answer = (result: Result<string>) => act(async () => requests.at(-1)!.answers.next(result))
 const where = () => navigation.getCurrentRoute()?.name
-const refused = () =>
+const refused = (message?: string) =>
   new HTTPError(
     { method: 'PATCH', url: 'https://a.test', headers: new Headers(), timeout: false },
-    new Response('', { status: 422 })
+    new Response('', { status: 422 }),
+    { error: { message } }
   )
 
 test('a double press saves once; then the agent is told, and back on the profile', async () => {
@@ -90,7 +91,8 @@ test('a double press saves once; then the agent is told, and back on the profile
 })
 
 test.each([
-  ['refused', refused(), en.failed_to_save],
+  ['refused', refused(), en.failed_to_save_retry],
+  ['refused with a reason', refused('There is room for 90 characters'), 'There is room for 90 characters'],
   ['lost', new TimeoutError(), en.save_unconfirmed],
   ['broken off', new ConnectionError({ cause: new TypeError() }), en.save_unconfirmed],
   ['not sent', new ConnectionError(), en.failed_to_save_offline]

@@ -6,6 +6,7 @@ import { retry, throwError, timer } from 'rxjs'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { beforeSending } from '../../data/beforeSending'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
+import { MAX_SLIDESHOW_PHOTOS } from '../media/bgMediaConfig'
 import { CoverAttempt } from './CoverAttempt'
 import type { CropOfCover } from './coverUseCases'
 
@@ -39,16 +40,31 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
     const { attempt } = this
     const { agentId, uploadParamsList, existingMedia = [], seenMedia, crops = [] } = cover
     // Read anew each time: an upload whose answer got lost is there, too.
-    const present = await beforeSending(() => this.profiles.fetchCover(agentId))
+    const read = () => beforeSending(() => this.profiles.fetchCover(agentId))
+    let present = await read()
     attempt.begin(present)
 
     const forms = inPlace(uploadParamsList, existingMedia, attempt)
-    const missing = forms.filter(form => !attempt.arrivedOf(form))
-    if (missing.length > 0) {
-      attempt.send(missing)
-      await this.profiles.uploadAgentCoverMediaBatch(missing, existingMedia, (form, { media }) =>
-        attempt.keep(form, media)
-      )
+    const isReplaced = (medium: CoverMedia) => {
+      const staying = [...existingMedia, ...forms.map(form => attempt.arrivedOf(form))]
+      if (staying.some(media => media?.mediaId === medium.mediaId)) return false
+      const isSeen = !seenMedia || seenMedia.some(({ mediaId }) => mediaId === medium.mediaId)
+      return existingMedia.length === 0 || isSeen || attempt.isOwn(medium)
+    }
+    const gone: number[] = []
+    const missing = () => forms.filter(form => !attempt.arrivedOf(form))
+    while (missing().length > 0) {
+      try {
+        await this.send(gone.length > 0 ? missing().slice(0, 1) : missing(), existingMedia)
+      } catch (error) {
+        if (!isVerdict(error)) throw error
+        present = await read()
+        const surplus = present.find(isReplaced)
+        // A service may take no more than a full slideshow: then one that is to go makes room for each new one.
+        if (present.length !== MAX_SLIDESHOW_PHOTOS || !surplus) throw error
+        await this.profiles.deleteAgentCoverMedia(surplus.mediaId, agentId)
+        gone.push(surplus.mediaId)
+      }
     }
     for (const crop of crops) {
       const cut = `${crop.mediaId} ${crop.cropRequest.modifiedFile.uri}`
@@ -57,15 +73,18 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
       attempt.cropped.add(cut)
     }
 
-    const staying = [...existingMedia, ...forms.map(form => attempt.arrivedOf(form))].map(media => media?.mediaId)
-    const isOfOthers = (medium: CoverMedia) =>
-      !attempt.isOwn(medium) && seenMedia?.some(({ mediaId }) => mediaId === medium.mediaId) === false
-    const replaced = present.filter(
-      medium => !staying.includes(medium.mediaId) && !(existingMedia.length > 0 && isOfOthers(medium))
+    const replaced = present.filter(isReplaced).map(({ mediaId }) => mediaId)
+    attempt.replace([...new Set([...gone, ...replaced])])
+    await this.profiles.deleteAgentCover(
+      replaced.filter(id => !gone.includes(id)),
+      agentId
     )
-    attempt.replace(replaced.map(({ mediaId }) => mediaId))
-    await this.profiles.deleteAgentCover(attempt.replaced, agentId)
     attempt.clear()
+  }
+
+  private send(forms: AgentMediaForm[], kept: readonly CoverMedia[]) {
+    this.attempt.send(forms)
+    return this.profiles.uploadAgentCoverMediaBatch(forms, kept, (form, { media }) => this.attempt.keep(form, media))
   }
 }
 

@@ -27,7 +27,13 @@ test('queries that follow each other fast ask once, and every active listing com
   const ids = result?.status === 'success' ? result.data.map(({ id }) => id) : []
   const active = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')
   expect([...ids].sort()).toEqual(active.map(({ id }) => String(id)).sort())
-  expect(requests.filter(request => JSON.stringify(request).includes('active-listings'))).toHaveLength(2)
+  const asked = requests.filter(({ path }) => path.endsWith('active-listings')).map(({ query }) => query)
+  expect(asked.map(({ listingType, isCommercial }) => `${listingType} ${isCommercial}`).sort()).toEqual([
+    'rent false',
+    'rent true',
+    'sale false',
+    'sale true'
+  ])
 
   store.set(getAllActiveListingsActionAtom, null)
   expect(store.get(getAllActiveListingsResultAtom)).toBeUndefined()

@@ -1,4 +1,5 @@
 import type { ImageItem, VideoItem } from '@core/database/draftMedia'
+import { numericId } from '@core/network/numericId'
 import { settings } from '@platform/settings'
 import type { ListingMedia } from '@service/wrapper-listings/Listing'
 
@@ -22,9 +23,6 @@ export const getImageViewType = (address: string): ImageViewType =>
 
 export const getThumbnailViewType = (address: string): ImageViewType =>
   isLegacy(address) ? ImageViewType.SBO_LEGACY : ImageViewType.THUMBNAIL
-
-/** Services write ids as numbers or as texts. */
-export const mediaId = (id: number | string) => (Number(id) || id) as number
 
 /** A medium as the service keeps it, or as a draft already holds it. */
 type ServerMedia = Partial<ListingMedia> & Pick<ListingMedia, 'id'> & Partial<Pick<VideoItem, 'file' | 'thumb'>>
@@ -73,7 +71,7 @@ const factsOf = ({
   sortOrder,
   isCover
 }: ServerMedia) => ({
-  id: mediaId(id),
+  id: numericId(id),
   caption,
   statusCode,
   suspReason,

@@ -1,7 +1,7 @@
 import type { ImageItem, VideoItem } from '@core/database/draftMedia'
 import { NothingDone } from '@core/network/errors'
+import { numericId } from '@core/network/numericId'
 import type { ListingMediaAnswer } from '@service/media/MediaUpload'
-import { mediaId } from './mapMedia'
 import type { GalleryItem } from './uploadForm'
 
 /** A new medium as the draft keeps it. Only the answer about a film has a thumbnail. */
@@ -10,7 +10,7 @@ export function uploadedItem(
   { sortOrder, embeddedHtml }: GalleryItem
 ): ImageItem | VideoItem {
   if (!media) throw new NothingDone('The service has taken no medium')
-  const id = mediaId(media)
+  const id = numericId(media)
   const item = { id, caption: '', statusCode, suspReason: null, appealComment: null, appealSent: false, sortOrder }
   if (embeddedHtml) return { ...item, embed_html: embeddedHtml, thumb: cdn?.original ?? '' }
   if (cdn?.thumbnail) {
