@@ -45,6 +45,12 @@ class Posting {
     return uses.reduce((sum, { listingId, amount }) => sum + (listingId === listing.id ? amount : 0), 0)
   }
 
+  /** There are credits on the other marketplace, or none. */
+  fund(adCredit: number) {
+    const { agent } = this.opened
+    this.sandbox.world.agents.get(agent.otherBrandId)!.credits.adCredit = adCredit
+  }
+
   choose(chosen: readonly Marketplace[]) {
     this.opened.store.set(selectedPlatformsAtom, chosen)
   }
@@ -77,6 +83,7 @@ class Posting {
 
   /** Nobody has to try for ever. */
   async postLater() {
+    this.fund(500)
     await pass(120)
     expect(['held', 'green']).toContain(await this.post())
   }
@@ -121,6 +128,7 @@ const steps = fc.oneof(
   ...[['kvo'], ['sbo'], brands].map(chosen =>
     plain(`the agent chooses ${chosen.join(' and ')}`, each => each.choose(chosen as readonly Marketplace[]))
   ),
+  plain('the credits for the other marketplace run out', each => each.fund(0)),
   plain('the agent opens it again', each => each.comeBack()),
   plain('the listing expires', each => each.expire())
 )

@@ -73,8 +73,8 @@ describe.each([
     ).toBe(path)
   })
 
-  test('each marketplace answers for itself', async () => {
-    const { store, agent } = await openPosting(sandbox(), 'my', { isUnified: true })
+  test.each([true, false])('each marketplace answers for itself (universal credits: %s)', async isUnified => {
+    const { store, agent } = await openPosting(sandbox(), 'my', { isUnified })
     sandbox().world.agents.get(agent.otherBrandId)!.credits.adCredit = 0
     const alert = { heading: 'common_partial_success', description: 'preview_partial_publish_success' }
     expect(await press(store)).toMatchObject({ isPosted: true, alert })
