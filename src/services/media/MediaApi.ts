@@ -1,22 +1,65 @@
 import { transient } from '@core/container/container'
+import { XClientAuth } from '@core/environment/XClientAuth'
 import type { HttpClient } from '@core/network/HttpClient'
 import { multipart, uploadTimeout } from '@core/network/multipart'
 import { path } from '@core/network/path'
+import { BuildProfile } from '@platform/BuildProfile'
+import { bffClientId } from '../bff/BffModule'
+import { regions } from '../defaults'
+import { sf2ClientId } from '../sf2/Sf2Module'
 import { mediaClientId } from './MediaModule'
-import type { AgentMediaAnswer, AgentMediaForm } from './MediaUpload'
+import type { AgentMediaAnswer, AgentMediaForm, ListingMediaAnswer, ListingMediaForm } from './MediaUpload'
 
 type Id = number | string
 
-/** Changes what stands on an agent's public profile. */
-@transient(mediaClientId)
+/** The media service has those of agents; two others see to the media of listings. */
+@transient(mediaClientId, bffClientId, sf2ClientId, XClientAuth)
 export class MediaApi {
-  constructor(private client: HttpClient) {}
+  constructor(
+    private client: HttpClient,
+    private bff: HttpClient,
+    private sf2: HttpClient,
+    private clientAuth: XClientAuth
+  ) {}
 
   async uploadAgentMedia(form: AgentMediaForm): Promise<AgentMediaAnswer> {
     return this.client.post('v1/media', { body: await multipart(form), timeout: uploadTimeout })
   }
 
   deleteAgentMedia(mediaId: Id, userId: Id): Promise<unknown> {
-    return this.client.delete(path`v1/media/${mediaId}`, { headers: { 'x-logger-edited-by': String(userId) } })
+    return this.client.delete(path`v1/media/${mediaId}`, { headers: editedBy(userId) })
+  }
+
+  /** Takes a link to a film or a virtual tour. */
+  async uploadEmbeddedMedia(form: ListingMediaForm): Promise<ListingMediaAnswer> {
+    return this.sf2.post('v0/media', { body: await multipart(form) })
+  }
+
+  deleteMedia(mediaId: Id, userId: Id): Promise<unknown> {
+    const json = { region: regions[BuildProfile.current], mediaId: String(mediaId) }
+    return this.bff.delete('v1/media', { json, headers: editedBy(userId) })
+  }
+
+  /** `item` is the whole medium, with its new caption. */
+  updateMedia(mediaId: Id, item: { caption: string }, userId: Id): Promise<unknown> {
+    return this.sf2.put(path`v0/media/${mediaId}`, { json: item, headers: editedBy(userId) })
+  }
+
+  /** Turns a picture to this angle, in degrees. */
+  rotateMedia(mediaId: Id, angle: number): Promise<unknown> {
+    return this.bff.post('v1/media/rotate', { json: { data: [{ mediaId, angle }] } })
+  }
+
+  appealMedia(mediaId: Id, comment: string): Promise<unknown> {
+    return this.sf2.post(path`v1/media/moderation/status/${mediaId}/appeal`, {
+      json: { mediaId, comment, doPledge: 'true' },
+      headers: this.clientAuth.headers()
+    })
+  }
+
+  setMediaAsCover(mediaId: Id): Promise<unknown> {
+    return this.bff.post(path`v1/media/coverMedia/${mediaId}`)
   }
 }
+
+const editedBy = (userId: Id) => ({ 'x-logger-edited-by': String(userId) })

@@ -8,7 +8,6 @@ import { apiModules } from '../apiModules'
 import { BackgroundUploadApi } from '../background-upload/BackgroundUploadApi'
 import { BffApi } from '../bff/BffApi'
 import { MediaModeratingApi } from '../datascience-ruvane/MediaModeratingApi'
-import { ListingMediaApi } from './ListingMediaApi'
 import { MediaApi } from './MediaApi'
 
 const sandbox = freshSandbox()
@@ -68,7 +67,7 @@ test('a video comes with a thumbnail, which can be replaced', async () => {
 
 test('an agent changes the media of own listings only', async () => {
   const { container, agent, listing, upload } = setUp()
-  const api = container.get(ListingMediaApi)
+  const api = container.get(MediaApi)
   const first = await upload('a.jpg', 1)
   const second = await upload('b.jpg', 2)
   await api.updateMedia(second.media, { caption: 'Balcony' }, agent.id)

@@ -1,6 +1,5 @@
 import { XClientAuth } from '@core/environment/XClientAuth'
 import { BackgroundUploadApi } from '../background-upload/BackgroundUploadApi'
-import { ListingMediaApi } from '../media/ListingMediaApi'
 import { MediaApi } from '../media/MediaApi'
 import { MediaClasses, MediaTypes, StatusCodes } from '../media/mediaCodes'
 import type { DescribeOperations, Setting } from './Operations'
@@ -52,7 +51,7 @@ export const media: DescribeOperations = setting => {
 }
 
 export const listingMedia: DescribeOperations = ({ get, agentId, mediaId, region }) => {
-  const api = get(ListingMediaApi)
+  const api = get(MediaApi)
   return {
     address: 'bff',
     query: { region },
@@ -71,7 +70,7 @@ export const listingMedia: DescribeOperations = ({ get, agentId, mediaId, region
 
 export const listingMediaRecords: DescribeOperations = setting => {
   const { get, agentId, mediaId, region } = setting
-  const api = get(ListingMediaApi)
+  const api = get(MediaApi)
   const videoEmbedHtml = '<iframe src="https://www.youtube.com/embed/dQw4w9WgXcQ"></iframe>'
   const linked = { ...listingForm(setting), mediaClass: 'UMOV', videoEmbedHtml }
   const item = { id: mediaId, caption: 'Kitchen', statusCode: 'ACT' }
