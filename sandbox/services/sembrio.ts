@@ -73,9 +73,12 @@ sembrio.use('/pro/*', byCookies)
 
 sembrio.post('/pro/tollick/graphql', async c => {
   const refusal = refusalOf((c as SignedIn).var.agent, c.var.clock.date())
-  // Nobody has said that refusals have a status of success.
-  const statusOf = (status: number) => (c.var.openForm ? status : 200) as 200
-  if (refusal) return c.json({ data: null, errors: [told(refusal)] }, statusOf(refusal.statusCode))
+  const answer = (body: object, status = 200) => {
+    // Nobody has said that refusals have a status of success, nor in which of the client's types they come.
+    const [type = 'application/json'] = c.var.openForm ? (c.req.header('accept')?.split(',') ?? []) : []
+    return c.json(body, (c.var.openForm ? status : 200) as 200, { 'content-type': type })
+  }
+  if (refusal) return answer({ data: null, errors: [told(refusal)] }, refusal.statusCode)
   const { graphql } = await import('graphql')
   schema ??= buildSembrioSchema()
   const { query, variables, operationName } = await c.req.json()
@@ -84,7 +87,7 @@ sembrio.post('/pro/tollick/graphql', async c => {
   const { data, errors } = refused.length
     ? { data: undefined, errors: refused }
     : await graphql({ schema, source, contextValue: c, variableValues: variables, operationName })
-  if (!errors) return c.json({ data })
+  if (!errors) return answer({ data })
   const listed = errors.map(error => {
     const { originalError, path } = error
     if (originalError instanceof Refusal) return told(originalError, path)
@@ -92,7 +95,7 @@ sembrio.post('/pro/tollick/graphql', async c => {
     return { ...error.toJSON(), statusCode: originalError ? 500 : 400, errors: [] }
   })
   const isWhole = listed.every(({ path }) => (path?.length ?? 0) < 2)
-  return c.json({ data, errors: listed }, isWhole ? statusOf(listed[0]!.statusCode) : 200)
+  return answer({ data, errors: listed }, isWhole ? listed[0]!.statusCode : 200)
 })
 
 type SignedIn = { var: SignedInEnv['Variables'] }

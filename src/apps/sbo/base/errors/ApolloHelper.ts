@@ -4,13 +4,12 @@ import { translate } from '../texts/translate'
 import { consolidateError, errorMessage } from './errorMessage'
 
 const describe = ({ statusCode, errors }: GraphQLFault) =>
-  statusCode && errors
+  statusCode && errors?.length
     ? consolidateError(statusCode, errors)
     : // Its own words are for developers.
-      { errorTitle: translate('error_title_sorry'), errorMessage: translate('error_reason_general') }
+      { errorTitle: translate('error_title_sorry'), errorMessage: errorMessage(statusCode) }
 
-const messageOfStatus = ({ networkError }: ClientError) =>
-  networkError?.statusCode ? errorMessage(networkError.statusCode) : translate('error_reason_general')
+const messageOfStatus = ({ networkError }: ClientError) => errorMessage(networkError?.statusCode)
 
 /** A fault of the app's own code, of which the agent hears nothing. */
 const notValidError = (error?: unknown): boolean => {

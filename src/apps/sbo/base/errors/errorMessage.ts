@@ -1,11 +1,11 @@
 import { translate } from '../texts/translate'
 import { ERROR_CODES } from './ERROR_CODES'
 
-const rowOf = (statusCode: number, code?: string) =>
+const rowOf = (statusCode?: number, code?: string) =>
   ERROR_CODES.find(row => row.statusCode === statusCode && row.errorCode === code)
 
 /** What the agent reads of a refusal. Without a code, what its status alone says. */
-export function errorMessage(statusCode: number, code?: string): string {
+export function errorMessage(statusCode?: number, code?: string): string {
   const row = rowOf(statusCode, code)
   if (!row) return translate('error_reason_general')
   return row.stringKey ? translate(row.stringKey) : (row.errorMessage ?? '')

@@ -29,6 +29,7 @@ test('each code has its line, also one that nobody knows', () => {
 test.each<[string, ClientError, () => string]>([
   ['a code', { graphQLErrors: [refusal(400, 'INVALID_QUOTE')] }, () => translate('error_invalid_quote')],
   ['no code', { graphQLErrors: [refusal(400)] }, general],
+  ['a status and no code', { graphQLErrors: [refusal(503)] }, () => translate('error_service_unavailable')],
   ['a message alone', { graphQLErrors: [{ message: 'Own words' }] }, general],
   ['a status', { networkError: { message: '', statusCode: 503 } }, () => translate('error_service_unavailable')],
   ['a lost connection', { networkError: { message: 'Failed to fetch' } }, general]

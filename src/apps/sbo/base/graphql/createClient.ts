@@ -11,6 +11,8 @@ export function createClient({ uri, xSource, xMarket, fetchPolicy }: GraphQLSett
     uri,
     credentials: 'omit',
     headers: {
+      // In the newer type, the client takes refusals for answers, and forgets their status.
+      accept: 'application/json',
       'user-agent': getUserAgent(),
       'accept-language': getCurrentLanguageCode(),
       'x-source': xSource,
