@@ -104,14 +104,20 @@ test('further pages come once each; a refresh keeps them, and a failed one takes
   expect(list().data!.some((each, index) => each === tomorrow[index])).toBe(false)
 })
 
-test('a service that knows no dates, copies or orders has the same listings', async () => {
-  const { length } = list().data!
+test('without dates, copies or totals the same listings are there, and nothing that was known goes', async () => {
+  const before = list().data!
+  expect(selectedTab()).toHaveTextContent(/Online\d/)
   sandbox().faults.plan({ kind: 'open' })
   act(() => states.current.management.setUpdateListingDetail())
-  await waitFor(() => expect(list().data![0]!.statusDate).toBeUndefined())
-  expect(list().data).toHaveLength(length)
+  await settle(300)
+  expect(list().data!.map(({ id, statusDate }) => [id, statusDate])).toEqual(
+    before.map(({ id, statusDate }) => [id, statusDate])
+  )
   press('tab', /Offline/)
-  expect(statusesOf(await rows())).toEqual([3])
+  const others = await rows()
+  expect([statusesOf(others), others[0]!.statusDate]).toEqual([[3], undefined])
+  // Totals of another list would be wrong here.
+  expect(selectedTab()).toHaveTextContent(/^Offline\s*$/)
 })
 
 test('cards that have changed their places take no press that was meant for another one', async () => {

@@ -34,7 +34,12 @@ export function useListing(listingId: string): Answer<Listing> {
         ])
       )
       const listing = data?.listing && Object.assign({ ...data.listing }, ...apart)
-      setState(listing ? { data: listing, isLoading: false } : { error: notFound, isLoading: false })
+      if (!listing) return setState({ error: notFound, isLoading: false })
+      // What is asked for apart, and has not come this time, stays as it was.
+      setState(({ data: before }) => ({
+        data: before?.id === listing.id ? { ...before, ...listing } : listing,
+        isLoading: false
+      }))
     } catch (error) {
       // Other failures leave what the agent has before them.
       const isOver = VerifyAccountExpired(error) || isGone(error)
