@@ -232,7 +232,7 @@ test('Zephra Pro is sold with the packages that include it; what runs can be man
 })
 
 test('a suggestion leads to what it names, unless the listing has that already', async () => {
-  const { store, dialogs, opened, find, actionsFor } = await openDesk('sg')
+  const { store, dialogs, said, opened, find, actionsFor } = await openDesk('sg')
   const plain = await find('ACT', ({ products }) => products.every(({ isActive }) => !isActive))
   await store.suggestions.fetch(plain.id)
   expect(store.suggestions.of(plain.id)).toMatchObject({ suggestions: expect.any(Array), fact: expect.any(Object) })
@@ -244,6 +244,17 @@ test('a suggestion leads to what it names, unless the listing has that already',
   expect(opened).toEqual([['AdProduct', { listing: plain, productType: 'boost-v2', place: 'performance' }]])
 
   stored(plain)!.lastPosted = new Date(0).toISOString()
+  // Free is what has no price among others; without any, nobody knows it.
+  const free = actionsFor({ ...plain, charges: {} })
+  const unpriced = actionsFor({ ...plain, charges: undefined as never })
+  const repost = { productType: 'repost', isActive: false }
+  for (const actions of [free, unpriced]) {
+    actions.getCTAAction('repost')!()
+    actions.pressProduct(repost)
+  }
+  expect(dialogs.splice(0).map(({ title }) => title)).toEqual(['repost 0', 'repost 0'])
+  expect(said).toEqual(['payment.price_unknown', 'payment.price_unknown'])
+
   getCTAAction('repost')!()
   expect(dialogs.at(-1)!.title).toBe(`repost ${plain.charges.repost}`)
   dialogs.at(-1)!.buttons![0]!.onPress!()

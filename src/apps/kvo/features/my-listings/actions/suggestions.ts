@@ -1,12 +1,12 @@
 import { LISTING_SUGGESTION_CLICK } from '../../../base/analytics/listingEvents'
 import { ProductKeys, ProductTypes } from '../../../base/constants/adProducts'
-import { NOOP } from '../../../base/constants/common'
+import { NOOP, SnackbarDuration } from '../../../base/constants/common'
 import { PerformanceSuggestion } from '../../../base/constants/performance'
 import { AD_PRODUCT } from '../../../base/constants/screenNames'
-import { getProductCharge } from '../../../stores/ad-products/charges'
+import { getRepostCharge } from '../../../stores/ad-products/charges'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { PerformanceAnalyticMapper } from '../../../stores/ad-products/PerformanceAnalyticMapper'
-import { getIsProductDisabled, getProductByKey, getProductFromListing } from '../../../stores/ad-products/products'
+import { getIsProductDisabled, getProductByKey } from '../../../stores/ad-products/products'
 import { getIsSpotlightProductHidden } from '../../../stores/ad-products/spotlight'
 import { originOf } from '../../../stores/credits/originOf'
 import { canBeReposted } from './canBeReposted'
@@ -50,9 +50,10 @@ export function suggestionActions(
   }
 
   const askToRepost = () => {
-    const product = getProductFromListing(listing.products, ProductTypes.Repost)
-    const charge = product && getProductCharge(listing.charges, product)
-    if (charge === undefined) return
+    if (!listing.charges) {
+      return tools.say(formatMessage({ id: 'payment.price_unknown' }), SnackbarDuration.DurationToRead)
+    }
+    const charge = getRepostCharge(listing)
     report()
     const origin = () => originOf('performance', listings.isDisplayedListingFromNotification)
     const onConfirm = () =>

@@ -22,7 +22,7 @@ import { getCurrentTimeCeiledToInterval } from './getCurrentTimeCeiledToInterval
 import { removeAutoRepostScreenFromNavigation } from './removeAutoRepostScreenFromNavigation'
 import { Schedule } from './Schedule'
 import { useAutoRepostRequests } from './useAutoRepostRequests'
-import { calculateCost, type Plan, usePlan, withoutTime, withTime } from './usePlan'
+import { calculateCost, type Plan, runningPlan, usePlan, withoutTime, withTime } from './usePlan'
 
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -49,6 +49,16 @@ test('a time is added once, since two would both be charged', () => {
   const twice = withTime(once, 'MONDAY', at('18:30'))
   expect(withoutTime(twice, 'MONDAY', at('09:00'))).toEqual({ MONDAY: day('18:30') })
   expect(withoutTime(once, 'MONDAY', at('09:00'))).toEqual({})
+})
+
+test('a plan begins and ends on the market’s days, wherever the agent is', () => {
+  const daysOf = (startDate: string, endDate: string) => {
+    const plan = runningPlan({ products: [{ productType: 'auto-repost', isActive: true, startDate, endDate }] })
+    return [plan.startDate, plan.endDate].map(date => dayjs(date).format('YYYY-MM-DD HH:mm:ss'))
+  }
+  const days = ['2026-06-01 00:00:00', '2026-06-15 23:59:59']
+  expect(daysOf('2026-06-01T00:00:00', '2026-06-15T23:59:59')).toEqual(days)
+  expect(daysOf('2026-05-31T16:00:00Z', '2026-06-15T23:59:59+08:00')).toEqual(days)
 })
 
 test('the forecast counts what is still to come, with and without the discount', () => {

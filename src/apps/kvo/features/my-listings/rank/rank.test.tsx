@@ -227,6 +227,7 @@ test('what is offered: nothing that is booked, running, too early or too dear', 
   expect(choose({ slotOpeningDate: '2030-01-01' }, 100, { repostStatus: { now: false } })).toEqual([ACTIONS.ZEPHRA])
   expect(choose({ isCreditInsufficient: true }, 0)).toEqual([ACTIONS.NOT_ENOUGH_CREDITS])
   expect(choose({ noOfAvailableSlots: 0 }, 100, { products: [] })).toEqual([])
+  expect(choose({ noOfAvailableSlots: 0 }, 100, { charges: undefined })).toEqual([])
 })
 
 /** A slot that the agent can book, and one of the listings. */
