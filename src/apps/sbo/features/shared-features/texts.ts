@@ -1,4 +1,6 @@
 export const texts = {
   listing_report: 'Listing report',
-  quarlo: 'Quarlo'
+  quarlo: 'Quarlo',
+  quarlo_tip_title: 'Quarlo is here',
+  quarlo_tip: 'See what homes have really sold for. Open "Insights" to find it.'
 } as const

@@ -12,7 +12,7 @@ export function acceptViewer(viewer: Viewer): UserRecord {
   const { id, email, brantleUserName, fullName, spotPelmId: pelmId } = viewer
   records.setItem(KEY.user, viewer).catch(() => undefined)
   CrashReporter.setUser({ id: String(id), email, username: localize(fullName), pelmId })
-  if (brantleUserName) SegmentAnalytics.setUser(brantleUserName, { agentId: id })
+  if (brantleUserName) SegmentAnalytics.setUser(brantleUserName, { agentId: id, region: 'sembrio' })
   migrateAgentId(String(id))
   return userRecordOf(viewer)
 }

@@ -1,8 +1,11 @@
 import { useQuarloAccess } from '@feature/quarlo/useQuarloAccess'
+import { StyleSheet, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { Divider } from '../../kit/Divider'
 import type { Insight, InsightName } from '../../kit/Feature'
 import { DrawerGroup } from '../../kit/menu/DrawerGroup'
+import { IntroTooltipModal } from '../../kit/tooltip/IntroTooltipModal'
+import { useTip } from '../../kit/tooltip/useTip'
 import { useUser } from '../../stores/user/useUser'
 import { features } from '../features'
 
@@ -16,9 +19,10 @@ export function InsightsDrawerItem() {
   // Its own service has the last word.
   const hasQuarlo = useQuarloAccess(offered.includes('quarlo') ? String(user?.id) : undefined)
   const entries = offered.filter(name => name !== 'quarlo' || hasQuarlo)
+  const tip = useTip('newQuarloOnboardingTooltip')
   if (entries.length === 0) return null
   return (
-    <>
+    <View style={styles.group}>
       <DrawerGroup title={translate('insights')} iconStart="insights">
         {entries.map(name => {
           const { component: Entry } = declared[name]!
@@ -26,6 +30,22 @@ export function InsightsDrawerItem() {
         })}
       </DrawerGroup>
       <Divider style={{ marginVertical: 0 }} />
-    </>
+      <IntroTooltipModal
+        isVisible={tip.isShown && entries.includes('quarlo')}
+        title={translate('quarlo_tip_title')}
+        description={translate('quarlo_tip')}
+        actionTitle={translate('ok')}
+        handleActionPress={tip.close}
+        handleDismissAction={tip.close}
+        arrowType="top"
+        containerStyle={styles.tip}
+      />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  // The tip lies over the rows below.
+  group: { zIndex: 1 },
+  tip: { top: '100%', left: 25, width: '80%' }
+})

@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { SUBSCRIPTION } from '../../../base/navigation/screenNames'
 import { EarlyUpgradeHelper } from '../../../base/quotes/EarlyUpgradeHelper'
-import { StringifyAsyncStorage } from '../../../base/storage/StringifyAsyncStorage'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { IntroTooltipModal } from '../../../kit/tooltip/IntroTooltipModal'
+import { useTip } from '../../../kit/tooltip/useTip'
 import type { CreditType } from '../../../stores/credits/Inventory'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useIsUnifiedAdProductEnabled } from '../../../stores/user/useIsUnifiedAdProductEnabled'
@@ -19,31 +18,11 @@ import { SectionTitle } from '../SectionTitle'
 import { type StatTile, StatTiles } from '../StatTiles'
 import { getBalance, getSubscribedPackagesData, processSubscribedPackagesData } from './packagesData'
 
-const { KEY, getItem, setItem } = StringifyAsyncStorage
-const ignore = () => undefined
-
 const tiles: Record<CreditType, Pick<StatTile, 'iconName' | 'label'>> = {
   listing: { iconName: 'listings', label: 'listing_credits' },
   adcredit: { iconName: 'announcement', label: 'ad_credits' },
   credit: { iconName: 'insights', label: 'feature_credits' },
   universalcredit: { iconName: 'subscriptions', label: 'universal_credits' }
-}
-
-/** Introduces the balances, once on each phone. */
-function useTip() {
-  const [isShown, setShown] = useState(false)
-  useEffect(() => {
-    let isWanted = true
-    getItem(KEY.displayRemainingCreditsIntroTooltipV2).then(due => isWanted && setShown(due !== false), ignore)
-    return () => {
-      isWanted = false
-    }
-  }, [])
-  const close = () => {
-    setShown(false)
-    setItem(KEY.displayRemainingCreditsIntroTooltipV2, false).catch(ignore)
-  }
-  return { isShown, close }
 }
 
 /** The packages that end next, where there is more than one. */
@@ -70,7 +49,7 @@ function Packages({ inventory }: Pick<ContractAnswer, 'inventory'>) {
 /** What is left of the agent's package, and until when. */
 export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }: ContractAnswer) {
   const columns = columnsOf(useIsUnifiedAdProductEnabled())
-  const tip = useTip()
+  const tip = useTip('displayRemainingCreditsIntroTooltipV2')
   const [contract] = subscription ?? []
   const balance = getBalance(inventory)
   if (!balance) {

@@ -22,6 +22,8 @@ export interface EditorStep {
   flags: StepFlags
   /** What events call it. */
   label: string
+  /** What they call it when it is left by Back, or as a draft. */
+  labelOnLeaving?: string
   screen: string
 }
 
@@ -89,6 +91,7 @@ const older: EditorStep[] = [
     title: 'description_and_media',
     flags: { isStep3: true },
     label: eventLabel.step4MediaDescription,
+    labelOnLeaving: screen.descriptionMedia,
     screen: screen.descriptionMedia
   },
   {

@@ -20,6 +20,8 @@ export function useListingCreationAnalytics(listing?: EventListing | null) {
   return {
     logSaveContinueAnalytics: (label: string) => log(event.createNext, eventAction.saveContinue, label),
     logExitIntentAnalytics: (label: string) => log(event.createExit, eventAction.exitIntentViaX, label),
+    /** Of the older editor's first step, where nothing may have been made yet. */
+    logExitViaXAnalytics: (label: string) => log(event.createExit, eventAction.exitViaX, label, { listing: undefined }),
     logExitViaDiscardAnalytics: (label: string) => log(event.createExit, eventAction.exitViaDiscard, label),
     logExitViaSaveDraftAnalytics: (label: string) => log(event.createExit, eventAction.exitViaSaveDraft, label),
     logBackAnalytics: (label: string) => log(event.createBack, eventAction.back, label),

@@ -62,6 +62,7 @@ const isWayBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type ===
 /** A step of either editor: its listing, its saves, and every way out of it. The last step has no form. */
 export function useStep(route: EditorStep['route'], form?: StepForm) {
   const step = stepOf(route)
+  const { labelOnLeaving = step.label } = step
   const steps = stepsOf(step.editor)
   const navigation = useNavigation<ScreenNavigation>()
   const creation = useListingsCreation()
@@ -204,7 +205,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
       // The older editor counts the other ways on, too.
       const goesOn = isNewer ? next === 'next' : next !== 'draft'
       if (goesOn && isDraft(listing)) events.logSaveContinueAnalytics(step.label)
-      if (next === 'draft') events.logExitViaSaveDraftAnalytics(step.label)
+      if (next === 'draft') events.logExitViaSaveDraftAnalytics(labelOnLeaving)
       setExit({ go })
     } finally {
       if (!isDone) {
@@ -230,7 +231,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     if (isBusy.current) return
     const previous = steps[step.number - 2]
     if (creation.accountExpired || isEdit || !previous) return onClose()
-    events.logBackAnalytics(step.label)
+    events.logBackAnalytics(labelOnLeaving)
     // There is nothing to save as long as the step has not loaded.
     if (!isReady) return leave(replaceBy(previous))
     void save('back', replaceBy(previous))
@@ -241,7 +242,8 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     if (isOver()) return leaveUnsaved()
     const hasNothing = !isChanged() && (isEdit || !editor.getId())
     if (hasNothing) return leaveUnsaved()
-    if (!isEdit || !isNewer) events.logExitIntentAnalytics(step.label)
+    if (!isNewer && step.number === 1) events.logExitViaXAnalytics(step.label)
+    else if (!isEdit || !isNewer) events.logExitIntentAnalytics(step.label)
     if (form) exitSheet.current?.open()
     else if (editor.hasChosenTier()) askToPublish({ onStay: () => stay(), onLeave: () => leaveLastStep() })
     else leaveLastStep()
