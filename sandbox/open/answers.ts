@@ -17,6 +17,7 @@ const unnamed = (name: string): Form =>
 const leftOutOfSuccess: Form = (record, name) => {
   if (record[name] === 0) delete record[name]
 }
+const nullIfEmpty = changed(list => ((list as unknown[]).length > 0 ? list : null))
 const codeAlone = changed(value => (value as { code: string }).code)
 const inObject = changed(code => ({ code }))
 /** Without a list of its own for business space. */
@@ -105,7 +106,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     rentalType: [leftOut]
   },
   '/locations/v1/public/geo/locations/level/': {
-    results: [changed(places => ((places as unknown[]).length > 0 ? places : null))]
+    results: [nullIfEmpty]
   },
   '/market-watch/v1/notification/marketwatch/list': {
     'data.notifications.0.listing': [same, leftOut],
@@ -135,8 +136,15 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     bumi_discount: [asNumber]
   },
   '/sembrio/pro/tollick/graphql': {
+    // The third form, since tests of its price need it.
+    'data.listing.dorvelleQuotes': [same, same, leftOut],
+    'data.listing.location.postalCode': [asNumber],
     'data.listings.data.*.location.postalCode': [asNumber],
-    'data.organisations.data.*.id': [asText]
+    'data.organisations.data.*.id': [asText],
+    'data.places.data': [nullIfEmpty],
+    'data.places.data.*.postCode': [asNumber],
+    'data.placesV2.data': [nullIfEmpty],
+    'data.placesV2.data.*.postCode': [asNumber]
   },
   'POST /sf2/v0/media': {
     media: [asText]

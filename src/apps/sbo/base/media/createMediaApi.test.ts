@@ -35,6 +35,11 @@ test('an upload over a slow line has its time', async () => {
   expect(await answer).toMatchObject({ key: expect.any(String) })
 })
 
+test('a photo that Kelvaro keeps has its own address', () => {
+  const image = { path: 'a', url: 'https://pictures.example/a.jpg', isKVOMedia: true }
+  expect(mediaApi.thumbnailImageUrl(image, 2, 412, 1)).toBe(image.url)
+})
+
 test.each([
   ['the cover of an overview', () => mediaApi.thumbnailImageUrl({ path: 'a' }, 2, 412, 1), 'V1024'],
   ['a card of the list', () => mediaApi.thumbnailImageUrl({ path: 'a' }, 3.3, 412, 0.36), 'V550'],

@@ -18,6 +18,9 @@ export interface StoredImage {
 /** A picture of a listing. */
 export interface ListingImage {
   path?: string | null
+  url?: string | null
+  /** Kelvaro keeps it, under its own address alone. */
+  isKVOMedia?: boolean | null
 }
 
 interface Upload {
@@ -46,6 +49,8 @@ export type MediaApi = ReturnType<typeof createMediaApi>
 export function createMediaApi(uploadUrl: string, baseUrl: string, renewSignIn?: () => Promise<unknown>) {
   const base = baseUrl.replace(/\/$/, '')
   const sized = (size: ImageSize, path: string) => (path ? `${base}/${size}${withSlash(path)}` : '')
+  const addressOf = ({ path, url, isKVOMedia }: ListingImage, size: ImageSize) =>
+    isKVOMedia && url ? url : sized(size, path ?? '')
 
   async function send(address: string, body: FormData | string): Promise<StoredImage | null> {
     const isText = typeof body === 'string'
@@ -85,8 +90,8 @@ export function createMediaApi(uploadUrl: string, baseUrl: string, renewSignIn?:
     /** Of the picture as it was uploaded: the one to be saved. */
     storedImageUrl: (path: string): string => base + withSlash(path),
 
-    addMediaImageUrl: ({ path }: ListingImage, width: number, _isUploaded?: boolean): string =>
-      sized(sizeFor(width), path ?? ''),
+    addMediaImageUrl: (image: ListingImage, width: number, _isUploaded?: boolean): string =>
+      addressOf(image, sizeFor(width)),
 
     /** For a frame of that size, in the screen's own pixels. */
     fullImageUrl: (
@@ -99,7 +104,7 @@ export function createMediaApi(uploadUrl: string, baseUrl: string, renewSignIn?:
     ): string => sized(sizeFor(width, height), name),
 
     /** `share` is the part of the screen's width that the picture takes. */
-    thumbnailImageUrl: ({ path }: ListingImage, density: number, screenWidth: number, share: number): string =>
-      sized(sizeFor(density * screenWidth * share), path ?? '')
+    thumbnailImageUrl: (image: ListingImage, density: number, screenWidth: number, share: number): string =>
+      addressOf(image, sizeFor(density * screenWidth * share))
   }
 }

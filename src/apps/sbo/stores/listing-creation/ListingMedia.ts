@@ -15,6 +15,7 @@ export interface MediaItem {
   uploadedUrl?: string
   /** Its name in the image store. */
   uploadedPath?: string
+  isKVOMedia?: boolean | null
   width?: number | null
   height?: number | null
   caption?: LocalizedText | null

@@ -26,7 +26,6 @@ function asRead(listing: EditedListing) {
     extension: { ...details.extension, availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
     location: {
       level5: levelOf(location?.level5),
-      address: textOf(location?.address),
       block: location?.block ?? null,
       unit: location?.unit ?? null,
       floor: location?.floor ?? null,
@@ -84,7 +83,7 @@ function withoutUnchanged(whole: object, read: unknown, unanswered: unknown, mem
 /**
  * What a step sends of its `input`. Of what others change, too, it leaves out whatever is as it was read: that would take
  * the place of something newer. What a save without an answer has sent goes out again, also where it was taken back:
- * nobody knows whether the service has that. Lists of pictures are then merged by `withOthersPictures`.
+ * nobody knows whether the service has that. What has to be sent whole is then completed by `withOthersChanges`.
  */
 export function changesOf(
   input: ListingInput,

@@ -86,7 +86,7 @@ export const stepFragments = {
       title { en_GB ms_MY }
       description { en_GB ms_MY }
       videos { id url }
-      images { id path url fullPath width height caption { en_GB ms_MY } }
+      images { id path url fullPath width height isKVOMedia caption { en_GB ms_MY } }
       floorPlans { id path url width height caption { en_GB ms_MY } }
       photo360s { path width height caption { en_GB ms_MY } }
       location { level5 { id nanoId } }

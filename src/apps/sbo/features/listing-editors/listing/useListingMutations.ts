@@ -15,7 +15,7 @@ import { hasPremiumPhotos } from '../../upgrade/offers'
 import type { ListingInput, UpdateListingInput } from './ListingInput'
 import { type SavedListing, UPDATE_LISTING_MUTATION } from './mutations'
 import { DraftInDoubt, useMakeDraft } from './useMakeDraft'
-import { withOthersPictures } from './withOthersPictures'
+import { withOthersChanges } from './withOthersChanges'
 
 const descriptionCodes = ['DESCRIPTION_EXCEED_MAX_LENGTH', 'DESCRIPTION_CONTAINS_RACIST_WORD']
 
@@ -98,7 +98,7 @@ export function useUpdateListingMutation() {
   const send = useSend()
 
   const update = async (changed: UpdateListingInput, read: ListingInput, unanswered: readonly ListingInput[]) => {
-    const input = await withOthersPictures(client, changed, read, unanswered)
+    const input = await withOthersChanges(client, changed, read, unanswered)
     const send = () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables: { input } })
     const settled = await settle({ send, isInDoubt })
     if (settled.outcome === 'unknown') throw new SaveInDoubt('The changes may be saved', { cause: settled.error })

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { settle } from '@core/network/settle'
+import { soon } from '@core/network/soon'
 import { useRef } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
@@ -51,7 +52,8 @@ interface Attempt {
   /** No other attempt has it. */
   name: string
   input: ListingInput
-  before: Draft[]
+  /** The newest drafts before it. Without them, a listing can still be made: nobody waits for them for long. */
+  before?: Draft[]
   /** Its id, once it has been found after all. */
   made?: string
 }
@@ -74,7 +76,7 @@ function isSamePlace(wanted: LocationInput = {}, there: EditedLocation = {}): bo
 }
 
 /** What has come on top of the drafts since, and is what was asked for: the agent may have made others elsewhere. */
-function findMade({ input, before }: Attempt, drafts: Draft[]): string | undefined {
+function findMade({ input, before = [] }: Attempt, drafts: Draft[]): string | undefined {
   const known = new Set(before.map(({ id }) => id))
   const firstKnown = drafts.findIndex(({ id }) => known.has(id))
   const added = firstKnown < 0 ? drafts : drafts.slice(0, firstKnown)
@@ -119,7 +121,7 @@ export function useMakeDraft() {
   return async (input: ListingInput): Promise<string | undefined> => {
     const { turn } = session
     const earlier = unanswered.current?.opening === opening ? unanswered.current : undefined
-    const attempt = earlier ?? { opening, name: `draft of ${Date.now()}`, input, before: await readDrafts() }
+    const attempt = earlier ?? { opening, name: `draft of ${Date.now()}`, input, before: await soon(readDrafts()) }
     // What follows would go out in the name of whoever has signed in meanwhile.
     if (turn !== session.turn) return undefined
     // The agent may have gone on writing.
@@ -134,8 +136,11 @@ export function useMakeDraft() {
         throw error
       })
       if (turn !== session.turn) return undefined
-      attempt.made = findMade(attempt, drafts)
-      return attempt.made !== undefined
+      const made = findMade(attempt, drafts)
+      // It may be an older one of the same place.
+      if (made && !attempt.before) return undefined
+      attempt.made = made
+      return made !== undefined
     }
     const settled = await settle({
       once: attempt.name,

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { soon } from '@core/network/soon'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -82,7 +83,7 @@ export function ListingCreationStep1() {
       const variables = isEditMode ? placeToLookUp(loaded) : undefined
       // The state may belong to another listing once the agent has left.
       const answer =
-        variables && (await newest(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' })))
+        variables && (await newest(soon(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))))
       const [place] = answer?.data?.placesV2?.data ?? []
       setListing(loaded)
       fillFromListing(loaded, { isEdit: isEditMode, hasStreet: Boolean(place?.level3 || place?.level4) })

@@ -27,9 +27,10 @@ interface ImageItemProps {
 export function ImageItem({ name, image, isCover, onPress, removeImage, reUploadImage }: ImageItemProps) {
   const { mediaApi } = useAppContext()
   const { width, scale } = useWindowDimensions()
-  const { status, path, uploadedPath, caption } = image
+  const { status, path, uploadedPath, uploadedUrl: url, isKVOMedia, caption } = image
   const moves = useMoves()
-  const uri = uploadedPath ? mediaApi.thumbnailImageUrl({ path: uploadedPath }, scale, width, isCover ? 1 : 0.5) : path
+  const stored = { path: uploadedPath, url, isKVOMedia }
+  const uri = uploadedPath ? mediaApi.thumbnailImageUrl(stored, scale, width, isCover ? 1 : 0.5) : path
   return (
     <View style={styles.cell}>
       <Touchable

@@ -11,6 +11,7 @@ import { hasPremiumPhotos, isPremium } from '../../upgrade/offers'
 import { StepFrame } from '../frame/StepFrame'
 import type { EditorStep } from '../frame/steps'
 import { type StepForm, useStep } from '../frame/useStep'
+import { descriptionOf } from '../listing/descriptionOf'
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
 import { DescriptionSection } from './DescriptionSection'
@@ -58,8 +59,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     setStored(listing)
     setChecked(false)
     creation.setHeadline(localize(listing.title))
-    const texts = typeof listing.description === 'object' ? listing.description : undefined
-    creation.setDescription({ en_GB: localize(listing.description), ms_MY: texts?.ms_MY ?? null })
+    creation.setDescription(descriptionOf(listing))
     creation.setPropertyPhotos(itemsOf(listing.images))
     creation.setFloorPlanPhotos(itemsOf(listing.floorPlans))
     creation.setEquirectangularImages(itemsOf(listing.photo360s))

@@ -19,10 +19,11 @@ export function itemOf({ id, path, url, ...picture }: Picture, mediaApi: MediaAp
     key: newKey(),
     status: UPLOAD_STATUS.uploaded,
     id,
-    path: mediaApi.addMediaImageUrl({ path }, width),
+    path: mediaApi.addMediaImageUrl({ path, url, isKVOMedia: picture.isKVOMedia }, width),
     // 360° pictures come without.
     uploadedUrl: url ?? (path ? mediaApi.storedImageUrl(path) : undefined),
     uploadedPath: path ?? undefined,
+    isKVOMedia: picture.isKVOMedia,
     width: picture.width,
     height: picture.height,
     caption: captionOf(picture.caption)
@@ -35,6 +36,7 @@ export const uploadedAs = ({ Location, key, width, height }: StoredImage) => ({
   path: Location,
   uploadedUrl: Location,
   uploadedPath: key,
+  isKVOMedia: false,
   width,
   height
 })

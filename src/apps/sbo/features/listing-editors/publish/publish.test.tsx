@@ -34,14 +34,20 @@ const photosOf = <M extends { kind: string }>(media: M[]) => media.filter(({ kin
 /** The app remembers which listing has an open payment, so each test has one of its own. */
 let opened = 0
 
-/** The last step of a draft that can be published, and has a discount. */
-async function open(isNewer = true, photos = 5) {
+/** The last step of a draft that can be published. The first ones have a discount. */
+async function open(
+  isNewer = true,
+  photos = 5,
+  more: Pick<Parameters<typeof renderEditors>[0], 'flags' | 'user'> = {}
+) {
   alerts.mockReset()
-  const app = await renderEditors({ sandbox, screens, flags: { newListingCreation: isNewer } })
+  const flags = { newListingCreation: isNewer, ...more.flags }
+  const app = await renderEditors({ sandbox, screens, ...more, flags })
   addTexts(upgradeTexts)
   const source = app
     .listings()
-    .filter(({ id, status, media }) => id % 5 === 0 && status === 'ACT' && photosOf(media).length >= 5)[opened++]!
+    .filter(({ status, media }) => status === 'ACT' && photosOf(media).length >= 5)
+    .sort((one, other) => Math.sign(one.id % 5) - Math.sign(other.id % 5))[opened++]!
   source.status = 'DRAFT'
   source.media = photosOf(source.media).slice(0, photos)
   const listingId = String(source.id)
@@ -166,6 +172,26 @@ test('what it costs on Kelvaro as well is read when it is asked, whatever the fl
   await seeRoute('Listings')
   expect([listing.status, before - there.adCredit]).toEqual(['ACT', Number(quoted)])
   expect(Number(quoted)).toBeGreaterThan(1)
+})
+
+test.each([
+  ['is offered at the one price for all', {}, true],
+  ['is not offered once prices differ', { quendleActivation: true }, false]
+])('without prices on Kelvaro, posting there as well %s', async (_, flags, isOffered) => {
+  sandbox().faults.plan({ kind: 'open:3' })
+  const { listing, agent, seeRoute } = await open(true, 5, { flags, user: { capability: { isDorvelleUser: true } } })
+  const there = accountOn(sandbox().world, agent, 'kvo')!.credits
+  const before = there.adCredit
+  await choose('go_standard')
+  const box = screen.queryByRole('checkbox', { name: /^Also publish on/ })
+  expect(box !== null).toBe(isOffered)
+  if (!box) return
+  fireEvent.press(box)
+  fireEvent.press(await button('publish'))
+  await waitFor(() => expect(alerts.mock.lastCall?.[1]).toContain(translate('cross_publish_confirmation_desc')))
+  await answer('confirm')
+  await seeRoute('Listings')
+  expect([listing.otherBrand?.status, before - there.adCredit]).toEqual(['ACT', 1])
 })
 
 const option = (productCode: number, more: Partial<TierOption> = {}): TierOption => ({

@@ -7,6 +7,7 @@ import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
 import { translate } from '../../../base/texts/translate'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useUser } from '../../../stores/user/useUser'
 import { enableUpgradeAction } from '../../upgrade/offers'
@@ -29,12 +30,16 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const creation = useListingsCreation()
   const { enabledAutoUpgrade, isPostCrossListing: wantsCrossPost, setIsPostCrossListing, submittingLoading } = creation
   const client = useApolloClient()
-  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
+  const { user } = useUser()
+  const isCreditFlattening = user?.featureToggle?.isCreditFlattening
+  const isRepriced = useFeatureToggle().featureFlag?.quendleActivation === true
   const { publishListingMutation } = useUpdateListingMutation()
   const events = useListingCreationAnalytics(listing)
 
   const chosen = options.find(({ selected }) => selected)
-  const canCrossPost = Boolean(listing?.dorvelleQuotes?.length)
+  // Until prices there differ, it can be offered without them.
+  const hasFixedPrice = !isRepriced && user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
+  const canCrossPost = Boolean(listing?.dorvelleQuotes?.length || hasFixedPrice)
   const isPostCrossListing = wantsCrossPost && canCrossPost
 
   // It is online already when the answer to an earlier try was lost, and could not be looked up.

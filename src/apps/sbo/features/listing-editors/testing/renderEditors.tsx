@@ -5,6 +5,7 @@ import type { ComponentType } from 'react'
 import { Text } from 'react-native'
 import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts } from '../../../base/texts/translate'
+import type { UserRecord } from '../../../base/user/UserRecord'
 import type { FeatureFlags } from '../../../stores/flags/useFeatureToggle'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useOpenListingCreation } from '../../../stores/listing-creation/useOpenListingCreation'
@@ -32,17 +33,19 @@ interface Options {
   screens: Record<string, ComponentType>
   appData?: Partial<AppData>
   flags?: FeatureFlags
+  user?: Partial<UserRecord>
 }
 
 /** For tests: the editors' screens above the listings, as an agent of the sandbox has them. */
-export async function renderEditors({ sandbox, screens, appData, flags }: Options) {
+export async function renderEditors({ sandbox, screens, appData, flags, user }: Options) {
   jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
   addTexts(texts)
   const { agent, client, container, states } = await drawInSembrio(sandbox(), {
     screens: { Listings, ...screens },
     useStates,
     flags: { newListingCreation: true, ...flags },
-    appData
+    appData,
+    user
   })
   return {
     agent,

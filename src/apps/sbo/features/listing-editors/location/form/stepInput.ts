@@ -39,6 +39,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
   const hasBlock = isSameType || hasBlockAndFloor(typeCode)
   const hasStorey = typeCode === terraceHouse && !listingCreationV3
   const saved = listing && stepOfListing(listing, { isEdit: false, hasStreet: false })
+  const isSameStreet = location.street === saved?.location.street
   const input: ListingInput = {
     propertyTypeCode: typeCode,
     propertyGroupTypeCode: groupCode,
@@ -50,7 +51,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       level3: levelInput(withTypedTownship(location, freeTextTownship).township),
       level5: levelInput(isLot(groupCode, categoryCode) ? location.commercialLot : location.property),
       // The service keeps more of it than the field shows, such as the number of the house.
-      ...(location.street !== saved?.location.street && { address: { en_GB: location.street.trim() } }),
+      address: { en_GB: isSameStreet ? (localize(listing?.location?.address) ?? '') : location.street.trim() },
       postalCode: location.postCode.trim() || null,
       block: hasUnits && hasBlock ? location.block : null,
       unit: hasUnits ? location.unit : null,

@@ -30,7 +30,7 @@ function useHasNoCity(): boolean {
     variables: { ...search, ...codes },
     skip: !state.nanoId || Boolean(city.nanoId)
   })
-  return data?.placesV2?.data?.length === 0
+  return data !== undefined && !data.placesV2?.data?.length
 }
 
 /** What each field of the first step is like now. With `isChecked`, those that are empty say that they are needed. */

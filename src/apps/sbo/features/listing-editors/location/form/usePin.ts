@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { soon } from '@core/network/soon'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
@@ -57,7 +58,7 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
   useEffect(() => {
     if (!isRunning) waiting.current?.()
   })
-  /** Ends when the pin stands for what the agent has typed last. */
+  /** Ends when the pin stands for what the agent has typed last, or could not be found soon. */
   const settle = useEffectEvent(
     () =>
       new Promise<void>(resolve => {
@@ -70,5 +71,5 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
         if (isBehind) void look()
       })
   )
-  return { follow, settle, onRetry: isFailed ? () => void look() : undefined }
+  return { follow, settle: () => soon(settle()), onRetry: isFailed ? () => void look() : undefined }
 }

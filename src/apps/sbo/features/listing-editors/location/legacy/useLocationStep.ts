@@ -84,7 +84,7 @@ export function useLocationStep() {
     variables: { level1Id: form.area?.id },
     skip: !form.area?.id || Boolean(form.district?.id)
   })
-  const hasNoDistrict = districts?.places?.data?.length === 0
+  const hasNoDistrict = districts !== undefined && !districts.places?.data?.length
   const isTooLong = form.localizedAddress.length > MAX_ADDRESS_LENGTH
   const faults: Partial<Record<Item, boolean>> = {
     buildingName: !isLanded && !form.building?.id,

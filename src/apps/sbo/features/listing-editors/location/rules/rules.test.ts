@@ -1,6 +1,8 @@
 import { init } from '../../../../base/texts/init'
 import { addTexts, translate } from '../../../../base/texts/translate'
 import { texts } from '../../texts'
+import { stepOfListing, stepOfPlace } from '../form/placeStep'
+import { formOf, withBuilding } from '../legacy/locationForm'
 import { getDisabledFieldsForEdit, getHiddenFieldsForEdit } from './editRules'
 import { type Field, getShouldShowField } from './fields'
 import { getExistingParent } from './parents'
@@ -45,6 +47,19 @@ test('a row says what its place is, and where', () => {
     address: '47800, Damansara, Selangor'
   })
   expect(getItemTextByLevel({ ...place, level: 4 })).toBeUndefined()
+})
+
+test('post codes that come as numbers have five digits everywhere', () => {
+  const place = { level5: level('The Elm'), postCode: 5100 }
+  const listing = { id: '1', location: { postalCode: 5100 } }
+  const shown = [
+    getItemTextByLevel({ ...place, level: 5 })?.address,
+    stepOfPlace(place).location.postCode,
+    stepOfListing(listing, { isEdit: false, hasStreet: false }).location.postCode,
+    formOf(listing).postCode,
+    withBuilding(formOf({}), place).postCode
+  ]
+  expect(shown).toEqual(Array(5).fill('05100'))
 })
 
 test.each([

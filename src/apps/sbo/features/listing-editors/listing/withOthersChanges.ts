@@ -1,5 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
+import { soon } from '@core/network/soon'
 import { captionOf } from '../media/mediaItems'
+import { descriptionOf } from './descriptionOf'
 import type { Picture } from './EditedListing'
 import { LISTING_QUERY } from './LISTING_QUERY'
 import type { ListingInput, UpdateListingInput } from './ListingInput'
@@ -19,19 +21,26 @@ const inputOf = ({ id, path, url, fullPath, width, height, caption }: Picture) =
 /**
  * A list of pictures takes the place of the one that the listing has. So it gets what others have added since the list
  * was read, and loses what they have deleted. What saves without an answer have brought there is the agent's own.
+ * A description in one language may take the place of both: the other goes along as the listing has it now.
  */
-export async function withOthersPictures(
+export async function withOthersChanges(
   client: ApolloClient,
   input: UpdateListingInput,
   read: ListingInput,
   unanswered: readonly ListingInput[]
 ): Promise<UpdateListingInput> {
   const changed = names.filter(name => input[name])
-  if (changed.length === 0) return input
+  const { description } = input
+  const lacksLanguage = description && Object.keys(read.description ?? {}).some(language => !(language in description))
+  if (changed.length === 0 && !lacksLanguage) return input
   const variables = { id: input.id, isStep3: true } as const
-  const { data } = await client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
-  const listing = data?.listing
-  if (!listing) return input
+  const reading = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
+  // Without it, others would lose pictures. Of texts, there is what was read before.
+  const listing = (await (changed.length > 0 ? reading : soon(reading)))?.data?.listing
+  const texts = lacksLanguage && {
+    description: { ...(listing ? descriptionOf(listing) : read.description), ...description }
+  }
+  if (!listing) return { ...input, ...texts }
 
   const listOf = (name: (typeof names)[number]) => {
     const [own, before, now] = [input[name] ?? [], read[name] ?? [], listing[name]]
@@ -44,5 +53,5 @@ export async function withOthersPictures(
       ...now.filter(picture => !isIn(known, picture)).map(inputOf)
     ]
   }
-  return { ...input, ...Object.fromEntries(changed.map(name => [name, listOf(name)])) }
+  return { ...input, ...texts, ...Object.fromEntries(changed.map(name => [name, listOf(name)])) }
 }

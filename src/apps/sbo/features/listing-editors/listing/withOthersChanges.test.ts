@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { withOthersPictures } from './withOthersPictures'
+import { withOthersChanges } from './withOthersChanges'
 
 const pictures = (names: string) => [...names].map(path => ({ path }))
 
@@ -11,11 +11,26 @@ test.each([
 ])('a changed list of photos %s', async (_, read, own, now, unanswered, sent) => {
   const listing = { images: now && pictures(now) }
   const client = { query: async () => ({ data: { listing } }) } as unknown as ApolloClient
-  const { images } = await withOthersPictures(
+  const { images } = await withOthersChanges(
     client,
     { id: '1', images: pictures(own) },
     { images: pictures(read) },
     unanswered.map(names => ({ images: pictures(names) }))
   )
   expect(images?.map(({ path }) => path).join('')).toBe(sent)
+})
+
+const own = { id: '1', description: { en_GB: 'Bright and quiet' } }
+const read = { description: { en_GB: 'Bright', ms_MY: 'Cerah' } }
+test.each([
+  [
+    'as colleagues have written it since',
+    async () => ({ data: { listing: { description: { ms_MY: 'Tenang' } } } }),
+    'Tenang'
+  ],
+  ['as it was read, where it cannot be read again', () => Promise.reject(new Error('offline')), 'Cerah']
+])('a description in one language takes the other one along %s', async (_, query, ms_MY) => {
+  const client = { query } as unknown as ApolloClient
+  const { description } = await withOthersChanges(client, own, read, [])
+  expect(description).toEqual({ en_GB: 'Bright and quiet', ms_MY })
 })

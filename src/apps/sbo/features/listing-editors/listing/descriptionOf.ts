@@ -1,0 +1,8 @@
+import { localize } from '../../../base/formats/localize'
+import type { EditedListing } from './EditedListing'
+
+/** A listing's description in both of its languages, as the editors show and send it. */
+export const descriptionOf = ({ description }: Pick<EditedListing, 'description'>) => ({
+  en_GB: localize(description),
+  ms_MY: (typeof description === 'object' && description?.ms_MY) || null
+})
