@@ -9,6 +9,7 @@ import { perWorld } from '../perWorld'
 /** All that transactions can be found by and tell, in Singapore. */
 export interface TransactionRecord extends SalesTransaction, Omit<RentalTransaction, keyof SalesTransaction> {
   type: Transaction['type']
+  address: string
   propertyTypeCode: string
   propertyTypeLiteral: string
   hdbEstateCode?: string
@@ -64,7 +65,7 @@ function placeOf({ block, floor, stack, storeyRange, flatType }: Home) {
 export const transactionRecords = perWorld((world): TransactionRecord[] => {
   const facts = new Map<number, ReturnType<typeof factsOf>>()
   const today = new Date(world.started).toISOString().slice(0, 10)
-  return transactions(world).flatMap(({ id, country, projectId, home, type, date, price, ...periods }) => {
+  return transactions(world).flatMap(({ country, projectId, home, type, date, price, ...periods }) => {
     const project = world.projects.get(projectId)!
     if (country !== 'sg' || project.group === 'C') return []
     const own = facts.get(projectId) ?? factsOf(world, project)
@@ -77,7 +78,6 @@ export const transactionRecords = perWorld((world): TransactionRecord[] => {
       {
         ...own,
         ...placeOf(home),
-        id: String(id),
         type,
         contractDate: date,
         transactedPrice: price,

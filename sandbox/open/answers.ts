@@ -57,6 +57,10 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/authentication/v1/mfa/verify': {
     error: [listed, unnamed('INVALID_GRANT')]
   },
+  'GET /agent-verifier/v1/agent/kyc': {
+    'data.licenseNumber': [changed(licence => (licence as string).replace(/\D/g, ''))]
+  },
+  '/authentication/*otp/verify': { error: [leftOut, changed(() => 'Wrong code')] },
   '/authentication/v1/jwt/refresh-token': { idToken: [leftOut] },
   'POST /bff/v1/ad-credits/orders': { invoiceId: [leftOut, same], status: [same, leftOut] },
   '/bff/v1/dashboard': {

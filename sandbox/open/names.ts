@@ -39,6 +39,27 @@ const listingFilters = [
 
 /** By the path of the service. One unknown name refuses a whole document. */
 export const openNames: Record<string, OpenNames> = {
+  '/transactions/v2/graphql': {
+    types: [
+      // Nobody has given its name, but a variable has to have one.
+      'SalesTransactionsSGFilters',
+      'TransactionAggregationPeriod',
+      'TransactionAggregationSGFilters',
+      'TransactionType'
+    ],
+    lacks: [
+      'Query.projectHomesSG',
+      'Query.rentalTransactionsSG.after',
+      'Query.rentalTransactionsSG.first',
+      'Query.salesTransactionsSG.after',
+      'Query.salesTransactionsSG.first',
+      'Rental.latitude',
+      'Rental.longitude',
+      'Rental.projectName',
+      'Rentals.pageInfo',
+      'Sales.pageInfo'
+    ]
+  },
   '/sembrio/pro/tollick/graphql': {
     types: [
       'AddListingInput',

@@ -16,11 +16,11 @@ type C = Context<SignedInEnv>
 
 interface Paging {
   filters: Filters
-  first: number
+  first?: number
   after?: string | null
 }
 
-function pageOf(found: TransactionRecord[], { first, after }: Paging) {
+function pageOf(found: TransactionRecord[], { first = found.length, after }: Paging) {
   const start = Number(after ?? 0)
   const end = start + first
   return {
@@ -33,9 +33,8 @@ const unique = (values: (number | undefined)[]) =>
   [...new Set(values.filter(value => value !== undefined))].sort((a, b) => a - b)
 
 const common = `
-  id: ID!, propertyIdOssel: String!, projectName: String, contractDate: String, transactedPrice: Float, areaSqft: Float,
-  bedrooms: Int, buildingNumber: String, streetName: String, address: String, floor: String, flatTypeName: String,
-  tenureType: String, propertyTypeEnum: String, completionYear: Int, districtCode: String, latitude: Float,
+  propertyIdOssel: String!, projectName: String, contractDate: String, transactedPrice: Float, areaSqft: Float,
+  bedrooms: Int, floor: String, flatTypeName: String, tenureType: String, propertyTypeEnum: String, latitude: Float,
   longitude: Float`
 
 transactionData.post(
@@ -47,7 +46,7 @@ transactionData.post(
     enum TransactionType { SALES RENTALS }
     type PageInfo { hasNextPage: Boolean!, endCursor: String }
     type Sale { ${common}
-      psf: Float, bathrooms: Int, hdbEstateName: String, storey: String, stack: String, units: String, tenureYears: Int,
+      buildingNumber: String, streetName: String, completionYear: Int, districtCode: String, psf: Float, bathrooms: Int, hdbEstateName: String, storey: String, stack: String, units: String, tenureYears: Int,
       ssdMopDate: String, ssdStatus: String, propertyGroupType: String, planningRegion: String, planningArea: String,
       saleType: String }
     type Rental { ${common}
@@ -72,8 +71,8 @@ transactionData.post(
       transactionCount: Int!, trend: Trend }
     type Aggregation { overallAggregation: Overall! }
     type Query {
-      salesTransactionsSG(filters: SalesTransactionsSGFilters!, first: Int!, after: String): Sales!
-      rentalTransactionsSG(filters: SalesTransactionsSGFilters!, first: Int!, after: String): Rentals!
+      salesTransactionsSG(filters: SalesTransactionsSGFilters!, first: Int, after: String): Sales!
+      rentalTransactionsSG(filters: SalesTransactionsSGFilters!, first: Int, after: String): Rentals!
       salesMetadataSG(filters: SalesTransactionsSGFilters!): SalesMetadataAnswer!
       rentalMetadataSG(filters: SalesTransactionsSGFilters!): RentalMetadataAnswer!
       projectHomesSG(filters: SalesTransactionsSGFilters!): [ProjectHome!]!

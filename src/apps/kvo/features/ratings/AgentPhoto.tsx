@@ -9,14 +9,17 @@ interface AgentPhotoProps {
   id: string
   source?: string | null
   size: number
+  /** Fitted into its frame, which others fill. */
+  isWhole?: boolean
 }
 
 /** The agent, or the outline of somebody. */
-export function AgentPhoto({ id, source, size }: AgentPhotoProps) {
+export function AgentPhoto({ id, source, size, isWhole }: AgentPhotoProps) {
   const { colors } = useTheme()
   const { borderRadius } = useVimble()
   const frame = { width: size, height: size, borderRadius: borderRadius('small') }
-  if (source) return <Image {...injectViewId(id)} source={source} contentFit="cover" style={frame} />
+  const contentFit = isWhole ? 'contain' : 'cover'
+  if (source) return <Image {...injectViewId(id)} source={source} contentFit={contentFit} style={frame} />
   return (
     <View {...injectViewId(id)} style={[styles.placeholder, frame, { backgroundColor: colors.sunken }]}>
       <IconDorvelle name={IconDorvelle.icons.Human} style={{ fontSize: size * 0.6, color: colors.textThird }} />

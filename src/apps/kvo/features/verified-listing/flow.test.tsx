@@ -100,6 +100,24 @@ test('an application whose answer was lost has arrived', async () => {
   expect(alert.show).not.toHaveBeenCalled()
 })
 
+test('a document that was added later is not told as part of the application that had arrived', async () => {
+  await openDocuments()
+  await pick('deed.pdf')
+  sandbox().faults.plan({ path: '*/v1/applications', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: '*/verification-status', kind: '503', times: 1 })
+  press('vl-send-button')
+  const told = (heading: string) =>
+    waitFor(() => expect(alert.show).toHaveBeenLastCalledWith(expect.objectContaining({ heading })))
+  await told(en['vl.failure.unknown'])
+  await pick('letter.pdf')
+  press('vl-send-button')
+  await told(en['vl.failure.in_review'])
+  expect(sent('/uploads/')).toBe(1)
+  fireEvent.press(screen.getByLabelText('Remove letter.pdf'))
+  press('vl-send-button')
+  await screen.findByText(en['vl.sent.title'])
+})
+
 test('documents stay after a failure, and the next press sends what is missing', async () => {
   await openDocuments()
   await pick('deed.pdf', 'letter.pdf')

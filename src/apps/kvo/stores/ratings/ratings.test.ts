@@ -120,6 +120,22 @@ test.each([
   expect(!!ratings.reviews[1]!.replies?.length).toBe(outcome[0] === 1)
 })
 
+test('a service that says no in an answer of success has refused', async () => {
+  const { ratings } = await openReviews()
+  const [first] = ratings.reviews
+  const refuse = () =>
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockResolvedValueOnce(Response.json({ responseData: null, statusInfo: { errorMessage: 'Not now' } }))
+  const reply = message(first!.recordId)
+  refuse()
+  await ratings.sendReply(reply)
+  expect([outcomeOf(reply), ratings.newest(first!).replies]).toEqual([[0, 1], first!.replies])
+  refuse()
+  await ratings.fetchReviews(All)
+  expect(ratings).toMatchObject({ listFetch: { state: 'failed' }, reviews: expect.objectContaining({ length: 10 }) })
+})
+
 test('nothing of an agent’s reviews is left for the next one, also when answers come late', async () => {
   const { store, ratings } = await openReviews()
   const [first] = ratings.reviews

@@ -63,25 +63,29 @@ async function reachCode() {
   await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
 }
 
-test('a right code to the register’s number has the licence recorded, and the next opening begins anew', async () => {
-  type(ownDigits())
-  await find()
-  await waitFor(() => expect(screen.getByDisplayValue(`+60 ***** *${own().phone.slice(-4)}`)).toBeTruthy())
-  await send()
-  await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
-  expect(sandbox().requests.findLast(({ path }) => path.endsWith('/otp/generate'))?.body).toMatchObject({
-    recipient: own().phone.replace('+', '')
-  })
-  enter('000000')
-  await screen.findByText(en['agent_verification_modal.otp.wrong'])
-  enter('123456')
-  await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
-  expect(own()).toMatchObject({ isVerified: true })
+test.each(['', 'open', 'open:2'])(
+  'a right code to the register’s number has the licence recorded, and the next opening begins anew: %s',
+  async fault => {
+    if (fault) sandbox().faults.plan({ kind: fault })
+    type(ownDigits())
+    await find()
+    await waitFor(() => expect(screen.getByDisplayValue(`+60 ***** *${own().phone.slice(-4)}`)).toBeTruthy())
+    await send()
+    await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
+    expect(sandbox().requests.findLast(({ path }) => path.endsWith('/otp/generate'))?.body).toMatchObject({
+      recipient: own().phone.replace('+', '')
+    })
+    enter('000000')
+    await screen.findByText(en['agent_verification_modal.otp.wrong'])
+    enter('123456')
+    await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
+    expect(own()).toMatchObject({ isVerified: true })
 
-  await act(async () => navigation.goBack())
-  await open()
-  expect(screen.getByTestId(ids.LICENSE_VERIFICATION.INPUT_FIELD).props.value).toBe('')
-})
+    await act(async () => navigation.goBack())
+    await open()
+    expect(screen.getByTestId(ids.LICENSE_VERIFICATION.INPUT_FIELD).props.value).toBe('')
+  }
+)
 
 test('a number that the register has corrected is there at the next opening', async () => {
   type(ownDigits())
@@ -151,24 +155,28 @@ test('a code counts once: when the record fails, only that is repeated', async (
   expect([asked('/otp/verify'), messages(), own().isVerified]).toEqual([1, 1, true])
 })
 
-test('a licence whose record was not answered is found there; a code that was not answered may have been sent', async () => {
-  type(ownDigits())
-  await find()
-  sandbox().faults.plan({ path: '*/otp/generate', kind: 'lost', times: 1 })
-  await send()
-  await screen.findByText(en['agent_verification_modal.license_step.error.no_answer'])
-  expect(screen.getByDisplayValue(`+60 ***** *${own().phone.slice(-4)}`)).toBeTruthy()
-  await send()
-  await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
-  sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: 'lost', times: 1 })
-  sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: 'slow:400', times: 1 })
-  const looks = asked('/agent/kyc')
-  enter('123456')
-  await waitFor(() => expect(asked('/agent/kyc')).toBe(looks + 1))
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
-  expect(screen.getByTestId(ids.FOOTER.SPINNER)).toBeTruthy()
-  await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
-})
+test.each(['', 'open'])(
+  'a licence whose record was not answered is found there; a code that was not answered may have been sent: %s',
+  async fault => {
+    if (fault) sandbox().faults.plan({ kind: fault })
+    type(ownDigits())
+    await find()
+    sandbox().faults.plan({ path: '*/otp/generate', kind: 'lost', times: 1 })
+    await send()
+    await screen.findByText(en['agent_verification_modal.license_step.error.no_answer'])
+    expect(screen.getByDisplayValue(`+60 ***** *${own().phone.slice(-4)}`)).toBeTruthy()
+    await send()
+    await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
+    sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: 'lost', times: 1 })
+    sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: 'slow:400', times: 1 })
+    const looks = asked('/agent/kyc')
+    enter('123456')
+    await waitFor(() => expect(asked('/agent/kyc')).toBe(looks + 1))
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+    expect(screen.getByTestId(ids.FOOTER.SPINNER)).toBeTruthy()
+    await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
+  }
+)
 
 test('a right code whose answer got lost counts, a wrong one does not', async () => {
   await reachCode()

@@ -17,7 +17,7 @@ export const ReviewOverview = observer(() => {
   const average = overview?.averageRating ?? 0
   return (
     <View style={[look.container, styles.card]}>
-      <AgentPhoto id="review-profile-image" source={profile.profileData.photo?.[0]} size={88} />
+      <AgentPhoto id="review-profile-image" source={profile.profileData.photo?.[0]} size={88} isWhole />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text id="review-average" style={look.average}>

@@ -19,7 +19,7 @@ export const ConfirmAddressScreen = observer(() => {
   useAskingScreen()
   const { unitInsightsData: store } = useStore()
   const { projectId, projectName, propertyType = '' } = useProjectDetails()
-  const { getUnitMetaData, getSalesAggregationData } = useTsot()
+  const { getProjectHomes, getUnitMetaData, getSalesAggregationData } = useTsot()
   const { sendEvent } = useSegment()
   const { projectDetails } = store
   const group = projectDetails?.property_type_group
@@ -38,9 +38,11 @@ export const ConfirmAddressScreen = observer(() => {
   useEffect(() => {
     if (!projectId) return
     const isCondo = projectDetails?.property_type_group === PropertyTypeGroup.Condo
-    void getUnitMetaData({ propertyIdOssel: projectId, ...(isCondo && { propertyTypeLiteral: CondoPropertyTypes }) })
+    const filters = { propertyIdOssel: projectId, ...(isCondo && { propertyTypeLiteral: CondoPropertyTypes }) }
+    void getProjectHomes(filters)
+    void getUnitMetaData(filters)
     void getSalesAggregationData(projectId)
-  }, [projectDetails, projectId, getUnitMetaData, getSalesAggregationData])
+  }, [projectDetails, projectId, getProjectHomes, getUnitMetaData, getSalesAggregationData])
 
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={{ flex: 1 }}>

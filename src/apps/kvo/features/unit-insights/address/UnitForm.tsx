@@ -29,7 +29,7 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
   const navigation = useNavigation<ScreenNavigation>()
-  const homes = store.tsotProjectMetaData?.projectHomesSG ?? []
+  const homes = store.projectHomes ?? []
   const { steps, unit, choose } = useUnitChoice(parts, homes)
   const [openPart, setOpenPart] = useState<UnitPart>()
 
@@ -52,7 +52,7 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
     >
       <ConfirmAddressTitle />
       <ConfirmAddressImage />
-      <CardState pieces={['tsotProjectMetaData']}>
+      <CardState pieces={['projectHomes']}>
         {homes.length === 0 ? (
           <NoDataFound messageId="unit_insights.confirm_address_screen.no_homes" />
         ) : (

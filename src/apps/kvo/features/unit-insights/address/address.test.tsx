@@ -69,7 +69,7 @@ test('the screen asks for the homes of a project, and opens the one that is chos
   )
   expect(data.aiSummaries.size).toBe(0)
   await waitFor(() => screen.getByRole('button', { name: 'Block: 88' }))
-  expect(ask).toHaveBeenCalledTimes(2)
+  expect(ask).toHaveBeenCalledTimes(3)
   // Chosen once more, the project has lost its homes.
   act(() => data.setUnitInsightsProjectDetails({ ...data.projectDetails! }))
   expect(screen.queryByRole('button', { name: 'Block: 88' })).toBeNull()

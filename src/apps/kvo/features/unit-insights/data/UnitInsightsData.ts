@@ -32,6 +32,7 @@ type Choice = 'unit' | 'unitType' | 'intentType' | 'filters'
 
 /** What is answered about a project, and on what else that depends. Once one of these changes, it is emptied. */
 const dependencies = {
+  projectHomes: [],
   tsotProjectMetaData: [],
   tsotSalesAggregationData: [],
   currentProject: ['unit', 'unitType', 'intentType'],
@@ -88,6 +89,7 @@ export class UnitInsightsData {
   unitDetails: ProjectHome | undefined = undefined
   selectedBedBathValues: string[] = []
 
+  projectHomes: ProjectHome[] | undefined = undefined
   tsotProjectMetaData: ProjectMetaData | undefined = undefined
   tsotSalesAggregationData: SalesCount | undefined = undefined
   currentProject: Edge<SalesTransaction | RentalTransaction> | undefined = undefined
@@ -283,6 +285,10 @@ export class UnitInsightsData {
 
   setSelectedDatelabel(label: string) {
     this.selectedDatelabel = label
+  }
+
+  setProjectHomes(homes: ProjectHome[]) {
+    this.projectHomes = homes
   }
 
   setTsotProjectMetaData(answer: ProjectMetaData) {

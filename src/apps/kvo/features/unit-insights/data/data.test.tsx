@@ -74,13 +74,14 @@ test('a range of dates ends today', () => {
   jest.useRealTimers()
 })
 
-test('a project and a unit of it are shown with what the register knows', async () => {
+test.each(['', 'open'])('a project and a unit of it are shown with what the register knows: %s', async fault => {
+  if (fault) sandbox().faults.plan({ kind: fault })
   const { unitInsightsData: data } = store
   await choose('Tampines GreenTerrace')
   const propertyIdOssel = idOf('Tampines GreenTerrace')
-  const { getData, getUnitMetaData, getSalesAggregationData } = hook(useTsot).current
+  const { getData, getProjectHomes, getSalesAggregationData } = hook(useTsot).current
   await act(async () => {
-    await Promise.all([getUnitMetaData({ propertyIdOssel }), getSalesAggregationData(propertyIdOssel)])
+    await Promise.all([getProjectHomes({ propertyIdOssel }), getSalesAggregationData(propertyIdOssel)])
   })
   const project = hook(useProjectDetails).current
   expect(project).toMatchObject({ propertyType: 'HDB_APARTMENT', propertyTypeGroup: 'hdb', postalCode: '522868' })
@@ -94,7 +95,7 @@ test('a project and a unit of it are shown with what the register knows', async 
     expect.stringMatching(/^\d+ transactions in last 12 months$/)
   ])
 
-  const home = data.tsotProjectMetaData!.projectHomesSG.find(({ storey }) => storey === '10 TO 12')!
+  const home = data.projectHomes!.find(({ storey }) => storey === '10 TO 12')!
   data.setUnitDetails(home)
   const { block: buildingNumber, storey, flatTypeName } = home
   await act(() => getData({ propertyIdOssel, buildingNumber, storey, flatTypeName }))
@@ -118,7 +119,7 @@ test('lists go on where they ended; a page of an older list is not added', async
   await choose('Tampines Lakelet')
   const { getData } = hook(useTsot).current
   const filters = { propertyIdOssel: idOf('Tampines Lakelet') }
-  const ids = () => data.tsotData!.salesTransactionsSG.edges.map(({ node }) => node.id)
+  const ids = () => data.tsotData!.salesTransactionsSG.edges.map(({ node }) => JSON.stringify(node))
   await act(() => getData(filters))
   const { endCursor } = data.tsotData!.salesTransactionsSG.pageInfo
   await act(async () => void (await Promise.all([1, 2].map(() => getData(filters, false, endCursor)))))
@@ -181,7 +182,7 @@ test('of a public flat, nothing is told that may be true of its neighbour alone'
   const owed = async (name: string) => {
     await choose(name)
     data.setUnitDetails({ block: '1', areaSqft: 1000 })
-    const node = { id: '1', propertyIdOssel: '1', ssdStatus: 'ONGOING', ssdMopDate: '2999-01-01', transactedPrice: 7 }
+    const node = { propertyIdOssel: '1', ssdStatus: 'ONGOING', ssdMopDate: '2999-01-01', transactedPrice: 7 }
     data.tsotData = { salesTransactionsSG: { edges: [{ node }], pageInfo: { hasNextPage: false } } }
     data.unitValuationEstimates = { results: {} } as UnitValuationEstimate
     const facts = hook(useUnitFacts).current.map(({ icon }) => icon)

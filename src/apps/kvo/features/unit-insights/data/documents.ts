@@ -1,36 +1,45 @@
-// The documents that the transaction service is asked with.
+// The documents that the transaction service is asked with. One unknown name refuses a whole document.
 
-const both = `
-  id propertyIdOssel projectName contractDate transactedPrice areaSqft bedrooms buildingNumber streetName address
-  floor flatTypeName tenureType propertyTypeEnum completionYear districtCode latitude longitude`
+const both = `propertyIdOssel contractDate transactedPrice areaSqft bedrooms floor flatTypeName tenureType propertyTypeEnum`
 
-const page = 'pageInfo { hasNextPage endCursor }'
-
-export const SALES_TRANSACTIONS_SG = `
-query SalesTransactionsSG($filters: SalesTransactionsSGFilters!, $first: Int!, $after: String) {
-  salesTransactionsSG(filters: $filters, first: $first, after: $after) {
-    edges { node { ${both}
-      psf bathrooms hdbEstateName storey stack units tenureYears ssdMopDate ssdStatus propertyGroupType
-      planningRegion planningArea saleType
-    } }
-    ${page}
+/** `further` and pages are known to some services only: others get what is `promised`. */
+const transactions = (name: string, promised: string, further = '') => ({
+  name: `${name}TransactionsSG` as const,
+  whole: `
+query ($filters: SalesTransactionsSGFilters!, $first: Int!, $after: String) {
+  ${name}TransactionsSG(filters: $filters, first: $first, after: $after) {
+    edges { node { ${both} ${promised} ${further} } }
+    pageInfo { hasNextPage endCursor }
   }
+}`,
+  promised: `
+query ($filters: SalesTransactionsSGFilters!) {
+  ${name}TransactionsSG(filters: $filters) { edges { node { ${both} ${promised} } } }
 }`
+})
+export type TransactionDocuments = ReturnType<typeof transactions>
 
-export const RENTAL_TRANSACTIONS_SG = `
-query RentalTransactionsSG($filters: SalesTransactionsSGFilters!, $first: Int!, $after: String) {
-  rentalTransactionsSG(filters: $filters, first: $first, after: $after) {
-    edges { node { ${both}
-      psfMin areaSqftMin areaSqftMax
-    } }
-    ${page}
-  }
-}`
+export const SALES_TRANSACTIONS_SG = transactions(
+  'sales',
+  `psf projectName hdbEstateName bathrooms buildingNumber streetName storey stack units tenureYears ssdMopDate ssdStatus
+  completionYear propertyGroupType districtCode planningRegion planningArea latitude longitude saleType`
+)
+
+export const RENTAL_TRANSACTIONS_SG = transactions(
+  'rental',
+  'psfMin areaSqftMin areaSqftMax',
+  // By these, agents find similar projects.
+  'projectName latitude longitude'
+)
 
 export const PROJECT_METADATA_SG = `
 query ProjectMetadataSG($filters: SalesTransactionsSGFilters!) {
   salesMetadataSG(filters: $filters) { metadata { propertyTypeEnum bedBreakdown { bed bathrooms } bedrooms } }
   rentalMetadataSG(filters: $filters) { metadata { bedrooms } }
+}`
+
+export const PROJECT_HOMES_SG = `
+query ProjectHomesSG($filters: SalesTransactionsSGFilters!) {
   projectHomesSG(filters: $filters) { block floor stack storey flatTypeName areaSqft bedrooms bathrooms }
 }`
 

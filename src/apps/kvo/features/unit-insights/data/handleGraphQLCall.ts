@@ -1,3 +1,4 @@
+import { NothingDone } from '@core/network/errors'
 import { tsotAPIServiceURL } from '../../../base/addresses/serviceUrls'
 import type { Locale } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
@@ -23,8 +24,9 @@ export async function handleGraphQLCall<T extends object>(
     `${tsotAPIServiceURL(locale)}/v2/graphql`,
     { data: { query, variables }, headers }
   )
+  if (!data) throw new NothingDone(errors?.[0]?.message ?? 'The transaction service gave no data')
   // There may be data without the very field that failed.
-  const failure = errors?.find(({ path: [field] = [] }) => !data || (field !== undefined && !(field in data)))
-  if (!data || failure) throw new Error(failure?.message ?? 'The transaction service gave no data')
+  const failure = errors?.find(({ path: [field] = [] }) => field !== undefined && !(field in data))
+  if (failure) throw new Error(failure.message)
   return data
 }

@@ -1,6 +1,5 @@
 /** A home that was sold. Whatever the register does not know is missing. */
 export interface SalesTransaction {
-  id: string
   propertyIdOssel: string
   projectName?: string
   hdbEstateName?: string
@@ -13,7 +12,6 @@ export interface SalesTransaction {
   bathrooms?: number
   buildingNumber?: string
   streetName?: string
-  address?: string
   /** A range of floors, such as "10 TO 12". Of public housing, nothing more exact is known. */
   storey?: string
   floor?: string
@@ -39,8 +37,8 @@ export interface SalesTransaction {
 
 /** A home that was let. */
 export interface RentalTransaction {
-  id: string
   propertyIdOssel: string
+  /** Like its place, missing where the service does not tell it of rentals. */
   projectName?: string
   contractDate?: string
   /** The monthly rent. */
@@ -50,15 +48,10 @@ export interface RentalTransaction {
   areaSqftMin?: number
   areaSqftMax?: number
   bedrooms?: number
-  buildingNumber?: string
-  streetName?: string
-  address?: string
   floor?: string
   flatTypeName?: string
   tenureType?: string
   propertyTypeEnum?: string
-  completionYear?: number
-  districtCode?: string
   latitude?: number
   longitude?: number
 }
@@ -112,15 +105,12 @@ export interface RentalMetaData {
 }
 
 /** What was sold and let in a project. Of a project without sales, the lists for sales are empty. */
-export interface ProjectMetaData extends SalesMetaData, RentalMetaData {
-  projectHomesSG: ProjectHome[]
-}
+export interface ProjectMetaData extends SalesMetaData, RentalMetaData {}
 
 /** The same as the service tells it: without what there is nothing of. */
 export interface ProjectMetaDataAnswer {
   salesMetadataSG?: Partial<SalesMetaData['salesMetadataSG']>
   rentalMetadataSG?: Partial<RentalMetaData['rentalMetadataSG']>
-  projectHomesSG?: ProjectHome[]
 }
 
 export interface MonthlyTrend {

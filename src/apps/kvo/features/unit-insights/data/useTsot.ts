@@ -1,33 +1,64 @@
+import { isVerdict } from '@core/network/isVerdict'
 import { useMemo } from 'react'
 import { TransactionAggregationPeriodSg, TransactionTypeSg } from '../../../base/constants/transactions'
 import { useStore } from '../../../stores/StoreProvider'
-import { PROJECT_METADATA_SG, RENTAL_TRANSACTIONS_SG, SALES_COUNT_SG, SALES_TRANSACTIONS_SG } from './documents'
+import {
+  PROJECT_HOMES_SG,
+  PROJECT_METADATA_SG,
+  RENTAL_TRANSACTIONS_SG,
+  SALES_COUNT_SG,
+  SALES_TRANSACTIONS_SG,
+  type TransactionDocuments
+} from './documents'
 import {
   buildSalesTransactionsSGFilters,
   buildTransactionAggregationSGFilters,
   type TransactionFilters
 } from './filters'
 import { handleGraphQLCall } from './handleGraphQLCall'
-import type { Page, ProjectMetaData, ProjectMetaDataAnswer, RentalAnswer, SalesAnswer, SalesCount } from './records'
+import type {
+  Page,
+  ProjectHome,
+  ProjectMetaData,
+  ProjectMetaDataAnswer,
+  RentalAnswer,
+  SalesAnswer,
+  SalesCount
+} from './records'
 import type { UnitInsightsData } from './UnitInsightsData'
 
 const PAGE = 100
+/** Enough to know most homes of a project by. */
+const MANY = 1000
 
 /** Asks for transactions without putting them anywhere. The service may leave out an empty list. */
 export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
   { appStateStore }: UnitInsightsData,
-  query: string,
+  { name, whole, promised }: TransactionDocuments,
   filters: TransactionFilters,
   page: { first: number; after?: string } = { first: PAGE }
 ): Promise<T> {
-  const name = query === SALES_TRANSACTIONS_SG ? 'salesTransactionsSG' : 'rentalTransactionsSG'
-  const answer = await handleGraphQLCall<{ [each in typeof name]?: Partial<Page<unknown>> }>(
-    { query, variables: { ...JSON.parse(buildSalesTransactionsSGFilters(filters)), ...page } },
-    appStateStore.locale
-  )
+  const wanted = JSON.parse(buildSalesTransactionsSGFilters(filters))
+  const send = (query: string, variables: object) =>
+    handleGraphQLCall<{ [each in typeof name]?: Partial<Page<unknown>> }>({ query, variables }, appStateStore.locale)
+  const answer = await send(whole, { ...wanted, ...page }).catch(error => {
+    if (!isVerdict(error) || page.after) throw error
+    return send(promised, wanted)
+  })
   const { edges, pageInfo = { hasNextPage: false } } = answer[name] ?? {}
   // An empty place in the list would be missing wherever it is drawn.
   return { [name]: { edges: (edges ?? []).filter(edge => edge?.node), pageInfo } } as object as T
+}
+
+/** Those that were sold, for services that cannot list all. */
+async function homesFromSales(store: UnitInsightsData, filters: TransactionFilters): Promise<ProjectHome[]> {
+  const answer = await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, filters, { first: MANY })
+  return answer.salesTransactionsSG.edges.flatMap(({ node: { buildingNumber, ...home } }) => {
+    const { floor, stack, storey, flatTypeName, areaSqft, bedrooms, bathrooms } = home
+    return buildingNumber
+      ? { block: buildingNumber, floor, stack, storey, flatTypeName, areaSqft, bedrooms, bathrooms }
+      : []
+  })
 }
 
 /** The former pages with the new one, if that follows on them. */
@@ -46,13 +77,13 @@ type Rentals = 'tsotRentalData' | 'similarRentalTransaction'
 function requestsOf(store: UnitInsightsData) {
   const getPage = <T extends SalesAnswer | RentalAnswer>(
     name: Sales | Rentals,
-    query: string,
+    documents: TransactionDocuments,
     filters: TransactionFilters,
     after?: string
   ) =>
     store.load<T>({
       piece: after ? `${name}/more` : name,
-      send: () => queryTransactions<T>(store, query, filters, { first: PAGE, after }),
+      send: () => queryTransactions<T>(store, documents, filters, { first: PAGE, after }),
       write: answer => Object.assign(store, { [name]: joined(store[name] as T | undefined, answer, after) })
     })
 
@@ -73,22 +104,41 @@ function requestsOf(store: UnitInsightsData) {
         after
       ),
 
-    /** Which homes there are in a project, and which types of them were sold and let. */
+    /** Which types of homes were sold and let in a project. */
     getUnitMetaData: (filters: TransactionFilters) =>
       store.load<ProjectMetaData>({
         piece: 'tsotProjectMetaData',
         send: async () => {
-          const { salesMetadataSG, rentalMetadataSG, projectHomesSG } = await handleGraphQLCall<ProjectMetaDataAnswer>(
+          const { salesMetadataSG, rentalMetadataSG } = await handleGraphQLCall<ProjectMetaDataAnswer>(
             { query: PROJECT_METADATA_SG, variables: JSON.parse(buildSalesTransactionsSGFilters(filters)) },
             store.appStateStore.locale
           )
           return {
             salesMetadataSG: { metadata: salesMetadataSG?.metadata ?? {} },
-            rentalMetadataSG: { metadata: rentalMetadataSG?.metadata ?? {} },
-            projectHomesSG: projectHomesSG ?? []
+            rentalMetadataSG: { metadata: rentalMetadataSG?.metadata ?? {} }
           }
         },
         write: store.setTsotProjectMetaData
+      }),
+
+    /** What can be chosen as a unit of a project. */
+    getProjectHomes: (filters: TransactionFilters) =>
+      store.load<ProjectHome[]>({
+        piece: 'projectHomes',
+        send: async () => {
+          const variables = JSON.parse(buildSalesTransactionsSGFilters(filters))
+          try {
+            const answer = await handleGraphQLCall<{ projectHomesSG?: ProjectHome[] }>(
+              { query: PROJECT_HOMES_SG, variables },
+              store.appStateStore.locale
+            )
+            return answer.projectHomesSG ?? []
+          } catch (error) {
+            if (!isVerdict(error)) throw error
+            return homesFromSales(store, filters)
+          }
+        },
+        write: store.setProjectHomes
       }),
 
     /** How many homes of a project were sold in the last twelve months. */

@@ -44,8 +44,7 @@ beforeEach(async () => {
 
 const metaData = (beds: string[], lettings: string[]): ProjectMetaData => ({
   salesMetadataSG: { metadata: { bedBreakdown: beds.map(bed => ({ bed, bathrooms: [1, 2] })) } },
-  rentalMetadataSG: { metadata: { bedrooms: lettings } },
-  projectHomesSG: []
+  rentalMetadataSG: { metadata: { bedrooms: lettings } }
 })
 
 test.each([

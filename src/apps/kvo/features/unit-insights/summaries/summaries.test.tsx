@@ -1,6 +1,7 @@
 import '../../../shell/signedIn'
 import { notes } from '@sandbox/notes'
 import { summaryBreaks } from '@sandbox/services/agent-insights'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -139,6 +140,31 @@ test('feedback tells what the agent could read of a summary', async () => {
   expect(screen.queryByRole('textbox')).toBeNull()
   await waitFor(() => expect(screen.getByRole('status')).toBeTruthy())
   expect(sent()).toEqual([expect.objectContaining({ outputData: { summary: 'Valley Mer' } })])
+})
+
+test('a unit is summed up without the listings around it, where they cannot be read', async () => {
+  expectComplaint('UnitInsightsData')
+  const { unitInsightsData: data } = store
+  const Overview = observer(() => {
+    summary = useAiSummary(UnitOverview)
+    return null
+  })
+  data.setInsightType(InsightType.Unit)
+  data.setUnitDetails({ block: '88', floor: '05', stack: '12', areaSqft: 1050 })
+  render(<Overview />, { wrapper: Frame })
+  await answer('salesForAiSummary', 'rentalsForAiSummary', 'unitValuationEstimates')
+  await act(async () => {
+    const sold = salesOf({ contractDate: '2024-03-31', transactedPrice: 1_250_000, bedrooms: 3, areaSqft: 1050 })
+    await data.load({
+      piece: 'tsotData',
+      send: async () => sold,
+      write: () => Object.assign(data, { tsotData: sold, unitValuationEstimates: { results: {} } })
+    })
+  })
+  expect(summary).toEqual([])
+  const send = () => Promise.reject(new Error('No listings'))
+  await act(() => data.load({ piece: 'similarListings', send, write: () => undefined }))
+  await waitFor(() => expect(String(summary)).toMatch(/Valley Meridian/))
 })
 
 test('half a summary is none', async () => {

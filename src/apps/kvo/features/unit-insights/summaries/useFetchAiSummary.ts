@@ -29,7 +29,13 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
   const current = sent?.key === key ? sent : undefined
 
   const isKept = types.every(type => aiSummaries.has(type))
-  const states = types.flatMap(type => piecesOf(type, store)).map(store.stateOf)
+  const states = types
+    .flatMap(type => piecesOf(type, store))
+    .map(piece => {
+      const state = store.stateOf(piece)
+      // There is enough to tell without other listings.
+      return piece === 'similarListings' && state === 'failed' ? 'answered' : state
+    })
   const isWanted = !isKept && !current && states.every(state => state === 'answered')
   // biome-ignore lint/correctness/useExhaustiveDependencies: all that the request is made of has been answered by then
   const request = useMemo(() => (isWanted ? summaryRequestFor(types, store, unit) : undefined), [isWanted, key])

@@ -63,7 +63,10 @@ test('rows stand by month and say what is unknown', async () => {
       )
     }
     data.tsotRentalData = {
-      rentalTransactionsSG: edges<RentalTransaction>({ contractDate: '2024-01-05', transactedPrice: 4200, psfMin: 4.2 })
+      rentalTransactionsSG: edges<RentalTransaction>({
+        ...{ contractDate: '2024-01-05', transactedPrice: 4200, psfMin: 4.2 },
+        ...{ areaSqft: 1050, areaSqftMin: 1000, areaSqftMax: 1100 }
+      })
     }
   })
   const read = (intent?: IntentType) => hook(() => usePastTransactionTabularData(intent)).current
@@ -74,7 +77,7 @@ test('rows stand by month and say what is unknown', async () => {
     ['N/A', 'N/A', 'N/A', 'N/A', 'N/A']
   ])
   expect(Object.values(unitInsightsData.get('Feb 2024')![0]!)).toEqual(['Feb 2024', 'S$ 98,000', 'N/A'])
-  const rent = ['N/A', 'S$ 4,200', 'S$ 4.2 psf']
+  const rent = ['1,000–1,100 sqft', 'S$ 4,200', 'S$ 4.2 psf']
   expect(Object.values(read(IntentType.Rent).projectInsightsData.get('Jan 2024')![0]!)).toEqual(rent)
 
   const secondCell = () => Object.values(read().projectInsightsData.get('Feb 2024')![0]!)[1]
@@ -170,7 +173,7 @@ test('similar transactions are those of projects of the same kind, age and size'
   const filters = (intent: IntentType) => hook(() => useTransactionDetailsHelper(intent)).current.createCommonFilters()
   expect(filters(IntentType.Sale)).toMatchObject({ bedrooms: 3, completionYear: { gte: undefined, lte: undefined } })
   act(() => {
-    data.setCurrentProject({ node: { id: '1', propertyIdOssel, completionYear: 2010 } })
+    data.setCurrentProject({ node: { propertyIdOssel, completionYear: 2010 } })
     data.setTenureType('Freehold')
   })
   const { contractDate } = data.filters
@@ -190,7 +193,7 @@ test('similar transactions are those of projects of the same kind, age and size'
 
   // Others may be called "Valley Meridian Residences".
   act(() => {
-    data.setCurrentProject({ node: { id: '1', propertyIdOssel, projectName: 'Valley Meridian' } })
+    data.setCurrentProject({ node: { propertyIdOssel, projectName: 'Valley Meridian' } })
     data.setFilters({ ...data.filters, projectName: 'Valley Meridian' })
   })
   const { fetchSimilarTransactions } = hook(() => useTransactionDetailsHelper(IntentType.Sale)).current

@@ -19,6 +19,11 @@ export const priceText = (price?: number) => formatPrice(price) || UNKNOWN
 export const psfText = (psf?: number) =>
   psf ? `${formatPrice(psf < 100 ? Math.round(psf * 100) / 100 : Math.round(psf))} psf` : UNKNOWN
 export const sizeText = (area?: number) => (area ? `${formatNumber(area)} sqft` : UNKNOWN)
+/** Of homes that were let, registers tell a range. */
+export const sizeOf = ({ areaSqft, areaSqftMin, areaSqftMax }: Transaction) =>
+  areaSqftMin && areaSqftMax && areaSqftMin < areaSqftMax
+    ? `${formatNumber(areaSqftMin)}–${sizeText(areaSqftMax)}`
+    : sizeText(areaSqft ?? areaSqftMin ?? areaSqftMax)
 
 function unitOf({ storey, floor, stack }: Transaction, group?: string) {
   if (group === PropertyTypeGroup.Hdb) return storey || UNKNOWN
@@ -60,7 +65,7 @@ export function usePastTransactionTabularData(intent: IntentType = IntentType.Sa
         block: node.buildingNumber || UNKNOWN,
         ...(group !== PropertyTypeGroup.Landed && { unit: unitOf(node, group) })
       }),
-      size: sizeText(node.areaSqft),
+      size: sizeOf(node),
       price: priceText(node.transactedPrice),
       psf: psfText(isRent ? node.psfMin : node.psf)
     })

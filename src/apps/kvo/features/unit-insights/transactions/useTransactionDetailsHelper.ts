@@ -3,6 +3,7 @@ import { InsightType } from '../../../base/constants/insightType'
 import { useStore } from '../../../stores/StoreProvider'
 import { IntentType } from '../data/choices'
 import type { TransactionFilters } from '../data/filters'
+import type { SalesTransaction } from '../data/records'
 import { areaBand, toPropertyTypeEnum } from '../data/useCurrentProjectDetails'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { useTsot } from '../data/useTsot'
@@ -24,7 +25,9 @@ export function useTransactionDetailsHelper(intent?: IntentType) {
   // A unit that was never sold is known by its project and its plan.
   const type = (isProject ? undefined : unit.propertyTypeEnum) ?? project.propertyTypeEnum
   const bedrooms = (isProject && projectInsightsBedBath?.bed) || (unit.bedrooms ?? unitBedrooms)
-  const year = Number(currentProject?.node.completionYear) || undefined
+  const last: Partial<SalesTransaction> | undefined = currentProject?.node
+  // Rentals do not tell it.
+  const year = Number(last && (last.completionYear ?? project.projectCompletedYear)) || undefined
   const area = !isProject && intent === IntentType.Rent ? unit.areaSqft : undefined
 
   const common = useMemo(

@@ -20,8 +20,7 @@ const twoBeds = ['All 2-Beds', '2 Bed 1 Bath', '2 Bed 2 Bath']
 
 const metaDataOf = (sales: ProjectMetaData['salesMetadataSG']['metadata'], rentals?: string[]): ProjectMetaData => ({
   salesMetadataSG: { metadata: sales },
-  rentalMetadataSG: { metadata: { bedrooms: rentals } },
-  projectHomesSG: []
+  rentalMetadataSG: { metadata: { bedrooms: rentals } }
 })
 
 test('unit types come from what was sold, those to begin with also from what was let', () => {

@@ -61,7 +61,7 @@ test('a unit is described by its last sale, then by the choice; empty texts are 
   const { unitInsightsData: data } = await storeWith('Valley Meridian')
   const describe = (request: Partial<ValuationRequest>, sale?: Partial<SalesTransaction>) => {
     runInAction(() => {
-      const node = { id: '1', propertyIdOssel: '1', ...sale }
+      const node = { propertyIdOssel: '1', ...sale }
       data.tsotData = { salesTransactionsSG: { edges: sale ? [{ node }] : [], pageInfo: { hasNextPage: false } } }
     })
     return extractEnhancedUnitDetails({ requestType: 'unit', ...request }, data, '99-year leasehold')

@@ -35,7 +35,7 @@ export const th: Translated<typeof en> = {
   'vl.failure.documents': 'เอกสารยังส่งไม่ครบ',
   'vl.failure.documents.description': 'ยังไม่ได้ส่งคำขอของคุณ โปรดส่งส่วนที่ขาดอีกครั้ง',
   'vl.failure.in_review': 'ประกาศนี้กำลังตรวจสอบอยู่แล้ว',
-  'vl.failure.in_review.description': 'มีการส่งคำขอจากที่อื่นด้วยเอกสารชุดอื่นแล้ว เอกสารของคุณจึงไม่ได้เพิ่มเข้าไป โปรดรอผลก่อน',
+  'vl.failure.in_review.description': 'มีคำขอที่ส่งด้วยเอกสารชุดอื่นอยู่แล้ว เอกสารของคุณจึงไม่ได้เพิ่มเข้าไป โปรดรอผลก่อน',
   'vl.failure.refused': 'คำขอของคุณไม่ได้รับการบันทึก',
   'vl.failure.refused.description': 'เอกสารของคุณยังอยู่ที่นี่ โปรดลองอีกครั้ง',
   'vl.failure.unknown': 'ยังไม่ทราบว่าคำขอส่งถึงหรือไม่',

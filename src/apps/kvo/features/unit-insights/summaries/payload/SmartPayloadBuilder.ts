@@ -103,7 +103,7 @@ export const SmartPayloadBuilder = {
     const toTransaction = (node: Transaction) => ({
       transactionDate: contractMonth(node),
       projectName: node.projectName,
-      address: node.address,
+      address: [node.buildingNumber, node.streetName].filter(Boolean).join(' ') || undefined,
       flatTypeName: node.flatTypeName,
       streetName: node.streetName,
       propertyType: node.propertyTypeEnum,
