@@ -56,18 +56,20 @@ export class LeadStream {
 
   isFor = (agentId?: AgentId) => agentId !== undefined && agentId === this.agentId
 
-  get isOpen(): boolean {
-    return this.source !== undefined && this.openedAt !== undefined
-  }
-
   /** Nobody listens any more. */
   close(): void {
+    this.pause()
+    this.retryAttempts = this.silentStreams = 0
+    this.hasBeenOpen = false
+    this.agentId = undefined
+  }
+
+  /** Until `resume`: an open stream costs a phone power. Whoever comes back reads what they have missed. */
+  pause(): void {
     this.disconnect()
     clearTimeout(this.gapTimer)
-    this.retryAttempts = this.silentStreams = 0
-    this.hasBeenOpen = this.hasFailed = false
+    this.hasFailed = false
     this.openedAt = undefined
-    this.agentId = undefined
   }
 
   /** The agent or the connection is back: connects at once and with new patience, if the stream is down. */

@@ -50,6 +50,8 @@ export const MFAScreen = observer(function MFAScreen() {
   const [chosen, setChosen] = useState(() => channelInUse(mfaData))
   const channel = chosen ?? channels[0]
   const [codes, setCodes] = useState<Partial<Record<MfaMode, string>>>({})
+  const newestCodes = useRef(codes)
+  newestCodes.current = codes
   const [failure, setFailure] = useState<Failure | 'no answer'>()
   const [resendError, setResendError] = useState('')
   const sentAt = channel && sent[channel]
@@ -85,7 +87,8 @@ export const MFAScreen = observer(function MFAScreen() {
     const isLocked = reason?.name === MfaOauthErrorType.AccountLockout
     if (isLocked && attemptsLeft(reason.failedLoginAttemptInfo?.failedCount) === 0) return startAgain(reason)
     setFailure(reason ?? 'no answer')
-    selectAll(input.current, code)
+    // Somebody in a hurry may be typing the right one already.
+    if (newestCodes.current[channel!] === code) selectAll(input.current, code)
   }
 
   function verify() {
@@ -144,7 +147,6 @@ export const MFAScreen = observer(function MFAScreen() {
           onSubmitEditing={verify}
           submitBehavior="submit"
           enterKeyHint="go"
-          readOnly={verifyOtpFetchInfo.loading}
           // iPhones begin with the digits, and have letters beside them.
           keyboardType="numbers-and-punctuation"
           autoCapitalize="none"

@@ -2,13 +2,13 @@ import { useReturnToApp } from '@platform/useReturnToApp'
 import { useWhenOnline } from '@platform/useWhenOnline'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
-import { DeviceEventEmitter } from 'react-native'
+import { AppState, DeviceEventEmitter } from 'react-native'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { useStore } from '../../../stores/StoreProvider'
 import { refreshAfterLead } from './refreshAfterLead'
 import { SseEventBridgeListener } from './SseEventBridgeListener'
 
-/** Keeps the agent's stream of new leads open while they are signed in, and their count up to date. */
+/** Keeps the agent's stream of new leads open while they use the app, and their count up to date. */
 export function LiveLeads() {
   const store = useStore()
   const { appState, auth, leads } = store
@@ -33,7 +33,8 @@ export function LiveLeads() {
   useEffect(() => {
     const subscriptions = [
       DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, lead => refreshAfterLead(store, lead)),
-      DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, () => void store.leads.fetchLeadCount())
+      DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, () => void store.leads.fetchLeadCount()),
+      AppState.addEventListener('change', state => state === 'background' && SseEventBridgeListener.pause())
     ]
     return () => {
       for (const subscription of subscriptions) subscription.remove()
@@ -41,7 +42,7 @@ export function LiveLeads() {
   }, [store])
 
   const resume = useCallback(() => {
-    if (!auth.isLoggedIn) return
+    if (!auth.isLoggedIn || AppState.currentState === 'background') return
     SseEventBridgeListener.resume()
     void leads.reportContacts()
   }, [auth, leads])
@@ -49,8 +50,7 @@ export function LiveLeads() {
   useWhenOnline(resume)
   useReturnToApp(
     useCallback(() => {
-      // Else the stream has told what has come meanwhile.
-      if (auth.isLoggedIn && !SseEventBridgeListener.isOpen()) void leads.fetchLeadCount()
+      if (auth.isLoggedIn) void leads.fetchLeadCount()
       resume()
     }, [resume, auth, leads])
   )

@@ -45,8 +45,8 @@ export class SseEventBridgeListener extends LeadStream {
   /** Nobody listens any more. */
   static closeConnection = () => SseEventBridgeListener.instance?.close()
 
-  /** Whether new leads are told of now. */
-  static isOpen = () => SseEventBridgeListener.instance?.isOpen ?? false
+  /** The agent has left the app. */
+  static pause = () => SseEventBridgeListener.instance?.pause()
 
   /** Connects at once and with new patience, if the stream is down. */
   static resume = () => SseEventBridgeListener.instance?.resume()

@@ -136,17 +136,26 @@ test('whoever comes back hears at once that leads may be missing', async () => {
   subscription.remove()
 })
 
-test.each([true, false])('at each return the count is read, unless a stream is open: %s', async isOpen => {
-  Listener.closeConnection()
-  if (!isOpen) sandbox().faults.plan({ path: '/lead-management/sse/', kind: '503' })
+test('away from the app no stream is open; at the return there is a new one, and the count is read once', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
   const { unmount } = render(<LiveLeads />, { wrapper: inKelvaro(store) })
   await act(() => pass(500))
+  const tell = (state: 'background' | 'active') =>
+    act(() => {
+      for (const [, hear] of listen.mock.calls) hear(state)
+    })
   const counts = () => sandbox().requests.filter(({ path }) => path.endsWith('/leads-count')).length
-  const before = counts()
-  for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
+  const before = [opened(), counts()] as const
+  tell('background')
+  await receive('Dana')
+  await act(() => pass(60_000))
+  expect([heard, opened(), counts()]).toEqual([[], ...before])
+  tell('active')
+  await act(() => pass(1000))
+  expect([opened(), counts()]).toEqual(before.map(number => number + 1))
+  await receive('Eve')
   await act(() => pass(500))
-  expect(counts() - before).toBe(isOpen ? 0 : 1)
+  expect(heard).toEqual(['Eve'])
   unmount()
 })
 
