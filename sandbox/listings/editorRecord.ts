@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
-import type { Agent, Listing } from '../data/types'
+import type { Agent, Country, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { members, reach } from './editorMembers'
@@ -31,7 +31,7 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   const before = editorRecord(world, now, listing, 'en')
   const project = world.projects.get(listing.projectId)!
   const view = { world, now, listing, project, saved: savedListing(world, listing), locale: 'en' }
-  let payload: ListingPayload = placeChange(before, record)
+  let payload: ListingPayload = placeChange(listing.country, before, record)
   for (const { at, save } of members) {
     const value = reach(record, at)
     // Whatever is not changed stays as the newer editor has it.
@@ -49,7 +49,7 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
 
 /** The newer editors open none of version 1. */
 export function createFromRecord(world: World, now: Date, agent: Agent, record: ListingRecord, version = 1): Listing {
-  const listing = createListing(world, now, agent, placeChange({}, record))
+  const listing = createListing(world, now, agent, placeChange(agent.country, {}, record))
   listing.version = version
   saveRecord(world, now, listing, record)
   return listing
@@ -63,7 +63,7 @@ const namedPlace = ({ property, location }: ListingRecord) => [
 ]
 
 /** Another project, or a building that the agent has named. */
-function placeChange(before: ListingRecord, record: ListingRecord): ListingPayload {
+function placeChange(country: Country, before: ListingRecord, record: ListingRecord): ListingPayload {
   const { property, location } = record
   const id = property?.id
   if (String(id ?? '') === String(before.property?.id ?? '')) {
@@ -71,9 +71,11 @@ function placeChange(before: ListingRecord, record: ListingRecord): ListingPaylo
   }
   if (id) return { project: { type: 'verified', metaByType: { verified: { id: Number(id) } } } }
   const typeCode = [property?.typeCode].flat()[0]
+  const [upper, lower] = [location?.regionCode || null, location?.districtCode || null]
   const unverified = {
     name: property?.name ?? null,
-    locationLevels: { level200Id: location?.regionCode || null, level500Id: location?.districtCode || null },
+    locationLevels:
+      country === 'sg' ? { level200Id: upper, level500Id: lower } : { level300Id: upper, level600Id: lower },
     ...(location?.latitude && {
       locationPoint: { lat: location.latitude, lon: location.longitude ?? 0 }
     }),

@@ -74,6 +74,24 @@ test('what is changed reaches the other services, and members that nobody knows 
   })
 })
 
+test.each([
+  ['sg', 'level200Id', 'level500Id'],
+  ['my', 'level300Id', 'level600Id'],
+  ['th', 'level300Id', 'level600Id']
+])('%s: a building that an agent has named lies where the newer editor looks for it', async (market, upper, lower) => {
+  const { send, record, own } = open(`agent.${market}@example.com`)
+  const { id } = own.find(({ version, status }) => version === 1 && status === 'DRAFT')!
+  const before = await record(id)
+  const { regionCode, districtCode } = before.location!
+  await send(`/sf2/v1/listings/${id}`, 'PUT', {
+    ...before,
+    property: { ...before.property, id: null, name: 'Elm House' }
+  })
+  expect(await send(`/wrapper-listings/v1/listings/${id}`)).toMatchObject({
+    project: { metaByType: { unverified: { locationLevels: { [upper]: regionCode, [lower]: districtCode } } } }
+  })
+})
+
 test('media come, change places and go', async () => {
   const { send, record, own } = open('agent.my@example.com')
   const { id } = own.find(each => each.version === 1 && each.status === 'ACT')!

@@ -99,7 +99,8 @@ function projectOf({ project }: Listing, profile: BuildProfile) {
     region: levels?.level200Id,
     state: levels?.level300Id,
     district: levels?.level500Id,
-    city: levels?.level600Id,
+    // Thailand's districts have also been saved as such.
+    city: levels?.level600Id ?? (profile === BuildProfile.Thailand ? levels?.level500Id : undefined),
     township: levels?.level700Id ?? (isTyped ? TOWNSHIP_VALUE_OTHER.value : undefined),
     townshipText: isTyped ? custom.customText : undefined,
     listingInTownship: isInNone

@@ -152,6 +152,23 @@ test('a saved house that becomes a flat hides its unit, and shows only roughly w
   })
 })
 
+test('a Thai building stays in its district, at whichever level that was saved', async () => {
+  const { listings, save, reopen, world } = await setUp('th')
+  await save()
+  const { listingId } = await reopen()
+  const { id: district, parentId: province } = world.places.find(
+    ({ country, level }) => country === 'th' && level === 'district'
+  )!
+  const { unverified } = world.listings.get(listingId)!.details!.project!.metaByType
+  Object.assign(unverified!, { locationLevels: { level300Id: province, level500Id: district } })
+  const { change } = await reopen()
+  await change(async (_, draftId) => {
+    expect(await listings.get(draftId)).toMatchObject({ state: province, city: district })
+    await listings.updatePropertyName(draftId, 'Elm Court')
+  })
+  expect(world.placesAbove(world.listings.get(listingId)!.placeId).map(({ id }) => id)).toContain(district)
+})
+
 test('a saved flat in a known building is a home also where the service lists no sub-types', async () => {
   sandbox().faults.plan({ kind: 'open:3' })
   const { listings, id, save, reopen, world } = await setUp('sg')
