@@ -305,7 +305,7 @@ export const members: Member[] = [
   },
   {
     at: 'price.value',
-    read: ({ listing }) => listing.price || undefined,
+    read: ({ listing, saved }) => (saved.price?.type !== 'POA' && listing.price) || undefined,
     save: min => ({ price: { min: min || null } })
   },
   { at: 'price.pretty', read: ({ listing, locale }) => formatPrice(listing, locale === 'th') },

@@ -142,15 +142,19 @@ const mediumOf = (world: World, listing: Listing) => (medium: Media, place: numb
   }
 }
 
+/** It comes in the form in which it was given. */
+export function priceTypeOf({ price }: FlowRecord): string | null | undefined {
+  const type = price?.type as string | { code: string } | null | undefined
+  return isRecord(type) ? type.code : type
+}
+
 function toEditor(world: World, before: ListingRecord, sent: FlowRecord): ListingRecord {
   const record = structuredClone(before)
   for (const [at, place] of places) write(record, place, reach(sent, at) ?? undefined)
   const { typeCode, rentalType, location, propertyUnit, media } = sent
   const isRoom = typeCode === 'RENT' && rentalType === 'ROOM'
   write(record, 'typeCode', isRoom ? 'ROOM' : (typeCode ?? undefined))
-  // The type of the price comes in the form in which it was given.
-  const priceType = sent.price?.type as string | { code: string } | null | undefined
-  write(record, 'price.type.code', isRecord(priceType) ? priceType.code : (priceType ?? undefined))
+  write(record, 'price.type.code', priceTypeOf(sent) ?? undefined)
   write(record, 'property.topYear', sent.property?.topYear ?? undefined)
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
   for (const [name, codes] of Object.entries(lists)) {

@@ -18,6 +18,9 @@ const leftOutOfSuccess: Form = (record, name) => {
   if (record[name] === 0) delete record[name]
 }
 const nullIfEmpty = changed(list => ((list as unknown[]).length > 0 ? list : null))
+const leftOutBesideId: Form = (record, name) => {
+  if (record.id && name !== 'id') delete record[name]
+}
 const codeAlone = changed(value => (value as { code: string }).code)
 const inObject = changed(code => ({ code }))
 /** Without a list of its own for business space. */
@@ -102,6 +105,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'price.type': [inObject],
     'propertyUnit.features.*': [inObject]
   },
+  'POST /listings/v1/listings': { '*': [leftOutBesideId] },
   '/listings/v1/listings/*': {
     'location.id': [leftOut],
     'location.maskUnitNumber': [leftOut],

@@ -3,7 +3,14 @@ import { areaUnits, listingTypes } from '../data/tables/references'
 import type { Country, PropertyGroup } from '../data/types'
 import { countryTables } from '../data/World'
 import { faultOfPrice } from '../listings/faultOfPrice'
-import { createFromFlow, type FlowRecord, faultsOfFlow, flowRecord, saveFlowRecord } from '../listings/flowRecord'
+import {
+  createFromFlow,
+  type FlowRecord,
+  faultsOfFlow,
+  flowRecord,
+  priceTypeOf,
+  saveFlowRecord
+} from '../listings/flowRecord'
 import { flowRules } from '../listings/flowTables'
 import { ownListing } from '../listings/posting'
 import { listingNotFound, service } from '../service'
@@ -37,7 +44,8 @@ listings.put('/v1/listings/:id', async c => {
   const record = (await c.req.json()) as FlowRecord
   const errors = faultsOfFlow(world, record)
   const price = record.price?.value
-  const fault = listing.status !== 'DRAFT' && price !== listing.price && faultOfPrice(world, listing, price)
+  const isNamed = listing.status !== 'DRAFT' && priceTypeOf(record) !== 'POA'
+  const fault = isNamed && price !== listing.price && faultOfPrice(world, listing, price)
   if (fault) errors.price = [fault]
   if (Object.keys(errors).length > 0) return c.json({ errors }, 422)
   saveFlowRecord(world, clock.date(), listing, record)

@@ -5,6 +5,7 @@ import { ListingSubType, ListingType } from '../../../base/constants/listingCode
 import { Module } from '../../../base/constants/listingModules'
 import { ComponentBuilder } from '../fields/ComponentBuilder'
 import { validateFieldBeforeProceedMiddleware } from '../frame/moves'
+import { isPriceOnRequest } from '../rules/conditions'
 import { AppActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
@@ -15,9 +16,16 @@ import { trackPriceInsightsEvent } from '../tracking/trackers'
 import { PriceInsights } from './PriceInsights'
 import { dropOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './priceInsights'
 
-/** Only whole homes are compared. */
-const isComparable = ({ listing: { data } }: Lcv3Store) =>
-  !data.isCommercial && data.rentalType !== ListingSubType.Room && !landSubTypes.includes(data.property.typeCode ?? '')
+/** Only whole homes with a price are compared. */
+const isComparable = (store: Lcv3Store) => {
+  const { data } = store.listing
+  return (
+    !isPriceOnRequest(store) &&
+    !data.isCommercial &&
+    data.rentalType !== ListingSubType.Room &&
+    !landSubTypes.includes(data.property.typeCode ?? '')
+  )
+}
 
 export function Price() {
   const store = useLcv3Store()

@@ -1,6 +1,11 @@
+import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { Module } from '../../../base/constants/listingModules'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY } from '../../../stores/reference-data/storageKeys'
+import { rememberErrors, validateListing, validateModule } from '../frame/validation'
+import { answerField } from '../rules/answerField'
 import { choicesIn } from '../rules/groups'
 import { ListingActions } from '../store/actions'
 import type { ListingData, Partly } from '../store/ListingData'
@@ -213,6 +218,41 @@ describe('a listing that exists', () => {
     expect(other.store.listing.data).toMatchObject({ price: { value: 1700 }, localizedHeadline: null })
   })
 
+  test('takes over what others change, be it unread since it was made or saved', async () => {
+    sandbox().faults.plan({ path: address, kind: 'open' })
+    visit = await openVisit()
+    set({ ...room, rentalType: 'UNIT' })
+    await createListingHandler(visit.store)
+    own().price = 1600
+    set({ sizes: { bathrooms: { value: 2 } } })
+    sandbox().faults.plan({ path: `${address}/*`, method: 'GET', kind: 'slow:0', times: 1 })
+    sandbox().faults.plan({ path: `${address}/*`, method: 'GET', kind: '500', times: 1 })
+    expect(await updateListingHandler(visit.store)).toBe(true)
+    expect([own().price, data().price.value]).toEqual([1600, 1600])
+    own().bathrooms = 3
+    set({ price: { value: 1700 } })
+    expect(await updateListingHandler(visit.store)).toBe(true)
+    expect(own()).toMatchObject({ price: 1700, bathrooms: 3 })
+  })
+
+  test('names no price while that is told on request, be it a draft or live', async () => {
+    const tell = async (type: string) => {
+      answerField(visit.store, 'listing.data.price.type', type)
+      const isSaved = await updateListingHandler(visit.store)
+      return [isSaved, data().price.value, (sent('PUT').at(-1)!.body as ListingData).price.value]
+    }
+    set({ isCommercial: false })
+    expect(await tell('POA')).toEqual([true, null, null])
+    expect(await validateModule(visit.store, Module.Price)).toEqual([])
+    expect(await tell('NEG')).toEqual([true, 1500, 1500])
+    own().status = 'ACT'
+    rememberErrors(
+      visit.store,
+      await validateListing({ store: visit.store, startIndex: 0, allowDisabledModules: true })
+    )
+    expect(await tell('POA')).toEqual([true, null, null])
+  })
+
   test('is saved only when what is new is there, also while an earlier change arrives', async () => {
     const path = `${address}/${data().id}`
     set({ localizedHeadline: 'Quiet room' })
@@ -343,6 +383,14 @@ test.each([
   expect(toSent(visit.store).location).toMatchObject({ unit, maskUnitNumber: isHidden })
 })
 
+test('a unit that buyers may see says nothing of one in another building', () => {
+  const listingData = { property: { id: 1001 }, location: { unit: '12-05', maskUnitNumber: false } }
+  const payload = { listingData, locale: 'en' }
+  visit.store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload })
+  set({ property: { id: 1002 }, location: { unit: '07-11' } })
+  expect(toSent(visit.store).location.maskUnitNumber).toBe(true)
+})
+
 test('the text of a field goes out in all places that have one, also when it is emptied', () => {
   const headlines = () => toSent(visit.store).headlines
   set({ localizedHeadline: 'Mine', headlines: { SG: 'Written for me' } })
@@ -405,6 +453,16 @@ test('listings open without the rules, which are asked for again', async () => {
     true,
     { rules: expect.anything(), additional_rules: expect.anything() }
   ])
+})
+
+test('districts that were out of reach are asked for again', async () => {
+  await asyncStore.removeItem(ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY)
+  sandbox().faults.plan({ path: '*/reference/geo/hierarchy', kind: '500' })
+  const { lcv3ReferenceAndValidationData: known } = (await openVisit()).root
+  expect(known.referenceData).toMatchObject({ districts: [], propertyTypes: expect.anything() })
+  sandbox().faults.clear()
+  await known.load()
+  expect(known.referenceData.districts).toContainEqual({ code: 'D15', description: expect.any(String) })
 })
 
 test('the licence register knows a number exactly as it is written', async () => {

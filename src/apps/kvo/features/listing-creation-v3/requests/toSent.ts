@@ -1,3 +1,4 @@
+import { isAlike } from '@core/network/carryOver'
 import { COUNTRY } from '../../../base/constants/build'
 import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
 import { emailsOf } from '../rules/emailsOf'
@@ -24,12 +25,13 @@ export function toSent({ listing: { data, fetchedData }, globals: { locale } }: 
   // "12-" is a floor alone.
   const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))
   const wasMasked = fetchedData?.location.maskUnitNumber
+  const isShown = hadUnit && wasMasked === false && isAlike(fetchedData?.property.id, data.property.id)
   return {
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),
     descriptions: withText('descriptions', 'localizedDescription'),
     // Agents are asked for the unit to value the home, not to show it. Other editors may have shown it.
-    location: { ...data.location, maskUnitNumber: (hasUnit && !(hadUnit && wasMasked === false)) || wasMasked },
+    location: { ...data.location, maskUnitNumber: (hasUnit && !isShown) || wasMasked },
     agent: { ...data.agent, alternativeEmail: emailsOf(data.agent.alternativeEmail ?? '').join(',') || null },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {

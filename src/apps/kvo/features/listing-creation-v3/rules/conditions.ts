@@ -1,7 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import { landSubTypes } from '@feature/listing-creation/draft/locationConstants'
 import type { FeatureFlag } from '../../../base/constants/features'
-import { FurnishingCode, ListingSubType, TenancyType } from '../../../base/constants/listingCodes'
+import { FurnishingCode, ListingSubType, PriceType, TenancyType } from '../../../base/constants/listingCodes'
 import { ListingActions } from '../store/actions'
 import { resetFieldsInStore, updateListingInStore } from '../store/fields'
 import { takeAway } from '../store/formerAnswers'
@@ -104,6 +104,17 @@ const furnishingCodeCondition =
     if (isResidentialLand) resetFieldsInStore(store, unit('furnishingCode'), apply)
     furniture(store, apply)
     return false
+  }
+
+export const isPriceOnRequest = ({ listing }: Lcv3Store): boolean =>
+  listing.data.price.type === PriceType.PriceOnEnquiry
+
+const priceCondition =
+  (isAskedForRent: boolean): Condition =>
+  (store, apply) => {
+    const isOnRequest = isPriceOnRequest(store)
+    if (isOnRequest) resetFieldsInStore(store, ['listing.data.price.value'], apply)
+    return !isOnRequest && factsOf(store).isForRent === isAskedForRent
   }
 
 const isBusinessSpace = ({ isCommercial, isCommercialLand }: Facts) => Boolean(isCommercial) && !isCommercialLand
@@ -239,8 +250,8 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
   parkingConditionalMapper: showing(isBusinessSpace, unit('parkingSpaces', 'parkingFees')),
   liftConditionalMapper: showing(isBusinessSpace, unit('liftCargo', 'liftPassenger', 'liftCapacity')),
 
-  priceConditionalMapper: showing(({ isForRent }) => !isForRent),
-  monthlyRentConditionalMapper: showing(({ isForRent }) => isForRent),
+  priceConditionalMapper: priceCondition(false),
+  monthlyRentConditionalMapper: priceCondition(true),
   maintenanceFeeConditionalMapper: alike(FieldName.PriceMaintenanceFee, unit('maintenanceFee')),
   // Asked for again where it makes the price comparable.
   priceUnitNumberConditionalMapper(store) {

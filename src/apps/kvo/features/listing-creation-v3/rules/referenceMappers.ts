@@ -77,10 +77,7 @@ export const ReferenceDataFunctions: Readonly<Record<ReferenceMapperName, Refere
   floorLoadingCategoryReferenceMapper: list('floorLoadingCategories'),
   electricityPhaseReferenceMapper: list('electricityPhases'),
 
-  // Here, a price is always named.
-  priceTypeReferenceMapper: choose(({ referenceData }) =>
-    referenceData.priceTypes?.filter(({ code }) => code !== 'POA')
-  )
+  priceTypeReferenceMapper: list('priceTypes')
 }
 
 /** The options of a field, for the listing as it is now. */

@@ -18,14 +18,15 @@ export class ReferenceAndValidationData {
 
   /** Tells whether the choices are there. What has been read before is not read again. */
   async load(): Promise<boolean> {
-    const { referenceData, validationsData, isLoaded } = this
+    const { referenceData, validationsData } = this
     const hasRules = Object.keys(validationsData).length > 0
-    if (isLoaded && hasRules) return true
+    const hasChoices = Boolean(referenceData.districts?.length)
+    if (hasChoices && hasRules) return true
     await ask({
       place: [this, 'referenceData'],
       send: () =>
         Promise.all([
-          isLoaded ? referenceData : this.readChoices(),
+          hasChoices ? referenceData : this.readChoices(),
           // Without them, a listing is checked less.
           hasRules ? validationsData : soon(this.readRules())
         ]),

@@ -1,5 +1,5 @@
 import { calledName } from '@service/agent-verifier/CeaApi'
-import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
+import { ListingSubType, ListingType, PriceType } from '../../../base/constants/listingCodes'
 import { type ListingAction, ListingActions, type ListingPayloads } from './actions'
 import { createReducer, type Operations } from './createReducer'
 import { initialListing, type ListingData, type Partly } from './ListingData'
@@ -28,9 +28,11 @@ export const replaceListingData = (state: ListingState, changes: Partly<ListingD
 export const whatIsOffered: readonly string[] = [
   'listing.data.isCommercial',
   'listing.data.typeCode',
-  'listing.data.rentalType'
+  'listing.data.rentalType',
+  'listing.data.price.type'
 ] satisfies FieldPath[]
-const offerOf = ({ data }: ListingState) => [data.isCommercial, data.typeCode, data.rentalType].join(' ')
+const offerOf = ({ data: { isCommercial, typeCode, rentalType, price } }: ListingState) =>
+  [isCommercial, typeCode, rentalType, price.type === PriceType.PriceOnEnquiry].join(' ')
 
 export const updateListingProperty: Operation<typeof ListingActions.UpdateListingProperty> = (state, { payload }) => {
   const next = withValueAt(state, payload.key.replace(/^listing\./, ''), payload.value)

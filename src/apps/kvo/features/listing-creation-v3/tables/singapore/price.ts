@@ -16,7 +16,7 @@ const price: FieldConfig = {
   dataAutomationId: 'price',
   validations: { required: true, type: 'number' },
   validationMapperFunction: ValidationMapperEnum.PriceValidationMapper,
-  conditionalRenderingFields: ['listing.data.typeCode']
+  conditionalRenderingFields: ['listing.data.typeCode', 'listing.data.price.type']
 }
 
 export const priceConfig: FieldsConfig = {
