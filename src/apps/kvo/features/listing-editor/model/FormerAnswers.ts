@@ -18,6 +18,7 @@ const subjects: Partial<Record<string, (listing: ListingRecord) => unknown>> = {
   '$.price.value': listing =>
     listing.subTypeCode === ListingTypeCodes.Opt ? listing.subTypeCode : isRoom(listing) ? 'ROOM' : listing.typeCode,
   '$.sizes.floorArea': isRoom,
+  '$.propertyUnit.features': isBusiness,
   '$.propertyUnit.furnishingCode': isBusiness,
   '$.property.typeCode': ({ property }) => property?.typeGroup,
   '$.location.districtCode': ({ location }) => location?.regionCode,

@@ -125,7 +125,8 @@ export async function setCoverPhoto(
     const fetched = await this.cover(
       opening.inTurn(async () => {
         await this.requests.cover(mediaId)
-        return this.refreshMedia()
+        // It is set, also when the listing cannot be read now.
+        return this.refreshMedia().catch(() => void this.refreshMediaLater())
       })
     )
     if (opening.isOver) return

@@ -26,8 +26,10 @@ export class PropertyTypeSerializer extends FieldSerializer {
     if (!location?.unit) listing.location = { ...location, maskUnitNumber: true }
     const wasBusiness = isBusiness(listing)
     super.serialize(listing, value)
-    // A home is furnished, and business space fitted out.
-    if (propertyUnit?.furnishingCode && isBusiness(listing) !== wasBusiness) propertyUnit.furnishingCode = null
+    // A home is furnished, and business space fitted out. They have features of their own, too.
+    if (propertyUnit && isBusiness(listing) !== wasBusiness) {
+      Object.assign(propertyUnit, { furnishingCode: null, features: [] })
+    }
   }
 }
 

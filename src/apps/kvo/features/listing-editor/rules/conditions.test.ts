@@ -74,6 +74,8 @@ test.each<[Kind, Partial<AttributeRule>, ListingRecord, boolean]>([
   [Kind.Asked, { value: 'unitDetailsBedrooms' }, { property: { typeCode: 'FAC', typeGroup: 'I' } }, false],
   [Kind.Asked, { value: 'unitDetailsHdbTypeCode' }, { property: { typeCode: ['HDB'] } }, true],
   [Kind.OfGroup, { value: 'C' }, { property: { typeCode: ['COMMERCIAL'] } }, true],
+  [Kind.OfGroup, { value: 'C' }, { property: { typeCode: ['OTHER'] } }, true],
+  [Kind.UnitNumberField, {}, { property: { typeCode: ['TOWNHOUSE'] } }, false],
   [Kind.UnitNumberField, {}, plot, false],
   [Kind.FloorSizeField, {}, plot, false],
   [Kind.FloorSizeField, {}, flat, true],

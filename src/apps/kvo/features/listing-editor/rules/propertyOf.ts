@@ -7,10 +7,14 @@ const groups: Record<string, string> = {
   APARTMENT: 'N',
   A: 'N',
   HDB: 'H',
+  LANDED: 'L',
+  HOUSE: 'L',
+  TOWNHOUSE: 'L',
   TERRACED: 'L',
   SEMI: 'L',
   BUNGALOW: 'L',
-  COMMERCIAL: 'C'
+  COMMERCIAL: 'C',
+  OTHER: 'C'
 }
 
 /** Homes, and land. All other groups are business space, of which services have many, such as offices and shops. */

@@ -300,6 +300,18 @@ describe('the summary', () => {
     await waitFor(() => expect(screen.getByTestId('test-summary-main-cta')).toBeEnabled())
   })
 
+  test.each(['ACT', 'EXP'] as const)('a draft that is %s by the time it is saved is not paid for', async status => {
+    const listing = draft()
+    await openSummary(listing)
+    const step = store.editListing.unitDetailScreen
+    act(() => step.change(step.getRecord('price')!, '712000'))
+    listing.status = status
+    press('summary-main-cta')
+    await waitFor(() => expect(store.editListing.summaryScreen.card!.statusCode).toBe(status))
+    await waitFor(() => expect(screen.getByTestId('test-summary-main-cta')).toBeEnabled())
+    expect([listing.price, sent('/listing/activate')]).toEqual([712_000, []])
+  })
+
   test('without a price there is nothing to press but the way to get it', async () => {
     sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: '500', times: 9 })
     const params = { route: EDIT_LISTING_SUMMARY, listing: { id: String(draft().id), statusCode: 'DRAFT' } }

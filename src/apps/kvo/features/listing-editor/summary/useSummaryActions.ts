@@ -208,6 +208,8 @@ export function useSummaryActions() {
     if (canOnlySave) return saveEverywhere()
     if (!card) return
     saveFirst(async () => {
+      // Others have posted or ended it meanwhile: it is offered something else now, for another price.
+      if (editor.originalListing.statusCode !== card.statusCode) return readCard()
       const lacksPhotos = await editor.cover(soon(isOnlyMissingRequiredPhotosInListing(id)))
       if (opening.isOver) return
       if (lacksPhotos) return showRequiredMissingPhotosAlert()
