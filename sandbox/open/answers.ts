@@ -124,13 +124,19 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/marketplace-bff/bff/agent-feedback/reviews': { 'data.total': [leftOut], data: [same, bareReviews] },
   '/marketplace-bff/bff/agent-profile': {
     'data.agent.id': [asText],
+    'data.agentLanguages.*.languageId': [asText],
+    'data.agentSkills.*.skillsId': [asText],
     'data.agent.profileImage.*.mediaId': [named('id'), asText],
     'data.agentAwards.0.issuedMonth': [leftOut],
     'data.carouselImage.*.mediaId': [same, asText],
     'data.data.agentId': [asText],
     'data.featuredReviews': [asList],
-    'data.profileImage.*.mediaId': [named('id'), asText]
+    'data.profileImage.*.mediaId': [named('id'), asText],
+    'data.services.*.id': [asText]
   },
+  '/marketplace-bff/bff/agent/skills': { 'data.*.id': [same, asText] },
+  '/marketplace-bff/bff/agent/specializations': { 'data.*.id': [same, asText] },
+  '/marketplace-bff/bff/languages': { 'data.*.id': [same, asText] },
   '/media/original': {
     media: [asText]
   },

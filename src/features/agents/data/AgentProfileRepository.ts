@@ -43,7 +43,8 @@ import {
   toCoverMedia,
   toProfileFields,
   toStoredPhotos,
-  toStoredPost
+  toStoredPost,
+  withNumericIds
 } from './storedProfile'
 import { taken } from './taken'
 
@@ -53,6 +54,9 @@ const isSame = (a: Id, b: Id) => String(a) === String(b)
 
 /** In which the service is to name things. */
 const inOwnLanguage = () => ({ locale: languageOf(appLocale()) })
+
+/** What agents choose from. */
+const catalogueOf = <T extends { id: number }>({ data }: { data?: T[] }) => ({ data: withNumericIds(data, 'id') ?? [] })
 
 const chosen = <T>(ids: readonly Id[], known: readonly T[], idOf: (each: T) => Id): T[] =>
   ids.flatMap(id => known.find(each => isSame(idOf(each), id)) ?? [])
@@ -155,7 +159,9 @@ export class AgentProfileRepository {
             stored.socialProfile && {
               socialProfile: normalizeStoredSocialProfile({ ...stored.socialProfile, ...socialProfiles })
             }),
-          ...(languages && { agentLanguages: languages.map(({ id, name }) => ({ languageId: id, language: name })) })
+          ...(languages && {
+            agentLanguages: languages.map(({ id, name }) => ({ languageId: numericId(id), language: name }))
+          })
         }
       }
     )
@@ -164,12 +170,12 @@ export class AgentProfileRepository {
     return answer?.data?.data
   }
 
-  getAllLanguages() {
-    return this.agentProfileApi.getAllLanguages(inOwnLanguage())
+  async getAllLanguages() {
+    return catalogueOf(await this.agentProfileApi.getAllLanguages(inOwnLanguage()))
   }
 
-  fetchAllSkills() {
-    return this.agentProfileApi.getAllSkills()
+  async fetchAllSkills() {
+    return catalogueOf(await this.agentProfileApi.getAllSkills())
   }
 
   /** `offered` are those that the agent has chosen from, and `seen` those that were ticked at first. */
@@ -185,8 +191,8 @@ export class AgentProfileRepository {
     return this.parts.sendList('skills', chosenIds, seen, send, Math.max(mostSkills, chosenIds.length))
   }
 
-  getAllSpecializations() {
-    return this.agentProfileApi.getAllSpecializations(inOwnLanguage())
+  async getAllSpecializations() {
+    return catalogueOf(await this.agentProfileApi.getAllSpecializations(inOwnLanguage()))
   }
 
   updateSpecializations(chosenIds: number[], offered: readonly Specialization[] = [], seen?: readonly number[]) {
