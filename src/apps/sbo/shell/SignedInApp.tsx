@@ -1,5 +1,5 @@
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
-import { createElement, type PropsWithChildren, type ReactNode, useEffect, useMemo } from 'react'
+import { createElement, type PropsWithChildren, type ReactNode, useEffect } from 'react'
 import { followSharedSignIn } from '../base/sign-in/followSharedSignIn'
 import { addTexts } from '../base/texts/translate'
 import type { UserRecord } from '../base/user/UserRecord'
@@ -16,6 +16,7 @@ import { UserProvider } from '../stores/user/useUser'
 import { features } from './features'
 import { RootNavigator } from './navigation/RootNavigator'
 import { useFlags } from './start/useFlags'
+import { useLists } from './start/useLists'
 
 for (const { texts } of features) if (texts) addTexts(texts)
 
@@ -23,6 +24,7 @@ export interface SignedInProps {
   user: UserRecord
   /** Nothing when the configuration file was missed at the start. */
   flags?: FeatureToggleValue
+  /** Nothing without an answer of the service, now or at an earlier start. */
   appData?: AppData
 }
 
@@ -46,7 +48,7 @@ const ListingProviders = ({ children }: PropsWithChildren) => (
 /** The app of an agent who has been accepted. */
 export function SignedInApp({ user, flags: early, appData }: SignedInProps) {
   const flags = useFlags(early)
-  const studio = useMemo(() => ({ appData }), [appData])
+  const studio = useLists(appData)
   useEffect(() => followSharedSignIn(String(user.id)), [user.id])
   return (
     <UserProvider initial={user}>

@@ -3,6 +3,7 @@ export const KEY = {
   languageCode: 'LanguageCode',
   uuid: 'UUID',
   user: 'User',
+  referenceData: 'ReferenceData',
   referenceDataPropertyType: 'ReferenceDataPropertyType',
   authToken: 'AuthToken',
   signInHasEnded: 'SignInHasEnded',

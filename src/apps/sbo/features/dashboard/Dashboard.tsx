@@ -8,7 +8,8 @@ import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
 import { referencesOfType } from '../../base/codes/references'
-import { useAnswer } from '../../base/requests/useAnswer'
+import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
+import { type Answer, useAnswer } from '../../base/requests/useAnswer'
 import { AnswerView } from '../../kit/AnswerView'
 import { SubscriptionWarning } from '../../kit/message/SubscriptionWarning'
 import { PACKAGE_VERSIONS } from '../../stores/credits/INVENTORY_QUERY'
@@ -29,86 +30,112 @@ const OnBoarding = late(async () => (await import('./onboarding/OnBoarding')).On
 const ANNOUNCEMENTS = 3
 const ANNOUNCEMENT_TYPES = 'announcementTypes'
 
-interface Answers {
-  contract?: ContractAnswer
-  dashboard?: DashboardAnswer
-}
-
+/** Each query by itself: one that hangs or fails takes away only what it would have brought. */
 function useDashboard() {
   const client = useApolloClient()
   const agentId = useUser().user?.id
-  const load = useCallback(async (): Promise<Answers> => {
-    const variables = {
-      listerID: String(agentId),
-      page: 1,
-      limit: ANNOUNCEMENTS,
-      names: [ANNOUNCEMENT_TYPES]
-    }
-    const [contract, dashboard] = await Promise.all([
-      client.query({ query: contractQuery, variables: PACKAGE_VERSIONS, fetchPolicy: 'no-cache' }),
-      client.query({ query: dashboardQuery, variables, fetchPolicy: 'no-cache' })
-    ])
-    return { contract: contract.data, dashboard: dashboard.data }
-  }, [client, agentId])
-  return useAnswer(load)
+  const contract = useAnswer(
+    useCallback(async () => {
+      const { data } = await client.query({
+        query: contractQuery,
+        variables: PACKAGE_VERSIONS,
+        fetchPolicy: 'no-cache'
+      })
+      return data ?? {}
+    }, [client])
+  )
+  const dashboard = useAnswer(
+    useCallback(async () => {
+      const variables = { listerID: String(agentId), page: 1, limit: ANNOUNCEMENTS, names: [ANNOUNCEMENT_TYPES] }
+      const { data } = await client.query({ query: dashboardQuery, variables, fetchPolicy: 'no-cache' })
+      return data ?? {}
+    }, [client, agentId])
+  )
+  return { contract, dashboard }
 }
 
-/** Drawn once for each answer, and not while it is on its way. */
-const Content = memo(({ contract, dashboard }: Answers) => {
+/** The page as long as there is nothing to show of it, or once the subscription has ended. */
+function wholeOf({ contract, dashboard }: ReturnType<typeof useDashboard>): Answer<true> {
+  const reload = async () => void (await Promise.all([contract.reload(), dashboard.reload()]))
+  const ended = [contract, dashboard].find(({ error }) => VerifyAccountExpired(error))
+  if (ended) return { error: ended.error, isLoading: false, reload }
+  return {
+    data: contract.data || dashboard.data ? true : undefined,
+    error: contract.error ?? dashboard.error,
+    isLoading: contract.isLoading || dashboard.isLoading,
+    reload
+  }
+}
+
+// Each is drawn once for each answer, and not while it is on its way.
+
+const Credits = memo((contract: ContractAnswer) => (
+  <>
+    <SubscriptionWarning endDate={contract.subscription?.[0]?.endDate} />
+    <Subscription {...contract} />
+  </>
+))
+
+const News = memo((dashboard: DashboardAnswer) => (
+  <>
+    <SpecialistPackage summarySpecialist={dashboard.summarySpecialist} />
+    <AgentPerformance agentPerformance={dashboard.performanceByListings?.globalOverview} />
+    <Announcement
+      announcements={dashboard.announcementList?.data ?? []}
+      announcementTypes={referencesOfType(dashboard.referenceTypes, ANNOUNCEMENT_TYPES)}
+    />
+    <AccountManager accountManager={dashboard.viewer?.accountManager} />
+  </>
+))
+
+/** Read again with the dashboard. */
+const Verification = memo(({ dashboard }: { dashboard?: DashboardAnswer }) => {
   const { user } = useUser()
   const { dorvelleAccountUrl } = useAppContext().urls
   const verification = useRef<{ refresh: () => void }>(null)
   const shown = useRef(dashboard)
   useEffect(() => {
     // It reads its first record by itself.
-    if (shown.current !== dashboard) verification.current?.refresh()
+    if (shown.current && shown.current !== dashboard) verification.current?.refresh()
     shown.current = dashboard
   }, [dashboard])
   return (
-    <>
-      <SubscriptionWarning endDate={contract?.subscription?.[0]?.endDate} />
-      <Subscription {...contract} />
-      <SpecialistPackage summarySpecialist={dashboard?.summarySpecialist} />
-      <AgentPerformance agentPerformance={dashboard?.performanceByListings?.globalOverview} />
-      <Announcement
-        announcements={dashboard?.announcementList?.data ?? []}
-        announcementTypes={referencesOfType(dashboard?.referenceTypes, ANNOUNCEMENT_TYPES)}
-      />
-      <AccountManager accountManager={dashboard?.viewer?.accountManager} />
-      <VerifiedAgent
-        ref={verification}
-        agentId={String(user?.id ?? '')}
-        brand="sbo"
-        agentCountry="Malaysia"
-        dorvelleAccountUrl={dorvelleAccountUrl}
-      />
-    </>
+    <VerifiedAgent
+      ref={verification}
+      agentId={String(user?.id ?? '')}
+      brand="sbo"
+      agentCountry="Malaysia"
+      dorvelleAccountUrl={dorvelleAccountUrl}
+    />
   )
 })
 
 /** What the agent finds after the start. */
 export function Dashboard() {
-  const answer = useDashboard()
-  const { reload } = answer
+  const answers = useDashboard()
+  const { contract, dashboard } = answers
+  const whole = wholeOf(answers)
   const [isPulled, setPulled] = useState(false)
   const { isVisible, close } = useOnBoarding()
   useFocusEffect(
     useCallback(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.dashboard), [])
   )
-  if (isPulled && !answer.isLoading) setPulled(false)
+  if (isPulled && !whole.isLoading) setPulled(false)
   const refresh = () => {
     setPulled(true)
-    void reload()
+    void whole.reload()
   }
   return (
     <>
-      <AnswerView answer={answer}>
-        {answers => (
+      <AnswerView answer={whole}>
+        {() => (
           <ScrollView
             contentContainerStyle={styles.page}
             refreshControl={<RefreshControl refreshing={isPulled} onRefresh={refresh} />}
           >
-            <Content {...answers} />
+            <AnswerView answer={contract}>{data => <Credits {...data} />}</AnswerView>
+            <AnswerView answer={dashboard}>{data => <News {...data} />}</AnswerView>
+            <Verification dashboard={dashboard.data} />
           </ScrollView>
         )}
       </AnswerView>

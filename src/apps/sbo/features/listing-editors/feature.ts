@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react'
 import {
   LISTING_CREATION_STEP1,
   LISTING_CREATION_STEP2,
@@ -6,8 +7,10 @@ import {
   LISTING_CREATION_V3,
   LISTING_PREVIEW
 } from '../../base/navigation/screenNames'
+import type { TextId } from '../../base/texts/Texts'
 import type { Feature } from '../../kit/Feature'
 import { lateScreen } from '../../kit/lateScreen'
+import { withLists } from './frame/withLists'
 import {
   AUTOSUGGESTION_SEARCH,
   type ListingEditorRoutes,
@@ -27,28 +30,31 @@ declare module '../../base/navigation/Routes' {
   interface Routes extends ListingEditorRoutes {}
 }
 
+const stepScreen = (title: TextId, fetchStep: () => Promise<ComponentType>) =>
+  lateScreen(title, async () => withLists(title, await fetchStep()))
+
 /** The steps of the newer editor. */
 const steps = {
   [LISTING_CREATION_STEP1]: {
-    component: lateScreen(
+    component: stepScreen(
       'navigation_title_location',
       async () => (await import('./location/ListingCreationStep1')).ListingCreationStep1
     )
   },
   [LISTING_CREATION_STEP2]: {
-    component: lateScreen(
+    component: stepScreen(
       'navigation_title_property_details',
       async () => (await import('./details/ListingCreationStep2')).ListingCreationStep2
     )
   },
   [LISTING_CREATION_STEP3]: {
-    component: lateScreen(
+    component: stepScreen(
       'description_and_media',
       async () => (await import('./media/ListingCreationStep3')).ListingCreationStep3
     )
   },
   [LISTING_CREATION_STEP4]: {
-    component: lateScreen(
+    component: stepScreen(
       'upgrade_and_review',
       async () => (await import('./publish/ListingCreationStep4')).ListingCreationStep4
     )
@@ -57,28 +63,28 @@ const steps = {
 
 const legacySteps = {
   LegacyListingType: {
-    component: lateScreen('listing_page', async () => (await import('./location/legacy/ListingType')).ListingType)
+    component: stepScreen('listing_page', async () => (await import('./location/legacy/ListingType')).ListingType)
   },
   LegacyLocation: {
-    component: lateScreen(
+    component: stepScreen(
       'navigation_title_location',
       async () => (await import('./location/legacy/Location')).Location
     )
   },
   LegacyPropertyDetails: {
-    component: lateScreen(
+    component: stepScreen(
       'navigation_title_property_details',
       async () => (await import('./details/PropertyDetails')).PropertyDetails
     )
   },
   LegacyDescriptionMedia: {
-    component: lateScreen(
+    component: stepScreen(
       'description_and_media',
       async () => (await import('./media/DescriptionMedia')).DescriptionMedia
     )
   },
   LegacyUpgradePublish: {
-    component: lateScreen('upgrade_and_review', async () => (await import('./publish/UpgradePublish')).UpgradePublish)
+    component: stepScreen('upgrade_and_review', async () => (await import('./publish/UpgradePublish')).UpgradePublish)
   }
 }
 

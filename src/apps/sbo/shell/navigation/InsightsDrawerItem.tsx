@@ -4,8 +4,7 @@ import { translate } from '../../base/texts/translate'
 import { Divider } from '../../kit/Divider'
 import type { Insight, InsightName } from '../../kit/Feature'
 import { DrawerGroup } from '../../kit/menu/DrawerGroup'
-import { IntroTooltipModal } from '../../kit/tooltip/IntroTooltipModal'
-import { useTip } from '../../kit/tooltip/useTip'
+import { OnceTip } from '../../kit/tooltip/OnceTip'
 import { useUser } from '../../stores/user/useUser'
 import { features } from '../features'
 
@@ -19,7 +18,6 @@ export function InsightsDrawerItem() {
   // Its own service has the last word.
   const hasQuarlo = useQuarloAccess(offered.includes('quarlo') ? String(user?.id) : undefined)
   const entries = offered.filter(name => name !== 'quarlo' || hasQuarlo)
-  const tip = useTip('newQuarloOnboardingTooltip')
   if (entries.length === 0) return null
   return (
     <View style={styles.group}>
@@ -30,16 +28,14 @@ export function InsightsDrawerItem() {
         })}
       </DrawerGroup>
       <Divider style={{ marginVertical: 0 }} />
-      <IntroTooltipModal
-        isVisible={tip.isShown && entries.includes('quarlo')}
-        title={translate('quarlo_tip_title')}
-        description={translate('quarlo_tip')}
-        actionTitle={translate('ok')}
-        handleActionPress={tip.close}
-        handleDismissAction={tip.close}
-        arrowType="top"
-        containerStyle={styles.tip}
-      />
+      {entries.includes('quarlo') ? (
+        <OnceTip
+          name="newQuarloOnboardingTooltip"
+          title={translate('quarlo_tip_title')}
+          description={translate('quarlo_tip')}
+          containerStyle={styles.tip}
+        />
+      ) : null}
     </View>
   )
 }

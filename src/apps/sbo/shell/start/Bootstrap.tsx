@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
+import { soon } from '@core/network/soon'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { late } from '@vimble/foundation/late'
 import { useEffect, useLayoutEffect, useState } from 'react'
@@ -21,8 +22,7 @@ import { authenticate } from './authenticate'
 import { CustomVersionChecker } from './CustomVersionChecker'
 import { ensureSupportId } from './ensureSupportId'
 import { FeatureToggle } from './FeatureToggle'
-import { formatReference } from './formatReference'
-import { REFERENCES_QUERY } from './REFERENCES_QUERY'
+import { fetchLists, readLastLists } from './fetchLists'
 
 addTexts(texts)
 
@@ -32,14 +32,14 @@ const ForceUpdate = late(async () => (await import('./ForceUpdate')).ForceUpdate
 
 const ignore = () => undefined
 
-/** What an agent's screens need besides the agent. Without the configuration file they begin all the same. */
+/** What an agent's screens need besides the agent. Without it they begin all the same, with the lists of last time. */
 async function fetchRest(client: ApolloClient): Promise<Omit<SignedInProps, 'user'>> {
-  const [{ data }, flags] = await Promise.all([
-    client.query({ query: REFERENCES_QUERY, fetchPolicy: 'no-cache' }),
+  const [lists, flags] = await Promise.all([
+    soon(fetchLists(client)),
     FeatureToggle().catch(ignore),
     SignedInApp.load().catch(ignore)
   ])
-  return { flags, appData: formatReference(data!) }
+  return { flags, appData: lists ?? (await readLastLists()) }
 }
 
 type Outcome = 'outdated' | 'signed out' | SignedInProps
@@ -54,8 +54,8 @@ async function start(client: ApolloClient): Promise<Outcome> {
   const alert: typeof showAlert = (...asked) => void check.then(isOutdated => isOutdated || showAlert(...asked))
   const agent = authenticate(client, alert)
   const rest = fetchRest(client)
-  // Either may fail while the other is waited for.
-  for (const each of [agent, rest]) each.catch(ignore)
+  // It may fail while the version is waited for.
+  agent.catch(ignore)
   if (await check) return 'outdated'
   const user = await agent
   return user ? { user, ...(await rest) } : 'signed out'

@@ -18,7 +18,7 @@ import { authenticate } from './authenticate'
 import { CustomVersionChecker } from './CustomVersionChecker'
 import { ensureSupportId } from './ensureSupportId'
 import { FeatureToggle } from './FeatureToggle'
-import { formatReference } from './formatReference'
+import { formatReference } from './fetchLists'
 import { useFlags } from './useFlags'
 import { versionCompare } from './versionCompare'
 
@@ -146,5 +146,5 @@ test('a failure that may pass signs nobody out', async () => {
 test('lists to choose from bear empty fields', () => {
   const types = [{ code: 1, description: 'Flat' }, { code: 2, description: null }, null]
   const references = { channels: null, propertyTypes: types } as unknown as AppData
-  expect(formatReference({ references })).toEqual({ channels: [], propertyTypes: [types[0]] })
+  expect(formatReference(references)).toEqual({ channels: [], propertyTypes: [types[0]] })
 })

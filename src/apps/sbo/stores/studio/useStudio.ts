@@ -32,7 +32,10 @@ export type AppData = Record<
 > & { unitTypes: UnitTypeEntry[] }
 
 interface Studio {
+  /** Nothing when the service had no answer at the start, nor ever before. */
   appData?: AppData
+  /** Reads them once more, for all screens. */
+  readLists: () => Promise<AppData>
 }
 
 /** What the signed-in part has loaded at its start. */

@@ -7,8 +7,7 @@ import { Button } from '../../../kit/button/Button'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
-import { IntroTooltipModal } from '../../../kit/tooltip/IntroTooltipModal'
-import { useTip } from '../../../kit/tooltip/useTip'
+import { OnceTip } from '../../../kit/tooltip/OnceTip'
 import type { CreditType } from '../../../stores/credits/Inventory'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useIsUnifiedAdProductEnabled } from '../../../stores/user/useIsUnifiedAdProductEnabled'
@@ -49,7 +48,6 @@ function Packages({ inventory }: Pick<ContractAnswer, 'inventory'>) {
 /** What is left of the agent's package, and until when. */
 export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }: ContractAnswer) {
   const columns = columnsOf(useIsUnifiedAdProductEnabled())
-  const tip = useTip('displayRemainingCreditsIntroTooltipV2')
   const [contract] = subscription ?? []
   const balance = getBalance(inventory)
   if (!balance) {
@@ -93,14 +91,10 @@ export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }
           style={styles.link}
         />
       </View>
-      <IntroTooltipModal
-        isVisible={tip.isShown}
+      <OnceTip
+        name="displayRemainingCreditsIntroTooltipV2"
         title={translate('remaining_credits_tip_title')}
         description={translate('remaining_credits_tip')}
-        actionTitle={translate('ok')}
-        handleActionPress={tip.close}
-        handleDismissAction={tip.close}
-        arrowType="top"
         containerStyle={styles.tip}
       />
     </View>

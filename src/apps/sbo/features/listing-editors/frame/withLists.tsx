@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { useAnswer } from '../../../base/requests/useAnswer'
+import type { TextId } from '../../../base/texts/Texts'
+import { translate } from '../../../base/texts/translate'
+import { AnswerView } from '../../../kit/AnswerView'
+import { Header } from '../../../kit/header/Header'
+import { RootView } from '../../../kit/RootView'
+import { useStudio } from '../../../stores/studio/useStudio'
+
+function WaitForLists({ title }: { title: TextId }) {
+  const answer = useAnswer(useStudio().readLists)
+  return (
+    <RootView>
+      <Header navigation={useNavigation()} title={translate(title)} />
+      <AnswerView answer={answer}>{() => null}</AnswerView>
+    </RootView>
+  )
+}
+
+/** A step of an editor. Should the app have begun without the lists to choose from, it waits for them. */
+export const withLists = (title: TextId, Step: ComponentType) => () =>
+  useStudio().appData ? <Step /> : <WaitForLists title={title} />

@@ -1,0 +1,28 @@
+import type { Step } from '../frame/useStep'
+import { useFillStep } from '../location/form/useFillStep'
+import { ListingCreationStep1 } from '../location/ListingCreationStep1'
+import { useLocationStep } from '../location/legacy/useLocationStep'
+
+/** For tests: the step in front. */
+export const front = {} as {
+  step?: Step
+  search: ReturnType<typeof useFillStep>
+  older: ReturnType<typeof useLocationStep>
+}
+
+/** For tests, in the place of the real one. It draws nothing. */
+export function StepFrame({ step }: { step: Step }) {
+  front.step = step
+  return null
+}
+
+export function NewerPlace() {
+  front.search = useFillStep()
+  return <ListingCreationStep1 />
+}
+
+export function OlderPlace() {
+  front.older = useLocationStep()
+  front.step = front.older.step
+  return null
+}

@@ -1,0 +1,37 @@
+import type { ApolloClient } from '@apollo/client'
+import { KEY } from '../../base/storage/KEY'
+import { records } from '../../base/storage/records'
+import type { AppData } from '../../stores/studio/useStudio'
+import { REFERENCES_QUERY } from './REFERENCES_QUERY'
+
+type Entry = { code?: unknown; description?: unknown } | null
+
+const isWhole = (entry: Entry) => [entry?.code, entry?.description].every(value => (value ?? null) !== null)
+
+const ignore = () => undefined
+
+/** The lists as screens take them: one that the service leaves empty has no entries, and none lacks its name. */
+export function formatReference(references: Partial<AppData>): AppData {
+  const lists = Object.entries(references).map(([name, list]) => [
+    name,
+    Array.isArray(list) ? list.filter(isWhole) : []
+  ])
+  return Object.fromEntries(lists)
+}
+
+/**
+ * The lists that the listings' screens choose from. They are kept for starts without them, and the property types once
+ * more for analytics, which reads them as a text within the record.
+ */
+export async function fetchLists(client: ApolloClient): Promise<AppData> {
+  const { data } = await client.query({ query: REFERENCES_QUERY, fetchPolicy: 'no-cache' })
+  if (!data?.references) throw new Error('The service has no lists')
+  const appData = formatReference(data.references)
+  records.setItem(KEY.referenceData, appData).catch(ignore)
+  records.setItem(KEY.referenceDataPropertyType, JSON.stringify(appData.propertyTypes)).catch(ignore)
+  return appData
+}
+
+/** Those of the last start that had them. */
+export const readLastLists = async (): Promise<AppData | undefined> =>
+  (await records.getItem<AppData>(KEY.referenceData).catch(ignore)) ?? undefined

@@ -1,0 +1,23 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useWhenOnline } from '@platform/useWhenOnline'
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import type { AppData } from '../../stores/studio/useStudio'
+import { fetchLists } from './fetchLists'
+
+/** The lists of the start, or else those that arrive later. */
+export function useLists(early?: AppData) {
+  const client = useApolloClient()
+  const [appData, setAppData] = useState(early)
+  const readLists = useCallback(async () => {
+    const lists = await fetchLists(client)
+    setAppData(lists)
+    return lists
+  }, [client])
+  const readMissing = useEffectEvent(() => {
+    if (!appData) readLists().catch(() => undefined)
+  })
+  useEffect(() => readMissing(), [])
+  useWhenOnline(readMissing)
+  return useMemo(() => ({ appData, readLists }), [appData, readLists])
+}
