@@ -21,6 +21,7 @@ const nullIfEmpty = changed(list => ((list as unknown[]).length > 0 ? list : nul
 const leftOutBesideId: Form = (record, name) => {
   if (record.id && name !== 'id') delete record[name]
 }
+const withoutEmpty = changed(rows => (rows as { totalLeads: number }[]).filter(({ totalLeads }) => totalLeads > 0))
 const codeAlone = changed(value => (value as { code: string }).code)
 const inObject = changed(code => ({ code }))
 /** Without a list of its own for business space. */
@@ -47,10 +48,18 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/ads-products/api/v1/agent/credits/packages': { ad: [leftOut], prime: [leftOut] },
   'POST /ads-products/api/v1/listing/bulkRepost': { status: [leftOutOfSuccess] },
   'POST /ads-products/api/v1/listing/product/': { status: [leftOutOfSuccess] },
-  '/agent-insights/v1/agents/*/listings/performance': { total: [leftOut] },
+  '/agent-insights/v1/agents/*/listings/performance': { 'data.*.propertyName': [same, leftOut], total: [leftOut] },
   '/agent-insights/v1/getProspects': { total: [leftOut] },
+  '/agent-insights/v1/listing-insights/similar-listings': { 'similarListings.minPrice': [leftOut] },
+  '/agent-insights/v1/quarlo/*/entitlements': {
+    canAccessQuarlo: [changed(isAllowed => (isAllowed ? undefined : false))]
+  },
   '/agent-listings/v1/*/listingPrices': { 'result.*.charges.boost-v2_discount': [leftOut] },
+  'GET /agent-verifier/v1/agent/kyc': {
+    'data.licenseNumber': [changed(licence => (licence as string).replace(/\D/g, ''))]
+  },
   '/agent-verifier/v1/cea/agent': { salesperson_name: [withOtherName] },
+  '/authentication/*otp/verify': { error: [leftOut, changed(() => 'Wrong code')] },
   '/authentication/v1/jwt/login': {
     error: [listed, unnamed('INVALID_CREDENTIAL')],
     'errors.*': [changed(channels => Object.fromEntries(Object.entries(channels as object).reverse()))],
@@ -60,10 +69,6 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   '/authentication/v1/mfa/verify': {
     error: [listed, unnamed('INVALID_GRANT')]
   },
-  'GET /agent-verifier/v1/agent/kyc': {
-    'data.licenseNumber': [changed(licence => (licence as string).replace(/\D/g, ''))]
-  },
-  '/authentication/*otp/verify': { error: [leftOut, changed(() => 'Wrong code')] },
   '/authentication/v1/jwt/refresh-token': { idToken: [leftOut] },
   'POST /bff/v1/ad-credits/orders': { invoiceId: [leftOut, same], status: [same, leftOut] },
   '/bff/v1/dashboard': {
@@ -101,6 +106,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'data.*.leadId': [asNumber],
     'data.*.labels.*.labelId': [asNumber]
   },
+  '/lead-management/v3/lead-management/leads-count/listings': { data: [withoutEmpty] },
   'GET /listings/v1/listings': {
     'price.type': [inObject],
     'propertyUnit.features.*': [inObject]

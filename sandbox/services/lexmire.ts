@@ -28,7 +28,7 @@ lexmire.get('/watch', c => c.html(page(`Film ${c.req.query('v')}`)))
 
 lexmire.use('/api/*', async (c, next) => {
   const { variables } = await c.req.json()
-  const appToken = variables?.loginWithDorvelleInput?.dorvelleOrAcceptTermsToken
+  const appToken = variables?.token
   const ownToken = c.req.header('authorization')?.replace('Bearer ', '') ?? ''
   const agent = appToken === undefined ? signedIn(c.var.world).get(ownToken) : agentOf(c.var, appToken)
   if (agent?.country !== 'sg') return refuse(c, 401, 'UNAUTHORIZED', 'The token is missing, unknown or expired')

@@ -84,6 +84,14 @@ test('a service that sends no list has none', async () => {
   expect(screen.queryByText(/^Showing/)).toBeNull()
 })
 
+test('a listing without a name shows its number', async () => {
+  sandbox().faults.plan({ kind: 'open:2' })
+  await open()
+  await screen.findByText(listingsFor()[0]!.listingId)
+  await pressID('performance-listing')
+  expect(screen.getAllByText(listingsFor()[0]!.listingId).length).toBeGreaterThan(2)
+})
+
 test('opened on past listings, it says so', async () => {
   await open('COMP,DEL,EXP')
   await showsCount(listingsFor({ listingStatus: 'COMP,DEL,EXP' }).length)

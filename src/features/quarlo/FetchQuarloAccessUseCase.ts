@@ -20,7 +20,7 @@ export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string
   execute(agentId: string) {
     const asked = { agentId, brand: brandOf(this.profile) }
     return defer(() => this.entitlements.getEntitlements(asked)).pipe(
-      map(({ canAccessQuarlo }) => success(canAccessQuarlo === true))
+      map(({ canAccessQuarlo }) => success(canAccessQuarlo !== false))
     )
   }
 

@@ -10,30 +10,34 @@ import { useQuarloAccess } from './useQuarloAccess'
 
 const sandbox = freshSandbox()
 
-test('whoever has paid for it may use Quarlo, which is asked again when they come back', async () => {
-  let tell: (state: string) => void = () => undefined
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    tell = listener as typeof tell
-    return { remove: () => undefined } as never
-  })
-  const { agent } = sandbox().signIn('agent.my@example.com')
-  const store = createStore()
-  setUpContainer(store, signedInContainer(sandbox(), 'agent.my@example.com', QuarloApiModule))
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result, rerender } = renderHook((id?: string) => useQuarloAccess(id), {
-    wrapper,
-    initialProps: String(agent.id)
-  })
-  expect(result.current).toBeUndefined()
-  await waitFor(() => expect(result.current).toBe(true))
+test.each(['', 'open'])(
+  'whoever has paid for it may use Quarlo, which is asked again when they come back: %s',
+  async fault => {
+    if (fault) sandbox().faults.plan({ kind: fault })
+    let tell: (state: string) => void = () => undefined
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      tell = listener as typeof tell
+      return { remove: () => undefined } as never
+    })
+    const { agent } = sandbox().signIn('agent.my@example.com')
+    const store = createStore()
+    setUpContainer(store, signedInContainer(sandbox(), 'agent.my@example.com', QuarloApiModule))
+    const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+    const { result, rerender } = renderHook((id?: string) => useQuarloAccess(id), {
+      wrapper,
+      initialProps: String(agent.id)
+    })
+    expect(result.current).toBeUndefined()
+    await waitFor(() => expect(result.current).toBe(true))
 
-  agent.package.code = 'STANDARD'
-  act(() => {
-    tell('background')
-    tell('active')
-  })
-  expect(result.current).toBe(true)
-  await waitFor(() => expect(result.current).toBe(false))
-  rerender(undefined)
-  expect(result.current).toBeUndefined()
-})
+    agent.package.code = 'STANDARD'
+    act(() => {
+      tell('background')
+      tell('active')
+    })
+    expect(result.current).toBe(true)
+    await waitFor(() => expect(result.current).toBe(false))
+    rerender(undefined)
+    expect(result.current).toBeUndefined()
+  }
+)

@@ -98,6 +98,17 @@ test('everything is asked for at once, and what is not known yet is no 0', async
   asked.mockRestore()
 })
 
+test('a listing without leads has none, also where the service has no row for it', async () => {
+  sandbox().faults.plan({ kind: 'open' })
+  const { leads } = sandbox().world
+  const listing = firstListing()
+  for (const { id } of leads.where(({ listingId }) => listingId === listing.id)) leads.remove(id)
+  await open()
+  await screen.findByText(en['unifiedLPI.listing_stats.funnel'])
+  await waitFor(() => expect(screen.getByTestId('leads-count').props.children).toBe('0'))
+  expect(screen.queryByText(/\$ 0/)).toBeNull()
+})
+
 test('figures that cannot be read again stay', async () => {
   await open()
   await screen.findByText(en['unifiedLPI.listing_stats.funnel'])

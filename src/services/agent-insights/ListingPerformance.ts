@@ -1,7 +1,7 @@
 /** One of the agent's listings with what it brought in over the chosen period. */
 export interface ListingPerformance {
   listingId: string
-  propertyName: string
+  propertyName?: string
   transactionType: 'SALE' | 'RENT'
   /** YYYY-MM-DD */
   listedDate?: string

@@ -5,7 +5,7 @@ import type { QuarloBrand } from '../agent-insights/QuarloBrand'
 import { quarloEntitlementsClientId } from './QuarloApiModule'
 
 export interface QuarloEntitlements {
-  canAccessQuarlo: boolean
+  canAccessQuarlo?: boolean
   quarloLatestExpiryDate?: string
 }
 

@@ -85,7 +85,7 @@ export function ListingDetailModal({ isVisible, listing, onClose }: ListingDetai
   return (
     <BottomSheet
       isVisible={isVisible}
-      title={listing.propertyName}
+      title={listing.propertyName || listing.listingId}
       testID="performance-listing-detail"
       onDismiss={onClose}
       onHidden={() => openInsights(listing)}

@@ -14,7 +14,7 @@ interface PerformanceListingCardProps {
 /** A listing and what it brought in. */
 export function PerformanceListingCard({ listing, onPress }: PerformanceListingCardProps) {
   const { formatMessage } = useLocalize()
-  const { propertyName, coverImageUrl, transactionType, price, listedDate } = listing
+  const { listingId, propertyName, coverImageUrl, transactionType, price, listedDate } = listing
   const facts = [formatTransaction(transactionType, formatMessage), formatListedDate(listedDate)]
   return (
     <Surface.Pressable
@@ -36,7 +36,7 @@ export function PerformanceListingCard({ listing, onPress }: PerformanceListingC
         </Surface>
         <View style={styles.facts}>
           <Text typography="label/m" numberOfLines={2}>
-            {propertyName}
+            {propertyName || listingId}
           </Text>
           <Text typography="label/s">{formatPrice(price)}</Text>
           <Text typography="caption/xs" color="text/active/secondary">

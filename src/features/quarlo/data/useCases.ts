@@ -86,7 +86,9 @@ export class FetchTrendingProjectsUseCase extends Request<[agentId: string, Peri
 
   protected async ask(agentId: string, period: Period) {
     const request = { agentId, brand: brandOf(this.profile), limit: 20, ...homeSales, ...period }
-    return (await this.api.getTrendingProjects(request))?.data ?? []
+    const answer = await this.api.getTrendingProjects(request)
+    if (!answer?.data) throw new Error('The answer holds no list of projects')
+    return answer.data
   }
 }
 

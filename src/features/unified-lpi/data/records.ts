@@ -112,7 +112,7 @@ export interface ViewsBreakdown {
 /** What homes like this one are offered for. */
 export interface LpiPriceInsights {
   similarListingCount?: number | null
-  similarListings?: { minPrice: number; maxPrice: number; medianPrice: number } | null
+  similarListings?: { minPrice?: number; maxPrice?: number; medianPrice?: number } | null
 }
 
 export interface PriceChange {

@@ -11,6 +11,8 @@ export function SimilarPrices() {
   const { similarListingCount: count, similarListings: prices } = useAtomValue(priceInsightsAtom) ?? {}
   if (!count || !prices) return null
   const { medianPrice, minPrice, maxPrice } = prices
+  const range = minPrice && maxPrice && minPrice < maxPrice && [minPrice, maxPrice].map(formatPriceValue).join(' – ')
+  if (!medianPrice && !range) return null
   return (
     <View style={styles.section} testID="lpi-similar-prices">
       <View>
@@ -21,15 +23,17 @@ export function SimilarPrices() {
           {t('unifiedLPI.similar.count', { count })}
         </Text>
       </View>
-      <View style={styles.row}>
-        <Text typography="body/s">{t('unifiedLPI.similar.median')}</Text>
-        <Text typography="label/m">{formatPriceValue(medianPrice)}</Text>
-      </View>
-      {minPrice < maxPrice && (
+      {!!medianPrice && (
+        <View style={styles.row}>
+          <Text typography="body/s">{t('unifiedLPI.similar.median')}</Text>
+          <Text typography="label/m">{formatPriceValue(medianPrice)}</Text>
+        </View>
+      )}
+      {!!range && (
         <View style={styles.row}>
           <Text typography="body/s">{t('unifiedLPI.similar.range')}</Text>
           <Text typography="label/s" style={styles.range}>
-            {`${formatPriceValue(minPrice)} – ${formatPriceValue(maxPrice)}`}
+            {range}
           </Text>
         </View>
       )}

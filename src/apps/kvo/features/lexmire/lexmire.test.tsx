@@ -29,6 +29,13 @@ async function open(kind: string) {
   return { store, result, signIn }
 }
 
+test('the sign-in names no type that Lexmire may not know', async () => {
+  sandbox().faults.plan({ kind: 'open' })
+  const { result, signIn } = await open('agent')
+  await signIn()
+  expect(result.current).toMatchObject({ isError: false, haveActivePackage: true })
+})
+
 test.each([
   ['agent', { haveActivePackage: true, isSelfServeDisabled: false }, ['Scoutvale', 'Most in Demand Analysis']],
   ['few', { haveActivePackage: false, isSelfServeDisabled: false }, []],

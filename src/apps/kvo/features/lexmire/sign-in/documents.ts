@@ -1,5 +1,5 @@
-export const LOGIN_WITH_DORVELLE_V3 = `mutation LoginWithDorvelleV3($loginWithDorvelleInput: LoginWithDorvelleInput!) {
-  loginWithDorvelleV3(loginWithDorvelleInput: $loginWithDorvelleInput) {
+export const LOGIN_WITH_DORVELLE_V3 = `mutation LoginWithDorvelleV3($token: String!) {
+  loginWithDorvelleV3(loginWithDorvelleInput: { dorvelleOrAcceptTermsToken: $token }) {
     tokens { accessToken }
     proceed
     isSelfServeDisabled
@@ -66,7 +66,7 @@ export interface LoginData {
 export interface LXSUser {
   me: {
     isSelfServeDisabled?: boolean
-    selfServeSubscriptions: { packageModules: ({ subscriptionModuleStatus: string } | undefined)[] }[]
+    selfServeSubscriptions?: { packageModules: ({ subscriptionModuleStatus: string } | undefined)[] }[]
   }
 }
 

@@ -33,10 +33,7 @@ export function useAuthenticateUser() {
   async function signIn(callback: (login: LoginData) => void) {
     const base = lexmireUrl(store.appState.locale)
     const platform = `${base}/api/kvolx-platform/graphql`
-    const logIn = (dorvelleOrAcceptTermsToken: string) =>
-      askLexmire<LoginData>(platform, LOGIN_WITH_DORVELLE_V3, undefined, {
-        loginWithDorvelleInput: { dorvelleOrAcceptTermsToken }
-      })
+    const logIn = (token: string) => askLexmire<LoginData>(platform, LOGIN_WITH_DORVELLE_V3, undefined, { token })
     const login = await logIn(await currentToken(store)).catch(async error => {
       // By a slow clock, a token that has expired looks valid.
       const isRefused = error instanceof RequestError && error.response?.status === 401
@@ -58,7 +55,7 @@ export function useAuthenticateUser() {
     }
     const lxsUser = await askLexmire<LXSUser>(platform, ME, token)
     const { me } = lxsUser
-    const haveActivePackage = me.selfServeSubscriptions
+    const haveActivePackage = (me.selfServeSubscriptions ?? [])
       .flatMap(({ packageModules }) => packageModules)
       .some(module => module?.subscriptionModuleStatus === UserProductModuleStatus.Active)
     callback(login)
