@@ -27,7 +27,7 @@ export interface PlaceRecord {
   latitude?: number | null
   longitude?: number | null
   address?: LocalizedText | null
-  postCode?: string | null
+  postCode?: string | number | null
   propertyType?: { code?: number | null; description?: string | null } | null
   level1?: Level | null
   level2?: Level | null

@@ -1,19 +1,12 @@
 import { DateFormatter } from '../../../base/formats/DateFormatter'
-import { type LocalizedText, localize } from '../../../base/formats/localize'
-import type { PlaceLevel } from '../../../stores/places/SuggestedPlace'
 import { codesOf, dataOf, inputOf } from '../details/detailsData'
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
-
-/** Answers name the type of each text, which saves do not take. */
-const textOf = (text?: LocalizedText | null) => (localize(text) ? { en_GB: localize(text) } : null)
-
-const levelOf = (level?: PlaceLevel | null) =>
-  level?.id ? { id: level.id } : localize(level?.text) ? { text: textOf(level?.text) } : null
+import { placeAsRead } from '../location/legacy/locationForm'
 
 /** What steps leave out where it is as it was read, as a save sends it. */
 function asRead(listing: EditedListing) {
-  const { location, extension } = listing
+  const { extension } = listing
   const details = inputOf(dataOf(listing), listing, false)
   return {
     ...details,
@@ -24,14 +17,7 @@ function asRead(listing: EditedListing) {
     auctionDate: DateFormatter.dayInMalaysia(listing.auctionDate) || null,
     buildingFacilityCodes: codesOf(listing.buildingFacilities),
     extension: { ...details.extension, availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
-    location: {
-      level5: levelOf(location?.level5),
-      block: location?.block ?? null,
-      unit: location?.unit ?? null,
-      floor: location?.floor ?? null,
-      latitude: location?.latitude ?? null,
-      longitude: location?.longitude ?? null
-    }
+    location: placeAsRead(listing)
   } satisfies ListingInput
 }
 

@@ -21,6 +21,7 @@ import type { EditedListing } from '../../listing/EditedListing'
 import { askToChangeType } from '../askToChangeType'
 import { useFieldScroll } from '../form/useFieldScroll'
 import { placeLeftBy } from './fields'
+import { placeAsRead } from './locationForm'
 import { hasStoreys, inputOfType, storeyOf, typesOfCategory } from './typeCodes'
 
 const { channelCodes, propertyCategoryTypeCodes } = referenceData
@@ -85,7 +86,8 @@ export function ListingType() {
         ...(isDifferentListingType && pricesLeftBy(listing!.channel!.code!, terms.channelCode))
       }
       if (!isDifferentPropertyType || typeCode === null) return input
-      return { ...withoutUnasked(input, typeCode), location: placeLeftBy(listing!.propertyType!.code, typeCode) }
+      const location = { ...placeAsRead(listing!), ...placeLeftBy(listing!.propertyType!.code, typeCode) }
+      return { ...withoutUnasked(input, typeCode), location }
     },
     check() {
       setChecked(true)

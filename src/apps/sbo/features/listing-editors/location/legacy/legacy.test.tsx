@@ -216,7 +216,8 @@ test.each([
 test('a flat that becomes a house is in no building any more', async () => {
   const { states, listings, seeRoute, read } = await start()
   const id = String(listings().find(({ status }) => status === 'DRAFT')!.id)
-  expect((await read(id, 1)).location!.level5!.id).toBeTruthy()
+  const { level1, level5: building, address } = (await read(id, 1)).location!
+  expect(building!.id).toBeTruthy()
   await act(async () => states.current.openOlder({ listingId: id }))
   await choose(/^Property type/, 'Bungalow')
   await press('next')
@@ -225,6 +226,10 @@ test('a flat that becomes a house is in no building any more', async () => {
   const { level5, level2, block, floor } = (await read(id, 1)).location!
   expect([level5?.id, localize(level5?.text), block, floor].filter(Boolean)).toEqual([])
   expect(level2!.id).toBeTruthy()
+  // What is left may take the place of all.
+  const save = sandbox().requests.findLast(({ body }) => JSON.stringify(body ?? '').includes('updateListing('))
+  const location = { level1: { id: level1!.id }, address: { en_GB: localize(address) } }
+  expect(save!.body).toMatchObject({ variables: { input: { location } } })
 })
 
 test('a type that is taken back after a save without an answer leaves the flat in its building, with its rooms', async () => {

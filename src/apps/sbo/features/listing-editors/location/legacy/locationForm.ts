@@ -4,7 +4,7 @@ import { emptyLevel, emptyMap, type StepMap } from '../../../../stores/listing-c
 import type { PlaceLevel, SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
 import { codesOf } from '../../details/detailsData'
 import type { EditedListing } from '../../listing/EditedListing'
-import type { ListingInput } from '../../listing/ListingInput'
+import type { ListingInput, LocationInput } from '../../listing/ListingInput'
 import { addressOf, positionOf, setMapCoordinates } from '../form/placeStep'
 import type { Item } from './fields'
 
@@ -159,4 +159,10 @@ export function getSubmitValues(
     },
     buildingFacilityCodes
   }
+}
+
+/** The whole place of a listing as a save sends it: a part may take the place of all. */
+export function placeAsRead(listing: EditedListing): LocationInput {
+  const { latitude = null, longitude = null } = listing.location ?? {}
+  return { ...getSubmitValues(formOf(listing), emptyMap, () => true, listing).location, latitude, longitude }
 }
