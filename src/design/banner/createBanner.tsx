@@ -69,7 +69,7 @@ export function createBanner(
             <View style={column(vimble)}>
               {title || alwaysTitled ? <BannerTitle>{title}</BannerTitle> : null}
               {typeof body === 'string' && body ? <BannerMessage>{body}</BannerMessage> : null}
-              {typeof body === 'object' ? <View testID="banner-message-id">{body}</View> : null}
+              {body && typeof body !== 'string' ? <View testID="banner-message-id">{body}</View> : null}
               {primaryAction || secondaryAction ? (
                 <BannerFooter>
                   {primaryAction && <BannerButton {...primaryAction} label={primaryAction.label || 'Primary Action'} />}

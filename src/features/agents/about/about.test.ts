@@ -131,9 +131,10 @@ test('languages go in a request of their own; one that is refused leaves the oth
   const refused = (await update({ aboutYou: 'a'.repeat(8001), languageIds: [1] })).at(-1)
   expect(refused).toMatchObject({ status: 'failure', exception: expect.any(HTTPError) })
   expect(report).toHaveBeenCalledTimes(1)
-  expect(sandbox().world.agents.get(id)!.about).toBe('Twelve years here')
-  const { data } = await container.get(AgentProfileApi).getAgentProfile()
-  expect(data.agentLanguages).toMatchObject([{ languageId: 1 }])
+  const { world } = sandbox()
+  const agent = world.agents.get(id)!
+  expect(agent.about).toBe('Twelve years here')
+  expect(profileOf(world, agent, new Date()).languageIds).toEqual([1])
 })
 
 async function openStore() {

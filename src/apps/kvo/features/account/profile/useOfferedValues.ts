@@ -1,3 +1,4 @@
+import { numericId } from '@core/network/numericId'
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { DROPDOWN_SELECT } from '../../../base/constants/screenNames'
@@ -61,7 +62,7 @@ export function useOfferedValues(copy: ClonedProfileManager) {
       const data = agency.agencies.map(({ id, name }) => ({ code: String(id), description: name }))
       offer('editprofile.agency', data, String(copy.profile.agency?.id ?? ''), code => {
         const chosen = agency.agencies.find(({ id }) => String(id) === code)
-        if (chosen) copy.updateAgency({ ...chosen, id: Number(chosen.id) || chosen.id })
+        if (chosen) copy.updateAgency({ ...chosen, id: numericId(chosen.id) })
       })
     }
     await agency.getchAgencyList(show, explain)

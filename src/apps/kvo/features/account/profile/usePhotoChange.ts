@@ -1,5 +1,6 @@
 import { NothingDone } from '@core/network/errors'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { numericId } from '@core/network/numericId'
 import { AgentHasLeft } from '@core/network/sameAgent'
 import { settle } from '@core/network/settle'
 import { getRootContainerAtom } from '@core/results/rootContainer'
@@ -60,7 +61,7 @@ export function usePhotoChange() {
               statusCode: 'ACT',
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
-            const mediaId = Number(uploaded?.media)
+            const mediaId = numericId(uploaded?.media)
             if (!mediaId) throw new NothingDone('The service has taken no photo')
             isUploaded = true
             const show = async () => {
