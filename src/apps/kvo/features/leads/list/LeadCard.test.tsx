@@ -15,7 +15,7 @@ test('a card follows a lead that was read and contacted elsewhere', async () => 
   const card = (isContacted: boolean, updatedOn = now) => (
     <LeadCard
       index={0}
-      data={{ id, createdOn: now, updatedOn, isRead: false, isContacted, leadType: 'AGENT_LISTING' }}
+      data={{ id: Number(id), createdOn: now, updatedOn, isRead: false, isContacted, leadType: 'AGENT_LISTING' }}
     />
   )
   const { rerender } = render(card(false), { wrapper: inKelvaro(store) })

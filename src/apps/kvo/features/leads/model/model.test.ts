@@ -144,7 +144,7 @@ test('what an enquirer has told is read by its kind', () => {
     moveInDate: '2026-07-01',
     pets: false,
     leaseTerm: 24,
-    propertyAge: 1,
+    PropertyAge: 1,
     propertySize: 1100
   }
   const read = (key: Parameters<typeof getSharedPreferenceAttributes>[0]) =>

@@ -3,6 +3,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListHandle, type LongListProps } from '@vimble/list/LongList'
 import type { RefObject } from 'react'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts } from '../../../base/texts/translate'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
@@ -17,7 +18,7 @@ const sandbox = freshSandbox()
 const useStates = () => ({ management: useListingsManagement(), creation: useListingsCreation() })
 const open = () =>
   drawInSembrio(sandbox(), {
-    screens: { Listings },
+    screens: { Listings, Filter: () => null },
     useStates,
     kind: 'hundreds',
     user: { permissions: { listing: { canBulkOffline: true } } },
@@ -118,6 +119,15 @@ test('without dates, copies or totals the same listings are there, and nothing t
   expect([statusesOf(others), others[0]!.statusDate]).toEqual([[3], undefined])
   // Totals of another list would be wrong here.
   expect(selectedTab()).toHaveTextContent(/^Offline\s*$/)
+})
+
+test('an agency narrows the list whatever its id looks like', async () => {
+  const { agencyId } = sandbox().signIn('hundreds.sembrio@example.com').agent
+  press('button', /Filter/)
+  const { onSubmitFilter } = container.getCurrentRoute()!.params as ScreenRoute<'Filter'>['params']
+  act(() => onSubmitFilter({ organisation: { id: String(agencyId) as never } }))
+  act(() => container.goBack())
+  expect((await rows()).length).toBeGreaterThan(0)
 })
 
 test('cards that have changed their places take no press that was meant for another one', async () => {
