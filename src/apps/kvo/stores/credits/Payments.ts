@@ -90,7 +90,6 @@ export class Payments {
     const work = this.single.pay<T, Before<S>>({
       ...others,
       obstacle: async () => {
-        if (this.isSpent) await soon(this.readNewest())
         const obstacle = await this.obstacleTo(charge, credits)
         if (!obstacle) state = await before?.()
         return obstacle
@@ -210,9 +209,11 @@ export class Payments {
     if (typeof charge !== 'number' || !Number.isFinite(charge)) return { code: PaymentFault.PriceUnknown }
     const { balanceCredit } = this.stores
     const reaches = () => charge <= (this.balance(credits) ?? Number.NEGATIVE_INFINITY)
-    if (reaches()) return undefined
+    const read = () => (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
+    const { isSpent } = this
+    if (!isSpent && reaches()) return undefined
     // More may have been bought meanwhile.
-    const isRead = await soon(credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
+    const isRead = await soon(isSpent ? this.readNewest() : read())
     return isRead && this.balance(credits) !== undefined && !reaches() ? { code: PaymentFault.NoCredits } : undefined
   }
 

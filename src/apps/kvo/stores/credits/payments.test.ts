@@ -258,13 +258,14 @@ test.each<[string, () => unknown, () => unknown]>([
   expect(known).toEqual([true, true])
 })
 
-test('nor is it held up for long when the credits do not come', async () => {
+test.each(['known', 'unknown'])('nor is it held up for long when the credits do not come: %s ones', async kind => {
   await store.balanceCredit.getAvailableCredit()
   const pay = (id: string) =>
     store.payments.payForListings([id], { charge: 3, send: async () => ({ status: 0 }), reread: async () => true })
   jest.useFakeTimers()
   sandbox().faults.plan({ path: paths.credits, kind: 'slow:30000' })
   await pay('one')
+  if (kind === 'unknown') store.balanceCredit.data = undefined
   const another = pay('another')
   await jest.advanceTimersByTimeAsync(6000)
   jest.useRealTimers()
