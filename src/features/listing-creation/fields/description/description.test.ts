@@ -48,6 +48,7 @@ test.each<[BuildProfile, Fields, boolean, string | undefined]>([
   ['sg', { primaryHeadlineText: 'x'.repeat(71) }, true, 'headline_max_length_error'],
   ['sg', { primaryHeadlineText: 'Call 9123 4567' }, true, 'headline_rule_error'],
   ['sg', { primaryHeadlineText: 'Bright corner flat' }, true, undefined],
+  ['sg', { primaryHeadlineText: 'Bright corner flat! ' }, true, undefined],
   ['th', { primaryHeadlineText: 'Bright corner flat' }, true, 'headline_rule_error'],
   ['th', { primaryHeadlineText: 'คอนโดสวย' }, true, undefined],
   ['th', { secondaryHeadlineText: 'Wow!!' }, false, 'headline_rule_error'],
