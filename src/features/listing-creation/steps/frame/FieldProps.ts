@@ -16,6 +16,7 @@ export interface FieldProps {
   /** The test ids of its parts begin with it. */
   id: string
   label: TextKey
+  /** Where the draft does not show this field, nothing is drawn. */
   fieldName: FieldName
   /** Without one, no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey

@@ -3,6 +3,7 @@ import { type Atom, useAtomValue } from 'jotai'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
+import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 import { useTexts } from '../../texts/useTexts'
 import type { FieldProps } from './FieldProps'
 import { NumberInput } from './NumberInput'
@@ -31,9 +32,11 @@ export function NumberField(props: NumberFieldProps) {
   const t = useTexts()
   const failure = useFailure(check?.verdictAtom)
   const isEditable = useIsFieldEditable(props)
+  const value = useAtomValue(valueAtom)
   const name = t(label)
   const { errorText = () => t('empty_error', { type: name }) } = props
   const { placeholder = t('text_input_placeholder', { text: name.toLowerCase() }) } = props
+  if (!useAtomValue(fieldVisibiltyFamily(props.fieldName))) return null
   const field = (
     <TextField error={failure !== undefined} disabled={!isEditable} style={check ? undefined : style}>
       <TextField.TitleLayout>
@@ -49,7 +52,7 @@ export function NumberField(props: NumberFieldProps) {
         <NumberInput
           testID={`${id}-input-input`}
           placeholder={placeholder}
-          value={useAtomValue(valueAtom)}
+          value={value}
           onChangeNumber={onChange}
           maxLength={maxDigits + separators(maxDigits)}
           hasFraction={hasFraction}

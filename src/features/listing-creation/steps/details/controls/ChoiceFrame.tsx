@@ -1,13 +1,15 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { useAtomValue } from 'jotai'
 import { type ReactNode, useId } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { FieldBox } from '../../frame/FieldBox'
 import { FieldLabel } from '../../frame/FieldLabel'
 import type { FieldProps } from '../../frame/FieldProps'
 import { Separator } from '../../frame/Separator'
 
-export interface ChoiceFrameProps extends Pick<FieldProps, 'id' | 'label' | 'isOptional' | 'check'> {
+export interface ChoiceFrameProps extends Pick<FieldProps, 'id' | 'label' | 'fieldName' | 'isOptional' | 'check'> {
   /** The field is a section of its own. */
   isSection?: boolean
   /** The whole label, where there is more to it than the text of `label`. */
@@ -27,6 +29,7 @@ export function ChoiceFrame(props: ChoiceFrameProps) {
   const t = useTexts()
   const gap = useVimble().spacing('x3')
   const labelID = useId()
+  if (!useAtomValue(fieldVisibiltyFamily(props.fieldName))) return null
   return (
     <FieldBox
       check={check}

@@ -2,6 +2,7 @@ import { type Atom, atom, useAtomValue, useSetAtom } from 'jotai'
 import { StepperAction } from '../../../fields/StepperAction'
 import type { Option } from '../../../fields/unit-details/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { FieldBox } from '../../frame/FieldBox'
 import { FieldLabel } from '../../frame/FieldLabel'
@@ -30,6 +31,7 @@ export function CounterField({ valueAtom, setAtom, min, max, namesAtom, wanted, 
   const press = useSetAtom(setAtom)
   const isEditable = useIsFieldEditable(field)
   const name = t(label)
+  if (!useAtomValue(fieldVisibiltyFamily(field.fieldName))) return null
   const count = names ? names.find(({ code }) => code === value)?.description : value?.toString()
   return (
     <FieldBox

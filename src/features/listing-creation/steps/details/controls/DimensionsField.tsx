@@ -3,6 +3,7 @@ import { TextField } from '@vimble/packages/listing-creation/TextField'
 import { type Atom, useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { FieldBox } from '../../frame/FieldBox'
 import { FieldLabel } from '../../frame/FieldLabel'
@@ -53,6 +54,7 @@ export function DimensionsField({ WidthError, width, length, ...field }: Dimensi
   const failure = useFailure(check.verdictAtom)
   const isWidthMissing = failure instanceof WidthError
   const disabled = !useIsFieldEditable(field)
+  if (!useAtomValue(fieldVisibiltyFamily(field.fieldName))) return null
   return (
     <FieldBox
       check={check}

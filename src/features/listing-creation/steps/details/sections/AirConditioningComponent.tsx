@@ -5,23 +5,20 @@ import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
 import { setAirConActionAtom } from '../../../fields/unit-details/fittingAtoms'
 import { airConditionerAtom } from '../../../fields/unit-details/options'
 import { RadiosField } from '../controls/RadiosField'
-import { Shown } from '../controls/Shown'
 
 export const AirConditioningComponent = () => (
-  <Shown when={detailsMember('isAirConVisible')}>
-    <RadiosField
-      id="test-aircon"
-      radioID="test-radio-item-aircon-"
-      label="air_conditioning"
-      isSection
-      isOptional
-      description="air_conditioning_description"
-      descriptionTestID="test-aircon-radio-group-description"
-      fieldName={FieldName.UnitDetailsCentralAirconHours}
-      fieldKey={ListingEditPermissionsKey.Airconditioning}
-      valueAtom={detailsMember('airCon')}
-      options={useAtomValue(airConditionerAtom)}
-      setAtom={setAirConActionAtom}
-    />
-  </Shown>
+  <RadiosField
+    id="test-aircon"
+    radioID="test-radio-item-aircon-"
+    label="air_conditioning"
+    isSection
+    isOptional
+    description="air_conditioning_description"
+    descriptionTestID="test-aircon-radio-group-description"
+    fieldName={FieldName.UnitDetailsCentralAirconHours}
+    fieldKey={ListingEditPermissionsKey.Airconditioning}
+    valueAtom={detailsMember('airCon')}
+    options={useAtomValue(airConditionerAtom)}
+    setAtom={setAirConActionAtom}
+  />
 )

@@ -10,7 +10,6 @@ import { useTexts } from '../../../texts/useTexts'
 import { NumberField } from '../../frame/NumberField'
 import { ChipsField } from '../controls/ChipsField'
 import { Section } from '../controls/Section'
-import { Shown } from '../controls/Shown'
 import { YesNoRadiosField } from '../controls/YesNoRadiosField'
 
 function RampComponent() {
@@ -40,7 +39,6 @@ const answerVerdictAtom = atom(get =>
 const heightVerdictAtom = atom(get =>
   get(isHighCeilingAtom) === null ? undefined : get(building.validateHighCeilingResultAtom)
 )
-const hasHeightAtom = atom(get => get(isHighCeilingAtom) === true)
 
 function HighCeilingComponent() {
   const t = useTexts()
@@ -57,21 +55,19 @@ function HighCeilingComponent() {
         setAtom={building.setHighCeilingActionAtom}
         check={{ scrollKey: 'highCeiling', verdictAtom: answerVerdictAtom }}
       />
-      <Shown when={hasHeightAtom}>
-        <NumberField
-          id="test-ceiling-height"
-          label="ceiling_height"
-          isOptional
-          fieldName={FieldName.UnitDetailsCeilingHeight}
-          valueAtom={draftFieldFamily('unitDetailsCeilingHeight')}
-          onChange={useSetAtom(building.setCeilingHeightActionAtom)}
-          maxDigits={5}
-          hasFraction
-          suffix={t('ceiling_height_unit')}
-          check={{ scrollKey: 'ceilingHeight', verdictAtom: heightVerdictAtom }}
-          errorText={() => t('ceiling_height_error', { max: MAX_CEILING_HEIGHT })}
-        />
-      </Shown>
+      <NumberField
+        id="test-ceiling-height"
+        label="ceiling_height"
+        isOptional
+        fieldName={FieldName.UnitDetailsCeilingHeight}
+        valueAtom={draftFieldFamily('unitDetailsCeilingHeight')}
+        onChange={useSetAtom(building.setCeilingHeightActionAtom)}
+        maxDigits={5}
+        hasFraction
+        suffix={t('ceiling_height_unit')}
+        check={{ scrollKey: 'ceilingHeight', verdictAtom: heightVerdictAtom }}
+        errorText={() => t('ceiling_height_error', { max: MAX_CEILING_HEIGHT })}
+      />
     </>
   )
 }

@@ -4,20 +4,17 @@ import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
 import { setConditionActionAtom, validateConditionResultAtom } from '../../../fields/unit-details/fittingAtoms'
 import { conditionAtom } from '../../../fields/unit-details/options'
 import { ChipsField } from '../controls/ChipsField'
-import { Shown } from '../controls/Shown'
 
 export const ConditionComponent = () => (
-  <Shown when={detailsMember('isConditionVisible')}>
-    <ChipsField
-      id="test-condition"
-      label="condition"
-      isSection
-      fieldName={FieldName.UnitDetailsCondition}
-      fieldKey={ListingEditPermissionsKey.Condition}
-      valueAtom={detailsMember('condition')}
-      optionsAtom={conditionAtom}
-      setAtom={setConditionActionAtom}
-      check={{ scrollKey: 'condition', verdictAtom: validateConditionResultAtom }}
-    />
-  </Shown>
+  <ChipsField
+    id="test-condition"
+    label="condition"
+    isSection
+    fieldName={FieldName.UnitDetailsCondition}
+    fieldKey={ListingEditPermissionsKey.Condition}
+    valueAtom={detailsMember('condition')}
+    optionsAtom={conditionAtom}
+    setAtom={setConditionActionAtom}
+    check={{ scrollKey: 'condition', verdictAtom: validateConditionResultAtom }}
+  />
 )

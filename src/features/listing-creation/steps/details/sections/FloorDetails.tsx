@@ -16,16 +16,14 @@ import { Section } from '../controls/Section'
 import { Shown } from '../controls/Shown'
 
 const FloorLevelComponent = () => (
-  <Shown when={detailsMember('isFloorLevelVisible')}>
-    <ChipsField
-      id="test-floor-level"
-      label="floor_level"
-      fieldName={FieldName.UnitDetailsFloorLevel}
-      valueAtom={draftFieldFamily('unitDetailsFloorLevel')}
-      optionsAtom={floorLevelAtom}
-      setAtom={setFloorLevelActionAtom}
-    />
-  </Shown>
+  <ChipsField
+    id="test-floor-level"
+    label="floor_level"
+    fieldName={FieldName.UnitDetailsFloorLevel}
+    valueAtom={draftFieldFamily('unitDetailsFloorLevel')}
+    optionsAtom={floorLevelAtom}
+    setAtom={setFloorLevelActionAtom}
+  />
 )
 
 const floorsAtom = atom(get => get(detailsMember('numberOfFloor')).replace('-', ''))

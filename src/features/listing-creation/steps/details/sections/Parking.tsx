@@ -8,7 +8,6 @@ import { parkingSpotsAtom } from '../../../fields/unit-details/options'
 import { NumberField } from '../../frame/NumberField'
 import { CountField } from '../controls/CountField'
 import { Section } from '../controls/Section'
-import { Shown } from '../controls/Shown'
 
 const spotsTextAtom = atom(
   get => get(parkingSpotsAtom).find(({ code }) => code === get(detailsMember('parking')))?.description
@@ -34,18 +33,16 @@ function ParkingFeeComponent() {
   const currency = t('currency_sign')
   const store = useSetAtom(setParkingFeeActionAtom)
   return (
-    <Shown when={detailsMember('isParkingFeeVisible')}>
-      <NumberField
-        id="test-parking-fees"
-        label="parking_fees"
-        fieldName={FieldName.ParkingFee}
-        fieldKey={ListingEditPermissionsKey.ParkingFees}
-        valueAtom={feeAtom}
-        onChange={digits => store(digits ? currency + digits : undefined)}
-        maxDigits={9}
-        prefix={currency}
-      />
-    </Shown>
+    <NumberField
+      id="test-parking-fees"
+      label="parking_fees"
+      fieldName={FieldName.ParkingFee}
+      fieldKey={ListingEditPermissionsKey.ParkingFees}
+      valueAtom={feeAtom}
+      onChange={digits => store(digits ? currency + digits : undefined)}
+      maxDigits={9}
+      prefix={currency}
+    />
   )
 }
 

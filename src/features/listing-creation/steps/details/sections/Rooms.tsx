@@ -13,116 +13,102 @@ import {
 import * as rooms from '../../../fields/unit-details/roomAtoms'
 import { buildProfileAtom } from '../../../flow/accountAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
-import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { NumberField } from '../../frame/NumberField'
 import { ChipsField } from '../controls/ChipsField'
 import { CounterField } from '../controls/CounterField'
 import { Section } from '../controls/Section'
-import { Shown } from '../controls/Shown'
 
 /** No bedroom at all is no answer; less than one is a studio. */
 const bedroomCountAtom = atom(get => get(detailsMember('bedroom')) || null)
 
 const BedroomComponent = () => (
-  <Shown when={detailsMember('isBedroomVisible')}>
-    <CounterField
-      id="test-bedrooms"
-      label="bedrooms"
-      wanted="number_of_bedrooms"
-      fieldName={FieldName.UnitDetailsBedrooms}
-      fieldKey={ListingEditPermissionsKey.Bedrooms}
-      valueAtom={bedroomCountAtom}
-      namesAtom={bedroomAtom}
-      setAtom={rooms.setBedroomActionAtom}
-      min={-1}
-      max={10}
-      check={{ scrollKey: 'bedroom', verdictAtom: rooms.validateBedroomResultAtom }}
-    />
-  </Shown>
+  <CounterField
+    id="test-bedrooms"
+    label="bedrooms"
+    wanted="number_of_bedrooms"
+    fieldName={FieldName.UnitDetailsBedrooms}
+    fieldKey={ListingEditPermissionsKey.Bedrooms}
+    valueAtom={bedroomCountAtom}
+    namesAtom={bedroomAtom}
+    setAtom={rooms.setBedroomActionAtom}
+    min={-1}
+    max={10}
+    check={{ scrollKey: 'bedroom', verdictAtom: rooms.validateBedroomResultAtom }}
+  />
 )
 
 const RoomTypeComponent = () => (
-  <Shown when={fieldVisibiltyFamily(FieldName.UnitDetailsRoomType)}>
-    <ChipsField
-      id="test-room-type"
-      label="room_type"
-      fieldName={FieldName.UnitDetailsRoomType}
-      valueAtom={draftFieldFamily('unitDetailsRoomType')}
-      optionsAtom={roomTypeAtom}
-      setAtom={rooms.setRoomTypeActionAtom}
-      check={{ scrollKey: 'roomType', verdictAtom: rooms.validateRoomTypeResultAtom }}
-    />
-  </Shown>
+  <ChipsField
+    id="test-room-type"
+    label="room_type"
+    fieldName={FieldName.UnitDetailsRoomType}
+    valueAtom={draftFieldFamily('unitDetailsRoomType')}
+    optionsAtom={roomTypeAtom}
+    setAtom={rooms.setRoomTypeActionAtom}
+    check={{ scrollKey: 'roomType', verdictAtom: rooms.validateRoomTypeResultAtom }}
+  />
 )
 
 /** Rooms are measured in the unit of the market's floors. */
 function RoomSizeComponent() {
   const unit = useAtomValue(floorSizeUnitAtom)
   return (
-    <Shown when={detailsMember('isRoomSizeVisible')}>
-      <NumberField
-        id="test-room-size"
-        label="room_size"
-        fieldName={FieldName.UnitDetailsRoomSizeValue}
-        fieldKey={ListingEditPermissionsKey.RoomSize}
-        valueAtom={detailsMember('roomSize')}
-        onChange={useSetAtom(rooms.setRoomSizeActionAtom)}
-        maxDigits={9}
-        hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
-        suffix={unit?.description}
-        check={{ scrollKey: 'roomSize', verdictAtom: rooms.validateRoomSizeResultAtom }}
-      />
-    </Shown>
+    <NumberField
+      id="test-room-size"
+      label="room_size"
+      fieldName={FieldName.UnitDetailsRoomSizeValue}
+      fieldKey={ListingEditPermissionsKey.RoomSize}
+      valueAtom={detailsMember('roomSize')}
+      onChange={useSetAtom(rooms.setRoomSizeActionAtom)}
+      maxDigits={9}
+      hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
+      suffix={unit?.description}
+      check={{ scrollKey: 'roomSize', verdictAtom: rooms.validateRoomSizeResultAtom }}
+    />
   )
 }
 
 const BathroomComponent = () => (
-  <Shown when={detailsMember('isBathroomVisible')}>
-    <CounterField
-      id="test-bathrooms"
-      label="bathrooms"
-      wanted="number_of_bathrooms"
-      fieldName={FieldName.UnitDetailsBathrooms}
-      fieldKey={ListingEditPermissionsKey.Bathrooms}
-      valueAtom={detailsMember('bathroom')}
-      namesAtom={bathroomAtom}
-      setAtom={rooms.setBathroomActionAtom}
-      min={0}
-      max={10}
-      check={{ scrollKey: 'bathroom', verdictAtom: rooms.validateBathroomResultAtom }}
-    />
-  </Shown>
+  <CounterField
+    id="test-bathrooms"
+    label="bathrooms"
+    wanted="number_of_bathrooms"
+    fieldName={FieldName.UnitDetailsBathrooms}
+    fieldKey={ListingEditPermissionsKey.Bathrooms}
+    valueAtom={detailsMember('bathroom')}
+    namesAtom={bathroomAtom}
+    setAtom={rooms.setBathroomActionAtom}
+    min={0}
+    max={10}
+    check={{ scrollKey: 'bathroom', verdictAtom: rooms.validateBathroomResultAtom }}
+  />
 )
 
 const ExtraroomComponent = () => (
-  <Shown when={detailsMember('isExtraroomVisible')}>
-    <CounterField
-      id="test-extrarooms"
-      label="extrarooms"
-      isOptional
-      fieldName={FieldName.UnitDetailsExtrarooms}
-      fieldKey={ListingEditPermissionsKey.StoreRooms}
-      valueAtom={detailsMember('extraroom')}
-      namesAtom={bathroomAtom}
-      setAtom={rooms.setExtraroomActionAtom}
-      min={0}
-      max={10}
-    />
-  </Shown>
+  <CounterField
+    id="test-extrarooms"
+    label="extrarooms"
+    isOptional
+    fieldName={FieldName.UnitDetailsExtrarooms}
+    fieldKey={ListingEditPermissionsKey.StoreRooms}
+    valueAtom={detailsMember('extraroom')}
+    namesAtom={bathroomAtom}
+    setAtom={rooms.setExtraroomActionAtom}
+    min={0}
+    max={10}
+  />
 )
 
 const HdbTypeComponent = () => (
-  <Shown when={fieldVisibiltyFamily(FieldName.UnitDetailsHdbTypeCode)}>
-    <ChipsField
-      id="test-hdb-type"
-      label="hdb_type"
-      fieldName={FieldName.UnitDetailsHdbTypeCode}
-      valueAtom={draftFieldFamily('unitDetailsHdbTypeCode')}
-      optionsAtom={hdbTypeAtom}
-      setAtom={rooms.setHdbTypeActionAtom}
-      check={{ scrollKey: 'hdbType', verdictAtom: rooms.validateHdbTypeResultAtom }}
-    />
-  </Shown>
+  <ChipsField
+    id="test-hdb-type"
+    label="hdb_type"
+    fieldName={FieldName.UnitDetailsHdbTypeCode}
+    valueAtom={draftFieldFamily('unitDetailsHdbTypeCode')}
+    optionsAtom={hdbTypeAtom}
+    setAtom={rooms.setHdbTypeActionAtom}
+    check={{ scrollKey: 'hdbType', verdictAtom: rooms.validateHdbTypeResultAtom }}
+  />
 )
 
 export const Rooms = () => (

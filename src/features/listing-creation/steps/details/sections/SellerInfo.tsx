@@ -24,28 +24,24 @@ const SellerResidencyComponent = () => (
   />
 )
 
-const isPermanentResidentAtom = atom(get => get(detailsMember('sellerResidency')) === 'SPR')
-
 /** The capitals of an abbreviation stay. */
 const withSmallStart = (text: string) => text.charAt(0).toLowerCase() + text.slice(1)
 
 function QuotaSprComponent() {
   const t = useTexts()
   return (
-    <Shown when={isPermanentResidentAtom}>
-      <YesNoRadiosField
-        id="test-seller-spr-quota"
-        labelTestID="test-seller-spr-quota-radio-group-label"
-        radioID="test-radio-item-seller-spr-quota-"
-        label="non_malaysian_spr"
-        title={t('quota_restriction_title', { quota: withSmallStart(t('non_malaysian_spr')) })}
-        fieldName={FieldName.UnitDetailsQuotaSpr}
-        fieldKey={ListingEditPermissionsKey.SellerSprQuota}
-        valueAtom={detailsMember('sellerQuotaSpr')}
-        setAtom={seller.setQuotaSprActionAtom}
-        check={{ scrollKey: 'sellerQuotaSpr', verdictAtom: seller.validateQuotaSprResultAtom }}
-      />
-    </Shown>
+    <YesNoRadiosField
+      id="test-seller-spr-quota"
+      labelTestID="test-seller-spr-quota-radio-group-label"
+      radioID="test-radio-item-seller-spr-quota-"
+      label="non_malaysian_spr"
+      title={t('quota_restriction_title', { quota: withSmallStart(t('non_malaysian_spr')) })}
+      fieldName={FieldName.UnitDetailsQuotaSpr}
+      fieldKey={ListingEditPermissionsKey.SellerSprQuota}
+      valueAtom={detailsMember('sellerQuotaSpr')}
+      setAtom={seller.setQuotaSprActionAtom}
+      check={{ scrollKey: 'sellerQuotaSpr', verdictAtom: seller.validateQuotaSprResultAtom }}
+    />
   )
 }
 

@@ -8,7 +8,6 @@ import * as sizes from '../../../fields/unit-details/sizeAtoms'
 import { EmptyFloorSizeWidth, EmptyLandAreaWidth } from '../../../fields/unit-details/validateUseCases'
 import { buildProfileAtom } from '../../../flow/accountAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
-import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { NumberField } from '../../frame/NumberField'
 import { Separator } from '../../frame/Separator'
@@ -26,58 +25,52 @@ function FloorSizeComponent() {
   const unit = useAtomValue(floorSizeUnitAtom)
   const minimum = useAtomValue(detailsMember('floorSizeMinValue'))
   return (
-    <Shown when={detailsMember('isFloorSizeVisible')}>
-      <NumberField
-        id="test-floor-size"
-        label="floor_size"
-        fieldName={FieldName.UnitDetailsFloorSizeValue}
-        fieldKey={ListingEditPermissionsKey.FloorSize}
-        valueAtom={detailsMember('floorSize')}
-        onChange={useSetAtom(typeFloorSizeAtom)}
-        maxDigits={9}
-        hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
-        suffix={unit?.description}
-        check={{ scrollKey: 'floorSize', verdictAtom: sizes.validateFloorSizeResultAtom }}
-        errorText={({ message }) => t(message as TextKey, { type: t('floor_size'), size: minimum })}
-      />
-    </Shown>
+    <NumberField
+      id="test-floor-size"
+      label="floor_size"
+      fieldName={FieldName.UnitDetailsFloorSizeValue}
+      fieldKey={ListingEditPermissionsKey.FloorSize}
+      valueAtom={detailsMember('floorSize')}
+      onChange={useSetAtom(typeFloorSizeAtom)}
+      maxDigits={9}
+      hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
+      suffix={unit?.description}
+      check={{ scrollKey: 'floorSize', verdictAtom: sizes.validateFloorSizeResultAtom }}
+      errorText={({ message }) => t(message as TextKey, { type: t('floor_size'), size: minimum })}
+    />
   )
 }
 
 const FloorSizeLengthComponent = () => (
-  <Shown when={fieldVisibiltyFamily(FieldName.UnitDetailsFloorWidthValue)}>
-    <DimensionsField
-      id="test-floor-dimensions"
-      label="floor_dimensions"
-      fieldName={FieldName.UnitDetailsFloorWidthValue}
-      fieldKey={ListingEditPermissionsKey.FloorSize}
-      width={{ valueAtom: draftFieldFamily('unitDetailsFloorWidthValue'), setAtom: sizes.setFloorSizeWidthActionAtom }}
-      length={{
-        valueAtom: draftFieldFamily('unitDetailsFloorLengthValue'),
-        setAtom: sizes.setFloorSizeLengthActionAtom
-      }}
-      check={{ scrollKey: 'floorDimensions', verdictAtom: sizes.validateFloorSizeDimensionResultAtom }}
-      WidthError={EmptyFloorSizeWidth}
-    />
-  </Shown>
+  <DimensionsField
+    id="test-floor-dimensions"
+    label="floor_dimensions"
+    fieldName={FieldName.UnitDetailsFloorWidthValue}
+    fieldKey={ListingEditPermissionsKey.FloorSize}
+    width={{ valueAtom: draftFieldFamily('unitDetailsFloorWidthValue'), setAtom: sizes.setFloorSizeWidthActionAtom }}
+    length={{
+      valueAtom: draftFieldFamily('unitDetailsFloorLengthValue'),
+      setAtom: sizes.setFloorSizeLengthActionAtom
+    }}
+    check={{ scrollKey: 'floorDimensions', verdictAtom: sizes.validateFloorSizeDimensionResultAtom }}
+    WidthError={EmptyFloorSizeWidth}
+  />
 )
 
 /** The unit in which the agent reads and types the land; until one is stored, the first. */
 const shownLandUnitAtom = atom(get => get(detailsMember('landAreaUnit')) ?? get(landAreaUnitAtom)?.[0]?.code ?? null)
 
 const LandAreaUnitComponent = () => (
-  <Shown when={detailsMember('isLandAreaUnitVisible')}>
-    <RadiosField
-      id="test-land-area-unit"
-      radioID="test-land-area-unit-option-"
-      label="land_area_unit"
-      fieldName={FieldName.UnitDetailsLandSizeUom}
-      fieldKey={ListingEditPermissionsKey.LandAreaUnit}
-      valueAtom={shownLandUnitAtom}
-      options={useAtomValue(landAreaUnitAtom) ?? []}
-      setAtom={sizes.setLandAreaUnitActionAtom}
-    />
-  </Shown>
+  <RadiosField
+    id="test-land-area-unit"
+    radioID="test-land-area-unit-option-"
+    label="land_area_unit"
+    fieldName={FieldName.UnitDetailsLandSizeUom}
+    fieldKey={ListingEditPermissionsKey.LandAreaUnit}
+    valueAtom={shownLandUnitAtom}
+    options={useAtomValue(landAreaUnitAtom) ?? []}
+    setAtom={sizes.setLandAreaUnitActionAtom}
+  />
 )
 
 /** A size that other apps have stored may fit none of the units on offer, but that of floors. */
@@ -95,35 +88,31 @@ function LandAreaComponent() {
   const suffix = useAtomValue(landUnitNameAtom)
   const hasFractions = hasFractionalSizes(useAtomValue(buildProfileAtom))
   return (
-    <Shown when={detailsMember('isLandAreaUnitVisible')}>
-      <NumberField
-        id="test-land-area"
-        label="land_area"
-        fieldName={FieldName.UnitDetailsLandSizeUom}
-        fieldKey={ListingEditPermissionsKey.LandAreaUnit}
-        valueAtom={detailsMember('landArea')}
-        onChange={useSetAtom(typeLandAreaAtom)}
-        maxDigits={9}
-        hasFraction={unit === 'acre' || hasFractions}
-        suffix={suffix}
-        check={{ scrollKey: 'landArea', verdictAtom: sizes.validateLandAreaResultAtom }}
-      />
-    </Shown>
+    <NumberField
+      id="test-land-area"
+      label="land_area"
+      fieldName={FieldName.UnitDetailsLandSizeUom}
+      fieldKey={ListingEditPermissionsKey.LandAreaUnit}
+      valueAtom={detailsMember('landArea')}
+      onChange={useSetAtom(typeLandAreaAtom)}
+      maxDigits={9}
+      hasFraction={unit === 'acre' || hasFractions}
+      suffix={suffix}
+      check={{ scrollKey: 'landArea', verdictAtom: sizes.validateLandAreaResultAtom }}
+    />
   )
 }
 
 const LandAreaLengthComponent = () => (
-  <Shown when={fieldVisibiltyFamily(FieldName.UnitDetailsLandWidthValue)}>
-    <DimensionsField
-      id="test-land-dimensions"
-      label="land_dimensions"
-      fieldName={FieldName.UnitDetailsLandWidthValue}
-      width={{ valueAtom: draftFieldFamily('unitDetailsLandWidthValue'), setAtom: sizes.setLandAreaWidthActionAtom }}
-      length={{ valueAtom: draftFieldFamily('unitDetailsLandLengthValue'), setAtom: sizes.setLandAreaLengthActionAtom }}
-      check={{ scrollKey: 'landDimensions', verdictAtom: sizes.validateLandAreaDimensionResultAtom }}
-      WidthError={EmptyLandAreaWidth}
-    />
-  </Shown>
+  <DimensionsField
+    id="test-land-dimensions"
+    label="land_dimensions"
+    fieldName={FieldName.UnitDetailsLandWidthValue}
+    width={{ valueAtom: draftFieldFamily('unitDetailsLandWidthValue'), setAtom: sizes.setLandAreaWidthActionAtom }}
+    length={{ valueAtom: draftFieldFamily('unitDetailsLandLengthValue'), setAtom: sizes.setLandAreaLengthActionAtom }}
+    check={{ scrollKey: 'landDimensions', verdictAtom: sizes.validateLandAreaDimensionResultAtom }}
+    WidthError={EmptyLandAreaWidth}
+  />
 )
 
 export const Size = () => (
