@@ -307,7 +307,11 @@ export class AgentProfileRepository {
 
   deletePost(postId: Id) {
     return this.change(
-      () => settled({ isDeletion: true, send: () => this.postsApi.deletePost(postId) }),
+      () =>
+        this.remove(
+          () => this.postsApi.deletePost(postId),
+          ({ posts }) => posts?.some(({ id }) => isSame(id, postId))
+        ),
       (_, { posts }) => ({ posts: posts?.filter(({ id }) => !isSame(id, postId)) })
     )
   }
@@ -341,7 +345,11 @@ export class AgentProfileRepository {
 
   deleteAgentEvent(event: { agentId: number; eventId: number }) {
     return this.change(
-      () => settled({ isDeletion: true, send: () => this.agentEventApi.deleteEvent(event) }),
+      () =>
+        this.remove(
+          () => this.agentEventApi.deleteEvent(event),
+          ({ agentEvents }) => agentEvents?.some(({ id }) => isSame(id, event.eventId))
+        ),
       (_, { agentEvents }) => ({ agentEvents: agentEvents?.filter(({ id }) => !isSame(id, event.eventId)) })
     )
   }
@@ -387,16 +395,11 @@ export class AgentProfileRepository {
   deleteAgentCoverMedia(mediaId: Id, agentId: string) {
     return this.change(
       () =>
-        settled({
-          isDeletion: true,
-          send: () => this.mediaApi.deleteAgentMedia(mediaId, agentId),
-          isDone: async () => {
-            const profile = await this.fetchAgentProfile()
-            if (!isSame(profile.agentId ?? '', agentId)) throw new AgentHasLeft()
-            const media = [...(profile.backgroundMedia ?? []), ...(profile.profileImage ?? [])]
-            return !media.some(medium => isSame(medium.mediaId ?? '', mediaId))
-          }
-        }),
+        this.remove(
+          () => this.mediaApi.deleteAgentMedia(mediaId, agentId),
+          ({ backgroundMedia, profileImage }) =>
+            [...(backgroundMedia ?? []), ...(profileImage ?? [])].some(medium => isSame(medium.mediaId ?? '', mediaId))
+        ),
       (_, { backgroundMedia, profileImage }) => ({
         backgroundMedia: backgroundMedia?.filter(medium => !isSame(medium.mediaId, mediaId)),
         profileImage: profileImage?.filter(photo => !isSame(photo.mediaId ?? '', mediaId))
@@ -488,6 +491,15 @@ export class AgentProfileRepository {
     const { answer, isStored } = await this.record.change(() => this.send(send), read)
     if (!isStored) await this.tryToRefresh()
     return answer
+  }
+
+  /** `isThere` looks for it in the profile where the service finds nothing to delete, or does not answer. */
+  private remove<T>(send: () => Promise<T>, isThere: (profile: ProfileFields) => boolean | undefined) {
+    const isDone = async () => {
+      const profile = await this.send(() => this.fetchAgentProfile())
+      return !isThere(profile)
+    }
+    return settled({ isDeletion: true, send, isDone })
   }
 
   private async send<T>(request: () => Promise<T>): Promise<T> {

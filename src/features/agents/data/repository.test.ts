@@ -243,14 +243,23 @@ test('who deletes what is gone has deleted it', async () => {
   expect((await stored()).posts!.map(({ id }) => id)).not.toContain(2)
 })
 
-test('a cover that stays is not told as deleted, whatever the service calls the request', async () => {
+test.each<['backgroundMedia' | 'posts' | 'agentEvents', string, (p: AgentProfileRepository, id: string) => unknown]>([
+  [
+    'backgroundMedia',
+    '*/v1/media/*',
+    async (profiles, id) => profiles.deleteAgentCoverMedia((await profiles.fetchCover(id))[0]!.mediaId!, id)
+  ],
+  ['posts', '*/posts/*', profiles => profiles.deletePost(2)],
+  ['agentEvents', '*/events/delete', (profiles, id) => profiles.deleteAgentEvent({ agentId: Number(id), eventId: 3 })]
+])('of %s, what stays is not told as deleted, whatever the service calls the request', async (list, path, remove) => {
   const { id, stored, profiles } = await open()
-  const { mediaId } = (await stored()).backgroundMedia![0]!
-  sandbox().faults.plan({ path: '*/v1/media/*', method: 'DELETE', kind: '404', times: 1 })
-  await expect(profiles().deleteAgentCoverMedia(mediaId!, String(id))).rejects.toBeInstanceOf(HTTPError)
-  expect((await stored()).backgroundMedia![0]!.mediaId).toBe(mediaId)
-  await profiles().deleteAgentCoverMedia(mediaId!, String(id))
-  await profiles().deleteAgentCoverMedia(mediaId!, String(id))
+  const count = async () => (await stored())[list]!.length
+  const before = await count()
+  sandbox().faults.plan({ path, method: 'DELETE', kind: '404', times: 1 })
+  await expect(remove(profiles(), String(id))).rejects.toBeInstanceOf(HTTPError)
+  expect(await count()).toBe(before)
+  await remove(profiles(), String(id))
+  expect(await count()).toBe(before - 1)
 })
 
 test('files that arrived are known when another one has not', async () => {
