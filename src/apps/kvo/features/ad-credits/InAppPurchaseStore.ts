@@ -69,7 +69,7 @@ export class InAppPurchaseStore {
   isPaidBack = false
 
   private readonly delivering = new Map<string, Promise<unknown>>()
-  /** What the agent was told of. While it is open, its receipt goes out at each return to the app. */
+  /** What was told, and logged. While it is open, its receipt goes out at each return to the app. */
   private readonly failed = new Set<string>()
 
   constructor(private readonly stores: AppStore) {
@@ -229,7 +229,7 @@ export class InAppPurchaseStore {
         this.paymentNotificationError = false
         this.paymentNotificationFailure = true
       },
-      log: 'Error while sending the receipt of ad credits',
+      log: this.failed.has(id) ? undefined : 'Error while sending the receipt of ad credits',
       onSuccess: async ({ status }) => {
         // After a restart, only the app store knows of an order that is not ready.
         if (status !== 'PROCESSING' && !(status === 'FAILED' && isPaidBack(purchase))) await finish()
