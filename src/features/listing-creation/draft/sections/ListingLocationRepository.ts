@@ -85,7 +85,8 @@ export const buildingOf = ({ projectId }: Pick<Draft, 'projectId'>) =>
     ? (['projectCategoryTypeCode', 'projectId'] as const)
     : (['projectCategoryTypeCode', 'projectId', 'propertyName'] as const)
 
-const placeAndBuilding = [
+/** What two buildings do not share, nor a home and an office. */
+export const ofPlace = [
   'region',
   'state',
   'stateText',
@@ -111,20 +112,17 @@ const placeAndBuilding = [
   'completionYear',
   'developerName',
   'tenure',
-  'titleType',
-  'landTitleType',
   'leaseYearRemaining',
-  'bumiLot',
-  'direction',
   'propertyFacilities',
   'projectDerivedInfoTotalFloors',
   'propertyType',
   'propertySubType',
   'propertyUnitType',
   'projectId',
-  'projectLocationId',
-  'projectLegacyId'
+  'projectLocationId'
 ] as const
+
+const placeAndBuilding = [...ofPlace, 'titleType', 'landTitleType', 'bumiLot', 'direction', 'projectLegacyId'] as const
 
 /** What the search does not know of a building, or not of this home in it. */
 const ofUnit = [

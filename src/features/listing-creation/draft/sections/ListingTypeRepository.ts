@@ -5,6 +5,7 @@ import type { ProjectAddress, ProjectDetails } from '@service/project-details/Pr
 import { keepChosenMask } from '../locationMask'
 import { projectData, projectTitles } from '../projectData'
 import { type Draft, FormerAnswers } from './FormerAnswers'
+import { ofPlace } from './ListingLocationRepository'
 import { kind, ofOffer } from './ListingUnitDetailsRepository'
 
 @singleton(ListingDao, FormerAnswers)
@@ -83,50 +84,18 @@ const freshCategory = {
 
 /** What a home and an office do not share, wherever they are and whether they are for sale or for rent. */
 const ofProperty = [
+  ...ofPlace,
   'projectName',
   'projectIsVerified',
   'locationMaskUnitNumber',
   'mediaExcluded',
   'mediaIncluded',
-  'projectId',
-  'projectLocationId',
   'projectType',
   'projectFloors',
-  'projectDerivedInfoTotalFloors',
 
-  'locationText',
-  'propertyName',
-  'alternatePropertyName',
-  'propertyUnitType',
-  'propertyFacilities',
-  'tenure',
-  'completionYear',
-  'developerName',
-  'leaseYearRemaining',
-  'propertyType',
   'projectPropertyTypeText',
-  'propertySubType',
   'projectPropertySubTypeText',
 
-  'region',
-  'state',
-  'stateText',
-  'city',
-  'district',
-  'area',
-  'township',
-  'townshipText',
-  'listingInTownship',
-  'hdbEstate',
-  'street',
-  'streetNumber',
-  'streetName',
-  'country',
-  'postalCode',
-  'latitude',
-  'longitude',
-  'googleMapsPlusCode',
-  'maskedLocation',
   'locationAddressBlock',
   'locationAddressFloor',
   'locationAddressUnit',
