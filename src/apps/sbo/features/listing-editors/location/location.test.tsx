@@ -80,7 +80,7 @@ test('a new listing gets its place by the search, and Next says what is missing'
   await seeRoute(LISTING_CREATION_STEP2)
   const { location, propertyType, storey } = await read(states.current.creation.listingId!, 1)
   expect(localize(location!.level3!.text)).toBe('Bangsar Park')
-  expect([propertyType!.code, storey!.code, location!.postalCode]).toEqual([5, 1, '50480'])
+  expect([propertyType!.code, storey!.code, String(location!.postalCode)]).toEqual([5, 1, '50480'])
 })
 
 test.each(['slow:1', 'open'])('no city is demanded where a state has none (%s)', async kind => {

@@ -74,7 +74,7 @@ test('a new listing is begun, and placed by hand', async () => {
   await seeRoute(STEP.propertyDetails)
   const { location, propertyType, propertyGroupType, storey } = await read(id, 1)
   expect([propertyType!.code, propertyGroupType!.code, storey!.code]).toEqual([5, 1, 1])
-  expect([localize(location!.level2!.text), location!.postalCode]).toEqual(['Petaling Jaya', '47300'])
+  expect([localize(location!.level2!.text), String(location!.postalCode)]).toEqual(['Petaling Jaya', '47300'])
   expect(location!.latitude).toBeTruthy()
 })
 
