@@ -39,6 +39,29 @@ const listingFilters = [
 
 /** By the path of the service. One unknown name refuses a whole document. */
 export const openNames: Record<string, OpenNames> = {
+  // Of what agents look for there, nothing has a name.
+  '/quarlo/v1/unified-search/graphql': { types: ['SalesFilter'] },
+  '/quarlo/v2/graphql': { types: ['SalesFilter'] },
+  '/sembrio/pro/tollick/graphql': {
+    types: [
+      'AddListingInput',
+      'Listing',
+      'NewBuildingInput',
+      'PreValidateListingInput',
+      'PublishListingInput',
+      'ReadLeadV2Input',
+      'SummarySpecialist',
+      'SummarySpecialistDetail',
+      'UpdateListingInput',
+      'UpdateUserInput'
+    ],
+    lacks: [
+      'Listing.isCrossListingActive',
+      'Listing.statusDate',
+      'ListingPage.totalPerStatus',
+      ...listingFilters.map(name => `Query.listings.${name}`)
+    ]
+  },
   '/transactions/v2/graphql': {
     types: [
       // Nobody has given its name, but a variable has to have one.
@@ -58,26 +81,6 @@ export const openNames: Record<string, OpenNames> = {
       'Rental.projectName',
       'Rentals.pageInfo',
       'Sales.pageInfo'
-    ]
-  },
-  '/sembrio/pro/tollick/graphql': {
-    types: [
-      'AddListingInput',
-      'Listing',
-      'NewBuildingInput',
-      'PreValidateListingInput',
-      'PublishListingInput',
-      'ReadLeadV2Input',
-      'SummarySpecialist',
-      'SummarySpecialistDetail',
-      'UpdateListingInput',
-      'UpdateUserInput'
-    ],
-    lacks: [
-      'Listing.isCrossListingActive',
-      'Listing.statusDate',
-      'ListingPage.totalPerStatus',
-      ...listingFilters.map(name => `Query.listings.${name}`)
     ]
   }
 }
