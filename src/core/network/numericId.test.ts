@@ -1,0 +1,11 @@
+import { numericId } from './numericId'
+
+test.each([
+  ['42', 42],
+  [42, 42],
+  ['12e4', '12e4'],
+  ['9007199254740993', '9007199254740993'],
+  ['b7', 'b7'],
+  ['', ''],
+  [undefined, undefined]
+])('the id %j is taken as %j', (id, taken) => expect(numericId(id)).toBe(taken))
