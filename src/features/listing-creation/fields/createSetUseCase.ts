@@ -1,4 +1,5 @@
 import { transient } from '@core/container/container'
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { success } from '@core/results/Result'
@@ -44,3 +45,16 @@ export const storedAsGiven = <K extends string, W extends keyof ListingRepositor
       input[name]
     )
   )
+
+type Field = keyof ListingCreationEntity
+
+const SetFieldUseCase = createSetUseCase(
+  (listings, { id, field, value }: { id: string; field: Field; value?: ListingCreationEntity[Field] }) =>
+    listings.updateField(id, field, value)
+)
+
+/** For an atom whose value goes into this field of the draft as it comes: `bindField(storedIn('projectFloors'))`. */
+export const storedIn = <F extends Field>(field: F) => ({
+  set: SetFieldUseCase,
+  input: (id: string, value: ListingCreationEntity[F] | undefined) => ({ id, field, value })
+})

@@ -127,10 +127,19 @@ type Writer<F extends readonly Field[]> = (
 ) => Promise<ListingCreationEntity>
 
 /** A value that is left out clears its field. */
-export type ListingFieldRepository = { [W in keyof typeof fieldsOf]: Writer<(typeof fieldsOf)[W]> }
+export type ListingFieldRepository = { [W in keyof typeof fieldsOf]: Writer<(typeof fieldsOf)[W]> } & Pick<
+  FieldWriters,
+  'updateField'
+>
 
 class FieldWriters {
   constructor(readonly drafts: ListingDao) {}
+
+  updateField<F extends Field>(draftId: string, field: F, value?: ListingCreationEntity[F]) {
+    return this.drafts.upsertListing(draftId, draft => {
+      draft[field] = value
+    })
+  }
 }
 
 for (const [name, fields] of Object.entries(fieldsOf)) {

@@ -3,7 +3,8 @@ import { atom } from 'jotai'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { bindCheck } from '../bindCheck'
 import { bindField } from '../bindField'
-import { SetAlternatePropertyNameUseCase, SetLocationTextUseCase, SetPropertyNameUseCase } from './setUseCases'
+import { storedIn } from '../createSetUseCase'
+import { SetAlternatePropertyNameUseCase } from './setUseCases'
 import { shownField } from './shownField'
 import {
   ValidateAlternatePropertyNameUseCase,
@@ -14,10 +15,7 @@ import {
 export const [validateLocationTextAction, validateLocationTextResultAtom] = bindCheck({
   validate: ValidateLocationTextUseCase
 })
-export const [setLocationActionAtom, setLocationResultAtom] = bindField({
-  set: SetLocationTextUseCase,
-  input: (id, locationText: string) => ({ id, locationText })
-})
+export const [setLocationActionAtom, setLocationResultAtom] = bindField(storedIn('locationText'))
 export const locationAtom = atom(get => ({ value: get(draftFieldFamily('locationText')) }))
 
 export const [
@@ -26,8 +24,7 @@ export const [
   validatePropertyNameAction,
   validatePropertyNameResultAtom
 ] = bindField({
-  set: SetPropertyNameUseCase,
-  input: (id, propertyName: string) => ({ id, propertyName }),
+  ...storedIn('propertyName'),
   validate: ValidatePropertyNameUseCase
 })
 export const propertyNameAtom = shownField('propertyName', FieldName.PropertyName)

@@ -1,8 +1,8 @@
 import { bindField } from '../bindField'
+import { storedIn } from '../createSetUseCase'
 import {
   SetFloorLevelUseCase,
   SetMaskUnitNumberUseCase,
-  SetNumberOfFloorUseCase,
   SetUnitBlockUseCase,
   SetUnitFloorUseCase,
   SetUnitNumberUseCase
@@ -13,10 +13,7 @@ export const [setFloorLevelActionAtom] = bindField({
   input: (id, floorLevel: string) => ({ id, floorLevel })
 })
 
-export const [setNumberOfFloorActionAtom] = bindField({
-  set: SetNumberOfFloorUseCase,
-  input: (id, floor: number | undefined) => ({ id, floor })
-})
+export const [setNumberOfFloorActionAtom] = bindField(storedIn('projectFloors'))
 
 export const [setUnitBlockActionAtom, setUnitBlockResultAtom] = bindField({
   set: SetUnitBlockUseCase,
