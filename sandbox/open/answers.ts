@@ -156,6 +156,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     bumi_discount: [asNumber]
   },
   '/sembrio/pro/tollick/graphql': {
+    'data.autocomplete.data.*.postCode': [asNumber],
     // The third form, since tests of its price need it.
     'data.listing.dorvelleQuotes': [same, same, leftOut],
     'data.listing.location.postalCode': [asNumber],

@@ -7,6 +7,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { createAppContext } from '../../base/app-context/createAppContext'
 import { createClient } from '../../base/graphql/createClient'
 import { Application } from '../../base/services/Application'
+import { SegmentAnalytics } from '../../base/services/SegmentAnalytics'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
 import { KEY } from '../../base/storage/KEY'
 import { records } from '../../base/storage/records'
@@ -105,6 +106,7 @@ test('the support identifier is made once', async () => {
 const begin = (kind: string) => signInToSembrio(sandbox(), kind)
 
 test('the agent is known to whoever needs it', async () => {
+  const identify = jest.spyOn(SegmentAnalytics, 'setUser').mockReturnValue(undefined)
   await begin('agent')
   expect(await authenticate(client)).toMatchObject({
     email: 'agent.sembrio@example.com',
@@ -113,6 +115,9 @@ test('the agent is known to whoever needs it', async () => {
   })
   expect(setUser).toHaveBeenLastCalledWith(expect.objectContaining({ email: 'agent.sembrio@example.com' }))
   expect(await readSignIn()).toMatchObject({ agentId: expect.any(String) })
+  const traits = { agentId: expect.anything(), region: 'sembrio' }
+  expect(identify).toHaveBeenCalledWith(expect.any(String), traits)
+  identify.mockRestore()
 })
 
 test.each([
