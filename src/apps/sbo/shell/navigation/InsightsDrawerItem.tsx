@@ -1,5 +1,5 @@
 import { useQuarloAccess } from '@feature/quarlo/useQuarloAccess'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { Divider } from '../../kit/Divider'
 import type { Insight, InsightName } from '../../kit/Feature'
@@ -20,14 +20,13 @@ export function InsightsDrawerItem() {
   const entries = offered.filter(name => name !== 'quarlo' || hasQuarlo)
   if (entries.length === 0) return null
   return (
-    <View style={styles.group}>
+    <>
       <DrawerGroup title={translate('insights')} iconStart="insights">
         {entries.map(name => {
           const { component: Entry } = declared[name]!
           return <Entry key={name} />
         })}
       </DrawerGroup>
-      <Divider style={{ marginVertical: 0 }} />
       {entries.includes('quarlo') ? (
         <OnceTip
           name="newQuarloOnboardingTooltip"
@@ -36,12 +35,12 @@ export function InsightsDrawerItem() {
           containerStyle={styles.tip}
         />
       ) : null}
-    </View>
+      <Divider style={{ marginVertical: 0 }} />
+    </>
   )
 }
 
+// It covers none of the rows below.
 const styles = StyleSheet.create({
-  // The tip lies over the rows below.
-  group: { zIndex: 1 },
-  tip: { top: '100%', left: 25, width: '80%' }
+  tip: { position: 'relative', width: 'auto', marginLeft: 25, marginRight: 16, marginBottom: 16 }
 })
