@@ -72,7 +72,7 @@ const SellerEthnicComponent = () => (
     id="test-seller-ethnic"
     label="seller_ethnicity"
     isOptional
-    fieldName={FieldName.UnitDetailsSellerResidency}
+    fieldName={FieldName.UnitDetailsSellerEthnic}
     valueAtom={draftFieldFamily('unitDetailsSellerEthnic')}
     optionsAtom={sellerEthnicitiesAtom}
     setAtom={seller.setSellerEthnicActionAtom}
