@@ -72,7 +72,7 @@ test('an agent changes the media of own listings only', async () => {
   const second = await upload('b.jpg', 2)
   await api.updateMedia(second.media, { caption: 'Balcony' }, agent.id)
   await api.setMediaAsCover(second.media)
-  expect(listing.media[0]).toMatchObject({ id: second.media, caption: 'Balcony' })
+  expect(listing.media[0]).toMatchObject({ id: Number(second.media), caption: 'Balcony' })
   await api.deleteMedia(first.media, agent.id)
   expect(listing.media).toHaveLength(1)
 

@@ -108,9 +108,17 @@ export async function sendPost(
       }
       answers.push(results ? { results } : answer)
     } catch (error) {
-      // What has been answered may be paid for: a refusal of the rest is told beside it.
-      if (answers.length === 0 || mayHaveHappened(error)) throw error
-      answers.push({ results: kind.map(({ brand }) => refusedOn(brand)) })
+      if (mayHaveHappened(error)) {
+        // The rest follows once the listing is known to be there.
+        const isLast = kind === kinds.at(-1)
+        const found = isLast ? undefined : await readPostingResults(invoke, post.listingId, part.details, session)
+        if (!found?.every(({ isSuccess }) => isSuccess)) throw error
+        answers.push({ results: found })
+      } else {
+        // What has been answered may be paid for: a refusal of the rest is told beside it.
+        if (answers.length === 0) throw error
+        answers.push({ results: kind.map(({ brand }) => refusedOn(brand)) })
+      }
     }
   }
   if (answers.length === 1) return answers[0]!
