@@ -58,6 +58,8 @@ export const en = {
   'agent_verification_modal.license_step.error.not_sent': 'The code couldn’t be sent. Please try again.',
   'agent_verification_modal.license_step.error.no_answer':
     'We don’t know whether the code was sent. If one reaches you, it won’t work here: please ask for a new one.',
+  'agent_verification_modal.license_step.error.not_recorded':
+    'Your licence wasn’t recorded. What the register says of it may have changed: please find it again.',
 
   'agent_verification_modal.warning.mismatch':
     'The register has this licence in another name. It can’t be confirmed for you.',

@@ -58,6 +58,8 @@ export const th: Translated<typeof en> = {
   'agent_verification_modal.license_step.error.not_sent': 'ส่งรหัสไม่สำเร็จ โปรดลองอีกครั้ง',
   'agent_verification_modal.license_step.error.no_answer':
     'เราไม่ทราบว่าส่งรหัสแล้วหรือไม่ หากคุณได้รับรหัส รหัสนั้นจะใช้ที่นี่ไม่ได้ โปรดขอรหัสใหม่',
+  'agent_verification_modal.license_step.error.not_recorded':
+    'ยังไม่ได้บันทึกใบอนุญาตของคุณ ข้อมูลในทะเบียนอาจเปลี่ยนไปแล้ว โปรดค้นหาใบอนุญาตอีกครั้ง',
 
   'agent_verification_modal.warning.mismatch': 'ใบอนุญาตนี้เป็นชื่อของคนอื่นในทะเบียน จึงยืนยันให้คุณไม่ได้',
   'agent_verification_modal.warning.expired': 'ทะเบียนระบุว่าใบอนุญาตนี้หมดอายุแล้ว',
