@@ -128,7 +128,7 @@ export const WatchlistNotificationsScreen = observer(() => {
       ) : (
         <View style={styles.empty}>
           {failure ??
-            (fetchInfo.isRead ? (
+            (fetchInfo.isRead && !fetchInfo.isLoading ? (
               <EmptyView
                 id="watchlist-notifications"
                 imageSource={emptyState}

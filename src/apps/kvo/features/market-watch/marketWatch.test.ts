@@ -66,6 +66,17 @@ test.each([
   })
 })
 
+test('news of listings that are gone does not hide what follows', async () => {
+  const { watchlistNotificationService: news } = await signedInStore()
+  const gone = Array.from({ length: 20 }, (_, id) => ({ id: `gone-${id}`, isRead: true }))
+  const send = (notifications: object[]) =>
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { notifications } }))
+  send(gone)
+  send([{ id: 'new', isRead: true, listing: { id: 5 } }])
+  await news.load({ types: [] })
+  expect(news.notifications.at(-1)).toMatchObject({ listing: { id: 5 } })
+})
+
 test('after a lost answer the app looks whether the watchlist is there, or gone', async () => {
   expectComplaint('market-watch/v1/watchlists', 'CreateWatchlistService')
   const { marketWatchService, createWatchlistService } = await signedInStore('new.sg@example.com')

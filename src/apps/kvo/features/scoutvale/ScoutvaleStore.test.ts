@@ -38,9 +38,17 @@ test('without a total, prospects end after a page that is not full, or brings no
   expect([scoutvale.rawProperties.length, scoutvale.totalCount, scoutvale.resultsHasMore]).toEqual([40, 0, true])
   const data = scoutvale.rawProperties.slice(20)
   scoutvale.setResultsData({ data }, true)
-  expect(scoutvale.resultsHasMore).toBe(false)
+  expect([scoutvale.rawProperties.length, scoutvale.resultsHasMore]).toEqual([40, false])
   scoutvale.setResultsData({ data: data.slice(1) }, false)
   expect(scoutvale.resultsHasMore).toBe(false)
+})
+
+test('a prospect that cannot be read does not keep the next page away', async () => {
+  const scoutvale = await open()
+  await scoutvale.loadInitialPropertyResults()
+  scoutvale.rawProperties = [null as never, ...scoutvale.rawProperties.slice(1)]
+  await scoutvale.loadMorePropertyResults()
+  expect([scoutvale.rawProperties.length, scoutvale.resultsFetchInfo.error]).toEqual([40, null])
 })
 
 test('only the answer to the newest question counts', async () => {

@@ -182,14 +182,15 @@ export class ScoutvaleStore {
   setResultsData({ data, total }: ProspectsAnswer, isMore: boolean) {
     const records = data ?? []
     const former = isMore ? this.rawProperties : []
-    const known = new Set(former.map(({ id }) => id))
-    this.rawProperties = [...former, ...records]
+    // Past the end, a service may send the last page again.
+    const isRepeated = isMore && JSON.stringify(records) === JSON.stringify(former.slice(-records.length))
+    this.rawProperties = isRepeated ? former : [...former, ...records]
     this.totalCount = total ?? 0
     this.resultsPage = isMore ? this.resultsPage + 1 : 1
     // Without a total, a full page that has brought something new has another one after it.
     this.resultsHasMore = total
       ? records.length > 0 && this.rawProperties.length < total
-      : records.length >= PROSPECTS_PER_PAGE && records.some(({ id }) => !known.has(id))
+      : records.length >= PROSPECTS_PER_PAGE && !isRepeated
   }
 
   /** The first page replaces what was found before. */

@@ -134,6 +134,10 @@ export class WatchlistNotificationsService {
       loading: isLoading => {
         if (isLoading) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
       },
+      // A page of which nothing shows would not let the list ask for the next one.
+      onSuccess: ({ data: { notifications = [] } = {} }) => {
+        if (notifications.length > 0 && !notifications.some(({ listing }) => listing)) return this.loadMore()
+      },
       log: 'Error while fetching watchlist notifications'
     })
   }
