@@ -8,6 +8,8 @@ interface IncognitoWebViewProps {
   title: string
   /** Hears the texts that the page posts. */
   onMessage: (message: string) => void
+  /** The agent may be typing in the page. */
+  onTyping?: () => void
   /** From now on the page hears what is sent to it. */
   onLoad?: () => void
   onError?: () => void

@@ -88,12 +88,15 @@ test.each([
   expect(above()).toEqual([LISTING_CREATION_V3])
 })
 
-test('a link asks before it closes the page, and is dropped when the agent stays', async () => {
-  const ask = jest.spyOn(Alert, 'alert').mockReturnValue()
+test.each([
+  ['is there', () => page.onLoad!()],
+  ['is typed in, though one of its pictures hangs', () => page.onTyping!()]
+])('a link asks before it closes a page that %s, and is dropped when the agent stays', async (_, arrive) => {
+  const ask = jest.spyOn(Alert, 'alert').mockReset()
   const follow = jest.fn()
   const end = followLinks(follow)
   const { above } = await open()
-  act(() => page.onLoad!())
+  act(arrive)
   await act(async () => receiveLink('one'))
   await answer('cancel')
   expect(above()).toEqual([LISTING_CREATION_V3])

@@ -58,6 +58,8 @@ export function ListingCreationV3IncognitoWebView({ uri, isDraftListing }: Listi
         uri={uri}
         title={translate('listing_page')}
         onMessage={follow}
+        // It may be in use while one of its pictures hangs. A keyboard may serve a screen above.
+        onTyping={() => isFocused && setLoaded(true)}
         onLoad={() => setLoaded(true)}
         onError={() => setLoaded(false)}
       />
