@@ -225,12 +225,10 @@ export class AgentProfileRepository {
     )
   }
 
-  /** Those for sale and those for rent, whichever the query names: an answer may hold only one kind. */
-  async fetchActiveListings(query: ActiveListingsQuery) {
-    const ask = async (listingType: 'sale' | 'rent') =>
-      (await this.listingsApi.getActiveListings({ ...inOwnLanguage(), ...query, listingType })).data
-    const [sale, rent] = await Promise.all([ask('sale'), ask('rent')])
-    return { data: { salelistings: sale?.salelistings ?? [], rentlistings: rent?.rentlistings ?? [] } }
+  /** Those of one type: the answer may hold no others. */
+  async fetchActiveListings({ listingType = 'sale', ...query }: ActiveListingsQuery): Promise<ListingCard[]> {
+    const { data } = await this.listingsApi.getActiveListings({ ...inOwnLanguage(), ...query, listingType })
+    return (listingType === 'rent' ? data?.rentlistings : data?.salelistings) ?? []
   }
 
   async fetchActiveListingsClusters(query: ActiveListingsQuery) {
@@ -239,11 +237,14 @@ export class AgentProfileRepository {
 
   /** Residential and commercial ones, those of the query's kind first. */
   async getAllActiveListings(query: ActiveListingsQuery): Promise<ListingCard[]> {
-    const answers = await Promise.all([
-      this.fetchActiveListings(query),
-      this.fetchActiveListings({ ...query, isCommercial: !query.isCommercial })
-    ])
-    return answers.flatMap(({ data }) => [...data.salelistings, ...data.rentlistings])
+    const kinds = [query, { ...query, isCommercial: !query.isCommercial }]
+    const answers = await Promise.all(
+      kinds.flatMap(kind => [
+        this.fetchActiveListings({ ...kind, listingType: 'sale' }),
+        this.fetchActiveListings({ ...kind, listingType: 'rent' })
+      ])
+    )
+    return answers.flat()
   }
 
   fetchListingDetails(asked: { listingId: Id }) {

@@ -276,10 +276,11 @@ test('files that arrived are known when another one has not', async () => {
 
 test('all active listings: residential ones first', async () => {
   const { profiles } = await open()
-  const kinds = [await profiles().fetchActiveListings({ isCommercial: false })]
-  kinds.push(await profiles().fetchActiveListings({ isCommercial: true }))
-  const all = await profiles().getAllActiveListings({ isCommercial: false })
-  expect(all).toEqual(kinds.flatMap(({ data }) => [...data.salelistings, ...data.rentlistings]))
+  const kinds = [false, true].flatMap(isCommercial => [
+    profiles().fetchActiveListings({ isCommercial, listingType: 'sale' }),
+    profiles().fetchActiveListings({ isCommercial, listingType: 'rent' })
+  ])
+  expect(await profiles().getAllActiveListings({ isCommercial: false })).toEqual((await Promise.all(kinds)).flat())
 })
 
 test.each<[name: string, change: Changes[number][1]]>([

@@ -144,10 +144,8 @@ function SmallMap() {
 function Listings() {
   const report = useProfileEvents()
   const regionBaseUrl = useAtomValue(regionBaseUrlAtom)
-  const query = useAtomValue(activeListingsActionAtom)
   const change = useSetAtom(changeListingsAtom)
-  const answer = succeededOr(useAtomValue(activeListingsResultAtom), undefined)?.data
-  const listings = (query.listingType === 'rent' ? answer?.rentlistings : answer?.salelistings) ?? []
+  const listings = succeededOr(useAtomValue(activeListingsResultAtom), [])
   return (
     <ResultLoader
       atom={activeListingsResultAtom}

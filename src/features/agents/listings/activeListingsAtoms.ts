@@ -8,7 +8,7 @@ import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-b
 import { atom } from 'jotai'
 import { map } from 'rxjs'
 import { resetListingDetailsAtom } from '../state/profileAtoms'
-import { ActiveListingClustersUseCase, type ActiveListings, ActiveListingsUseCase } from './listingUseCases'
+import { ActiveListingClustersUseCase, ActiveListingsUseCase } from './listingUseCases'
 import { areaOf, marketArea } from './marketArea'
 
 const everywhere: ActiveListingsQuery = { listingType: 'sale', isCommercial: false, ...marketArea }
@@ -16,9 +16,16 @@ const everywhere: ActiveListingsQuery = { listingType: 'sale', isCommercial: fal
 /** Which listings the row of cards shows. Each write asks for them anew. */
 export const activeListingsActionAtom = atom(everywhere)
 
-export const activeListingsResultAtom = atomWithResult(
-  (invoke, get) => invoke(ActiveListingsUseCase, get(activeListingsActionAtom)),
-  { initialValue: Loading as Result<ActiveListings> }
+const listingsOf = (listingType: 'sale' | 'rent') =>
+  atomWithResult((invoke, get) => invoke(ActiveListingsUseCase, { ...get(activeListingsActionAtom), listingType }), {
+    initialValue: Loading as Result<ListingCard[]>
+  })
+
+const listingsAtoms = { sale: listingsOf('sale'), rent: listingsOf('rent') }
+
+/** Those of the chosen type: they come also where the others do not. */
+export const activeListingsResultAtom = atom(get =>
+  get(listingsAtoms[get(activeListingsActionAtom).listingType ?? 'sale'])
 )
 
 /** Which listings the maps show. */
@@ -29,13 +36,17 @@ export const activeListingClustersResultAtom = atomWithResult(
   { initialValue: Loading as Result<ListingCluster[]> }
 )
 
-const lastListingsAtom = atomWithLastOutcome(activeListingsResultAtom)
+const lastListingsAtoms = {
+  sale: atomWithLastOutcome(listingsAtoms.sale),
+  rent: atomWithLastOutcome(listingsAtoms.rent)
+}
 const lastClustersAtom = atomWithLastOutcome(activeListingClustersResultAtom)
 
-/** How many there are of each type, once it is known. */
+/** How many there are of each type, once it is known of any. */
 export const listingTypeCountsAtom = atom(get => {
-  const listings = succeededOr(get(lastListingsAtom), undefined)?.data
-  return listings && { sale: listings.salelistings?.length ?? 0, rent: listings.rentlistings?.length ?? 0 }
+  const sale = succeededOr(get(lastListingsAtoms.sale), undefined)?.length
+  const rent = succeededOr(get(lastListingsAtoms.rent), undefined)?.length
+  return sale === undefined && rent === undefined ? undefined : { sale: sale ?? '-', rent: rent ?? '-' }
 })
 
 const noClusters: ListingCluster[] = []
@@ -61,9 +72,7 @@ export const [gatherListingsAtom, gatheredResultAtom, forgetGatheredAtom] = atom
     return invoke(ActiveListingsUseCase, { ...query, sw: corner(-near), ne: corner(near) }).pipe(
       map((result): Result<readonly ListingCard[]> => {
         if (result.status !== 'success') return result
-        const { salelistings, rentlistings } = result.data.data
-        const listings = (query.listingType === 'rent' ? rentlistings : salelistings) ?? []
-        return success(listings.length === numberOfListings ? listings : [])
+        return success(result.data.length === numberOfListings ? result.data : [])
       })
     )
   }

@@ -4,12 +4,8 @@ import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-b
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
 
-export interface ActiveListings {
-  data: { salelistings: ListingCard[]; rentlistings: ListingCard[] }
-}
-
 @transient(AgentProfileRepository)
-export class ActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQuery], ActiveListings> {
+export class ActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQuery], ListingCard[]> {
   protected run(query: ActiveListingsQuery) {
     return this.profiles.fetchActiveListings(query)
   }

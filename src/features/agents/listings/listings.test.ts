@@ -1,6 +1,7 @@
 import { setUpContainer } from '@core/results/rootContainer'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { MapWindow } from '@platform/PinMap'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -8,9 +9,12 @@ import { createStore } from 'jotai'
 import {
   activeListingClustersActionAtom,
   activeListingsActionAtom,
+  activeListingsResultAtom,
+  changeListingsAtom,
   gatheredResultAtom,
   gatherListingsAtom,
-  getClusterParams
+  getClusterParams,
+  listingTypeCountsAtom
 } from './activeListingsAtoms'
 import { toListingCard } from './map/toListingCard'
 import { cameraOf, marketCamera } from './marketArea'
@@ -83,6 +87,23 @@ test('the card of a listing bears what is missing', () => {
     typeText: '',
     price: { pretty: '' }
   })
+})
+
+test('each type is asked for once, and comes also where the other does not', async () => {
+  const store = createStore()
+  setUpContainer(store, signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
+  sandbox().faults.plan({ path: '*/active-listings', kind: 'offline', times: 1 })
+  expectComplaint('Failed to fetch')
+  store.sub(listingTypeCountsAtom, () => undefined)
+  store.sub(activeListingsResultAtom, () => undefined)
+  while (store.get(listingTypeCountsAtom) === undefined) await new Promise(resolve => setTimeout(resolve, 5))
+  expect(store.get(activeListingsResultAtom).status).toBe('failure')
+  expect(store.get(listingTypeCountsAtom)).toEqual({ sale: '-', rent: expect.any(Number) })
+  const asked = sandbox().requests.filter(({ path }) => path.endsWith('/active-listings'))
+  expect(asked.map(({ query }) => query.listingType).sort()).toEqual(['rent', 'sale'])
+  store.set(changeListingsAtom, { listingType: 'rent' })
+  while (store.get(activeListingsResultAtom).status === 'loading') await new Promise(resolve => setTimeout(resolve, 5))
+  expect(store.get(activeListingsResultAtom).status).toBe('success')
 })
 
 test('the units of one building are gathered, what zooming parts is not', async () => {

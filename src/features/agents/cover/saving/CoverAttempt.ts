@@ -76,8 +76,8 @@ export class CoverAttempt {
   }
 
   takeBack(present: readonly CoverMedia[]): number[] {
-    this.accept(present)
-    const isSurplus = (medium: CoverMedia) => this.surplus.has(medium.mediaId) || this.isLost(medium)
+    const isNewStaying = this.accept(present)
+    const isSurplus = (medium: CoverMedia) => this.surplus.has(medium.mediaId) || (!isNewStaying && this.isLost(medium))
     const surplus = present.filter(isSurplus).map(({ mediaId }) => mediaId)
     // Even if nobody hears that they are gone, they have to be sent again.
     for (const [key, { mediaId }] of this.arrived) if (surplus.includes(mediaId)) this.arrived.delete(key)
@@ -85,10 +85,11 @@ export class CoverAttempt {
   }
 
   /** Once some of the old cover is gone, the new one stays, and the rest of the old one goes. */
-  private accept(present: readonly CoverMedia[]) {
-    if (this.replaced.every(id => present.some(({ mediaId }) => mediaId === id))) return
+  private accept(present: readonly CoverMedia[]): boolean {
+    if (this.replaced.every(id => present.some(({ mediaId }) => mediaId === id))) return false
     this.surplus = new Set(this.replaced)
     this.replaced = []
+    return true
   }
 
   private hasArrived({ mediaId }: CoverMedia): boolean {

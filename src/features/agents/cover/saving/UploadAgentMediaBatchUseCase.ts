@@ -1,5 +1,6 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
+import { FailedRequest } from '@core/network/errors'
 import { isVerdict } from '@core/network/isVerdict'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { retry, throwError, timer } from 'rxjs'
@@ -57,11 +58,13 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
       try {
         await this.send(gone.length > 0 ? missing().slice(0, 1) : missing(), existingMedia)
       } catch (error) {
-        if (!isVerdict(error)) throw error
+        if (!mayLackRoom(error)) throw error
         present = await read()
         const surplus = present.find(isReplaced)
         // A service may take no more than a full slideshow: then one that is to go makes room for each new one.
         if (present.length !== MAX_SLIDESHOW_PHOTOS || !surplus) throw error
+        // Who leaves from now on keeps what has arrived: less of the old cover is there.
+        if (gone.length === 0) attempt.replace([surplus.mediaId])
         await this.profiles.deleteAgentCoverMedia(surplus.mediaId, agentId)
         gone.push(surplus.mediaId)
       }
@@ -87,6 +90,10 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
     return this.profiles.uploadAgentCoverMediaBatch(forms, kept, (form, { media }) => this.attempt.keep(form, media))
   }
 }
+
+/** Not if it speaks of the picture, such as of its size, or of the agent. */
+const mayLackRoom = (error: unknown) =>
+  isVerdict(error) && error instanceof FailedRequest && [400, 409, 422].includes(error.answer?.status ?? 0)
 
 /** Files arrive in any order, so each says where it belongs. */
 function inPlace(forms: readonly AgentMediaForm[], kept: readonly CoverMedia[], attempt: CoverAttempt) {

@@ -1,3 +1,4 @@
+import { numericId } from '@core/network/numericId'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { mostSkills } from '../../data/mostSkills'
@@ -42,7 +43,7 @@ export function EditSkills() {
           skills={skills}
           selectedIds={selected.map(String)}
           maxItems={mostSkills}
-          onSelectionChange={ids => select(ids.map(Number))}
+          onSelectionChange={ids => select(ids.map(numericId))}
         />
       </ResultLoader>
     </EditScreenWrapper>

@@ -1,3 +1,4 @@
+import { numericId } from '@core/network/numericId'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
@@ -37,7 +38,7 @@ export function EditSpecialisations() {
         {
           title: t('save'),
           testID: 'save-specialisations-button',
-          onPress: () => save({ specializationIds: selected.map(Number) })
+          onPress: () => save({ specializationIds: selected.map(numericId) })
         }
       ]}
       style={{ padding: 0 }}

@@ -1,3 +1,4 @@
+import { numericId } from '@core/network/numericId'
 import { atomsOnRequest } from '@core/results/atomsOnRequest'
 import { atom } from 'jotai'
 import { choiceAtom } from '../../parts/selection/choiceAtom'
@@ -20,6 +21,6 @@ export const areSpecialisationsChangedAtom = atom(get => {
 })
 
 export const updateSpecializationsAtoms = atomsOnRequest((invoke, get, chosen: { specializationIds: number[] }) =>
-  invoke(UpdateSpecializationsUseCase, chosen, get(specialisationsAtom), get(savedIdsAtom).map(Number))
+  invoke(UpdateSpecializationsUseCase, chosen, get(specialisationsAtom), get(savedIdsAtom).map(numericId))
 )
 export const [updateSpecializationsActionAtom, updateSpecializationsResultAtom] = updateSpecializationsAtoms

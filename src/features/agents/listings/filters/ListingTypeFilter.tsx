@@ -8,7 +8,7 @@ export type ListingType = 'sale' | 'rent'
 interface ListingTypeFilterProps {
   selectedListingType?: ListingType
   onListingTypeChange: (type: ListingType) => void
-  listingTypeCounts?: Partial<Record<ListingType, number>>
+  listingTypeCounts?: Partial<Record<ListingType, number | string>>
   isLoading?: boolean
 }
 
