@@ -139,6 +139,8 @@ export function useMakeDraft() {
       const made = findMade(attempt, drafts)
       // It may be an older one of the same place.
       if (made && !attempt.before) return undefined
+      // What comes on top of these is new.
+      attempt.before ??= drafts
       attempt.made = made
       return made !== undefined
     }
@@ -146,7 +148,10 @@ export function useMakeDraft() {
       once: attempt.name,
       async send() {
         // After an hour, `settle` does not look any more.
-        if (earlier && (await look()) !== false) return attempt.made
+        if (earlier && (await look()) !== false) {
+          if (attempt.made) return attempt.made
+          throw new DraftInDoubt('The draft may be there')
+        }
         isSent = true
         attempt.input = input
         const { data } = await client.mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })

@@ -41,7 +41,7 @@ async function open(
   more: Pick<Parameters<typeof renderEditors>[0], 'flags' | 'user'> = {}
 ) {
   alerts.mockReset()
-  const flags = { newListingCreation: isNewer, ...more.flags }
+  const flags = more.flags === null ? null : { newListingCreation: isNewer, ...more.flags }
   const app = await renderEditors({ sandbox, screens, ...more, flags })
   addTexts(upgradeTexts)
   const source = app
@@ -176,10 +176,12 @@ test('what it costs on Kelvaro as well is read when it is asked, whatever the fl
 
 test.each([
   ['is offered at the one price for all', {}, true],
-  ['is not offered once prices differ', { quendleActivation: true }, false]
+  ['is not offered once prices differ', { quendleActivation: true }, false],
+  ['is not offered while nobody knows whether they do', null, false]
 ])('without prices on Kelvaro, posting there as well %s', async (_, flags, isOffered) => {
   sandbox().faults.plan({ kind: 'open:3' })
   const { listing, agent, seeRoute } = await open(true, 5, { flags, user: { capability: { isDorvelleUser: true } } })
+  Object.assign(listing, { otherBrand: undefined })
   const there = accountOn(sandbox().world, agent, 'kvo')!.credits
   const before = there.adCredit
   await choose('go_standard')

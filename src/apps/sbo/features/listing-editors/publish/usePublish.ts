@@ -32,14 +32,15 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const client = useApolloClient()
   const { user } = useUser()
   const isCreditFlattening = user?.featureToggle?.isCreditFlattening
-  const isRepriced = useFeatureToggle().featureFlag?.quendleActivation === true
+  const { featureFlag } = useFeatureToggle()
   const { publishListingMutation } = useUpdateListingMutation()
   const events = useListingCreationAnalytics(listing)
 
   const chosen = options.find(({ selected }) => selected)
-  // Until prices there differ, it can be offered without them.
-  const hasFixedPrice = !isRepriced && user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
-  const canCrossPost = Boolean(listing?.dorvelleQuotes?.length || hasFixedPrice)
+  // Until prices there differ, it can be offered without them. Without the flags, nobody knows whether they do.
+  const hasFixedPrice = featureFlag && !featureFlag.quendleActivation
+  const isMissingThere = user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
+  const canCrossPost = Boolean(listing?.dorvelleQuotes?.length || (hasFixedPrice && isMissingThere))
   const isPostCrossListing = wantsCrossPost && canCrossPost
 
   // It is online already when the answer to an earlier try was lost, and could not be looked up.

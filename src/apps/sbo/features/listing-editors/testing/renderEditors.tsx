@@ -32,7 +32,8 @@ interface Options {
   /** By their routes. */
   screens: Record<string, ComponentType>
   appData?: Partial<AppData>
-  flags?: FeatureFlags
+  /** With `null`, nobody knows them. */
+  flags?: FeatureFlags | null
   user?: Partial<UserRecord>
 }
 
@@ -43,7 +44,7 @@ export async function renderEditors({ sandbox, screens, appData, flags, user }: 
   const { agent, client, container, states } = await drawInSembrio(sandbox(), {
     screens: { Listings, ...screens },
     useStates,
-    flags: { newListingCreation: true, ...flags },
+    flags: flags === null ? undefined : { newListingCreation: true, ...flags },
     appData,
     user
   })
