@@ -120,6 +120,9 @@ export class UnitInsightsData {
   /** Those that are still being written, as far as agents can read them. */
   readonly unfinishedSummaries = new Map<string, string | string[]>()
 
+  /** Which transactions the service tells less of. With the next project, it is asked for all once more. */
+  readonly refused = new Set<string>()
+
   /** Grows whenever another project, unit, unit type or intent is chosen. */
   choice = 0
 
@@ -133,6 +136,7 @@ export class UnitInsightsData {
       this,
       {
         appStateStore: false,
+        refused: false,
         aiSummaries: false,
         unfinishedSummaries: false,
         screens: false,
@@ -246,6 +250,7 @@ export class UnitInsightsData {
   setUnitInsightsProjectDetails(project: ProjectDetails | undefined) {
     this.projectDetails = project
     this.projectDetailsError = false
+    this.refused.clear()
     this.unitDetails = undefined
     this.selectedBedBathValues = []
     const { projectName, ...filters } = this.filters

@@ -114,6 +114,19 @@ test.each(['', 'open'])('a project and a unit of it are shown with what the regi
   expect(data.tsotData?.salesTransactionsSG.edges[0]?.node.storey).toBe('10 TO 12')
 })
 
+test('what the service has refused is not asked for again until the next project', async () => {
+  sandbox().faults.plan({ kind: 'open' })
+  const { getRentalData } = hook(useTsot).current
+  const asked = async () => {
+    const before = sandbox().requests.length
+    await act(() => getRentalData({ propertyIdOssel: idOf('Tampines Lakelet') }))
+    return sandbox().requests.length - before
+  }
+  expect([await asked(), await asked()]).toEqual([2, 1])
+  await choose('Tampines Lakelet')
+  expect(await asked()).toBe(2)
+})
+
 test('lists go on where they ended; a page of an older list is not added', async () => {
   const { unitInsightsData: data } = store
   await choose('Tampines Lakelet')

@@ -33,7 +33,7 @@ const MANY = 1000
 
 /** Asks for transactions without putting them anywhere. The service may leave out an empty list. */
 export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
-  { appStateStore }: UnitInsightsData,
+  { appStateStore, refused }: UnitInsightsData,
   { name, whole, promised }: TransactionDocuments,
   filters: TransactionFilters,
   page: { first: number; after?: string } = { first: PAGE }
@@ -41,10 +41,14 @@ export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
   const wanted = JSON.parse(buildSalesTransactionsSGFilters(filters))
   const send = (query: string, variables: object) =>
     handleGraphQLCall<{ [each in typeof name]?: Partial<Page<unknown>> }>({ query, variables }, appStateStore.locale)
-  const answer = await send(whole, { ...wanted, ...page }).catch(error => {
-    if (!isVerdict(error) || page.after) throw error
-    return send(promised, wanted)
-  })
+  const sendWhole = () =>
+    send(whole, { ...wanted, ...page }).catch(async error => {
+      if (!isVerdict(error) || page.after) throw error
+      const answer = await send(promised, wanted)
+      refused.add(name)
+      return answer
+    })
+  const answer = await (refused.has(name) && !page.after ? send(promised, wanted) : sendWhole())
   const { edges, pageInfo = { hasNextPage: false } } = answer[name] ?? {}
   // An empty place in the list would be missing wherever it is drawn.
   return { [name]: { edges: (edges ?? []).filter(edge => edge?.node), pageInfo } } as object as T
