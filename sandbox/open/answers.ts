@@ -137,9 +137,11 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'data.carouselImage.*.mediaId': [same, asText],
     'data.data.agentId': [asText],
     'data.featuredReviews': [asList],
+    'data.highlightedListings.*.id': [asNumber, same],
     'data.profileImage.*.mediaId': [named('id'), asText],
     'data.services.*.id': [asText]
   },
+  '/marketplace-bff/bff/agent-profile/active-listings': { 'data.*.*.id': [asNumber] },
   '/marketplace-bff/bff/agent/skills': { 'data.*.id': [same, asText] },
   '/marketplace-bff/bff/agent/specializations': { 'data.*.id': [same, asText] },
   '/marketplace-bff/bff/languages': { 'data.*.id': [same, asText] },

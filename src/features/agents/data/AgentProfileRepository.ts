@@ -44,7 +44,8 @@ import {
   toProfileFields,
   toStoredPhotos,
   toStoredPost,
-  withNumericIds
+  withNumericIds,
+  withTextIds
 } from './storedProfile'
 import { taken } from './taken'
 
@@ -228,7 +229,7 @@ export class AgentProfileRepository {
   /** Those of one type: the answer may hold no others. */
   async fetchActiveListings({ listingType = 'sale', ...query }: ActiveListingsQuery): Promise<ListingCard[]> {
     const { data } = await this.listingsApi.getActiveListings({ ...inOwnLanguage(), ...query, listingType })
-    return (listingType === 'rent' ? data?.rentlistings : data?.salelistings) ?? []
+    return withTextIds(listingType === 'rent' ? data?.rentlistings : data?.salelistings) ?? []
   }
 
   async fetchActiveListingsClusters(query: ActiveListingsQuery) {
