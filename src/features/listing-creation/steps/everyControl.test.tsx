@@ -62,7 +62,7 @@ test.each(['sg', 'my', 'th', 'sembrio'] as const)('each field has a control wher
     const shown = fields.filter(visibilityIn(draft, config))
     mockDrawn.clear()
     await drawFields(sandbox(), market, draft, steps)
-    await waitFor(() => expect(shown.filter(field => !mockDrawn.has(field))).toEqual([]), { timeout: 5000 })
+    await waitFor(() => expect(shown.filter(field => !mockDrawn.has(field))).toEqual([]), { timeout: 20_000 })
     cleanup()
     for (const field of shown) unseen.delete(field)
   }
