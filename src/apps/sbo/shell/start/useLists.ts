@@ -1,7 +1,8 @@
 import { useApolloClient } from '@apollo/client/react'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useWhenOnline } from '@platform/useWhenOnline'
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import type { AppData } from '../../stores/studio/useStudio'
 import { fetchLists } from './fetchLists'
 
@@ -17,7 +18,7 @@ export function useLists(early?: AppData) {
   const readMissing = useEffectEvent(() => {
     if (!appData) readLists().catch(() => undefined)
   })
-  useEffect(() => readMissing(), [])
   useWhenOnline(readMissing)
+  useAppStateUtils(readMissing)
   return useMemo(() => ({ appData, readLists }), [appData, readLists])
 }

@@ -35,7 +35,7 @@ const sent = (operation: string) =>
 /** Opens the search of a field, and takes the first row that fits. */
 async function find(field: RegExp, keyword: string, row: RegExp) {
   await press(field)
-  fireEvent.changeText(await screen.findByLabelText(/^Search for/), keyword)
+  fireEvent.changeText(await screen.findByLabelText(/^Search (for|by)/), keyword)
   const [first] = await screen.findAllByRole('button', { name: row })
   await act(async () => void fireEvent.press(first!))
 }
@@ -76,6 +76,21 @@ test('a new listing is begun, and placed by hand', async () => {
   expect([propertyType!.code, propertyGroupType!.code, storey!.code]).toEqual([5, 1, 1])
   expect([localize(location!.level2!.text), String(location!.postalCode)]).toEqual(['Petaling Jaya', '47300'])
   expect(location!.latitude).toBeTruthy()
+})
+
+test('no district is demanded where an area has none, in whichever way the service says so', async () => {
+  sandbox().faults.plan({ kind: 'open' })
+  const { states, seeRoute } = await start()
+  const { places } = sandbox().world
+  const parents = new Set(places.where(() => true).map(({ parentId }) => parentId))
+  const area = places.find(({ country, level, id }) => country === 'my' && level === 'state' && !parents.has(id))!
+  await act(async () => states.current.openOlder())
+  await choose(/^Property type/, 'Terrace House')
+  await press('next')
+  await seeRoute(STEP.location)
+  await find(/^area/i, area.name.en, new RegExp(area.name.en))
+  await press('next')
+  await seeRoute(STEP.propertyDetails)
 })
 
 test.each([STEP.listingType, STEP.location])('listings saved unchanged in %s stay the same', async step => {
