@@ -161,6 +161,12 @@ test('an update leaves alone what the agent may not change, also the estate', ()
   expect(payload).not.toHaveProperty('project')
   expect(payload.location).not.toHaveProperty('hdbEstate')
   expect(update(flat, 'my').location).toHaveProperty('hdbEstate', null)
+
+  const room = { ...flat, listingTypeCode: 'RENT', unitDetailsRentalType: 'ROOM', unitDetailsPetFriendly: true }
+  expect(update(room).unitDetails).toHaveProperty('petFriendly', true)
+  expect(update({ ...room, listingEditPermissions: { petsAllowed: false } }).unitDetails).not.toHaveProperty(
+    'petFriendly'
+  )
 })
 
 test('an update empties fields that the listing no longer has, and keeps those that the flow never showed', () => {
