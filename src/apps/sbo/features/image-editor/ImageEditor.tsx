@@ -37,7 +37,7 @@ function log(eventLabel: string, listing?: EventListing | null) {
 export function ImageEditor() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<'ImageEditor'>>()
-  const { imageName, index, type, isEditable, listing, onSaveChanges } = params
+  const { imageName, url, index, type, isEditable, listing, onSaveChanges } = params
   const { mediaApi } = useAppContext()
   const keyboardHeight = useKeyboardHeight()
   const { width, height, scale } = useWindowDimensions()
@@ -100,7 +100,9 @@ export function ImageEditor() {
       <View style={styles.frame} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>
         <Animated.View style={[styles.picture, { transform }]}>
           <Image
-            source={{ uri: mediaApi.fullImageUrl(imageName, null, width * scale, height * scale, true, isEditable) }}
+            source={{
+              uri: url ?? mediaApi.fullImageUrl(imageName, null, width * scale, height * scale, true, isEditable)
+            }}
             alt={caption}
             contentFit="contain"
             onLoad={({ source }) => setSize(source)}

@@ -5,6 +5,8 @@ import type { RotatedMedia } from '../../stores/listing-creation/ListingMedia'
 export interface ImageEditorParams {
   /** The path under which the picture is stored. */
   imageName: string
+  /** Its own address, where the image store does not have it. */
+  url?: string
   /** Its place in its list; -1 for a picture in no list. */
   index: number
   /** The list: "photos", or nothing. */

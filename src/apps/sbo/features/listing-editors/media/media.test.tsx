@@ -7,7 +7,9 @@ import type { TierOption } from '../../../base/quotes/Quote'
 import { TempStore } from '../../../base/quotes/TempStore'
 import { translate } from '../../../base/texts/translate'
 import { DraggableGrid } from '../../../kit/drag-grid/DraggableGrid'
+import { Image } from '../../../kit/images/Image'
 import { STEP } from '../../../stores/listing-editor/steps'
+import { ImageEditor } from '../../image-editor/ImageEditor'
 import { changeElsewhere } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { DescriptionMedia } from './DescriptionMedia'
@@ -22,7 +24,7 @@ const screens = {
   [LISTING_CREATION_STEP4]: Nothing,
   [STEP.descriptionMedia]: DescriptionMedia,
   [STEP.upgradePublish]: Nothing,
-  ImageEditor: Nothing,
+  ImageEditor,
   EquirectangularPlayer: Nothing
 }
 const uploads = '/sembrio/pro/tollick/image'
@@ -287,6 +289,15 @@ test('a picture is turned once; when that fails, the old one is back', async () 
   expect(app.creation().rotatedMedia).toBeUndefined()
   await turn(0, 'Kitchen')
   expect(shown()).toMatchObject({ uploadedPath: turned, caption: { en_GB: 'Kitchen' } })
+})
+
+test('a photo that Kelvaro keeps opens from its own address', async () => {
+  const app = await open('newer', true, all => all.find(({ status, media }) => status === 'ACT' && media.length > 1)!)
+  const uploadedUrl = 'https://kelvaro.example/hall.jpg'
+  act(() => app.creation().setPropertyPhotos(([first]) => [{ ...first!, isKVOMedia: true, uploadedUrl }]))
+  fireEvent.press(screen.getAllByRole('button', { name: /photo 1|cover/i })[0]!)
+  await app.seeRoute('ImageEditor')
+  expect(screen.UNSAFE_getAllByType(Image).at(-1)!.props.source).toEqual({ uri: uploadedUrl })
 })
 
 test('a wrong video link closes Next until it is mended or emptied', async () => {

@@ -8,7 +8,7 @@ import type { EditedListing } from '../listing/EditedListing'
 /** Opens a picture to be turned and captioned. What comes of it, `useUploads` takes over. */
 export function useOpenImageEditor(section: MediaSection, listing?: EditedListing) {
   const { setRotatedMedia } = useListingsCreation()
-  return ({ uploadedPath, caption }: MediaItem, index: number) => {
+  return ({ uploadedPath, uploadedUrl, isKVOMedia, caption }: MediaItem, index: number) => {
     const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
     Analytics.logEvent(event.navigation, {
       eventCategory: eventCategory.navigation,
@@ -19,6 +19,7 @@ export function useOpenImageEditor(section: MediaSection, listing?: EditedListin
     })
     openScreen('ImageEditor', {
       imageName: uploadedPath!,
+      url: isKVOMedia ? uploadedUrl : undefined,
       index,
       type: section === 'propertyPhoto' ? 'photos' : section,
       isEditable: true,
