@@ -15,7 +15,7 @@ export function RenderAttribute({ listing: { status, statusDate, expiryDate } }:
   if (status?.code === draft) return null
   return (
     <View style={styles.column}>
-      <Text style={styles.date}>{actionDateAttribute(status?.code, statusDate)}</Text>
+      {statusDate ? <Text style={styles.date}>{actionDateAttribute(status?.code, statusDate)}</Text> : null}
       {status?.code === expired ? null : (
         <Attribute attributeKey={translate('time_left')} attributeValue={expiredDateFormat(expiryDate)} />
       )}
