@@ -98,23 +98,26 @@ describe('a draft', () => {
     visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
   })
 
-  test.each([undefined, 'lost'])('is paid for once and leaves the flow (answer: %s)', async kind => {
-    await createListingHandler(visit.store)
-    await draw(6)
-    const credits = sandbox().world.agents.get(kept().agentId)!.credits.adCredit
-    if (kind) sandbox().faults.plan({ path: activation, kind, times: 1 })
-    const button = screen.getByText('module.preview.actions.post')
-    fireEvent.press(button)
-    fireEvent.press(button)
-    await waitFor(() => expect(route()).toBe(HOME))
-    const charge = visit.store.listing.listingPrices!.result!.charges!.activate!
-    expect([kept().status, payments()]).toEqual(['ACT', 1])
-    expect(sandbox().world.agents.get(kept().agentId)!.credits.adCredit).toBe(credits - charge)
-    expect(told()).toEqual([
-      [undefined, 'ad_products.success.post'],
-      ['ad_products.success.post', 'feedbacks.lcv3.alert.message']
-    ])
-  })
+  test.each([{ kind: 'slow:0' }, { kind: 'open' }, { kind: 'lost', path: activation, times: 1 }])(
+    'is paid for once and leaves the flow: %j',
+    async fault => {
+      sandbox().faults.plan(fault)
+      await createListingHandler(visit.store)
+      await draw(6)
+      const credits = sandbox().world.agents.get(kept().agentId)!.credits.adCredit
+      const button = screen.getByText('module.preview.actions.post')
+      fireEvent.press(button)
+      fireEvent.press(button)
+      await waitFor(() => expect(route()).toBe(HOME))
+      const charge = visit.store.listing.listingPrices!.result!.charges!.activate!
+      expect([kept().status, payments()]).toEqual(['ACT', 1])
+      expect(sandbox().world.agents.get(kept().agentId)!.credits.adCredit).toBe(credits - charge)
+      expect(told()).toEqual([
+        [undefined, 'ad_products.success.post'],
+        ['ad_products.success.post', 'feedbacks.lcv3.alert.message']
+      ])
+    }
+  )
 
   test('that is posted is left within seconds while offers and lists do not answer', async () => {
     await createListingHandler(visit.store)
