@@ -50,7 +50,7 @@ for (const [market, project] of Object.entries(projects) as [Market, string][]) 
     if (market === 'singapore') await choose(page, 'district', 'D10')
     else if (isThai) {
       await choose(page, 'state', 'TH10')
-      await choose(page, 'district', 'TH1039')
+      await choose(page, 'city', 'TH1039')
     } else {
       await choose(page, 'state', 'my-kul')
       await choose(page, 'city', 'my-kul-che')
