@@ -35,7 +35,7 @@ export function DrawerContent() {
     >
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         {inOrder('profile')}
-        <InsightsDrawerItem />
+        <InsightsDrawerItem isOpen={isOpen} />
         {inOrder('marketWatch', 'subscription', 'legal', 'settings', 'userGuide')}
         <DeveloperRegister>
           <DeviceLine />

@@ -23,10 +23,10 @@ beforeAll(async () => {
 })
 
 test('Quarlo is introduced once, and only to those who have it', async () => {
-  const open = async () => {
+  const open = async (isOpen = true) => {
     const { unmount } = render(
       <UserProvider initial={{ id: 1 } as unknown as UserRecord}>
-        <InsightsDrawerItem />
+        <InsightsDrawerItem isOpen={isOpen} />
       </UserProvider>
     )
     await act(async () => new Promise(resolve => setTimeout(resolve, 10)))
@@ -37,6 +37,9 @@ test('Quarlo is introduced once, and only to those who have it', async () => {
   expect(tip()).toBeNull()
   leave()
   mockAccess.canAccess = true
+  const leaveClosed = await open(false)
+  expect(tip()).toBeNull()
+  leaveClosed()
   const leaveTip = await open()
   expect(tip()).toBeTruthy()
   fireEvent.press(screen.getByText(translate('ok')))

@@ -11,8 +11,8 @@ import { features } from '../features'
 const order: InsightName[] = ['marketAnalytics', 'listingReport', 'quarlo']
 const declared: { [entry in InsightName]?: Insight } = Object.assign({}, ...features.map(({ insights }) => insights))
 
-/** What the agent can learn about the market and their listings. */
-export function InsightsDrawerItem() {
+/** What the agent can learn about the market and their listings. The tip comes once the menu `isOpen`. */
+export function InsightsDrawerItem({ isOpen }: { isOpen: boolean }) {
   const { user } = useUser()
   const offered = order.filter(name => user && declared[name]?.isFor(user))
   // Its own service has the last word.
@@ -27,7 +27,7 @@ export function InsightsDrawerItem() {
           return <Entry key={name} />
         })}
       </DrawerGroup>
-      {entries.includes('quarlo') ? (
+      {isOpen && entries.includes('quarlo') ? (
         <OnceTip
           name="newQuarloOnboardingTooltip"
           title={translate('quarlo_tip_title')}
