@@ -9,9 +9,12 @@ test('what is posted from the list is in it; to come back once more reads nothin
     const body = JSON.stringify({ agent, name, isOn: true })
     await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
   }
-  // A look whether the subscription still runs asks for one listing, in no order.
+  // A look whether the subscription still runs asks for one listing. Dates, marks and totals come apart.
   const listReads = () =>
-    sandbox.requests.filter(({ body }) => JSON.stringify(body ?? '').includes('"sortByCode":')).length
+    sandbox.requests.filter(({ body }) => {
+      const text = JSON.stringify(body ?? '')
+      return text.includes('isRequiredLocationUpdate') && !/"limit":1\b/.test(text)
+    }).length
   const cards = page.getByRole('group')
   const add = page.getByRole('button', { name: 'Add a listing' })
   await signInBefore(page, sandbox)
