@@ -1,7 +1,7 @@
 import { dayjs } from '@core/dates/dayjs'
 import { toDay } from '@core/dates/days'
 import type { Refusal } from '@core/payments/faults'
-import type { Outcome } from '@core/payments/SinglePayments'
+import { type Outcome, UnreadableAnswer } from '@core/payments/SinglePayments'
 import { NOOP } from '../../base/constants/common'
 import { originOf } from '../credits/originOf'
 import type { FeaturedAgent } from './FeaturedAgent'
@@ -83,6 +83,7 @@ function pay(
       }),
     refusalOf: ({ status, result }) => {
       if (status === 0) return undefined
+      if (typeof status !== 'number') throw new UnreadableAnswer()
       const { code, values } = result ?? {}
       const isEarly = action === 'bookSlot' && code === notOpenYet
       return { code, description: isEarly ? values?.openingDate?.[0] : undefined }
