@@ -47,6 +47,11 @@ export interface PricingInfo {
   topupCharges?: number
 }
 
+interface Area {
+  value: number
+  text: string
+}
+
 /** A listing as the agent's lists show it. */
 export interface ManagedListing {
   id: number
@@ -77,7 +82,8 @@ export interface ManagedListing {
   sizes: {
     bedrooms: { value: number; text: string }
     bathrooms?: { value: number }
-    floorArea?: { value: number; text: string } | { value: number; text: string }[]
+    floorArea?: Area | Area[]
+    landArea?: Area | Area[]
   }
   media?: { cover?: { V550?: string; V150?: string; url?: string } }
   products: ListingProduct[]
