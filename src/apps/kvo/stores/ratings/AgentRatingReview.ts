@@ -127,6 +127,7 @@ export class AgentRatingReview {
         ),
       loading: isLoading => isLoading && this.startLoadingReviewOverview(),
       write: overview => {
+        accepted(overview)
         this.agentReviewOverview = overview
         this.endLoadingReviewOverview()
       },
