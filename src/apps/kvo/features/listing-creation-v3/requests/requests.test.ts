@@ -73,6 +73,7 @@ test.each(['slow:0', 'open'])('a new listing becomes one draft, and reads as it 
   const other = await openVisit()
   await fetchListingDetails(data().id!, other.store)
   expect(other.store.listing.data).toMatchObject({
+    isCommercial: false,
     typeCode: 'RENT',
     rentalType: 'ROOM',
     sizes: { bedrooms: { value: null } },
