@@ -114,7 +114,6 @@ export const en = {
   publish_widget_unchecked_desc: 'Reach more buyers: show this listing on both marketplaces.',
   reactivate_expired_alert_description:
     'Please note, if you choose to reactivate this property it will be treated as a new listing.',
-  readvertise_done: 'readvertised',
   search: 'Search',
   standard: 'Standard',
   support_id: 'Support ID: {id}',
