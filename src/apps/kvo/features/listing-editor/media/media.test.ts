@@ -113,7 +113,8 @@ test('without a network, a photo leaves its queue, and the retry sends that one 
 
 test.each([
   ['the reading fails', { path: '/sf2/v1/listings/*', kind: '503', times: 1 }],
-  ['the answer is lost', { path: '/bff/v1/media', kind: 'lost', times: 1 }]
+  ['the answer is lost', { path: '/bff/v1/media', kind: 'lost', times: 1 }],
+  ['the answer is empty', { path: '/bff/v1/media', kind: 'empty', times: 1 }]
 ] as const)('a stored photo is not sent again when %s', async (_, fault) => {
   const { editor, said, upload, added, sent } = await open()
   sandbox().faults.plan(fault)

@@ -695,7 +695,7 @@ describe('a new listing', () => {
     expect(editor.isListingDraft).toBe(true)
   })
 
-  test.each(['lost', 'lost:503'])(
+  test.each(['lost', 'lost:503', 'empty'])(
     'may be there (%s), and is sent again only when that is allowed',
     async kind => {
       const { editor, world } = await start()
