@@ -5,7 +5,7 @@ import { styleText } from 'node:util'
 const [minutes, ...words] = process.argv.slice(2)
 if (!(Number(minutes) > 0)) {
   console.error(
-    'npm run search -- MINUTES [FOLDER …]: random sequences from fresh seeds, so long for each file that tests them'
+    'npm run search -- MINUTES [FOLDER …]: random sequences from fresh seeds, so long for each file that tests them, and each request of an act disturbed in every way'
   )
   process.exit(2)
 }
@@ -21,9 +21,15 @@ const read = (program, args, env) =>
     child.on('close', code => resolve({ code, said }))
   })
 
-const { said: files } = await read('git', ['grep', '-lI', '--untracked', 'testing/sequences', '--', 'src'])
-const chosen = files.split('\n').filter(file => file && (!words.length || words.some(word => file.includes(word))))
-if (!chosen.length) console.error(`No file there tests sequences. These do:\n${files}`)
+const filesWith = async text => {
+  const { said } = await read('git', ['grep', '-lIE', '--untracked', text, '--', 'src/*.test.*'])
+  return said.split('\n').filter(Boolean)
+}
+/** Their tests end by themselves. */
+const disturbed = await filesWith('testing/disturbed')
+const files = [...disturbed, ...(await filesWith('\\bsequences.*testing/sequences'))]
+const chosen = files.filter(file => !words.length || words.some(word => file.includes(word)))
+if (!chosen.length) console.error(`No file there tests sequences, or disturbs requests. These do:\n${files.join('\n')}`)
 
 /** Without what differs each time: its seed, and where in the code it was noticed. */
 const failuresIn = said => said.split(/^ {2}● (?=.*\n\n)/m).slice(1)
@@ -32,12 +38,13 @@ const stepsOf = failure => failure.split('Once more')[0]
 async function search(file) {
   const end = Date.now() + minutes * 60_000
   const known = new Map()
+  const isDisturbed = disturbed.includes(file)
   let count = 0
-  while (Date.now() < end) {
+  do {
     const { code, said } = await read('node_modules/.bin/jest', ['-w', '1', '--runTestsByPath', file], {
       SEARCH_SECONDS: turn
     })
-    for (const [, number] of said.matchAll(/^\s+(\d+) sequences$/gm)) count += Number(number)
+    for (const [, number] of said.matchAll(/^\s+(\d+) (?:sequences|disturbances)$/gm)) count += Number(number)
     if (code === 0) continue
     for (const failure of failuresIn(said)) {
       if (!known.has(stepsOf(failure))) console.log(`${styleText('red', file)}\n${failure}`)
@@ -49,8 +56,9 @@ async function search(file) {
       known.set(said, true)
       break
     }
-  }
-  return `${known.size ? 'FAILED' : 'passed'} ${file}: ${count} sequences${known.size ? `, ${known.size} of them wrong` : ''}`
+  } while (!isDisturbed && Date.now() < end)
+  const what = isDisturbed ? 'disturbances' : 'sequences'
+  return `${known.size ? 'FAILED' : 'passed'} ${file}: ${count} ${what}${known.size ? `, ${known.size} of them wrong` : ''}`
 }
 
 const results = []
