@@ -25,7 +25,7 @@ export class LeadSearch {
   isSearchFetchMore = false
   searchFetchInfo = INITIAL_FETCH_INFO
 
-  constructor(protected readonly requests: ReturnType<typeof leadRequests>) {
+  constructor(readonly requests: ReturnType<typeof leadRequests>) {
     makeObservable<LeadSearch, 'startSearch' | 'endSearch'>(this, {
       searchOptions: observable.ref,
       searchText: observable,

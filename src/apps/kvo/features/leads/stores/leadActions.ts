@@ -1,0 +1,71 @@
+import { isVerdict } from '@core/network/isVerdict'
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { LeadCtaClickSource } from '../../../base/constants/leads'
+import { ask } from '../../../base/network/ask'
+import { ended, type INITIAL_FETCH_INFO, started } from './fetchState'
+import type { LeadsService } from './LeadsService'
+import { assertSuccess, type LeadAnswer } from './leadRequests'
+
+/** Tells whether the service has it. Only then the lead counts as contacted. */
+export async function markAsContacted(
+  this: LeadsService,
+  leadId: string,
+  cta: string,
+  source: LeadCtaClickSource
+): Promise<boolean> {
+  return ask({
+    send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-contacted', { leadId, cta, source }),
+    write: answer => {
+      assertSuccess(answer, 'Error while marking as contacted')
+      this.unreported.delete(leadId)
+      this.marks.add(leadId, { isRead: true, isContacted: true })
+      if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
+      void this.fetchLeadCount()
+    },
+    writeFailure: error => {
+      if (!isVerdict(error)) this.unreported.set(leadId, [cta, source])
+    },
+    log: 'Error while Mark As Contacted'
+  })
+}
+
+/** Tells the service of the contacts that it could not be told of before. */
+export async function reportContacts(this: LeadsService): Promise<void> {
+  for (const leadId of [...this.unreported.keys()]) {
+    const report = this.unreported.get(leadId)
+    this.unreported.delete(leadId)
+    if (report && (await this.markAsContacted(leadId, ...report))) {
+      this.updateLead(leadId, { isContacted: true, isRead: true })
+    }
+  }
+}
+
+export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
+  // A list that is being loaded reports for itself.
+  const report = (info: typeof INITIAL_FETCH_INFO) => {
+    if (!this.isListLoading) this.fetchInfo = info
+  }
+  await ask({
+    loading: isLoading => isLoading && report(started),
+    send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
+    write: answer => {
+      assertSuccess(answer, 'The lead was not marked as read')
+      this.marks.add(leadId, { isRead: true })
+      this.updateLead(leadId, { isRead: true })
+      report(ended())
+      void this.fetchLeadCount()
+    },
+    writeFailure: error => report(ended(error)),
+    log: 'Error while Mark As Read'
+  })
+}
+
+/** Sends an enquiry in the agent's name to the agent of another listing. */
+export async function createLead(this: LeadsService, lead: Partial<LeadRecord>): Promise<void> {
+  if (!lead.consumerUmstid || !lead.consumerEmail) return
+  const { region, locale } = this.requests.asker()
+  await ask({
+    send: () => this.requests.post('/lead-management/leads', lead, { region, locale }),
+    log: 'Failed to create lead'
+  })
+}

@@ -1,0 +1,38 @@
+import { ask } from '../../../base/network/ask'
+import type { LeadsService } from './LeadsService'
+import type { LeadAnswer } from './leadRequests'
+
+/** Counts the leads, unless the press that has opened the tab, or a lead that was read meanwhile, has asked for it. */
+export function countWith(leads: LeadsService, askedAt: number) {
+  if (Math.abs(askedAt - leads.countAskedAt) > 1000) void leads.fetchLeadCount()
+}
+
+export async function fetchLeadCount(this: LeadsService): Promise<void> {
+  this.countAskedAt = Date.now()
+  await ask({
+    place: [this, 'totalLeads'],
+    send: () =>
+      this.requests.get<LeadAnswer<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
+    write: answer => {
+      if (!answer.isSuccess || !answer.data) return
+      this.isCounted = true
+      this.totalLeads = answer.data.totalLeads
+      this.unreadLeadCount = answer.data.unread
+    },
+    log: 'Error while fetchLeadCount'
+  })
+}
+
+export async function checkIfAgentHasSellerLeads(this: LeadsService): Promise<void> {
+  await ask({
+    place: [this, 'hasSellerLeads'],
+    send: () => this.requests.get<LeadAnswer<{ hasSellerLeads?: boolean }>>('/seller-leads/lead-exists'),
+    write: ({ isSuccess, data }) => {
+      this.hasSellerLeads = Boolean(isSuccess && data?.hasSellerLeads)
+    },
+    writeFailure: () => {
+      this.hasSellerLeads = false
+    },
+    log: 'Error while checkIfAgentHasSellerLeads'
+  })
+}

@@ -1,0 +1,76 @@
+import { action, when } from 'mobx'
+import type { FilterCategory, LeadFilterState } from '../../../base/constants/leads'
+import { initialPagination } from './fetchLeads'
+import type { LeadsService } from './LeadsService'
+import { initialSearchOptions, type ListingSuggestion, type Suggestion } from './suggestions'
+
+export async function setQuickFilters(
+  this: LeadsService,
+  category: FilterCategory,
+  values: readonly string[],
+  initial = false
+): Promise<void> {
+  await this.setFilters({ ...this.filters, [category]: values }, initial)
+}
+
+/** Replaces the filters of all categories, and loads once. */
+export async function setFilters(this: LeadsService, filters: LeadFilterState, initial = false): Promise<void> {
+  this.isRefreshing = true
+  this.filters = filters
+  this.searchOptions = { ...this.searchOptions }
+  this.paginationInfo = initialPagination
+  this.appliedFilter = true
+  await this.fetchLeads(initial)
+}
+
+/** Shows the list as it was narrowed before. */
+export async function narrow(
+  this: LeadsService,
+  { filters, searchOptions }: Pick<LeadsService, 'filters' | 'searchOptions'>
+): Promise<void> {
+  this.forgetSuggestions()
+  this.searchOptions = searchOptions
+  this.searchText = searchOptions.selectedTitle
+  await this.setFilters(filters)
+}
+
+/** The search closes without a choice. What was chosen before stays, unless the agent has emptied the field. */
+export async function leaveSearch(this: LeadsService): Promise<void> {
+  if (!this.isSearched || this.searchText.trim()) return this.returnToChoice()
+  this.clearSearch()
+  this.appliedFilter = true
+  await this.refreshLeads()
+}
+
+export async function getListingLeads(this: LeadsService, listingId: number | string): Promise<void> {
+  this.clearSearch()
+  this.resetFilters()
+  const selectedListing: ListingSuggestion = { listingId }
+  this.searchOptions = { ...initialSearchOptions, selectedListing }
+  this.paginationInfo = initialPagination
+  this.appliedFilter = true
+  await this.fetchLeads(true)
+  // The agent may have moved on, or signed out.
+  const isLeft = () => this.searchOptions.selectedListing !== selectedListing
+  const settleTitle = action(() => {
+    if (isLeft()) return
+    const selectedTitle = this.data[0]?.data[0]?.listingDetails?.localizedTitle || String(listingId)
+    // Something else may have been typed meanwhile.
+    if (this.searchText === this.searchOptions.selectedTitle) this.searchText = selectedTitle
+    this.searchOptions = { ...this.searchOptions, selectedTitle }
+  })
+  // If another load has taken over, the list is still the one from before.
+  await when(() => !this.appliedFilter)
+  settleTitle()
+  if (!this.hasLoadFailed) return
+  await when(() => isLeft() || (!this.hasLoadFailed && !this.isListLoading))
+  settleTitle()
+}
+
+/** Narrows the list to a listing or an enquirer. */
+export async function selectedSearchSuggestion(this: LeadsService, suggestion: Suggestion): Promise<void> {
+  this.choose(suggestion)
+  this.resetFilters()
+  this.appliedFilter = true
+  await this.refreshLeads()
+}
