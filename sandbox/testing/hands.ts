@@ -38,6 +38,11 @@ export class Hands {
     throw new Told(false, 'What the agent waits for does not come')
   }
 
+  /** For what only a message tells of. */
+  told(): Promise<never> {
+    return this.until(() => false as never)
+  }
+
   /** Presses the last such element as soon as it can be pressed. */
   async press(find: () => Element[]) {
     const element = await this.until(() => {
