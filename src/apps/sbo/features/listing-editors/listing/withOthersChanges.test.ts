@@ -1,6 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
+import { createMediaApi } from '../../../base/media/createMediaApi'
 import { withOthersChanges } from './withOthersChanges'
 
+const mediaApi = createMediaApi('', 'https://pictures.example/sizes', 'https://pictures.example/originals')
 const pictures = (names: string) => [...names].map(path => ({ path }))
 
 test.each([
@@ -13,11 +15,18 @@ test.each([
   const client = { query: async () => ({ data: { listing } }) } as unknown as ApolloClient
   const { images } = await withOthersChanges(
     client,
+    mediaApi,
     { id: '1', images: pictures(own) },
     { images: pictures(read) },
     unanswered.map(names => ({ images: pictures(names) }))
   )
   expect(images?.map(({ path }) => path).join('')).toBe(sent)
+})
+
+test('a 360° picture that others have added goes along with its address', async () => {
+  const client = { query: async () => ({ data: { listing: { photo360s: pictures('x') } } }) } as unknown as ApolloClient
+  const { photo360s } = await withOthersChanges(client, mediaApi, { id: '1', photo360s: pictures('a') }, {}, [])
+  expect(photo360s).toMatchObject([{ path: 'a' }, { path: 'x', fullPath: 'https://pictures.example/originals/x' }])
 })
 
 const own = { id: '1', description: { en_GB: 'Bright and quiet' } }
@@ -31,6 +40,6 @@ test.each([
   ['as it was read, where it cannot be read again', () => Promise.reject(new Error('offline')), 'Cerah']
 ])('a description in one language takes the other one along %s', async (_, query, ms_MY) => {
   const client = { query } as unknown as ApolloClient
-  const { description } = await withOthersChanges(client, own, read, [])
+  const { description } = await withOthersChanges(client, mediaApi, own, read, [])
   expect(description).toEqual({ en_GB: 'Bright and quiet', ms_MY })
 })

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { soon } from '@core/network/soon'
-import { captionOf } from '../media/mediaItems'
+import type { MediaApi } from '../../../base/media/createMediaApi'
+import { itemOf, mapMedia } from '../media/mediaItems'
 import { descriptionOf } from './descriptionOf'
 import type { Picture } from './EditedListing'
 import { LISTING_QUERY } from './LISTING_QUERY'
@@ -13,11 +14,6 @@ type Stored = Pick<Picture, 'path'>
 /** Uploads and listings write it with and without its slash. */
 const nameOf = ({ path }: Stored) => path?.replace(/^\//, '')
 
-const inputOf = ({ id, path, url, fullPath, width, height, caption }: Picture) => ({
-  ...{ id, path, url, fullPath, width, height },
-  caption: captionOf(caption)
-})
-
 /**
  * A list of pictures takes the place of the one that the listing has. So it gets what others have added since the list
  * was read, and loses what they have deleted. What saves without an answer have brought there is the agent's own.
@@ -25,6 +21,7 @@ const inputOf = ({ id, path, url, fullPath, width, height, caption }: Picture) =
  */
 export async function withOthersChanges(
   client: ApolloClient,
+  mediaApi: MediaApi,
   input: UpdateListingInput,
   read: ListingInput,
   unanswered: readonly ListingInput[]
@@ -48,9 +45,10 @@ export async function withOthersChanges(
     if (!now) return own
     const known = [...before, ...own, ...unanswered.flatMap(sent => sent[name] ?? [])]
     const isIn = (list: readonly Stored[], picture: Stored) => list.some(each => nameOf(each) === nameOf(picture))
+    const added = now.filter(picture => !isIn(known, picture)).map(each => itemOf(each, mediaApi, 0))
     return [
       ...own.filter(picture => !isIn(before, picture) || isIn(now, picture)),
-      ...now.filter(picture => !isIn(known, picture)).map(inputOf)
+      ...mapMedia({ images: [], floorPlans: [], photo360s: [], [name]: added })[name]
     ]
   }
   return { ...input, ...texts, ...Object.fromEntries(changed.map(name => [name, listOf(name)])) }
