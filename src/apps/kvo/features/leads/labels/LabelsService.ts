@@ -1,3 +1,4 @@
+import { NothingDone } from '@core/network/errors'
 import { type Attempt, type Settled, settle } from '@core/network/settle'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { comparer, makeAutoObservable } from 'mobx'
@@ -182,7 +183,9 @@ export class LabelsService {
           ...attempt,
           send: async () => {
             const answer = await send()
-            assertSuccess(answer, 'The change was refused')
+            if (answer?.isSuccess === false) throw new NothingDone('The change was refused')
+            // Without what was changed, an answer is as good as lost: what is there now has to be read.
+            if (!answer?.isSuccess || !(answer.data || attempt.isDeletion)) throw new Error('The answer tells nothing')
             return answer
           },
           isDone: async () => {

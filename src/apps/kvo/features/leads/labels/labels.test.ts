@@ -85,12 +85,22 @@ async function changeAll(kind: string, name = 'Call back') {
   return { outcomes, names: leadLabels.labels.map(({ name }) => name), onLead: namesOn(leadId) }
 }
 
-test.each(['lost', 'lost:500', 'lost:504'])('what was done although the answer was "%s" counts as done', async kind => {
-  expect(await changeAll(kind)).toEqual({
-    outcomes: [true, true, true, true],
-    names: ['Renamed', 'Call back'],
-    onLead: ['Renamed']
-  })
+const allDone = { outcomes: [true, true, true, true], names: ['Renamed', 'Call back'], onLead: ['Renamed'] }
+
+test.each(['lost', 'lost:500', 'lost:504', 'empty'])(
+  'what was done although the answer was "%s" counts as done',
+  async kind => {
+    expect(await changeAll(kind)).toEqual(allDone)
+  }
+)
+
+test('what was done is read where the answer says no more than that', async () => {
+  const send = globalThis.fetch
+  globalThis.fetch = async (...request) => {
+    const answer = await send(...request)
+    return request[1]?.method === 'POST' ? Response.json({ isSuccess: true }) : answer
+  }
+  expect(await changeAll('slow:0')).toEqual(allDone)
 })
 
 test.each([
