@@ -17,6 +17,10 @@ const unnamed = (name: string): Form =>
 const leftOutOfSuccess: Form = (record, name) => {
   if (record[name] === 0) delete record[name]
 }
+/** Their code says why. */
+const leftOutOfRefusal: Form = (record, name) => {
+  if (record[name] !== 0) delete record[name]
+}
 const nullIfEmpty = changed(list => ((list as unknown[]).length > 0 ? list : null))
 const leftOutBesideId: Form = (record, name) => {
   if (record.id && name !== 'id') delete record[name]
@@ -104,6 +108,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   'POST /bff/v1/media': {
     media: [asText]
   },
+  'POST /featured-agents/v2/propertySpecialist/': { status: [leftOutOfRefusal] },
   '/lead-management/v2/lead-management/labels': {
     'data.labelId': [asNumber],
     'data.labels.*.labelId': [asNumber]

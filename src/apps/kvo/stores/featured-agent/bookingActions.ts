@@ -35,7 +35,7 @@ type Refused = (reason: string | undefined, code: Refusal['code']) => unknown
 type Booked = (slot: FeaturedAgentSlot) => unknown
 
 interface BookingAnswer {
-  status: number
+  status?: number
   result?: { code?: number; values?: { openingDate?: string[] | null } | null } | null
 }
 
@@ -83,8 +83,8 @@ function pay(
       }),
     refusalOf: ({ status, result }) => {
       if (status === 0) return undefined
-      if (typeof status !== 'number') throw new UnreadableAnswer()
       const { code, values } = result ?? {}
+      if (typeof status !== 'number' && !code) throw new UnreadableAnswer()
       const isEarly = action === 'bookSlot' && code === notOpenYet
       return { code, description: isEarly ? values?.openingDate?.[0] : undefined }
     },
