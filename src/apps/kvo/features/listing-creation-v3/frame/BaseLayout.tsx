@@ -4,6 +4,7 @@ import { inBrowser } from '@vimble/foundation/inBrowser'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { useStore } from '../../../stores/StoreProvider'
 import { useScrollToError } from '../fields/useScrollToError'
 import { Footer } from '../posting/Footer'
 import { useStoreValue } from '../store/useLcv3Store'
@@ -18,9 +19,12 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
   const [scroll] = useState(() => ({ scrollRef: scrollView, scrollValue: new Animated.Value(0) }))
   const isBusy = useStoreValue('app.loadingMessageId') !== ''
   const active = useStoreValue('app.activeModuleIndex')
+  const { lcv3ReferenceAndValidationData: known } = useStore()
   useScrollToError(scrollView)
   useVisitEvents()
   useStepBack()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked with each module, until they are there
+  useEffect(() => void known.loadRules(), [known, active])
   // biome-ignore lint/correctness/useExhaustiveDependencies: each module begins at its top
   useEffect(() => scroll.scrollValue.setValue(0), [scroll, active])
   return (

@@ -247,6 +247,20 @@ describe('the screen', () => {
     expect(route()?.name).toBe(HOME)
   })
 
+  test('asks for the rules with each step until they are there', async () => {
+    sandbox().faults.plan({ path: '*/listings/rules', kind: '500' })
+    await open()
+    await screen.findByRole('heading', { name: 'Listing type' })
+    const known = visit.root.lcv3ReferenceAndValidationData
+    expect(known.validationsData).toEqual({})
+    sandbox().faults.clear()
+    for (const id of ['is-commercial-false', 'listing-type-SALE']) {
+      await act(async () => fireEvent.press(screen.getByTestId(`test-${id}-surface`)))
+    }
+    await press('Next')
+    await waitFor(() => expect(known.validationsData.rules).toBeDefined())
+  })
+
   test('goes one step back by the phone’s own button, and is left from where it began', async () => {
     const listen = jest.spyOn(BackHandler, 'addEventListener')
     const pressBack = () =>
