@@ -11,7 +11,7 @@ import { useThrottle } from '../../../kit/press/useThrottle'
 import { LxsSegmentActions, useLXSSegment } from '../sign-in/useLXSSegment'
 import { Card } from './Card'
 import { RecommendedModulesPriceTag } from './RecommendedModulesPriceTag'
-import type { RecommendedModule } from './recommendedModules'
+import type { RecommendedModule } from './recommendations'
 
 interface RecommendedModuleItemProps {
   recommendedModule: RecommendedModule

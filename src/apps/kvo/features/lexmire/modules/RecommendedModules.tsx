@@ -5,7 +5,7 @@ import { Button } from '@vimble/packages/kelvaro/Button'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { RecommendedModuleItem } from './RecommendedModuleItem'
-import type { RecommendedModule } from './recommendedModules'
+import type { RecommendedModule } from './recommendations'
 import { Section } from './Section'
 
 interface RecommendedModulesProps {

@@ -13,8 +13,8 @@ import { fieldsConfigs, flow } from '../tables/market'
 import { Fields } from '../tables/names'
 import { TrackingEventLabel } from '../tracking/events'
 import { trackPriceInsightsEvent } from '../tracking/trackers'
+import { dropOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './fetchPriceInsights'
 import { PriceInsights } from './PriceInsights'
-import { dropOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './priceInsights'
 
 /** Only whole homes with a price are compared. */
 const isComparable = (store: Lcv3Store) => {

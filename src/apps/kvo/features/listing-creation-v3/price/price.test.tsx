@@ -7,8 +7,8 @@ import { openVisit } from '../requests/testing/openVisit'
 import { ListingActions } from '../store/actions'
 import type { ListingData, Partly } from '../store/ListingData'
 import { getComparison, getReferencePrices } from './comparePrices'
+import { fetchPriceInsights, getPriceInsightsRequest } from './fetchPriceInsights'
 import { Price } from './Price'
-import { fetchPriceInsights, getPriceInsightsRequest } from './priceInsights'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
