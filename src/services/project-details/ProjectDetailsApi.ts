@@ -8,9 +8,11 @@ import { projectDetailsApiClientId } from './ProjectDetailsApiModule'
 export class ProjectDetailsApi {
   constructor(private client: HttpClient) {}
 
+  /** An empty answer would take the place of the building that the agent has. */
   async getProjectDetails(projectId: number | string, language = 'en'): Promise<ProjectDetails> {
     const query = { property_id: projectId, language }
-    const project = await this.client.get<ProjectDetails>('v1/project', { query })
+    const project = await this.client.get<ProjectDetails | undefined>('v1/project', { query })
+    if (!project?.property_id && !project?.name) throw new Error('The answer holds no project')
     const addresses = project.addresses?.map(address => ({
       ...address,
       latitude: address.latitude ?? project.location?.lat,

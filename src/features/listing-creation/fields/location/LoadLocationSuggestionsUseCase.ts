@@ -23,7 +23,7 @@ export class LoadLocationSuggestionsUseCase extends ObservableUseCase<[Wanted], 
       excludeStateGroup
         ? this.projects.getLocationSuggestionsWithExcludeStateGroup(searchText, excludeStateGroup)
         : this.projects.getLocationSuggestions(searchText)
-    ).pipe(map(places => success(places ?? [])))
+    ).pipe(map(places => success(Array.isArray(places) ? places : [])))
   }
 
   onException() {}

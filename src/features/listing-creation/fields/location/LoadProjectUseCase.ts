@@ -24,7 +24,7 @@ export class LoadProjectUseCase extends ObservableUseCase<[Wanted], ProjectHint[
       excludeStateGroup
         ? this.projects.getPropertyListDataWithExcludeStateGroup(location, groups, excludeStateGroup)
         : this.projects.getPropertyListData(location, groups)
-    ).pipe(map(hints => success(hints ?? [])))
+    ).pipe(map(hints => success(Array.isArray(hints) ? hints : [])))
   }
 
   onException() {}

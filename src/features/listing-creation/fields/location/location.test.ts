@@ -162,12 +162,14 @@ test('the old place stays when a project cannot be loaded, or comes after the ag
   const project = projectNamed('Marlowe Quays')
   const before = await read()
 
-  sandbox().faults.plan({ path: '/project-details', kind: '503' })
-  expect(await store.set(selectProjectActionAtom, project)).toBe(false)
-  expect(store.get(selectProjectResultAtom)).toMatchObject({ status: 'failure' })
-  expect(await read()).toEqual(before)
+  for (const kind of ['503', 'empty']) {
+    sandbox().faults.plan({ path: '/project-details', kind })
+    expect(await store.set(selectProjectActionAtom, project)).toBe(false)
+    expect(store.get(selectProjectResultAtom)).toMatchObject({ status: 'failure' })
+    expect(await read()).toEqual(before)
+    sandbox().faults.clear()
+  }
 
-  sandbox().faults.clear()
   const selection = store.set(selectProjectActionAtom, project)
   store.set(leaveSelectionAtom)
   expect(await selection).toBe(false)

@@ -31,6 +31,14 @@ test('a project of the search fills the address in', async () => {
   expect(await read()).toMatchObject({ projectName: 'Marlowe Quays', postalCode: '018972', propertySubType: 'CONDO' })
 })
 
+test('an empty answer to a search finds nothing', async () => {
+  await openStep('my')
+  sandbox().faults.plan({ path: '*/v2/search', kind: 'empty' })
+  press('test-location-search-open')
+  fireEvent.changeText(await screen.findByTestId('test-location-search-text'), 'Kiara')
+  expect(await screen.findByText('We found no project with this name.', undefined, { timeout: 5000 })).toBeTruthy()
+})
+
 test('an address is typed by hand', async () => {
   const { read, settle } = await openStep('my')
   press('test-location-search-open')
