@@ -45,7 +45,7 @@ export class UnreadListingError extends Error {
   override name = 'UnreadListingError'
 
   constructor(override readonly cause: unknown) {
-    super('The new listing could not be read')
+    super('Failed to fetch created listing')
   }
 }
 
