@@ -10,6 +10,7 @@ import { createElement, type ReactNode } from 'react'
 import { Platform } from 'react-native'
 import { MediaClass } from '../../../base/constants/media'
 import '../editorStore'
+import { NetworkService } from '../../../base/network/NetworkService'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { SaveFault } from '../model/failures'
 import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
@@ -287,4 +288,7 @@ test('photos are looked up together, and a failure only means that nothing is kn
   sandbox().faults.plan({ path: '*moderation*', kind: 'offline', times: 1 })
   step.fetchModerationStatus(listing.media[0]!.id)
   expect(await step.fetchModerationStatus.flush()).toEqual([])
+  jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ result: [{ mediaId: '5' }] })
+  step.fetchModerationStatus(5)
+  expect(await step.fetchModerationStatus.flush()).toEqual([{ mediaId: 5, reasons: [] }])
 })
