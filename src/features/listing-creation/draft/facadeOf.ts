@@ -5,6 +5,13 @@ type AllOf<S extends readonly Type[]> = S extends readonly [infer First extends 
   ? Offers<InstanceType<First>> & AllOf<Rest>
   : object
 
+/** With those of the class that it extends: a section may be such a facade itself. */
+function methodsOf(prototype: object): string[] {
+  if (prototype === Object.prototype) return []
+  const own = Object.getOwnPropertyNames(prototype).filter(name => name !== 'constructor')
+  return [...own, ...methodsOf(Object.getPrototypeOf(prototype))]
+}
+
 /**
  * A base class that offers every method of these classes, and hands each call to the one that has it.
  * Two of them may not use the same name, also not for something of their own.
@@ -18,8 +25,7 @@ export function facadeOf<const S extends readonly Type[]>(...types: S): new (...
     }
   }
   types.forEach((type, index) => {
-    for (const name of Object.getOwnPropertyNames(type.prototype)) {
-      if (name === 'constructor') continue
+    for (const name of methodsOf(type.prototype)) {
       if (name in Facade.prototype) throw new Error(`Two sections have a method "${name}"`)
       Object.defineProperty(Facade.prototype, name, {
         configurable: true,

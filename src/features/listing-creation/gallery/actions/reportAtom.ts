@@ -1,6 +1,6 @@
 import type { Result } from '@core/results/Result'
 import { atom } from 'jotai'
-import { OpenOutcomeError } from '../../draft/sections/ListingMediaRepository'
+import { OpenOutcomeError } from '../../draft/media/MediaChanges'
 import { noteChangeAtom } from '../../flow/leaving/exitAtoms'
 import type { TextKey } from '../../texts/useTexts'
 import { tellFailureAtom, tellOpenOutcomeAtom, tellSuccessAtom } from '../notices'

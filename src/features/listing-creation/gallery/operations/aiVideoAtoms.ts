@@ -6,7 +6,7 @@ import { AiVideoApi, type VideoGenerationIntent } from '@service/ai-video/AiVide
 import { atom } from 'jotai'
 import { defer, map } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
-import { OpenOutcomeError } from '../../draft/sections/ListingMediaRepository'
+import { OpenOutcomeError } from '../../draft/media/MediaChanges'
 import { bindOperation } from './bindOperation'
 
 type ListingId = number | string

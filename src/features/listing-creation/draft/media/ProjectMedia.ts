@@ -1,0 +1,76 @@
+import { singleton } from '@core/container/container'
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { ListingDao } from '@core/database/ListingDao'
+import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
+import { ListingTurns } from '../ListingTurns'
+import { MediaChanges, OpenOutcomeError } from './MediaChanges'
+import { type Id, writeMedia } from './mediaItems'
+
+/** Photos of the project are in the listing unless they are excluded, and its floor plans only if included. */
+@singleton(ListingDao, ListingsApi, MediaChanges, ListingTurns)
+export class ProjectMedia {
+  constructor(
+    private drafts: ListingDao,
+    private listings: ListingsApi,
+    private changes: MediaChanges,
+    private turns: ListingTurns
+  ) {}
+
+  toggleProjectMedia({
+    draftId,
+    listingId,
+    mediaId,
+    isExcluding,
+    useIncluded
+  }: {
+    draftId: string
+    listingId: Id
+    mediaId: number
+    isExcluding: boolean
+    useIncluded: boolean
+  }): Promise<ListingCreationEntity> {
+    const list = useIncluded ? 'mediaIncluded' : 'mediaExcluded'
+    return this.chooseProjectMedia(draftId, listingId, list, chosen => {
+      const others = (chosen ?? []).filter(id => id !== mediaId)
+      return useIncluded === isExcluding ? others : [...others, mediaId]
+    })
+  }
+
+  updateMediaExcluded(draftId: string, listingId: Id, mediaIds: readonly number[]): Promise<ListingCreationEntity> {
+    return this.chooseProjectMedia(draftId, listingId, 'mediaExcluded', () => mediaIds)
+  }
+
+  updateMediaIncluded(draftId: string, listingId: Id, mediaIds: readonly number[]): Promise<ListingCreationEntity> {
+    return this.chooseProjectMedia(draftId, listingId, 'mediaIncluded', () => mediaIds)
+  }
+
+  private chooseProjectMedia(
+    draftId: string,
+    listingId: Id,
+    list: 'mediaIncluded' | 'mediaExcluded',
+    choose: (chosen: readonly number[] | null) => readonly number[]
+  ): Promise<ListingCreationEntity> {
+    return this.turns.save(draftId, async () => {
+      const { projectId, [list]: before } = await this.drafts.get(draftId)
+      const chosen = choose(before)
+      const name = list === 'mediaIncluded' ? 'includedProjectFloorPlans' : 'excludedProjectPhotos'
+      const keep = (ids: readonly number[] | null) =>
+        writeMedia(this.drafts, draftId, draft => {
+          if (draft.projectId === projectId) draft[list] = ids
+        })
+      // At once, so that it goes with its building if the agent leaves that meanwhile.
+      await keep(chosen)
+      try {
+        await this.changes.carryOut(draftId, {
+          send: () => this.listings.updateListing(listingId, { media: { [name]: [...chosen] } }),
+          isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...chosen].sort().join()
+        })
+      } catch (error) {
+        // What may still be carried out stays: a save would send the old state back.
+        if (!(error instanceof OpenOutcomeError)) await keep(before)
+        throw error
+      }
+      return this.drafts.get(draftId)
+    })
+  }
+}

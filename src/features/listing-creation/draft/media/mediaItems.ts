@@ -1,0 +1,54 @@
+import type { ImageItem, VideoItem } from '@core/database/draftMedia'
+import type { Writable, Writer } from '@core/database/entity'
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import type { ListingDao } from '@core/database/ListingDao'
+import { mediaFieldOf as listOf, MediaSection } from './MediaSection'
+
+export type Id = number | string
+export type Item = ImageItem | VideoItem
+type Draft = Writable<ListingCreationEntity>
+
+export const isSame = (one: unknown, other: unknown) => String(one) === String(other)
+
+/** The agent may have left meanwhile, and opened the listing again. */
+export async function writeMedia(
+  drafts: ListingDao,
+  draftId: string,
+  writer: Writer<ListingCreationEntity>
+): Promise<ListingCreationEntity> {
+  const draft = await drafts.upsertListing(draftId, writer)
+  const newest = (await drafts.draftsOf(draft.listingId!)).at(-1)
+  if (newest && newest !== draftId) await drafts.upsertListing(newest, writer)
+  return draft
+}
+
+export function setItems(draft: Draft, section: MediaSection, items: readonly Item[]) {
+  draft[listOf[section]] = items as readonly (ImageItem & VideoItem)[]
+}
+
+export function addItems(draft: Draft, section: MediaSection, added: readonly Item[]) {
+  if (added.length === 0) return
+  const ids = new Set(added.map(({ id }) => id))
+  // Whoever has come back may have read them already.
+  const items = [...(draft[listOf[section]] ?? []).filter(({ id }) => !ids.has(id)), ...added]
+  // Uploads end in any order.
+  if (section === MediaSection.Photo) items.sort((a, b) => a.sortOrder - b.sortOrder)
+  setItems(draft, section, items)
+}
+
+export function changeItem(
+  draft: Draft,
+  sections: readonly MediaSection[],
+  mediaId: Id,
+  changes: Partial<ImageItem & VideoItem>
+) {
+  for (const section of sections) {
+    const items: readonly Item[] | null | undefined = draft[listOf[section]]
+    if (!items?.some(({ id }) => isSame(id, mediaId))) continue
+    setItems(
+      draft,
+      section,
+      items.map(item => (isSame(item.id, mediaId) ? { ...item, ...changes } : item))
+    )
+  }
+}
