@@ -2,8 +2,9 @@ import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { type PropsWithChildren, useLayoutEffect } from 'react'
+import { type PropsWithChildren, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
+import { askForEntitlementsAtom } from '../posting/rights/rightsAtoms'
 import { type StepNavigation, stepNavigationAtom } from './goToStep'
 import { Header } from './header/Header'
 import { useVisits } from './header/useVisits'
@@ -26,6 +27,11 @@ function Offered({ navigation, routes, children }: PropsWithChildren<OfferedProp
   const offer = useSetAtom(stepNavigationAtom)
   useLayoutEffect(() => offer(navigation), [offer, navigation])
   useVisits(routes)
+  const askForEntitlements = useSetAtom(askForEntitlementsAtom)
+  const step = routes.at(-1)?.name
+  useEffect(() => {
+    if (step) askForEntitlements()
+  }, [askForEntitlements, step])
   return children
 }
 

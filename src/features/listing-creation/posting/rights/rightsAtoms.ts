@@ -18,9 +18,16 @@ export type ListingCreationFeatureKey = (typeof ListingCreationFeatureKey)[keyof
 /** Whoever reads it first in an opening of the flow has the rights read anew. */
 export const freshRightsAtom = atomWithResult(invoke => invoke(RefreshRightsUseCase))
 
-const entitlementsResultAtom = atomWithResult((invoke, get) =>
-  invoke(LoadEntitlementsUseCase, { nkvPackageAppEnabled: get(nkvPackageAppEnabledAtom) })
-)
+const triesAtom = atom(0)
+const entitlementsResultAtom = atomWithResult((invoke, get) => {
+  get(triesAtom)
+  return invoke(LoadEntitlementsUseCase, { nkvPackageAppEnabled: get(nkvPackageAppEnabledAtom) })
+})
+
+/** For each step: whoever does not know where their package reaches writes a listing that cannot be posted. */
+export const askForEntitlementsAtom = atom(null, (get, set) => {
+  if (get(entitlementsResultAtom)?.status === 'failure') set(triesAtom, tries => tries + 1)
+})
 
 /** What the agent's package allows in this flow; nothing while that is not known. */
 export const listingCreationEntitlementsAtom = atom(
