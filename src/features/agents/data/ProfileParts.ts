@@ -4,9 +4,8 @@ import { settled } from '@core/network/settled'
 import { takeNewest, type UnansweredSave } from '@core/network/unansweredSave'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { beforeSending } from './beforeSending'
+import type { Id } from './ids'
 import type { ProfileFields } from './ProfileRecord'
-
-type Id = number | string
 
 /** What a record has under the names of another one. */
 export const pick = <T extends object>(names: T, record: object): T =>

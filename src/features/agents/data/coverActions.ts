@@ -1,0 +1,65 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import type { LocalFile } from '@platform/LocalFile'
+import type { AgentMediaAnswer, AgentMediaForm } from '@service/media/MediaUpload'
+import type { AgentProfileRepository } from './AgentProfileRepository'
+import { type Id, isSame } from './ids'
+import { toCoverMedia } from './storedProfile'
+
+/** Sends all files at once. When some do not arrive, it fails after `onArrived` has heard of all others. */
+export async function uploadAgentCoverMediaBatch(
+  this: AgentProfileRepository,
+  forms: AgentMediaForm[],
+  kept: readonly CoverMedia[] = [],
+  onArrived: (form: AgentMediaForm, answer: AgentMediaAnswer) => void = () => undefined
+) {
+  const outcomes = await Promise.allSettled(
+    forms.map(async form => {
+      const answer = await this.uploadMedia(form)
+      onArrived(form, answer)
+      return answer
+    })
+  )
+  const arrived = outcomes.flatMap(outcome => (outcome.status === 'fulfilled' ? outcome.value : []))
+  for (const outcome of outcomes) {
+    if (outcome.status === 'fulfilled') continue
+    if (arrived.length > 0) await this.tryToRefresh()
+    throw outcome.reason
+  }
+  await this.change(
+    async () => arrived,
+    () => ({ backgroundMedia: [...kept, ...arrived.map((answer, index) => toCoverMedia(answer, forms[index]!))] })
+  )
+  await this.tryToRefresh()
+  return arrived
+}
+
+export function cropAgentCoverMedia(
+  this: AgentProfileRepository,
+  mediaId: Id,
+  crop: { modifiedFile: LocalFile; agentId: Id }
+) {
+  return this.thenRefresh(() => this.bffApi.cropMedia(mediaId, crop))
+}
+
+export function deleteAgentCoverMedia(this: AgentProfileRepository, mediaId: Id, agentId: string) {
+  return this.change(
+    () =>
+      this.remove(
+        () => this.mediaApi.deleteAgentMedia(mediaId, agentId),
+        ({ backgroundMedia, profileImage }) =>
+          [...(backgroundMedia ?? []), ...(profileImage ?? [])].some(medium => isSame(medium.mediaId ?? '', mediaId))
+      ),
+    (_, { backgroundMedia, profileImage }) => ({
+      backgroundMedia: backgroundMedia?.filter(medium => !isSame(medium.mediaId, mediaId)),
+      profileImage: profileImage?.filter(photo => !isSame(photo.mediaId ?? '', mediaId))
+    })
+  )
+}
+
+/** Tries all of them before it fails. */
+export async function deleteAgentCover(this: AgentProfileRepository, mediaIds: readonly number[], agentId: string) {
+  if (mediaIds.length === 0) return
+  const outcomes = await Promise.allSettled(mediaIds.map(id => this.deleteAgentCoverMedia(id, agentId)))
+  await this.tryToRefresh()
+  for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason
+}

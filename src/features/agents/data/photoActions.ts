@@ -1,0 +1,40 @@
+import { isAlike } from '@core/network/carryOver'
+import { settled } from '@core/network/settled'
+import type { PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
+import type { AgentMediaForm } from '@service/media/MediaUpload'
+import { MediaClasses } from '@service/media/mediaCodes'
+import type { AgentProfileRepository } from './AgentProfileRepository'
+import { pick } from './ProfileParts'
+import { toStoredPhotos } from './storedProfile'
+
+/** The upload alone may have made it the profile's: whatever becomes of this request, the profile tells. */
+export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
+  const { mediaId, ...frame } = change
+  return settled({
+    send: () =>
+      this.change(
+        () => this.agentProfileApi.updatePhoto(change),
+        answer => answer?.data?.profileImage && { ...frame, profileImage: toStoredPhotos(answer.data.profileImage) }
+      ),
+    isInDoubt: () => true,
+    isDone: async () => {
+      const profile = await this.fetchAgentProfile()
+      await this.refreshAgentProfile()
+      return profile.profileImage?.[0]?.mediaId === mediaId && isAlike(pick(frame, profile), frame)
+    }
+  })
+}
+
+/** With those before it: one may still be there, whose place was taken without `updatePhoto`. */
+export async function deletePhoto(this: AgentProfileRepository, mediaId: number, agentId: string): Promise<void> {
+  await this.deleteAgentCoverMedia(mediaId, agentId)
+  // Only the profile tells, however long it takes.
+  await this.refreshAgentProfile().catch(() => undefined)
+  const former = (await this.dao.get(agentId)).profileImage?.[0]?.mediaId
+  if (former && former !== mediaId) await this.deletePhoto(former, agentId)
+}
+
+/** Only uploads it: `updatePhoto` makes it the profile's. */
+export function postNewAgentProfilePicture(this: AgentProfileRepository, form: Omit<AgentMediaForm, 'mediaClass'>) {
+  return this.uploadMedia({ ...form, mediaClass: MediaClasses.Appho })
+}

@@ -1,0 +1,34 @@
+import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
+import { isAlike } from '@core/network/carryOver'
+import type { Content } from '@service/content-validator/ContentValidatorApi'
+import type { AgentProfileRepository } from './AgentProfileRepository'
+import type { Id } from './ids'
+import { pick } from './ProfileParts'
+
+export function updateAgentSellerPitch(this: AgentProfileRepository, pitch: Partial<SellerPitchRecord>) {
+  const send = () =>
+    this.change(
+      () => this.agentSellerPitchApi.updateAgentSellerPitch(pitch),
+      (_, { sellerPitch }) => ({
+        sellerPitch: { isSellerProfileEnabled: false, sellerProfileText: '', ...sellerPitch, ...pitch }
+      })
+    )
+  return this.parts.lookAfter(send, ({ sellerPitch }) => isAlike(pick(pitch, sellerPitch ?? {}), pitch))
+}
+
+export async function checkRacistWord(
+  this: AgentProfileRepository,
+  key: Content['key'],
+  value: string
+): Promise<boolean> {
+  return (await this.contentValidatorApi.checkRacistWords({ key, value })).contain
+}
+
+export function getSellerPitchCount(this: AgentProfileRepository, agentId: Id) {
+  return this.agentAiProductsApi.getPitchCount(String(agentId))
+}
+
+/** Each call uses up one of the agent's attempts. */
+export function getGeneratedPitchText(this: AgentProfileRepository, agentId: Id) {
+  return this.agentAiProductsApi.generateAgentSellerPitch(String(agentId))
+}
