@@ -120,6 +120,18 @@ test('a number in the street that was typed comes back with its address', async 
   expect(block.value).toBe('9')
 })
 
+test('blocks that share a postal code keep their own numbers', async () => {
+  const { editor, step, listing } = await open()
+  const blocks = ['14A', '14B'].map(streetNumber => ({ streetNumber, postalCode: '238999' }))
+  sandbox().world.projects.get(listing.projectId)!.otherAddresses = blocks
+  await step.loadAddresses()
+  const numbers = [1, 0, 2].map(index => {
+    step.change(step.getRecord('existingPostalCode')!, step.propertyAddresses[index]!.external_id)
+    return editor.listing.location?.streetNumber
+  })
+  expect(numbers).toEqual(['14A', step.propertyAddresses[0]!.street_no, '14B'])
+})
+
 test('a building that nobody knows leaves the former project, and asks for its details', async () => {
   const { editor, step, find } = await open()
   const { listing: own, property: library } = editor.listing.media!

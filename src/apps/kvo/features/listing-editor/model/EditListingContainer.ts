@@ -245,7 +245,8 @@ export class EditListingContainer implements Editor {
 
   /** For an answer that others depend on. `question` is its path in the record, or `PLACE`. */
   switchAnswer(question: string, from: unknown, to: unknown, change: () => void): void {
-    const former = this.opening.formerAnswers.leave(question, from, this.workingCopyListing, this.config)
+    const { opening, workingCopyListing: before, config, locationScreen } = this
+    const former = opening.formerAnswers.leave(question, from, before, config, locationScreen.propertyAddresses)
     change()
     this.workingCopyListing = former.turnTo(to, this.workingCopyListing)
   }

@@ -3,8 +3,10 @@ import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 import { createSerializer } from '../record/createSerializer'
 import type { ListingRecord } from '../record/ListingRecord'
 import { isRoom, ROOM_MARK } from '../record/listingType'
+import { addressOf } from '../record/location'
 import { read, write } from '../record/paths'
 import { isShownRoughly } from '../record/propertyType'
+import type { AddressRecord } from '../record/Serializer'
 import { askedPaths } from '../rules/emptyHidden'
 import { isBusiness, propertyOf } from '../rules/propertyOf'
 import type { RuleSet } from '../rules/RuleSet'
@@ -14,7 +16,7 @@ import { copyOf } from './completeRecord'
 export const PLACE = 'place'
 
 /** What answers are given for, beside the home: a sale price is no rent, and each region has districts of its own. */
-const subjects: Partial<Record<string, (listing: ListingRecord) => unknown>> = {
+const subjects: Partial<Record<string, (listing: ListingRecord, addresses: readonly AddressRecord[]) => unknown>> = {
   '$.price.value': listing =>
     listing.subTypeCode === ListingTypeCodes.Opt ? listing.subTypeCode : isRoom(listing) ? 'ROOM' : listing.typeCode,
   '$.sizes.floorArea': isRoom,
@@ -22,11 +24,10 @@ const subjects: Partial<Record<string, (listing: ListingRecord) => unknown>> = {
   '$.propertyUnit.furnishingCode': isBusiness,
   '$.property.typeCode': ({ property }) => property?.typeGroup,
   '$.location.districtCode': ({ location }) => location?.regionCode,
-  '$.location.streetNumber': ({ location }) => location?.postalCode,
+  '$.location.streetNumber': (listing, addresses) =>
+    addressOf(listing, addresses)?.external_id ?? listing.location?.postalCode,
   '$.location.areaCode': ({ location }) => location?.districtCode
 }
-
-const keyOf = (path: string, listing: ListingRecord) => `${path} of ${subjects[path]?.(listing) ?? ''}`
 
 const isOfBuilding = (path: string) => /^\$\.(location|property)\./.test(path)
 
@@ -44,11 +45,20 @@ export class FormerAnswers {
   /** By the agent. */
   private readonly chosenMasks: Masks = {}
   private lastMasks?: Masks
+  /** Of the listing's project. */
+  private addresses: readonly AddressRecord[] = []
 
   /** To be called before a question gets another answer. `turnTo` gives the record that then holds that. */
-  leave(question: string, answer: unknown, before: ListingRecord, config: RuleSet) {
+  leave(
+    question: string,
+    answer: unknown,
+    before: ListingRecord,
+    config: RuleSet,
+    addresses: readonly AddressRecord[]
+  ) {
+    this.addresses = addresses
     this.noteMasks(before)
-    const known = this.remember(before, askedPaths(before, config)).add(keyOf(question, before))
+    const known = this.remember(before, askedPaths(before, config)).add(this.keyOf(question, before))
     if (question === PLACE) this.homes.set(String(answer), { home: before, answers: this.answers })
     else this.answers.set(`${question}: ${answer}`, read(before, question))
     return {
@@ -58,7 +68,7 @@ export class FormerAnswers {
         if (question === PLACE) now = this.moveTo(String(next), now, config)
         else {
           if (this.answers.has(own)) write(now, question, this.answers.get(own))
-          this.answers.set(keyOf(question, now), read(now, question))
+          this.answers.set(this.keyOf(question, now), read(now, question))
           now = this.recall(now, config, known)
         }
         if (now.location?.maskLocation && !isShownRoughly(now)) {
@@ -68,6 +78,10 @@ export class FormerAnswers {
         return now
       }
     }
+  }
+
+  private keyOf(path: string, listing: ListingRecord): string {
+    return `${path} of ${subjects[path]?.(listing, this.addresses) ?? ''}`
   }
 
   private noteMasks(listing: ListingRecord) {
@@ -88,15 +102,15 @@ export class FormerAnswers {
       return answer !== ROOM_MARK && (group || !isAlike(answer, undefined))
     }
     const given = paths.filter(isGiven)
-    for (const path of given) this.answers.set(keyOf(path, listing), read(listing, path))
-    return new Set(given.map(path => keyOf(path, listing)))
+    for (const path of given) this.answers.set(this.keyOf(path, listing), read(listing, path))
+    return new Set(given.map(path => this.keyOf(path, listing)))
   }
 
   /** Puts back what is asked for again. What was `known` right before has only changed if it had to. */
   private recall(listing: ListingRecord, config: RuleSet, known: ReadonlySet<string> = new Set()): ListingRecord {
     const now = copyOf(listing)
     for (const path of askedPaths(listing, config)) {
-      const key = keyOf(path, now)
+      const key = this.keyOf(path, now)
       if (known.has(key) || !this.answers.has(key)) continue
       const answer = this.answers.get(key)
       if (!isAlike(read(now, path), answer)) write(now, path, answer)
