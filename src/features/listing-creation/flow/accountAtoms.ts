@@ -12,7 +12,18 @@ import { LoadCurrentUserUseCase } from '../account/LoadCurrentUserUseCase'
 
 const loading: Result<never> = Loading
 
-export const currentUserResultAtom = atomWithResult(invoke => invoke(LoadCurrentUserUseCase), { initialValue: loading })
+const userLoadsAtom = atom(0)
+export const currentUserResultAtom = atomWithResult(
+  (invoke, get) => {
+    get(userLoadsAtom)
+    return invoke(LoadCurrentUserUseCase)
+  },
+  { initialValue: loading }
+)
+/** For when they could not be read: nobody else may change a listing. */
+export const retryCurrentUserAtom = atom(null, (get, set) => {
+  if (get(currentUserResultAtom).status === 'failure') set(userLoadsAtom, loads => loads + 1)
+})
 export const currentUserAtom = atom(get => succeededOr(get(currentUserResultAtom), undefined))
 
 export const buildProfileResultAtom = atomWithResult(invoke => invoke(LoadBuildProfileUseCase))

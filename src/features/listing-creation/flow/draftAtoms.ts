@@ -5,14 +5,17 @@ import { Loading, type Result, succeededOr } from '@core/results/Result'
 import { type Atom, atom } from 'jotai'
 import { LoadListingCreationConfigUseCase } from '../draft/LoadListingCreationConfigUseCase'
 import { LoadListingUseCase } from '../draft/LoadListingUseCase'
-import { buildProfileAtom } from './accountAtoms'
+import { buildProfileAtom, retryCurrentUserAtom } from './accountAtoms'
 import { atomOfEach } from './atomOfEach'
 import { listingCreationIdAtom, listingIdParamAtom } from './routeAtoms'
 
 const loadsAtom = atom(0)
 
 /** Loads the draft again after a failure. */
-export const loadActionAtom = atom(null, (_get, set) => set(loadsAtom, loads => loads + 1))
+export const loadActionAtom = atom(null, (_get, set) => {
+  set(retryCurrentUserAtom)
+  set(loadsAtom, loads => loads + 1)
+})
 
 const loading: Result<ListingCreationEntity> = Loading
 
