@@ -1,0 +1,117 @@
+import type { Outcome } from '@core/payments/SinglePayments'
+import type { Sandbox } from '@sandbox/createSandbox'
+import type { Listing } from '@sandbox/data/types'
+import { type Act, disturbed } from '@sandbox/testing/disturbed'
+import { named } from '@sandbox/testing/hands'
+import { keepListings, sembrioDesk } from '@sandbox/testing/sembrioDesk'
+import { pass } from '@sandbox/testing/sequences'
+import { cleanupAsync, screen } from '@testing-library/react-native'
+import { LongList, type LongListProps } from '@vimble/list/LongList'
+import { addTexts, translate } from '../../../base/texts/translate'
+import type { Listing as ListingRecord } from '../../../stores/listings/Listing'
+import { QuoteSummary } from '../../upgrade/summary/QuoteSummary'
+import { texts as upgradeTexts } from '../../upgrade/texts'
+import { Listings } from '../list/Listings'
+import { texts } from '../texts'
+import { ErrorList, type ErrorListParams } from './ErrorList'
+
+addTexts(texts)
+addTexts(upgradeTexts)
+
+const permissions = ['Reactive', 'Publish', 'ReAdvertise', 'Upgrade', 'Extend', 'Offline', 'Delete']
+const listing = Object.fromEntries(permissions.map(name => [`canBulk${name}`, true]))
+
+const begin = (isWanted: (listing: Listing) => boolean) => async (sandbox: Sandbox) => {
+  keepListings(sandbox, 2, isWanted)
+  const desk = await sembrioDesk(sandbox, {
+    screens: { Listings, ErrorList, Confirmation: QuoteSummary },
+    user: { permissions: { listing } }
+  })
+  return { ...desk, left: undefined as string[] | undefined }
+}
+type World = Awaited<ReturnType<ReturnType<typeof begin>>>
+
+/** What the list shows of each: whether it is online, and in which tier. */
+function shown() {
+  const { data } = screen.UNSAFE_getByType(LongList).props as unknown as LongListProps<ListingRecord>
+  return data?.map(({ id, status, listingProduct }) => `${id} ${status?.code} ${listingProduct?.code}`).sort()
+}
+
+interface Bulk {
+  status: 'status_online' | 'status_offline' | 'status_expired'
+  /** The names of the option, and of what is said in the end. */
+  option: string
+  done: RegExp
+  isWanted: (listing: Listing) => boolean
+  /** What it takes is shown first. */
+  isPriced?: boolean
+}
+
+/** Does it to both listings, or to those of which it was not said that it is done. */
+const take =
+  ({ status, option, done, isPriced }: Bulk) =>
+  async (world: World): Promise<Outcome> => {
+    const { container, hands } = world
+    if (world.left) container.goBack()
+    await hands.press(() => named(new RegExp(`^${translate(status)}`), 'tab'))
+    await hands.press(() => named(translate('bulk_actions')))
+    await hands.press(() => named(option))
+    await pass(1)
+    const names = world.left ?? named(/./, 'checkbox').map(({ props }) => props.accessibilityLabel as string)
+    for (const name of names) await hands.press(() => named(name, 'checkbox'))
+    await hands.press(() => named(option))
+    if (isPriced) await hands.press(() => named(translate('confirm')))
+    const isListed = () => container.getCurrentRoute()?.name === 'ErrorList'
+    await hands.until(() => isListed() || screen.queryByText(done), 400)
+    if (!isListed()) return true
+    const { data, headerTitle } = container.getCurrentRoute()!.params as unknown as ErrorListParams
+    world.left = data.map(({ title }) => title!)
+    return headerTitle === translate('unknown_list_title') || data.length === 1 ? undefined : false
+  }
+
+const act = (bulk: Bulk, usually: Act<World>['usually']): Act<World> => ({
+  begin: begin(bulk.isWanted),
+  take: take(bulk),
+  stored: ({ stored }) => stored(),
+  shown,
+  end: cleanupAsync,
+  usually
+})
+
+const isOnline = ({ status, products, expires }: Listing) =>
+  status === 'ACT' && !products.length && Date.parse(expires!) > Date.now() + 20 * 86_400_000
+
+const online = { status: 'status_online', isWanted: isOnline } as const
+const offline = { status: 'status_offline', isWanted: ({ status }: Listing) => status === 'SUSP' } as const
+const expired = { status: 'status_expired', isWanted: ({ status }: Listing) => status === 'EXP' } as const
+
+disturbed(
+  'extend many',
+  act({ ...online, option: 'Extend', done: /^Listings extended: /, isPriced: true }, [
+    'mutation extendListing #1: done, but not answered'
+  ])
+)
+disturbed(
+  'readvertise many',
+  act({ ...online, option: 'Readvertise', done: /^Listings back at the top/, isPriced: true }, [
+    'mutation reAdvertiseListing #2: late by 40 s'
+  ])
+)
+disturbed(
+  'upgrade many',
+  act({ ...online, option: 'Feature for 7 days', done: /^Listings upgraded: /, isPriced: true }, [
+    'mutation upgradeListing #1: refused with 503'
+  ])
+)
+disturbed(
+  'publish anew many that have expired',
+  act({ ...expired, option: 'Reactivate', done: /^Listings back online/ }, [
+    'mutation publishListing #2: answered with {}'
+  ])
+)
+disturbed(
+  'bring back many that are offline',
+  act({ ...offline, option: 'Reactivate', done: /^Listings back online/ }, [])
+)
+disturbed('take many offline', act({ ...online, option: 'Take offline', done: /^Listings taken offline: / }, []))
+disturbed('delete many', act({ ...offline, option: 'Delete', done: /^Listings deleted: / }, []))
