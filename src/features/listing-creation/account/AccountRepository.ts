@@ -50,6 +50,7 @@ export class AccountRepository {
 
   private async fetchProfile(): Promise<string> {
     const profile = await this.api.getProfile()
+    if (!profile?.id) throw new Error('The answer holds no profile')
     const id = String(profile.id)
     const permissions = profile.permissions?.listing
     await this.users.upsert(id, user => {
