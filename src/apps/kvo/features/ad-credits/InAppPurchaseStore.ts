@@ -83,13 +83,16 @@ export class InAppPurchaseStore {
   async fetchCatalogue(): Promise<void> {
     await ask({
       place: [this, 'catalogue'],
-      send: () =>
-        NetworkService.get<PackOffer>(
+      send: async () => {
+        const catalogue = await NetworkService.get<PackOffer | null>(
           '/ad-credits/catalogue',
           { data: { region: COUNTRY, productId: IN_APP_PURCHASE_PRICE_TIER.productId } },
           null,
           this.address
-        ),
+        )
+        if (!catalogue?.mobileBff?.grandTotal) throw new Error('The answer holds no price')
+        return catalogue
+      },
       write: catalogue => {
         this.catalogue = catalogue
         this.catalogueInfo = { ...idle, loaded: true }
