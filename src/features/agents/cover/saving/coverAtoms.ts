@@ -71,8 +71,9 @@ export const moderateImageAtoms = atomsOnRequest((invoke, _get, image: ImageToMo
 )
 export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms
 
-/** "suspend" refuses the picture. */
-export const decisionOf = (answer: ModerationAnswer): string => ('data' in answer ? answer.data : answer).decision
+/** "suspend" refuses the picture. An answer may come without one. */
+export const decisionOf = (answer?: ModerationAnswer): string | undefined =>
+  (answer && 'data' in answer ? answer.data : answer)?.decision
 
 export type ModerationStatus = 'loading' | 'pass' | 'suspend' | 'review' | 'error'
 
