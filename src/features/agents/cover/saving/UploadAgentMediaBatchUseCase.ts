@@ -55,6 +55,7 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
     }
     const gone: number[] = []
     const missing = () => forms.filter(form => !attempt.arrivedOf(form))
+    const hasArrived = missing().length === 0
     while (missing().length > 0) {
       try {
         await this.send(gone.length > 0 ? missing().slice(0, 1) : missing(), existingMedia)
@@ -85,6 +86,8 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
       if (forms.length > 0 && mayHaveHappened(error)) attempt.keepNew()
       throw error
     })
+    // What an earlier attempt has removed too late would still be shown.
+    if (hasArrived && outdated.length === 0) await this.profiles.tryToRefresh()
     attempt.clear()
   }
 
