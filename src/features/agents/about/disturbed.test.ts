@@ -1,0 +1,56 @@
+import { disturbed } from '@sandbox/testing/disturbed'
+import { onProfile } from '@sandbox/testing/profileDesk'
+import { updateHdbEstatesAtoms, updateRegionsAtoms } from '../areas/operatesInAtoms'
+import { saveAboutDetailsAtoms } from './editing/saveAboutDetailsAtoms'
+
+const links = {
+  website: 'https://mine.example',
+  facebookLink: '',
+  instagramLink: 'https://www.instagram.com/mine',
+  linkedinLink: '',
+  tiktokLink: '',
+  youtubeLink: ''
+}
+
+disturbed(
+  'description',
+  onProfile(
+    ({ send }) => send(saveAboutDetailsAtoms, { aboutYou: 'Flats and houses' }),
+    ['PATCH /marketplace-bff/bff/agent-profile/update #1: done, but not answered']
+  )
+)
+
+disturbed(
+  'links',
+  onProfile(
+    ({ send }) => send(saveAboutDetailsAtoms, { socialProfiles: links }),
+    ['GET /marketplace-bff/bff/agent-profile #1: answered with {}']
+  )
+)
+
+disturbed(
+  'languages',
+  onProfile(
+    ({ send }) => send(saveAboutDetailsAtoms, { languageIds: [1, 4] }),
+    ['PATCH /marketplace-bff/bff/agent-profile/update #1: done, but not answered']
+  )
+)
+
+disturbed(
+  'regions',
+  onProfile(
+    ({ send }) => send(updateRegionsAtoms, { regionCodes: ['B', 'C'] }),
+    ['PUT /marketplace-bff/bff/agent/agent-profile/operated-areas #1: done, but not answered']
+  )
+)
+
+disturbed(
+  'estates',
+  onProfile(
+    ({ send, found }) => send(updateHdbEstatesAtoms, { hdbEstatesCodes: [found.operatesIn!.hdbEstates![0]!.code] }),
+    ['PUT /marketplace-bff/bff/agent/agent-profile/hdb-estates #1: answered with {}'],
+    {
+      shown: ({ shown }) => shown()?.operatesIn?.hdbEstates?.map(({ code }) => code)
+    }
+  )
+)

@@ -1,0 +1,76 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { agentMedia } from '@sandbox/data/agentMedia'
+import { type Act, disturbed } from '@sandbox/testing/disturbed'
+import { onProfile, type ProfileDesk, profileDesk } from '@sandbox/testing/profileDesk'
+import { refreshActionAtom, refreshResultAtom, resetRefreshAtom } from '../../state/profileAtoms'
+import { buildUploadParams } from '../previews/coverForms'
+import { deleteMultipleAgentMediaAtoms, deleteThenUploadAtoms, mediaIds, restoreCoverAtom } from './coverAtoms'
+
+const cover = ({ shown }: ProfileDesk): readonly CoverMedia[] => shown()?.backgroundMedia ?? []
+const added = ({ agentId }: ProfileDesk, names: string[]) =>
+  names.map(name => buildUploadParams({ originalFile: { url: `file:///${name}.jpg` } }, agentId))
+
+const replace = (desk: ProfileDesk) => desk.send(deleteThenUploadAtoms, { uploadParamsList: added(desk, ['new']) })
+const change = (desk: ProfileDesk, seen: readonly CoverMedia[]) =>
+  desk.send(deleteThenUploadAtoms, {
+    uploadParamsList: added(desk, ['new', 'newer']),
+    existingMedia: seen.slice(1),
+    seenMedia: seen
+  })
+
+/** Whatever has become of it, the agent leaves, and looks later on which cover there is. */
+function andLeave(act: Act<ProfileDesk>): Act<ProfileDesk> {
+  const take = (desk: ProfileDesk) => act.take(desk).finally(() => desk.store.set(restoreCoverAtom))
+  return {
+    ...act,
+    take,
+    async again(desk) {
+      await desk.send([refreshActionAtom, refreshResultAtom, resetRefreshAtom])
+      const present = cover(desk)
+      expect(present).not.toEqual([])
+      return present.some(({ mediaUrl }) => mediaUrl.endsWith('new.jpg')) || take(desk)
+    }
+  }
+}
+
+const withOnePhoto = async (sandbox: Sandbox) => {
+  const media = agentMedia(sandbox.world)
+  const { id } = sandbox.world.agentNamed('agent.sg@example.com')
+  const [, second] = media.where(({ agentId, mediaClass }) => agentId === id && mediaClass === 'ABGPH')
+  media.remove(second!.id)
+  return profileDesk(sandbox)
+}
+
+/** Until the agent leaves, buyers may see old and new media together. */
+const isCovered = { undone: ({ stored }: ProfileDesk) => stored().carouselImage!.length > 0 }
+
+disturbed('replace', onProfile(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], isCovered))
+
+disturbed(
+  'replace, and leave',
+  andLeave(onProfile(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], { begin: withOnePhoto }))
+)
+
+disturbed(
+  'change slides',
+  onProfile(
+    desk => change(desk, desk.found.backgroundMedia!),
+    ['POST /media/v1/media #1: done, but not answered'],
+    isCovered
+  )
+)
+
+disturbed(
+  'change slides, and leave',
+  andLeave(onProfile(desk => change(desk, cover(desk)), ['DELETE /media/v1/media/N #1: late by 40 s']))
+)
+
+disturbed(
+  'delete',
+  onProfile(
+    ({ store, send, agentId }) => send(deleteMultipleAgentMediaAtoms, { mediaIds: store.get(mediaIds), agentId }),
+    ['DELETE /media/v1/media/N #1: done, but not answered'],
+    isCovered
+  )
+)

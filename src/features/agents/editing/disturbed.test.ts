@@ -1,0 +1,61 @@
+import type { Sandbox } from '@sandbox/createSandbox'
+import { disturbed } from '@sandbox/testing/disturbed'
+import { onProfile, type ProfileDesk, profileDesk } from '@sandbox/testing/profileDesk'
+import { updateFeaturedReviewAtoms } from './featured-review/featuredReviewAtoms'
+import {
+  getAllActiveListingsActionAtom,
+  getAllActiveListingsResultAtom
+} from './highlighted-listings/allActiveListingsAtoms'
+import { updateHighlightedListingsAtoms } from './highlighted-listings/updateHighlightedListingsAtoms'
+import { setJobTitleAtoms } from './job-title/jobTitleAtoms'
+import { skillsResultAtom, updateSkillsAtoms } from './skills/skillsAtoms'
+import { specialisationsResultAtom, updateSpecializationsAtoms } from './specialisations/specialisationsAtoms'
+
+async function begin(sandbox: Sandbox) {
+  const desk = await profileDesk(sandbox)
+  desk.store.set(getAllActiveListingsActionAtom, {})
+  await Promise.all([desk.open(skillsResultAtom), desk.open(specialisationsResultAtom)])
+  await desk.open(getAllActiveListingsResultAtom)
+  return desk
+}
+
+const act = (work: (desk: ProfileDesk) => Promise<unknown>, change: string) =>
+  onProfile(work, [`${change} #1: done, but not answered`], { begin })
+
+disturbed(
+  'skills',
+  act(
+    ({ send }) => send(updateSkillsAtoms, { skillIds: [1, 2, 7] }),
+    'PUT /marketplace-bff/bff/agent/agent-profile/skills/update'
+  )
+)
+
+disturbed(
+  'specialisations',
+  act(
+    ({ send }) => send(updateSpecializationsAtoms, { specializationIds: [1, 2] }),
+    'PUT /marketplace-bff/bff/agent/agent-profile/specializations/update'
+  )
+)
+
+disturbed(
+  'highlighted listings',
+  act(async ({ open, send, found }) => {
+    const seen = found.highlightedListings!.map(({ id }) => id)
+    const other = (await open(getAllActiveListingsResultAtom)).find(({ id }) => !seen.includes(id))!
+    await send(updateHighlightedListingsAtoms, { listingIds: [...seen.slice(1), other.id] }, seen)
+  }, 'PUT /marketplace-bff/bff/agent-profile/highlighted-listings/update')
+)
+
+disturbed(
+  'the chosen review',
+  act(
+    ({ send, agentId }) => send(updateFeaturedReviewAtoms, { reviewId: `review-${agentId}-2` }),
+    'PATCH /marketplace-bff/bff/agent-feedback/reviews/review-N-2/featured'
+  )
+)
+
+disturbed(
+  'job title',
+  act(({ send }) => send(setJobTitleAtoms, 'Director'), 'PATCH /marketplace-bff/bff/agent-profile/update')
+)

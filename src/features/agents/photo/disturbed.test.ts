@@ -1,0 +1,41 @@
+import { disturbed } from '@sandbox/testing/disturbed'
+import { onProfile, type ProfileDesk } from '@sandbox/testing/profileDesk'
+import { fileToUpload } from '../parts/pickedFiles'
+import { deletePhotoAtoms, postNewAgentProfilePictureAtoms, updatePhotoAtoms } from './photoAtoms'
+
+/** What has arrived is not sent again. */
+const uploaded = new WeakMap<ProfileDesk, number>()
+
+disturbed(
+  'new photo',
+  onProfile(
+    async desk => {
+      const { agentId, send } = desk
+      if (!uploaded.has(desk)) {
+        const answer = await send(postNewAgentProfilePictureAtoms, {
+          ownerId: agentId,
+          userId: Number(agentId),
+          mediaType: 'IMAGE',
+          caption: '',
+          statusCode: 'ACT',
+          mediaFile: fileToUpload('file:///me.jpg')
+        })
+        uploaded.set(desk, answer!.media)
+      }
+      await send(updatePhotoAtoms, { mediaId: uploaded.get(desk)!, frameColor: 'teal', frameText: null })
+    },
+    ['PUT /marketplace-bff/bff/agent-profile/update-photo #1: done, but not answered'],
+    {
+      // Its upload alone may show it.
+      undone: ({ stored }) => stored().agent.frameColor
+    }
+  )
+)
+
+disturbed(
+  'delete',
+  onProfile(
+    ({ send, found, agentId }) => send(deletePhotoAtoms, { id: found.profileImage![0]!.mediaId!, agentId }),
+    ['DELETE /media/v1/media/N #1: done, but not answered']
+  )
+)

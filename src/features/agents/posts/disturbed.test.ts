@@ -1,0 +1,67 @@
+import { disturbed } from '@sandbox/testing/disturbed'
+import { inDoubt, onProfile, type ProfileDesk, profileDesk } from '@sandbox/testing/profileDesk'
+import { pass } from '@sandbox/testing/sequences'
+import { keepPickedFile } from '../parts/pickedFiles'
+import { moderationAtom } from './form/moderationAtoms'
+import {
+  checkPostFileAtom,
+  doubtPostChangesAtom,
+  isPostReadyAtom,
+  postDescriptionAtom,
+  postTitleAtom,
+  resetPostFormAtom
+} from './form/postFormAtoms'
+import { savePostAtoms } from './form/savePostAtoms'
+import { PostTypes } from './PostTypes'
+import { deletePostAtoms } from './postsAtoms'
+
+const file = { uri: 'file:///garden.jpg', name: 'garden.jpg', type: 'image/jpeg' }
+
+async function save({ store, send }: ProfileDesk) {
+  while (!store.get(isPostReadyAtom)) {
+    if (store.get(moderationAtom).hasFailed) store.set(checkPostFileAtom)
+    await pass(0.1)
+  }
+  await send(savePostAtoms).catch(inDoubt(() => store.set(doubtPostChangesAtom)))
+}
+
+disturbed(
+  'publish',
+  onProfile(
+    save,
+    [
+      'POST /datascience-ruvane/agent-background/file #1: answered with null',
+      'POST /marketplace-bff/bff/agent/agent-profile/posts #1: late by 40 s'
+    ],
+    {
+      async begin(sandbox) {
+        const desk = await profileDesk(sandbox)
+        keepPickedFile(file.uri, file)
+        desk.store.set(resetPostFormAtom, { postType: PostTypes.Photo, data: file })
+        desk.store.set(postTitleAtom, 'Our garden')
+        desk.store.set(postDescriptionAtom, 'Green')
+        return desk
+      }
+    }
+  )
+)
+
+disturbed(
+  'change',
+  onProfile(save, ['PATCH /marketplace-bff/bff/agent/agent-profile/posts/2 #1: late by 40 s'], {
+    async begin(sandbox) {
+      const desk = await profileDesk(sandbox)
+      desk.store.set(resetPostFormAtom, { postType: PostTypes.Link, postId: 2 })
+      desk.store.set(postTitleAtom, 'Rates rise')
+      return desk
+    }
+  })
+)
+
+disturbed(
+  'delete',
+  onProfile(
+    ({ send, found }) => send(deletePostAtoms, found.posts![0]!.id),
+    ['DELETE /marketplace-bff/bff/agent/agent-profile/posts/1/delete #1: done, but not answered']
+  )
+)
