@@ -2,10 +2,15 @@ import { disturbed } from '@sandbox/testing/disturbed'
 import { inDoubt, onProfile, profileDesk } from '@sandbox/testing/profileDesk'
 import {
   changeDescriptionActionAtom,
+  countPitchesAtom,
   doubtPitchAtom,
   dropPitchDraftAtom,
+  generateSellerPitchAtoms,
   isSaveDisabledAtom,
+  pitchCountAtom,
   saveSellerPitchAtoms,
+  sellerPitchModeAtom,
+  suggestPitchAtom,
   toggleSellerPitchAtoms
 } from './sellerPitchAtoms'
 
@@ -34,5 +39,33 @@ disturbed(
   onProfile(
     ({ send }) => send(toggleSellerPitchAtoms, false),
     ['PATCH /marketplace-bff/bff/agent/agent-profile/sell-with-me #1: done, but not answered']
+  )
+)
+
+disturbed(
+  'suggestion',
+  onProfile(
+    async ({ store, send }) => {
+      const suggestion = await send(generateSellerPitchAtoms).catch(error => {
+        store.set(countPitchesAtom)
+        throw error
+      })
+      store.set(suggestPitchAtom, suggestion!)
+    },
+    ['GET /agent-ai-products/v1/pitch-generator/generate #1: done, but not answered'],
+    {
+      async begin(sandbox) {
+        const desk = await profileDesk(sandbox)
+        await desk.open(pitchCountAtom)
+        return desk
+      },
+      // Each press may bring another one, and uses up one more.
+      async shown({ store, open }) {
+        const { remainingPitchCount } = await open(pitchCountAtom)
+        store.set(countPitchesAtom)
+        const isCounted = remainingPitchCount === (await open(pitchCountAtom)).remainingPitchCount
+        return { mode: store.get(sellerPitchModeAtom), isCounted }
+      }
+    }
   )
 )

@@ -20,7 +20,10 @@ const change = (desk: ProfileDesk, seen: readonly CoverMedia[]) =>
   })
 
 /** Whatever has become of it, the agent leaves, and looks later on which cover there is. */
-function andLeave(act: Act<ProfileDesk>): Act<ProfileDesk> {
+function andLeave(
+  act: Act<ProfileDesk>,
+  isDone = (present: readonly CoverMedia[]) => present.some(({ mediaUrl }) => mediaUrl.endsWith('new.jpg'))
+): Act<ProfileDesk> {
   const take = (desk: ProfileDesk) => act.take(desk).finally(() => desk.store.set(restoreCoverAtom))
   return {
     ...act,
@@ -29,7 +32,7 @@ function andLeave(act: Act<ProfileDesk>): Act<ProfileDesk> {
       await desk.send([refreshActionAtom, refreshResultAtom, resetRefreshAtom])
       const present = cover(desk)
       expect(present).not.toEqual([])
-      return present.some(({ mediaUrl }) => mediaUrl.endsWith('new.jpg')) || take(desk)
+      return isDone(present) || take(desk)
     }
   }
 }
@@ -64,6 +67,22 @@ disturbed(
 disturbed(
   'change slides, and leave',
   andLeave(onProfile(desk => change(desk, cover(desk)), ['DELETE /media/v1/media/N #1: late by 40 s']))
+)
+
+disturbed(
+  'remove a slide, and leave',
+  andLeave(
+    onProfile(
+      desk =>
+        desk.send(deleteThenUploadAtoms, {
+          uploadParamsList: [],
+          existingMedia: cover(desk).slice(1),
+          seenMedia: cover(desk)
+        }),
+      ['DELETE /media/v1/media/N #1: late by 40 s']
+    ),
+    present => present.length === 1
+  )
 )
 
 disturbed(
