@@ -214,6 +214,8 @@ export async function getPage(query: object, locale: string, options: RequestOpt
     { ...options, qs: { encode: false } },
     bffUrl(locale)
   )
+  // An empty answer would take all listings off the list.
+  if (listings === undefined && total === undefined) throw new Error('The answer holds no listings')
   return { listings: (listings as ManagedListing[] | null) ?? [], total: (total as number | null) ?? 0 }
 }
 

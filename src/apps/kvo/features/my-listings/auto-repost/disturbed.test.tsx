@@ -43,11 +43,17 @@ const act = (
   usually
 })
 
-const lost = (action: string) => `POST /auto-repost/v1/sg/autoRepost/${action} #1: answered with {}` as const
+const post = (action: string) => `POST /auto-repost/v1/sg/autoRepost/${action} #1` as const
 
-disturbed('begin an auto-repost', act(AUTO_REPOST_CONFIRM, ['auto-repost-schedule'], [lost('create')]))
+disturbed(
+  'begin an auto-repost',
+  act(AUTO_REPOST_CONFIRM, ['auto-repost-schedule'], [`${post('create')}: answered with {}`])
+)
 disturbed(
   'change an auto-repost',
-  act(AUTO_REPOST, ['schedule-cross-cta', 'auto-repost-next'], [lost('edit')], running())
+  act(AUTO_REPOST, ['schedule-cross-cta', 'auto-repost-next'], [`${post('edit')}: done, but not answered`], running())
 )
-disturbed('stop an auto-repost', act(AUTO_REPOST_CONFIRM, ['auto-repost-stop'], [lost('stop')], running()))
+disturbed(
+  'stop an auto-repost',
+  act(AUTO_REPOST_CONFIRM, ['auto-repost-stop'], [`${post('stop')}: done, but not answered`], running())
+)

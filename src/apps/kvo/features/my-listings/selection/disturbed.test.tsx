@@ -51,9 +51,12 @@ disturbed(
 
 disturbed(
   'deactivate several',
-  act(async ({ tools, hands, select }) => {
-    if (!(await select(() => true))) return true
-    void tools.current.deactivateSelectedListings()
-    return hands.told()
-  }, [])
+  act(
+    async ({ tools, hands, select }) => {
+      if (!(await select(() => true))) return true
+      void tools.current.deactivateSelectedListings()
+      return hands.told()
+    },
+    ['GET /bff/v1/listingManagement #1: answered with {}']
+  )
 )
