@@ -179,7 +179,7 @@ export class UpsellService {
           bffUrl(locale)
         ),
       write: products => {
-        this.productInfo = products ?? []
+        if (Array.isArray(products)) this.productInfo = products
       },
       log: 'Error on fetchProductEligibility'
     })
