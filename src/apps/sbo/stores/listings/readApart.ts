@@ -5,16 +5,18 @@ import type { Listing } from './Listing'
 type Question<Answer, Variables> = [
   client: ApolloClient,
   query: TypedDocumentNode<Answer, Variables>,
-  variables: Variables
+  variables: Variables,
+  /** With "all", an answer counts also where parts of it could not be read. */
+  errorPolicy?: 'all'
 ]
 
 /** What only some services know. One unknown name refuses a whole document, so each has its own. */
 export function queryApart<Answer, Variables extends OperationVariables>(
-  ...[client, query, variables]: Question<Answer, Variables>
+  ...[client, query, variables, errorPolicy]: Question<Answer, Variables>
 ): Promise<ApolloClient.QueryResult<Answer>> {
   const context = { queryDeduplication: false, isApart: true }
-  const options = { query, variables, fetchPolicy: 'no-cache', context } as ApolloClient.QueryOptions<Answer, Variables>
-  return client.query(options)
+  const options = { query, variables, fetchPolicy: 'no-cache', context, errorPolicy }
+  return client.query(options as ApolloClient.QueryOptions<Answer, Variables>)
 }
 
 /** The same; nothing when the service does not know it, or does not answer soon. */
