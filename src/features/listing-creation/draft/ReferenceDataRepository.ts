@@ -3,7 +3,7 @@ import { ReferenceDataDao } from '@core/database/ReferenceDataDao'
 import type { ReferenceDataEntity } from '@core/database/ReferenceDataEntity'
 import { ReferenceApi, type ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
 import { defer, type Observable } from 'rxjs'
-import { named } from './ApiFailureError'
+import { ApiFailureError, named } from './ApiFailureError'
 import { sharedRun } from './sharedRun'
 
 type ReferenceRow = ReferenceItem & { type: string }
@@ -38,6 +38,7 @@ export class ReferenceDataRepository {
     if (await this.rows.hasRecords()) return
     const references = await named('References', this.api.getReference())
     const lists = Object.entries(references).filter(([, items]) => Array.isArray(items))
+    if (lists.length === 0) throw new ApiFailureError('References', new Error('The answer holds no choices'))
     const rows = lists.flatMap(([type, items]) =>
       items.map(item => (roomCounts.includes(type) ? this.transformRooms(item, type) : { ...item, type }))
     )
