@@ -1,4 +1,3 @@
-import type { Outcome } from '@core/payments/SinglePayments'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
 import { type Act, disturbed } from '@sandbox/testing/disturbed'
@@ -27,14 +26,15 @@ const begin = (isWanted: (listing: Listing) => boolean) => async (sandbox: Sandb
     screens: { Listings, ErrorList, Confirmation: QuoteSummary },
     user: { permissions: { listing } }
   })
-  return { ...desk, left: undefined as string[] | undefined }
+  const seen: { rows?: string[]; left?: ErrorListParams['data'] } = {}
+  return Object.assign(desk, seen)
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
 /** What the list shows of each: whether it is online, and in which tier. */
 function shown() {
   const { data } = screen.UNSAFE_getByType(LongList).props as unknown as LongListProps<ListingRecord>
-  return data?.map(({ id, status, listingProduct }) => `${id} ${status?.code} ${listingProduct?.code}`).sort()
+  return (data ?? []).map(({ id, status, listingProduct }) => `${id} ${status?.code} ${listingProduct?.code}`).sort()
 }
 
 interface Bulk {
@@ -47,27 +47,39 @@ interface Bulk {
   isPriced?: boolean
 }
 
-/** Does it to both listings, or to those of which it was not said that it is done. */
-const take =
-  ({ status, option, done, isPriced }: Bulk) =>
-  async (world: World): Promise<Outcome> => {
-    const { container, hands } = world
-    if (world.left) container.goBack()
-    await hands.press(() => named(new RegExp(`^${translate(status)}`), 'tab'))
-    await hands.press(() => named(translate('bulk_actions')))
-    await hands.press(() => named(option))
-    await pass(1)
-    const names = world.left ?? named(/./, 'checkbox').map(({ props }) => props.accessibilityLabel as string)
-    for (const name of names) await hands.press(() => named(name, 'checkbox'))
-    await hands.press(() => named(option))
-    if (isPriced) await hands.press(() => named(translate('confirm')))
-    const isListed = () => container.getCurrentRoute()?.name === 'ErrorList'
-    await hands.until(() => isListed() || screen.queryByText(done), 400)
-    if (!isListed()) return true
-    const { data, headerTitle } = container.getCurrentRoute()!.params as unknown as ErrorListParams
-    world.left = data.map(({ title }) => title!)
-    return headerTitle === translate('unknown_list_title') || data.length === 1 ? undefined : false
-  }
+/** Chooses both listings, or those of which it was not said that it is done. Gives whether there are any. */
+async function choose(world: World, { status, option }: Bulk) {
+  const { container, hands } = world
+  if (world.left) container.goBack()
+  await hands.press(() => named(new RegExp(`^${translate(status)}`), 'tab'))
+  await pass(5)
+  await hands.find(() => screen.UNSAFE_queryAllByType(LongList))
+  const rows = shown()
+  world.rows ??= rows
+  // What is done meanwhile has left the list, or has its new tier there.
+  const left = world.left?.filter(({ id }) => rows.some(row => row.startsWith(id) && world.rows?.includes(row)))
+  if (left?.length === 0) return false
+  await hands.press(() => named(translate('bulk_actions')))
+  await hands.press(() => named(option))
+  await pass(1)
+  const names = left?.map(({ title }) => title!) ?? named(/./, 'checkbox').map(({ props }) => props.accessibilityLabel)
+  for (const name of names) await hands.press(() => named(name, 'checkbox'))
+  await hands.press(() => named(option))
+  return true
+}
+
+const take = (bulk: Bulk) => async (world: World) => {
+  const { container, hands } = world
+  const route = () => container.getCurrentRoute()!
+  // The price stays there when it could not be confirmed.
+  if (route().name !== 'Confirmation' && !(await choose(world, bulk))) return true
+  if (bulk.isPriced) await hands.press(() => named(translate('confirm')))
+  await hands.until(() => route().name === 'ErrorList' || screen.queryByText(bulk.done), 400)
+  if (route().name !== 'ErrorList') return true
+  const { data, headerTitle } = route().params as unknown as ErrorListParams
+  world.left = data
+  return headerTitle === translate('unknown_list_title') || data.length === 1 ? undefined : false
+}
 
 const act = (bulk: Bulk, usually: Act<World>['usually']): Act<World> => ({
   begin: begin(bulk.isWanted),

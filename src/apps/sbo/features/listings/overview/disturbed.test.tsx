@@ -4,7 +4,7 @@ import { type Act, disturbed } from '@sandbox/testing/disturbed'
 import { named } from '@sandbox/testing/hands'
 import { sembrioDesk } from '@sandbox/testing/sembrioDesk'
 import { pass } from '@sandbox/testing/sequences'
-import { cleanupAsync } from '@testing-library/react-native'
+import { cleanupAsync, screen } from '@testing-library/react-native'
 import type { TextId } from '../../../base/texts/Texts'
 import { addTexts, translate } from '../../../base/texts/translate'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
@@ -41,6 +41,9 @@ const act = (buttons: TextId[], usually: Act<World>['usually'], more: Partial<Ac
     container.navigate('Listings', undefined, { pop: true })
     await pass(1)
     container.navigate('Listing', { listingId: String(listing.id) })
+    await pass(5)
+    // Done meanwhile.
+    if (buttons.includes('set_offline') && screen.queryByText(translate('status_offline'))) return true
     for (const button of buttons) await hands.press(() => named(translate(button)))
     await hands.until(() => states.current.displayActionProgress, 200)
     return true
