@@ -1,0 +1,29 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import { type Act, disturbed } from '@sandbox/testing/disturbed'
+import { FlowDesk } from '../flow/testing/FlowDesk'
+import { draftOf } from './testing/openPosting'
+
+const post = (market: BuildProfile, usually: Act<FlowDesk>['usually']): Act<FlowDesk> => ({
+  async begin(sandbox) {
+    return new FlowDesk(sandbox, market, draftOf(sandbox, market).id)
+  },
+  async take(desk) {
+    await desk.open()
+    await desk.post()
+    return true
+  },
+  stored: desk => desk.stored(),
+  end: desk => desk.leave(),
+  usually
+})
+
+disturbed('post in Singapore', post('sg', ['GET /wrapper-listings/v1/references #1: answered with {}']))
+
+disturbed('post in Malaysia', post('my', ['POST /wrapper-listings/v2/listings/N/publish #1: done, but not answered']))
+
+disturbed('post in Thailand', post('th', ['POST /wrapper-listings/v1/listings/N/publish #1: late by 40 s']))
+
+disturbed(
+  'post with Sembrio',
+  post('sembrio', ['POST /wrapper-listings/v1/listings/N/publish #1: done, but not answered'])
+)
