@@ -127,7 +127,9 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     },
     stopWaiting,
     afterSave(saved, purpose) {
-      if (isOlder && purpose !== 'edit' && !hasPremiumPhotos(saved)) forgetPremium()
+      // An answer may lack them although they were saved.
+      const images = saved.images ?? getForm().propertyPhotos
+      if (isOlder && purpose !== 'edit' && !hasPremiumPhotos({ images })) forgetPremium()
     }
   }
   const step = useStep(route, form)
