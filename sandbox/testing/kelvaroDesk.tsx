@@ -40,7 +40,7 @@ const factsOf =
   ({ id, status, lastPosted = '', products, autoRepost, prompt, note }: Listing) =>
     [
       `${id} ${status}`,
-      Date.parse(lastPosted) > begun && 'reposted',
+      Date.parse(lastPosted) >= begun && 'reposted',
       ...products.map(({ code, isAuto, credits }) => `${code} ${isAuto ? 'renewed' : 'once'} for ${credits}`),
       autoRepost && JSON.stringify([autoRepost.schedules, autoRepost.recurring]),
       prompt?.type,
