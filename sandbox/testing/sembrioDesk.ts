@@ -9,7 +9,7 @@ import { isDegraded, isPermitted, lacksDetails, permissions } from '../sembrio/l
 import { drawInSembrio } from './drawInSembrio'
 import { Hands, named } from './hands'
 
-const unknown = /We don't know yet|We do not know yet/i
+const unknown = /We (don't|do not) know yet|We could not find out/i
 const done = /^What you asked for before has been done|^The tier does not renew itself any more/
 
 const outcomeOf = (message: string) => (done.test(message) ? true : unknown.test(message) ? undefined : false)

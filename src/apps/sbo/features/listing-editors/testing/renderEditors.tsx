@@ -19,7 +19,8 @@ import { texts } from '../texts'
 
 const Listings = () => <Text>the listings</Text>
 
-const useStates = () => ({
+/** For tests: what the editors share. */
+export const useStates = () => ({
   creation: useListingsCreation(),
   editor: useListingEditor(),
   management: useListingsManagement(),
