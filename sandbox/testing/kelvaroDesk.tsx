@@ -118,8 +118,8 @@ export async function chooseListing(
   }
   agent.credits.adCredit = 500
   await store.balanceCredit.getAvailableCredit()
-  await store.listings.changeDisplayedListings({ statusCode: status })
-  const { id } = store.listings.data.find(({ media }) => media?.cover)!
+  await store.listings.changeDisplayedListings({ statusCode: status === 'EXP' ? 'COMP,DEL,EXP' : status })
+  const { id } = store.listings.data.find(({ media, statusCode }) => media?.cover && statusCode === status)!
   return { id, listing: () => store.listings.getListingById(id)! }
 }
 

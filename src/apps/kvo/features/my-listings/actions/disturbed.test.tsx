@@ -7,7 +7,7 @@ import { type ListingActions, useListingActions } from './useListingActions'
 
 const done = /listings\.(deactivated|deleted)|repost_successfully/
 
-const begin = (status?: 'DRAFT') => async (sandbox: Sandbox) => {
+const begin = (status?: 'DRAFT' | 'EXP') => async (sandbox: Sandbox) => {
   const desk = await kelvaroDesk(sandbox, { useTools: useListingActions, done })
   return { ...desk, ...(await chooseListing(desk, { status })) }
 }
@@ -36,20 +36,20 @@ disturbed(
   )
 )
 
+const publish = (status: 'DRAFT' | 'EXP', usually: Act<World>['usually']): Act<World> => ({
+  begin: begin(status),
+  take({ tools, listing, hands, store }) {
+    void tools.current({ listing: listing() }).activateAdProduct()
+    return hands.until(() => store.appState.showNotificationAlert)
+  },
+  ...ofListings,
+  usually
+})
 disturbed(
   'publish a draft',
-  act(
-    ({ activateAdProduct }) => activateAdProduct(),
-    ['POST /ads-products/api/v1/listing/activate #1: done, but not answered'],
-    {
-      begin: begin('DRAFT'),
-      async take({ tools, listing, hands, store }) {
-        void tools.current({ listing: listing() }).activateAdProduct()
-        return hands.until(() => store.appState.showNotificationAlert)
-      }
-    }
-  )
+  publish('DRAFT', ['POST /ads-products/api/v1/listing/activate #1: done, but not answered'])
 )
+disturbed('bring back a past listing', publish('EXP', []))
 
 disturbed(
   'deactivate',
