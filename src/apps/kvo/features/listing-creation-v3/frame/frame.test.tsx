@@ -247,8 +247,8 @@ describe('the screen', () => {
     expect(route()?.name).toBe(HOME)
   })
 
-  test('asks for the rules with each step until they are there', async () => {
-    sandbox().faults.plan({ path: '*/listings/rules', kind: '500' })
+  test.each(['500', 'empty', 'null'])('asks for the rules with each step until they are there: %s', async kind => {
+    sandbox().faults.plan({ path: '*/listings/rules', kind })
     await open()
     await screen.findByRole('heading', { name: 'Listing type' })
     const known = visit.root.lcv3ReferenceAndValidationData
