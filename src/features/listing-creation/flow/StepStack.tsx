@@ -4,7 +4,7 @@ import { useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { type PropsWithChildren, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { askForEntitlementsAtom } from '../posting/rights/rightsAtoms'
+import { askForEntitlementsAtom, listingCreationEntitlementsAtom } from '../posting/rights/rightsAtoms'
 import { type StepNavigation, stepNavigationAtom } from './goToStep'
 import { Header } from './header/Header'
 import { useVisits } from './header/useVisits'
@@ -27,6 +27,8 @@ function Offered({ navigation, routes, children }: PropsWithChildren<OfferedProp
   const offer = useSetAtom(stepNavigationAtom)
   useLayoutEffect(() => offer(navigation), [offer, navigation])
   useVisits(routes)
+  // Held for all steps: each that read them anew would ask a slow service once more.
+  useAtomValue(listingCreationEntitlementsAtom)
   const askForEntitlements = useSetAtom(askForEntitlementsAtom)
   const step = routes.at(-1)?.name
   useEffect(() => {

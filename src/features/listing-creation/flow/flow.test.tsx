@@ -2,6 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { GravonoApi } from '@service/gravono/GravonoApi'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { excludeStateGroupAtom } from '../fields/location/groupAtoms'
 import { stepNavigationAtom } from './goToStep'
@@ -73,10 +74,21 @@ test('where a package reaches is asked for again at the next step when it could 
   faults.plan({ path: '*/agent/entitlements', kind: '503', times: 1 })
   const { flow, go, at } = await openFlow(sandbox(), { username, nkvPackageAppEnabled: true })
   await at(Screen.ListingType)
-  flow().sub(excludeStateGroupAtom, () => undefined)
   await waitFor(() => expect(requests.some(({ path }) => path.endsWith('/agent/entitlements'))).toBe(true))
   await go(Screen.Location)
   await waitFor(() => expect(flow().get(excludeStateGroupAtom)).toBe('kv'))
+})
+
+test('a slow service is asked once where a package reaches, however many steps are opened meanwhile', async () => {
+  const ask = jest.spyOn(GravonoApi.prototype, 'getEntitlements').mockReturnValue(new Promise(() => {}))
+  const { go, at } = await openFlow(sandbox())
+  await at(Screen.ListingType)
+  // What no screen reads is given up after a second.
+  await act(() => new Promise(resolve => setTimeout(resolve, 1100)))
+  await go(Screen.Location)
+  await at(Screen.Location)
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(ask).toHaveBeenCalledTimes(1)
 })
 
 test('a screen of the flavour opens where there is one', async () => {
