@@ -122,8 +122,8 @@ test('a silent reading does not show old rows under a status that is still await
   ])
 })
 
-test('no listings may come as null', async () => {
-  jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ listings: null, total: null })
+test('where there are no listings, their list may be missing', async () => {
+  jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ total: 0 })
   await listings.fetchListing({ fetchNew: true })
   expect([listings.data, listings.dataTotal, listings.fetchInfo.error]).toEqual([[], 0, null])
 })
