@@ -16,7 +16,7 @@ const change = (market: BuildProfile, usually: Act<FlowDesk>['usually']): Act<Fl
       Price: () => desk.store.set(setPriceActionAtom, { price: '765000' }),
       async Description(step) {
         void desk.store.set(setPrimaryHeadlineActionAtom, 'Call 9123 4567')
-        desk.held.push(await desk.next(step))
+        desk.seen.push(await desk.next(step))
         void desk.store.set(
           setPrimaryHeadlineActionAtom,
           market === 'th' ? 'บ้านมุมสวยพร้อมวิว' : 'Corner home with a view'
@@ -27,7 +27,7 @@ const change = (market: BuildProfile, usually: Act<FlowDesk>['usually']): Act<Fl
     return true
   },
   stored: desk => desk.stored(),
-  shown: ({ store, held }) => ({ held, price: store.get(listingAtom)?.priceValue }),
+  shown: ({ store, seen }) => ({ seen, price: store.get(listingAtom)?.priceValue }),
   end: desk => desk.leave(),
   usually
 })

@@ -23,6 +23,7 @@ async function chooseBuilding(desk: FlowDesk, searchText: string) {
   const [building] = found().projectResults
   const isChosen = building && (await store.set(selectProjectActionAtom, building.id))
   if (!isChosen) throw new Told(false, building ? 'It could not be chosen' : 'Nothing is found')
+  desk.seen.push(excludeStateGroup)
 }
 
 /** Whether the agent finds a new listing among their drafts, and opens it. */
@@ -52,7 +53,12 @@ async function write(desk: FlowDesk, market: BuildProfile, building: string) {
 }
 
 const make = (market: BuildProfile, building: string, usually: Act<FlowDesk>['usually']): Act<FlowDesk> => ({
-  begin: async sandbox => new FlowDesk(sandbox, market),
+  async begin(sandbox) {
+    const desk = new FlowDesk(sandbox, market)
+    // In Malaysia, it leaves out the Klang Valley.
+    desk.agent.package.code = 'STANDARD'
+    return desk
+  },
   async take(desk) {
     if (await findInDrafts(desk)) return true
     await write(desk, market, building)
@@ -60,6 +66,7 @@ const make = (market: BuildProfile, building: string, usually: Act<FlowDesk>['us
     return true
   },
   stored: desk => desk.stored(),
+  shown: ({ seen }) => seen,
   end: desk => desk.leave(),
   usually
 })
@@ -67,6 +74,12 @@ const make = (market: BuildProfile, building: string, usually: Act<FlowDesk>['us
 const created = 'POST /wrapper-listings/v1/listings #1'
 
 disturbed('make a listing in Singapore', make('sg', 'Punggol', [`${created}: done, but not answered`]))
-disturbed('make a listing in Malaysia', make('my', 'Kiara Cempaka', [`${created}: answered with {}`]))
+disturbed(
+  'make a listing in Malaysia',
+  make('my', 'Gurney Samudera', [
+    'GET /gravono/v1/readonly/agent/entitlements #1: refused with 503',
+    `${created}: answered with {}`
+  ])
+)
 disturbed('make a listing in Thailand', make('th', 'Silom', [`${created}: late by 40 s`]))
 disturbed('make a listing with Sembrio', make('sembrio', 'Kiara Cempaka', [`${created}: refused with 503`]))
