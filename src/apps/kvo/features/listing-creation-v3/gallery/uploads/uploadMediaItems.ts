@@ -1,10 +1,10 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import {
   IMAGE_MAX_FILE_SIZE,
   MediaUploadCardStatus,
   VIDEO_MAX_FILE_SIZE
 } from '@feature/listing-creation/draft/media/mediaConstants'
-import { isOutcomeUnknown } from '../../../../base/network/RequestError'
 import { sameAgent } from '../../../../base/network/sameAgent'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
@@ -115,7 +115,7 @@ async function sendAll(
       if (isSameAgent()) showMedium(section, medium, store)
     } catch (error) {
       if (!isSameAgent()) return
-      if (!isOutcomeUnknown(error)) {
+      if (!mayHaveHappened(error)) {
         outcome.failed += 1
         return
       }
