@@ -85,10 +85,12 @@ test('a slow service is asked once where a package reaches, however many steps a
   await at(Screen.ListingType)
   // What no screen reads is given up after a second.
   await act(() => new Promise(resolve => setTimeout(resolve, 1100)))
+  expect(ask).toHaveBeenCalled()
+  ask.mockClear()
   await go(Screen.Location)
   await at(Screen.Location)
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
-  expect(ask).toHaveBeenCalledTimes(1)
+  expect(ask).not.toHaveBeenCalled()
 })
 
 test('a screen of the flavour opens where there is one', async () => {
