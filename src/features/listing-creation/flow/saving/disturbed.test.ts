@@ -1,5 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import { type Act, disturbed, Told } from '@sandbox/testing/disturbed'
+import { pass } from '@sandbox/testing/sequences'
 import {
   setPrimaryDescriptionActionAtom,
   setPrimaryHeadlineActionAtom
@@ -43,6 +44,8 @@ async function write(desk: FlowDesk, market: BuildProfile, building: string) {
   await desk.visit('ListingType')
   await store.set(setCategoryTypeActionAtom, 'R')
   await store.set(setListingTypeActionAtom, 'SALE')
+  // Whoever is faster than a slow service searches in all places.
+  await pass(30)
   await desk.visit('Location')
   await chooseBuilding(desk, building)
   await desk.visit('Price')
