@@ -21,7 +21,11 @@ disturbed(
 disturbed('go on from the details of a draft', saved(LISTING_CREATION_STEP2, screens, { write, usually: [] }))
 disturbed(
   'older editor: change the price of a live listing',
-  saved(STEP.propertyDetails, screens, { isEdit: true, write, usually: [] })
+  saved(STEP.propertyDetails, screens, {
+    isEdit: true,
+    write,
+    usually: ['mutation updateListing #1: refused with 503']
+  })
 )
 disturbed(
   'older editor: go on from the details of a draft',

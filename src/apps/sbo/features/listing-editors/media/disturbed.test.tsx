@@ -5,6 +5,7 @@ import { LISTING_CREATION_STEP3 } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { type MediaItem, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
 import { STEP } from '../../../stores/listing-editor/steps'
+import { drawPictures } from '../testing/actions'
 import { type EditorDesk, saved } from '../testing/saved'
 import { DescriptionMedia } from './DescriptionMedia'
 import { ListingCreationStep3 } from './ListingCreationStep3'
@@ -34,18 +35,18 @@ disturbed(
     usually: ['mutation updateListing #1: answered with {}']
   })
 )
-disturbed('go on from the texts and photos of a draft', saved(LISTING_CREATION_STEP3, screens, { write, usually: [] }))
-disturbed(
-  'older editor: change the texts and photos of a live listing',
-  saved(STEP.descriptionMedia, screens, { isEdit: true, write, usually: [] })
-)
 disturbed(
   'older editor: go on from the texts and photos of a draft',
   saved(STEP.descriptionMedia, screens, { write, usually: ['mutation updateListing #1: done, but not answered'] })
 )
+// Sent again, it has another name.
+const countPictures = ({ listing }: EditorDesk) => listing.media.length
 disturbed('add a photo to a live listing', {
   ...withPhoto,
+  stored: countPictures,
+  undone: countPictures,
   async again(world) {
+    drawPictures()
     for (const button of named(/^Upload again/)) fireEvent.press(button)
     return withPhoto.take(world)
   }

@@ -1,7 +1,7 @@
 import { type PickedMedia, photoLibrary } from '@platform/photoLibrary'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Alert, View } from 'react-native'
+import { Alert } from 'react-native'
 import { LISTING_CREATION_STEP3, LISTING_CREATION_STEP4 } from '../../../base/navigation/screenNames'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { TempStore } from '../../../base/quotes/TempStore'
@@ -10,7 +10,7 @@ import { DraggableGrid } from '../../../kit/drag-grid/DraggableGrid'
 import { Image } from '../../../kit/images/Image'
 import { STEP } from '../../../stores/listing-editor/steps'
 import { ImageEditor } from '../../image-editor/ImageEditor'
-import { changeElsewhere } from '../testing/actions'
+import { changeElsewhere, drawPictures } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { DescriptionMedia } from './DescriptionMedia'
 import { ListingCreationStep3 } from './ListingCreationStep3'
@@ -57,9 +57,7 @@ async function open(editor: 'newer' | 'older', isEdit: boolean, choose?: Choose)
     else openOlder({ listingId: id, isEdit, step: STEP.descriptionMedia })
   })
   await screen.findByPlaceholderText(translate('headline_placeholder'))
-  for (const grid of screen.UNSAFE_getAllByType(DraggableGrid)) {
-    fireEvent(grid.findAllByType(View)[0]!, 'layout', { nativeEvent: { layout: { width: 360 } } })
-  }
+  drawPictures()
   const creation = () => app.states.current.creation
   return { ...app, id, creation, settled: () => waitFor(() => expect(creation().uploadingPhoto).toBe(false)) }
 }
