@@ -125,7 +125,19 @@ disturbed(
 )
 disturbed(
   'bring back many that are offline',
-  act({ ...offline, option: 'Reactivate', done: /^Listings back online/ }, [])
+  act({ ...offline, option: 'Reactivate', done: /^Listings back online/ }, [
+    'mutation upgradeListing #1: done, but not answered'
+  ])
 )
-disturbed('take many offline', act({ ...online, option: 'Take offline', done: /^Listings taken offline: / }, []))
-disturbed('delete many', act({ ...offline, option: 'Delete', done: /^Listings deleted: / }, []))
+disturbed(
+  'take many offline',
+  act({ ...online, option: 'Take offline', done: /^Listings taken offline: / }, [
+    'mutation offlineListing #1: done, but not answered'
+  ])
+)
+disturbed(
+  'delete many',
+  act({ ...offline, option: 'Delete', done: /^Listings deleted: / }, [
+    'mutation deleteListing #1: done, but not answered'
+  ])
+)
