@@ -83,7 +83,16 @@ disturbed(
   })
 )
 
-disturbed('copy', act(['more_actions', 'copy_listing'], ['mutation duplicateListing #1: refused with 503']))
+const copy = act(['more_actions', 'copy_listing'], ['mutation duplicateListing #1: done, but not answered'])
+disturbed('copy', {
+  ...copy,
+  /** The app advises to look into the drafts first. */
+  async again(world) {
+    const { sandbox, agent, listing } = world
+    const isCopy = ({ status, projectId }: SandboxListing) => status === 'DRAFT' && projectId === listing.projectId
+    return sandbox.world.listingsOf(agent.id).some(isCopy) || copy.take(world)
+  }
+})
 
 const renewing = { code: 'boost-v2', isAuto: true, credits: 3 }
 disturbed(
