@@ -74,6 +74,16 @@ test('a batch that fails in part keeps the places of what failed, and no good ne
   expect(own()).toHaveLength(2)
 })
 
+test('a photo that cannot be read was not sent, and may be added again', async () => {
+  jest
+    .spyOn(jest.requireMock('@platform/filePart'), 'filePart')
+    .mockRejectedValueOnce(new Error('a.jpg cannot be read'))
+  await add(['a'])
+  expect([own().length, told()]).toEqual([0, ['errors.could_not_upload']])
+  await add(['a'])
+  expect(own()).toHaveLength(1)
+})
+
 test.each([
   ['slow:0', 'lost'],
   ['open', 'lost'],
