@@ -4,7 +4,7 @@ import { type Act, disturbed } from '@sandbox/testing/disturbed'
 import { named } from '@sandbox/testing/hands'
 import { sembrioDesk } from '@sandbox/testing/sembrioDesk'
 import { pass } from '@sandbox/testing/sequences'
-import { cleanupAsync, screen } from '@testing-library/react-native'
+import { cleanupAsync } from '@testing-library/react-native'
 import type { TextId } from '../../../base/texts/Texts'
 import { addTexts, translate } from '../../../base/texts/translate'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
@@ -33,23 +33,39 @@ const begin =
   }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
+async function open({ container, listing }: World) {
+  container.navigate('Listings', undefined, { pop: true })
+  await pass(1)
+  container.navigate('Listing', { listingId: String(listing.id) })
+  await pass(5)
+}
+
 /** Opens the listing, presses the buttons, and ends when the app says what was done. */
-const act = (buttons: TextId[], usually: Act<World>['usually'], more: Partial<Act<World>> = {}): Act<World> => ({
-  begin: begin(),
-  async take({ container, states, listing, hands }) {
+const press =
+  (buttons: TextId[], isAgain = false) =>
+  async (world: World) => {
+    const { states, hands } = world
     states.current.setDisplayActionProgress(false)
-    container.navigate('Listings', undefined, { pop: true })
-    await pass(1)
-    container.navigate('Listing', { listingId: String(listing.id) })
-    await pass(5)
-    // Done meanwhile.
-    if (buttons.includes('set_offline') && screen.queryByText(translate('status_offline'))) return true
-    for (const button of buttons) await hands.press(() => named(translate(button)))
+    await open(world)
+    for (const button of buttons) {
+      await pass(5)
+      // What is done meanwhile is not offered any more.
+      if (isAgain && named(translate(button)).length === 0) return true
+      await hands.press(() => named(translate(button)))
+    }
     await hands.until(() => states.current.displayActionProgress, 200)
     return true
-  },
+  }
+
+const act = (buttons: TextId[], usually: Act<World>['usually'], more: Partial<Act<World>> = {}): Act<World> => ({
+  begin: begin(),
+  take: press(buttons),
+  again: press(buttons, true),
   stored: ({ stored }) => stored(),
-  shown: ({ headings }) => headings(),
+  async shown(world) {
+    await open(world)
+    return world.headings()
+  },
   end: cleanupAsync,
   usually,
   ...more
