@@ -81,5 +81,7 @@ disturbed(
 )
 disturbed(
   'bring back what is offline',
-  act('ExistingUpgrade', 'go_standard', ({ status, products }) => status === 'SUSP' && !products.length, [])
+  act('ExistingUpgrade', 'go_standard', ({ status, products }) => status === 'SUSP' && !products.length, [
+    'mutation upgradeListing #1: done, but not answered'
+  ])
 )
