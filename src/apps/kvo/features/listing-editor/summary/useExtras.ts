@@ -67,8 +67,8 @@ export function useExtras() {
     ]
     if (turn !== auth.turn || texts.length === 0) return
     const message = texts.join(' ')
-    if (copied?.isCopied !== false) return tell(message, SnackbarDuration.DurationToRead)
-    // Nothing else in the app leads there again.
+    if (!copied || copied.isCopied) return tell(message, SnackbarDuration.DurationToRead)
+    // Nothing else in the app leads there again. A copy that is there is only brought up to date.
     const again = () => turn === auth.turn && void buyExtras({ listing, listingTitle, changes: {}, copy })
     dialog.show({
       description: copied.reason ? `${message} ${copied.reason}` : message,

@@ -32,7 +32,7 @@ export function useCanListingCrossListed(listingId: number | string | undefined)
       send: () => askPartner<Eligibility>(locale, CAN_LISTING_CROSS_LISTED, { listingId: Number(listingId) }),
       log: 'Error while fetching cross-listing eligibility',
       onSuccess: ({ sboCrossListing_canListingBeCrossListed: found }) => {
-        if (isWanted) setAnswer({ question, result: found?.result === true })
+        if (isWanted && found) setAnswer({ question, result: found.result === true })
       }
     })
     return () => {

@@ -1,0 +1,19 @@
+import { disturbed } from '@sandbox/testing/disturbed'
+import { post, save } from './testing/olderEditor'
+
+jest.mock('@platform/BuildProfile', () => {
+  const actual = jest.requireActual('@platform/BuildProfile')
+  actual.BuildProfile.current = actual.BuildProfile.Malaysia
+  return actual
+})
+
+disturbed('save with a copy on Sembrio', save([], true))
+disturbed(
+  'post a draft with a boost, also on Sembrio',
+  post(
+    { status: 'DRAFT' },
+    ['mutation sboCrossListing_syncCrossListingFromKVO #1: refused with 503'],
+    ['summary-boost-v2', 'publish-on-sbo']
+  )
+)
+disturbed('repost with a copy on Sembrio', post({ status: 'ACT', isCopied: true }, []))
