@@ -1,7 +1,8 @@
+import type { Sandbox } from '@sandbox/createSandbox'
 import { disturbed } from '@sandbox/testing/disturbed'
 import { named } from '@sandbox/testing/hands'
 import { keepListings, sembrioDesk } from '@sandbox/testing/sembrioDesk'
-import { cleanupAsync } from '@testing-library/react-native'
+import { cleanupAsync, screen } from '@testing-library/react-native'
 import { UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { addTexts, translate } from '../../../base/texts/translate'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
@@ -14,23 +15,32 @@ import { Listings } from './Listings'
 addTexts(texts)
 addTexts(upgradeTexts)
 
-disturbed('upgrade from the list, where the older screen hands the choice back', {
-  async begin(sandbox) {
-    keepListings(sandbox, 1, ({ status, products }) => status === 'ACT' && !products.length)
-    const screens = { Listings, ExistingUpgrade, [UPGRADE_CONFIRMATION]: UpgradeConfirmation }
-    return sembrioDesk(sandbox, { screens, useStates: useListingsManagement })
-  },
-  async take({ hands, states, container }) {
+function begin(sandbox: Sandbox) {
+  keepListings(sandbox, 1, ({ status, products }) => status === 'ACT' && !products.length)
+  const screens = { Listings, ExistingUpgrade, [UPGRADE_CONFIRMATION]: UpgradeConfirmation }
+  return sembrioDesk(sandbox, { screens, useStates: useListingsManagement })
+}
+
+const buy =
+  (isAgain = false) =>
+  async ({ hands, states, container }: Awaited<ReturnType<typeof begin>>) => {
     states.current.setDisplayActionProgress(false)
     container.navigate('Listings', undefined, { pop: true })
     await hands.press(() => named(translate('common_upgrade')))
     await hands.press(() => named(translate('go_featured'), 'radio'))
+    // The listing has it meanwhile.
+    if (isAgain && screen.queryByRole('button', { name: translate('confirm_upgrade'), disabled: true })) return true
     await hands.press(() => named(translate('confirm_upgrade')))
     await hands.press(() => named(translate('confirm')))
     await hands.until(() => states.current.displayActionProgress, 200)
     return true
-  },
+  }
+
+disturbed('upgrade from the list, where the older screen hands the choice back', {
+  begin,
+  take: buy(),
+  again: buy(true),
   stored: ({ stored }) => stored(),
   end: cleanupAsync,
-  usually: []
+  usually: ['mutation upgradeListing #1: done, but not answered']
 })
