@@ -12,7 +12,10 @@ disturbed(
   'post a draft with a boost, also on Sembrio',
   post(
     { status: 'DRAFT' },
-    ['mutation sboCrossListing_syncCrossListingFromKVO #1: refused with 503'],
+    [
+      'mutation sboCrossListing_syncCrossListingFromKVO #1: refused with 503',
+      'POST /ads-products/api/v1/listing/activate #1: late by 40 s'
+    ],
     ['summary-boost-v2', 'publish-on-sbo']
   )
 )

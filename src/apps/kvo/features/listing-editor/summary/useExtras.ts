@@ -68,10 +68,15 @@ export function useExtras() {
     if (turn !== auth.turn || texts.length === 0) return
     const message = texts.join(' ')
     if (!copied || copied.isCopied) return tell(message, SnackbarDuration.DurationToRead)
-    // Nothing else in the app leads there again. A copy that is there is only brought up to date.
-    const again = () => turn === auth.turn && void buyExtras({ listing, listingTitle, changes: {}, copy })
+    offerCopy(copied.reason ? `${message} ${copied.reason}` : message, { listing, listingTitle, copy })
+  }
+
+  /** Nothing else in the app leads to Sembrio again. A copy that is there is only brought up to date. */
+  const offerCopy = (description: string, order: Omit<Order, 'changes'>) => {
+    const { turn } = auth
+    const again = () => turn === auth.turn && void buyExtras({ ...order, changes: {} })
     dialog.show({
-      description: copied.reason ? `${message} ${copied.reason}` : message,
+      description,
       buttons: [
         { text: formatMessage({ id: 'common.close' }) },
         { text: formatMessage({ id: 'edit_listings.copy_again' }), onPress: again }
@@ -79,5 +84,5 @@ export function useExtras() {
       configs: { buttons: { isNotUppercase: true } }
     })
   }
-  return { buyExtras }
+  return { buyExtras, offerCopy }
 }

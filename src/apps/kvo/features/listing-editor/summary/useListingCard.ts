@@ -6,7 +6,9 @@ import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
+import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossListing'
 import { extras } from './SummaryScreen'
+import { useExtras } from './useExtras'
 
 /** The listing as the agent's lists know it: with its prices, its ad products and its copy on Sembrio. */
 export function useListingCard(): { card: Listing | undefined; readCard: () => Promise<void> } {
@@ -15,6 +17,8 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
   const tell = useTell()
   const step = editor.getScreen(Screen.Summary)
   const { id, statusCode } = editor.originalListing
+  const { offerCopy } = useExtras()
+  const { syncCrossListing } = useMutateSyncCrossListing(id)
 
   const readCard = async () => {
     const { opening } = editor
@@ -31,8 +35,13 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
         const missing = extras.flatMap(([type, name]) => (changes[type]?.isAdded ? formatMessage({ id: name }) : []))
         if (postOnSbo) missing.push('Sembrio')
         if (missing.length === 0) return
-        const texts = { listingTitle: getListingTitle(updated, locale) ?? '', extras: missing.join(', ') }
-        tell(formatMessage({ id: 'edit_listings.extras_failed' }, texts), SnackbarDuration.DurationToRead)
+        const listingTitle = getListingTitle(updated, locale) ?? ''
+        const message = formatMessage(
+          { id: 'edit_listings.extras_failed' },
+          { listingTitle, extras: missing.join(', ') }
+        )
+        if (postOnSbo) offerCopy(message, { listing: updated, listingTitle, copy: syncCrossListing })
+        else tell(message, SnackbarDuration.DurationToRead)
       },
       onFailure: () => {
         if (opening.isOver) return
