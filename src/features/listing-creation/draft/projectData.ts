@@ -65,3 +65,7 @@ export const projectAddress = ({ id, postal_code, street_name, street_no, ...add
 
 export const primaryAddressOf = ({ addresses }: ProjectDetails): ProjectAddress | undefined =>
   addresses?.find(({ primary_address }) => primary_address) ?? addresses?.[0]
+
+/** That of the listing's own block, if the project has it. */
+export const addressIn = (project: ProjectDetails, locationId?: number | string | null): ProjectAddress | undefined =>
+  project.addresses?.find(({ id }) => String(id) === String(locationId)) ?? primaryAddressOf(project)

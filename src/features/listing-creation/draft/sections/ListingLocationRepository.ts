@@ -68,7 +68,11 @@ export class ListingLocationRepository {
   /** For an agent who has come back to a building: all that was said of it before is there again. */
   returnToBuilding(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      keepChosenMask(this.former, draft, () => this.former.giveBack(draft, buildingOf(draft), ofBuilding))
+      const former = this.former.under(draft, buildingOf(draft), {})
+      // One that could not be read at opening was left without its place and name.
+      const isUnread = former?.projectId && !former.projectName
+      const told = isUnread ? ofBuilding.filter(field => former[field] != null && !isOfBlock(field)) : ofBuilding
+      keepChosenMask(this.former, draft, () => this.former.giveBack(draft, buildingOf(draft), told))
     })
   }
 }
@@ -121,6 +125,9 @@ export const ofPlace = [
   'projectId',
   'projectLocationId'
 ] as const
+
+/** A known project's address, as far as a saved listing tells it. Parts of two must not mix. */
+const isOfBlock = (field: string) => ['projectLocationId', 'postalCode', 'street', 'hdbEstate'].includes(field)
 
 const placeAndBuilding = [...ofPlace, 'titleType', 'landTitleType', 'bumiLot', 'direction', 'projectLegacyId'] as const
 

@@ -26,7 +26,7 @@ import { besideChanges } from '../payload/besideChanges'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload'
 import type { KeptDraft } from '../payload/PayloadSource'
-import { primaryAddressOf, projectData, projectPlace } from '../projectData'
+import { addressIn, projectData, projectPlace } from '../projectData'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
 import { type Answers, readListing } from '../readListing'
 import { ListingPricingRepository } from './ListingPricingRepository'
@@ -279,8 +279,7 @@ export class SavedListingRepository {
 }
 
 function placeIn(project: ProjectDetails, locationId?: number | string | null) {
-  const own = project.addresses?.find(({ id }) => String(id) === String(locationId))
-  const address = own ?? primaryAddressOf(project)
+  const address = addressIn(project, locationId)
   return { ...projectData(project, address), ...projectPlace(project, address) }
 }
 

@@ -5,7 +5,7 @@ import { atom, type Getter } from 'jotai'
 import { lastValueFrom, type Observable } from 'rxjs'
 import { LoadProjectDetailsUseCase } from '../../draft/lookups/LoadProjectDetailsUseCase'
 import { ProjectType } from '../../draft/ProjectType'
-import { primaryAddressOf, projectPlace } from '../../draft/projectData'
+import { addressIn, projectPlace } from '../../draft/projectData'
 import { currentLocaleAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
@@ -58,7 +58,8 @@ export const leaveSelectionAtom = atom(null, (get, set) => {
 export const selectProjectActionAtom = atom(null, async (get, set, projectId: string): Promise<boolean> => {
   const id = get(listingCreationIdAtom)
   if (!id) return false
-  if (String(get(draftFieldFamily('projectId'))) === projectId) return true
+  // Without a name, it could not be read when the draft was opened.
+  if (String(get(draftFieldFamily('projectId'))) === projectId && get(draftFieldFamily('projectName'))) return true
   const selections = get(selectionsAtom)
   const own = ++selections.newest
   set(resultAtom, Loading)
@@ -86,10 +87,10 @@ export const selectProjectActionAtom = atom(null, async (get, set, projectId: st
 })
 
 async function take(invoke: Invoke, get: Getter, id: string, projectId: string, data: ProjectDetails) {
-  const primaryAddress = primaryAddressOf(data)
-  const place = projectPlace(data, primaryAddress)
+  const address = addressIn(data, get(draftFieldFamily('projectLocationId')))
+  const place = projectPlace(data, address)
   await stored(invoke(ClearLocationFieldsUseCase, { id, isBuildingFound: true }))
-  await stored(invoke(SetProjectDataUseCase, { id, data, primaryAddress }))
+  await stored(invoke(SetProjectDataUseCase, { id, data, primaryAddress: address }))
   await stored(invoke(SetProjectIdUseCase, { id, projectId }))
   await stored(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: true }))
   await stored(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Verified }))
@@ -98,7 +99,7 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
   await stored(invoke(SetRegionUseCase, { id, region: place.region }))
   await stored(invoke(SetDistrictUseCase, { id, district: place.district }))
   await stored(invoke(SetHdbEstateUseCase, { id, hdbEstate: place.hdbEstate }))
-  await stored(invoke(SetPostalCodeUseCase, { id, postalCode: place.postalCode, address: primaryAddress }))
+  await stored(invoke(SetPostalCodeUseCase, { id, postalCode: place.postalCode, address }))
   await stored(invoke(SetNumberOfFloorUseCase, { id }))
 
   const subType = get(allPropertySubTypesAtom).find(({ code }) => code === data.property_type_code)
