@@ -1,4 +1,5 @@
 import type { Specialization } from '@core/agent-profile/AgentProfile'
+import type { Review } from '@service/marketplace-bff/AgentFeedbackApi'
 import type { Skill } from '@service/marketplace-bff/AgentProfileApi'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { chosen } from './ids'
@@ -78,11 +79,12 @@ export function fetchFeaturedReviews(this: AgentProfileRepository, asked: { offs
   return this.agentFeedbackApi.getFeaturedReviews(asked)
 }
 
-export function updateFeaturedReview(this: AgentProfileRepository, chosen: { reviewId: string }) {
+/** `offered` is the review as the agent has chosen it, for an answer that leaves it out. */
+export function updateFeaturedReview(this: AgentProfileRepository, chosen: { reviewId: string }, offered?: Review) {
   return this.change(
     () => this.agentFeedbackApi.updateFeaturedReview(chosen),
     answer => {
-      const { overallRating, reviewText } = answer?.data ?? {}
+      const { overallRating, reviewText } = { ...offered, ...answer?.data }
       return overallRating === undefined
         ? undefined
         : { featuredReviews: { 'overall-rating': overallRating, reviewText } }

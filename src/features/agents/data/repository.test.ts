@@ -262,14 +262,18 @@ test('a choice that was taken is stored when the profile cannot be fetched after
   const [skills, specialities] = [(await api.getAllSkills()).data, (await api.getAllSpecializations()).data]
   const listings = await profiles().getAllActiveListings({ isCommercial: false })
   const listing = listings.at(-1)!
+  const review = (await profiles().fetchFeaturedReviews({ offset: 0 })).data.reviews.find(each => !each.isFeatured)!
+  jest.spyOn(AgentFeedbackApi.prototype, 'updateFeaturedReview').mockResolvedValueOnce({ isSuccess: true } as never)
   jest.spyOn(api, 'getAgentProfile').mockRejectedValue(new TypeError('Failed'))
   await expect(profiles().updateSkills([9], skills)).resolves.toEqual({ isSuccess: true })
   await profiles().updateSpecializations([10], specialities)
   await profiles().updateHighlightedListings({ listingIds: [listing.id] }, listings)
+  await profiles().updateFeaturedReview({ reviewId: review.id }, review)
   expect(await stored()).toMatchObject({
     agentSkills: [{ skillsId: 9, name: 'Property presentation' }],
     services: [{ id: 10, description: 'Mortgage advice' }],
-    highlightedListings: [listing]
+    highlightedListings: [listing],
+    featuredReviews: { 'overall-rating': review.overallRating, reviewText: review.reviewText }
   })
 })
 

@@ -1,7 +1,11 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import { disturbed } from '@sandbox/testing/disturbed'
 import { onProfile, type ProfileDesk, profileDesk } from '@sandbox/testing/profileDesk'
-import { updateFeaturedReviewAtoms } from './featured-review/featuredReviewAtoms'
+import {
+  getFeaturedReviewsActionAtom,
+  getFeaturedReviewsResultAtom,
+  updateFeaturedReviewAtoms
+} from './featured-review/featuredReviewAtoms'
 import {
   getAllActiveListingsActionAtom,
   getAllActiveListingsResultAtom
@@ -15,7 +19,8 @@ async function begin(sandbox: Sandbox) {
   const desk = await profileDesk(sandbox)
   desk.store.set(getAllActiveListingsActionAtom, {})
   await Promise.all([desk.open(skillsResultAtom), desk.open(specialisationsResultAtom)])
-  await desk.open(getAllActiveListingsResultAtom)
+  desk.store.set(getFeaturedReviewsActionAtom, { offset: 0 })
+  await Promise.all([desk.open(getAllActiveListingsResultAtom), desk.open(getFeaturedReviewsResultAtom)])
   return desk
 }
 
@@ -49,10 +54,12 @@ disturbed(
 
 disturbed(
   'the chosen review',
-  act(
-    ({ send, agentId }) => send(updateFeaturedReviewAtoms, { reviewId: `review-${agentId}-2` }),
-    'PATCH /marketplace-bff/bff/agent-feedback/reviews/review-N-2/featured'
-  )
+  act(async ({ open, send, agentId }) => {
+    const reviewId = `review-${agentId}-2`
+    const { data } = await open(getFeaturedReviewsResultAtom)
+    const offered = data.reviews?.find(({ id }) => id === reviewId)
+    await send(updateFeaturedReviewAtoms, { reviewId }, offered)
+  }, 'PATCH /marketplace-bff/bff/agent-feedback/reviews/review-N-2/featured')
 )
 
 disturbed(

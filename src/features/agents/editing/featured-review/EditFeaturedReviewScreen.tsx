@@ -22,6 +22,7 @@ export function EditFeaturedReviewScreen() {
   const save = useSave(updateFeaturedReviewAtoms)
 
   const chosen = pressed ?? reviews.find(({ isFeatured }) => isFeatured)?.id
+  const offered = reviews.find(({ id }) => id === chosen)
   const entries = useMemo(
     () =>
       reviews.map(({ id, title, createdAt, reviewText, overallRating }) => ({
@@ -43,7 +44,7 @@ export function EditFeaturedReviewScreen() {
           title: t('save'),
           testID: 'save-featured-review-button',
           disabled: chosen === undefined,
-          onPress: () => chosen !== undefined && save({ reviewId: chosen })
+          onPress: () => chosen !== undefined && save({ reviewId: chosen }, offered)
         }
       ]}
       style={{ padding: 0 }}

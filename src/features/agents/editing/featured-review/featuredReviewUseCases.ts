@@ -15,8 +15,11 @@ export class GetFeaturedReviewsUseCase extends ProfileUseCase<[{ offset: number 
 }
 
 @transient(AgentProfileRepository)
-export class UpdateFeaturedReviewUseCase extends ProfileUseCase<[{ reviewId: string }], { isSuccess: boolean }> {
-  protected run(chosen: { reviewId: string }) {
-    return this.profiles.updateFeaturedReview(chosen)
+export class UpdateFeaturedReviewUseCase extends ProfileUseCase<
+  [{ reviewId: string }, offered?: Review],
+  { isSuccess: boolean }
+> {
+  protected run(chosen: { reviewId: string }, offered?: Review) {
+    return this.profiles.updateFeaturedReview(chosen, offered)
   }
 }
