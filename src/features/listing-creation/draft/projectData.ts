@@ -68,4 +68,4 @@ export const primaryAddressOf = ({ addresses }: ProjectDetails): ProjectAddress 
 
 /** That of the listing's own block, if the project has it. */
 export const addressIn = (project: ProjectDetails, locationId?: number | string | null): ProjectAddress | undefined =>
-  project.addresses?.find(({ id }) => String(id) === String(locationId)) ?? primaryAddressOf(project)
+  project.addresses?.find(({ id }) => id != null && String(id) === String(locationId)) ?? primaryAddressOf(project)
