@@ -1,4 +1,4 @@
-import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { connectSandbox, freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
@@ -25,7 +25,7 @@ const formatMessage = ({ id }: { id: string }, values?: MessageValues) =>
 
 let store: AppStore
 beforeAll(async () => {
-  await loadIcons()
+  await Promise.all([loadIcons(), connectSandbox()])
   store = await signedInStore()
 })
 
