@@ -39,6 +39,13 @@ export class Expectations {
     this.agentHasChanged(record, shown)
   }
 
+  /** Without being told that it is saved. To take something back is now to return to what others have made of it. */
+  formHasCaughtUp() {
+    for (const [field, first] of this.changed) {
+      if (first !== undefined && this.changedByOthers.has(field)) this.changed.set(field, said(this.expected[field]))
+    }
+  }
+
   agentHasHeardNothing() {
     for (const field of this.changed.keys()) this.changed.set(field, undefined)
   }

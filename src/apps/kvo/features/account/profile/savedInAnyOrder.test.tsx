@@ -66,6 +66,7 @@ class Profile {
     this.told = ''
     const shown = this.shown()
     await act(() => this.hook.result.current.save())
+    this.expectations.formHasCaughtUp()
     if (this.told === 'editprofile.outcome_unknown') this.expectations.agentHasHeardNothing()
     if (this.told === 'editprofile.saved') this.expectations.agentHasSaved(shown, this.record())
     this.hook.rerender({})
