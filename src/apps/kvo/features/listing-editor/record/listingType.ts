@@ -6,7 +6,7 @@ import { Serializer } from './Serializer'
 
 const { Opt, Room, Sale } = ListingTypeCodes
 
-const BEDROOMS = '$.sizes.bedrooms.value'
+export const BEDROOMS = '$.sizes.bedrooms.value'
 /** This many bedrooms make a listing one of a room, or in Thailand one with an option to buy. */
 export const ROOM_MARK = -1
 
