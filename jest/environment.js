@@ -1,7 +1,7 @@
-// A worker that is told to end hears no more messages. It leaves its memory to the system: to free it piece by piece
-// takes longer than Jest waits before it reports leaking tests.
+// A worker that is told to end hears no more messages. It leaves its memory to the system: to exit by itself takes it
+// longer than Jest waits before it reports leaking tests.
 const isWorker = require.main?.path.includes('jest-worker')
-if (isWorker) process.on('removeListener', event => event === 'message' && process.exit())
+if (isWorker) process.on('removeListener', event => event === 'message' && process.kill(process.pid, 'SIGKILL'))
 
 const Environment = require('@react-native/jest-preset/jest/react-native-env')
 const { ahead, setClock } = require('../scripts/setClock')
