@@ -84,10 +84,9 @@ export function updateFeaturedReview(this: AgentProfileRepository, chosen: { rev
   return this.change(
     () => this.agentFeedbackApi.updateFeaturedReview(chosen),
     answer => {
-      const { overallRating, reviewText } = { ...offered, ...answer?.data }
-      return overallRating === undefined
-        ? undefined
-        : { featuredReviews: { 'overall-rating': overallRating, reviewText } }
+      const overallRating = answer?.data?.overallRating ?? offered?.overallRating
+      const reviewText = answer?.data?.reviewText ?? offered?.reviewText
+      return overallRating == null ? undefined : { featuredReviews: { 'overall-rating': overallRating, reviewText } }
     }
   )
 }

@@ -263,7 +263,8 @@ test('a choice that was taken is stored when the profile cannot be fetched after
   const listings = await profiles().getAllActiveListings({ isCommercial: false })
   const listing = listings.at(-1)!
   const review = (await profiles().fetchFeaturedReviews({ offset: 0 })).data.reviews.find(each => !each.isFeatured)!
-  jest.spyOn(AgentFeedbackApi.prototype, 'updateFeaturedReview').mockResolvedValueOnce({ isSuccess: true } as never)
+  const empty = { isSuccess: true, data: { id: review.id, overallRating: null, reviewText: null } }
+  jest.spyOn(AgentFeedbackApi.prototype, 'updateFeaturedReview').mockResolvedValueOnce(empty as never)
   jest.spyOn(api, 'getAgentProfile').mockRejectedValue(new TypeError('Failed'))
   await expect(profiles().updateSkills([9], skills)).resolves.toEqual({ isSuccess: true })
   await profiles().updateSpecializations([10], specialities)
