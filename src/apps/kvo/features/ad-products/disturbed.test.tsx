@@ -39,6 +39,7 @@ const switching = 'POST /ads-products/api/v1/listing/product/autoRenewal #1: don
 
 disturbed('book a boost', act('boost-v2', ['book'], []))
 disturbed('book a boost that renews itself', act('boost-v2', ['auto-renewal', 'book'], [booking]))
+disturbed('book a spotlight', act('ranked-spotlight', ['book'], []))
 disturbed('book Zephra', act('zephra', ['book'], []))
 disturbed('book Zephra Pro', act('zephra-pro', ['book'], []))
 disturbed('let a boost renew itself', act('boost-v2', ['auto-renewal'], [], { isAuto: false }))
