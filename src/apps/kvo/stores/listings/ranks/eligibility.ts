@@ -18,6 +18,8 @@ export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean
     place: [this, 'lsotAffectedListingIds'],
     send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
     write: ids => {
+      // Whatever is pressed on a listing looks into them.
+      if (ids && !Array.isArray(ids)) throw new Error('The answer holds no ids')
       this.lsotAffectedListingIds = ids || []
     },
     log: 'Error while fetching LSOT affected listing ids'

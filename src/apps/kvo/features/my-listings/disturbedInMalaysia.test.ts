@@ -1,0 +1,24 @@
+import { disturbed } from '@sandbox/testing/disturbed'
+import { act } from './testing/listingActs'
+
+jest.mock('@platform/BuildProfile', () => {
+  const actual = jest.requireActual('@platform/BuildProfile')
+  actual.BuildProfile.current = actual.BuildProfile.Malaysia
+  return actual
+})
+
+disturbed(
+  'bring a past listing back by a repost',
+  act(
+    ({ activateAdProduct }) => activateAdProduct(),
+    ['POST /ads-products/api/v1/listing/repost #1: done, but not answered'],
+    'EXP'
+  )
+)
+disturbed(
+  'deactivate',
+  act(
+    ({ deactivateListing }) => deactivateListing(),
+    ['GET /bff/v1/listings/lsot-affected-listings #1: answered with {}']
+  )
+)
