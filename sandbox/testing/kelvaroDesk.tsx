@@ -42,7 +42,7 @@ const factsOf =
     [
       `${id} ${status}`,
       Date.parse(lastPosted) >= begun && 'reposted',
-      ...products.map(({ code, isAuto, credits }) => `${code} ${isAuto ? 'renewed' : 'once'} for ${credits}`),
+      ...products.map(({ code, isAuto, credits }) => `${code} ${isAuto ? 'renewed' : 'once'} for ${credits}`).sort(),
       autoRepost && JSON.stringify([autoRepost.schedules, autoRepost.recurring]),
       prompt?.type,
       note
