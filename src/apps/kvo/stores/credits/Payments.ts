@@ -19,6 +19,9 @@ import { sumOfCredits } from './getPurschaseBalance'
 
 type ListingId = number | string
 
+/** In milliseconds, after credits that could not be read. */
+const secondLook = 5000
+
 interface Charge {
   /** In credits, as the agent was shown it. Where nobody knows the price, nothing is sent. */
   charge: number | null | undefined
@@ -160,7 +163,8 @@ export class Payments {
   }
 
   /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */
-  readCredits(): Promise<boolean> {
+  readCredits(isSecond = false): Promise<boolean> {
+    const { turn } = this.session()
     // Several ask at the moment at which the agent comes back to the app.
     this.creditsReading ??= Promise.resolve().then(async () => {
       const reading = this.creditsReading
@@ -169,6 +173,9 @@ export class Payments {
       const isRead = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
       const areRead = isRead.every(Boolean)
       if (reading === this.newestReading) this.isSpent = !areRead
+      // The agent still sees what they had before they paid.
+      const lookAgain = () => this.isSpent && turn === this.session().turn && void this.readCredits(true)
+      if (!areRead && !isSecond) setTimeout(lookAgain, secondLook)
       return areRead
     })
     this.newestReading = this.creditsReading
