@@ -3,6 +3,7 @@ import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { AppStore } from './AppStore'
+import { authRequests } from './auth/authRequests'
 import { savedStores } from './persist'
 
 const sandbox = freshSandbox()
@@ -40,6 +41,14 @@ test('an answer that comes after another agent has signed in is dropped', async 
   await store.dashboard.fetch()
   await late
   expect(store.dashboard.layout).toContain('listingCountEmpty')
+})
+
+test('the answer stays when the agent’s record is read again and has their id as a text', async () => {
+  const { auth, dashboard } = await signedInStore()
+  await dashboard.fetch()
+  jest.spyOn(authRequests, 'user').mockResolvedValueOnce({ agentId: String(auth.data!.user.agentId) })
+  await auth.getUserData()
+  expect(dashboard.layout).toContain('listingCount')
 })
 
 test('a dismissed widget stays away, whatever a refresh brings', async () => {

@@ -53,7 +53,7 @@ export class Dashboard {
 
   /** Whether there is an answer for the signed-in agent. */
   get isKnown(): boolean {
-    return this.kept !== undefined && this.kept.agentId === this.signedInAgent()
+    return this.kept !== undefined && String(this.kept.agentId) === String(this.signedInAgent())
   }
 
   private get answer(): DashboardAnswer {
