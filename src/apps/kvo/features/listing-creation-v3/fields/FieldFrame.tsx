@@ -43,6 +43,8 @@ export function FieldFrame(props: FieldFrameProps) {
         customErrorMessageId={isRaisedShown ? knownText(raised.messageId, 'error.required') : undefined}
         updateFieldErrorState={onErrorChange}
         dataAutomationId={data.dataAutomationId}
+        // A year has no thousands.
+        errorFormater={data.field !== 'listing.data.property.topYear'}
         isFocused={isFocused}
         helperText={helperText}
       />

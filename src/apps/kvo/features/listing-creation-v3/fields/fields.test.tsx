@@ -115,6 +115,12 @@ test('an empty price is wrong once the agent wants to go on, a low one at once',
   expect(screen.getByLabelText('Price').props.value).toBe('1,880,000')
 })
 
+test('a year that is too early is answered with a year, not with a sum', async () => {
+  await show(Module.Location, { ...forSale, property: { ...condo.property, id: 1001 } })
+  await type('Year of completion (TOP)', '201')
+  await screen.findByText('Year of completion (TOP) must be 1850 or more.')
+})
+
 test('a field that the agent is led to says what is wrong until they type', async () => {
   const field = 'listing.data.price.value'
   const store = await show(Module.Price, forSale)
