@@ -14,6 +14,7 @@ import { AttributeField } from './AttributeField'
 import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
 import { TwoColumnList } from './TwoColumnList'
+import { termsOf } from './termsOf'
 
 const { squarefeet } = referenceData.measurementCodes
 
@@ -65,7 +66,8 @@ export function PropertyDetails(props: SectionProps) {
           has('landArea') && {
             label: translate('land_area'),
             value: getDisplayAreaText(listing.grossAreaMeasurement?.code, get(listing, 'grossArea'), '-')
-          }
+          },
+          ...(newListingCreation ? termsOf(listing) : [])
         ]}
       />
     </ListingSection>

@@ -75,7 +75,7 @@ test('nobody is offered to change what they may not change, or have no editor fo
   expect(screen.queryByRole('button')).toBeNull()
 })
 
-test('the older editor tells a terrace house by its storeys, and a sale by its auction', () => {
+test('a terrace house is told by its storeys, and a sale by its auction, whichever editor the agent has', () => {
   const listing: Listing = {
     id: '1',
     propertyType: { code: propertyTypeCodes.terraceHouse },
@@ -87,7 +87,15 @@ test('the older editor tells a terrace house by its storeys, and a sale by its a
   const texts = read(<ListingDetails listing={listing} />)
   expect([below(texts, 'storey'), below(texts, 'auction_details')]).toEqual(['Two', '-'])
   screen.unmount()
-  expect(read(<ListingDetails listing={listing} />, { newListingCreation: true })).toEqual([])
+  const flags = { newListingCreation: true }
+  expect(read(<ListingDetails listing={listing} />, flags)).toEqual([])
+  screen.unmount()
+  const sold = { ...listing, auctionDate: '2027-02-01', listingRefNo: 'KL-7' }
+  const newer = read(<PropertyDetails listing={sold} />, flags)
+  expect([below(newer, 'auction_details'), below(newer, 'listing_type_reference_number')]).toEqual([
+    '1 Feb 2027',
+    'KL-7'
+  ])
 })
 
 test('land has no rooms, and its price is told by its own area', () => {
