@@ -86,12 +86,13 @@ export abstract class ReferenceDataFetcher {
   private async request(): Promise<Answer> {
     const { path, language, tagKey } = this.table
     const { locale } = this.appStateStore
-    // Without the table, the answer that nothing has changed would be of no use.
-    const tag = this.result.referenceData && (await asyncStore.getItem(tagKey))
+    // Without the table in this language, the answer that nothing has changed would be of no use.
+    const isHeld = this.result.referenceData !== '' && this.language === locale
+    const tag = isHeld && (await asyncStore.getItem(tagKey))
     const answer = await NetworkService.get<Omit<Answer, 'locale'>>(
       path,
       { data: { region: COUNTRY, [language]: locale } },
-      { headers: { ...getHeader(locale), 'If-None-Match': tag ?? '' }, includeHttpResponse: true },
+      { headers: { ...getHeader(locale), 'If-None-Match': tag || '' }, includeHttpResponse: true },
       kvoSf2BaseUrl(locale)
     )
     return { ...answer, locale }

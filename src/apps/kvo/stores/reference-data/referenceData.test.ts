@@ -72,6 +72,9 @@ test('after a change of the language, the tables are others', async () => {
   await referenceDataUpdater.updateReferenceDataIfNeeded()
   expect(referenceDataUpdater.isInLanguage).toBe(true)
   expect((await stored())[0]).toContain('ให้เช่า')
+  // A tag may stand for a version in all languages.
+  const tags = sandbox().requests.map(({ headers }) => headers['if-none-match'])
+  expect(tags.slice(-2)).toEqual(['', ''])
 })
 
 test('on a full phone, the tables serve until the app ends, and no tag is kept without its table', async () => {
