@@ -100,6 +100,12 @@ test('what became other credits', () => {
     ['kvo', 10],
     ['sbo', 10]
   ])
+  render(
+    <Inventory inventory={[{ title: translate('allocated'), data: [] }]} universalCreditConversionSnapshot={unified} />
+  )
+  fireEvent.press(screen.getByRole('button', { name: 'Open Allocated' }))
+  // As agents know the other marketplace.
+  expect(screen.getByText('From Kelvaro')).toBeTruthy()
 })
 
 test('a row opens into its lines, of long lists the first ones', () => {

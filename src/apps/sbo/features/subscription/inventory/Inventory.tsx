@@ -10,7 +10,7 @@ const dorvelle: number = require('../../../kit/images/pictures/dorvelle.svg')
 const sembrio: number = require('../../../kit/images/pictures/brandingLogo.svg')
 
 const brands = {
-  kvo: { name: 'Dorvelle', logo: { source: dorvelle, color: '#C20001' } },
+  kvo: { name: 'Kelvaro', logo: { source: dorvelle, color: '#C20001' } },
   sbo: { name: 'Sembrio', logo: { source: sembrio, color: '#0c59bc' } }
 }
 
