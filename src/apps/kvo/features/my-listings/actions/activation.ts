@@ -101,7 +101,8 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
 
   /** Whether photos are all that the listing lacks. */
   const lacksPhotosOnly = async () => {
-    const listingIssues = listing.listingIssues ?? listings.fetchListingIssue(listing.id)
+    // Those on its card may have been mended since.
+    const listingIssues = listings.fetchListingIssue(listing.id)
     const issues = (await soon(issuesOf({ id: listing.id, listingIssues }))) ?? []
     return issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO)
   }

@@ -1,7 +1,7 @@
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, Countries } from '../../../base/constants/build'
-import { MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
 import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { type IssuesByListing, isActive, type Listing, type ListingId, type ListingIssue } from '../Listing'
@@ -56,9 +56,10 @@ export function addMissingPostalCodeIssue(answer: unknown, listingId: ListingId)
 /** So many listings are asked about at once. */
 const batchSize = 20
 
-/** Gives each active listing the promise of its own issues. Those that have one keep it. */
+/** Gives each active listing, and each draft, the promise of its own issues. Those that have one keep it. */
 export function issuesOfPage(store: Listings, listings: readonly Listing[]): Listing[] {
-  const ids = listings.filter(listing => isActive(listing) && !listing.listingIssues).map(({ id }) => id)
+  const isChecked = (listing: Listing) => isActive(listing) || listing.statusCode === ListingStatusCodes.Draft
+  const ids = listings.filter(listing => isChecked(listing) && !listing.listingIssues).map(({ id }) => id)
   const answers = new Map<ListingId, Promise<IssuesByListing | undefined>>()
   for (let first = 0; first < ids.length; first += batchSize) {
     const batch = ids.slice(first, first + batchSize)
