@@ -1,4 +1,5 @@
 import { hasZone, readDate } from '@core/dates/readDate'
+import { NothingDone } from '@core/network/errors'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { DEFAULT_PAGE_SIZE } from '../../../base/constants/leads'
 import { STATUS } from '../../../base/constants/network'
@@ -102,7 +103,7 @@ export async function fetchLeads(this: LeadsService, initial = false): Promise<v
       if (this.appliedFilter) this.data = []
       end(error)
       const status = error instanceof RequestError ? error.response?.status : undefined
-      isUnreachable = !status || STATUS.includes(status)
+      isUnreachable = status ? STATUS.includes(status) : !(error instanceof NothingDone)
     },
     log: 'Error while fetchLeads'
   })

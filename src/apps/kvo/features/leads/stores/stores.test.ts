@@ -211,6 +211,13 @@ test('what cannot be loaded is offered again, and fetched when the screen sees t
   expect(navigate).not.toHaveBeenCalled()
 })
 
+test('a refusal is no lost connection: it shows in the list, and no other screen opens', async () => {
+  const { leads } = store
+  sandbox().faults.plan({ path: `${path}/leads`, kind: 'empty', times: 1 })
+  await leads.fetchLeads(true)
+  expect([leads.hasLoadFailed, navigate.mock.calls]).toEqual([true, []])
+})
+
 test('a list that could not be loaded anew stays, and is offered again; under new filters it does not stay', async () => {
   const { leads } = store
   await leads.fetchLeads(true)
