@@ -4,8 +4,9 @@ import { getValidationRules } from '../../rules/validation'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { mediaListOf } from '../../store/mediaOperations'
 
+/** What holds where the service has no rule: fewer photos than in the newest editor. */
 const places = {
-  [MediaSection.Photo]: { rule: 'unit_photos', usual: defaultGalleryLimits.maxUnitPhotos },
+  [MediaSection.Photo]: { rule: 'unit_photos', usual: 20 },
   [MediaSection.Video]: { rule: 'unit_videos', usual: defaultGalleryLimits.maxUnitVideos },
   [MediaSection.VirtualTour]: { rule: 'unit_vtours', usual: defaultGalleryLimits.maxUnitVirtualTours },
   [MediaSection.FloorPlan]: { rule: 'unit_floorplans', usual: defaultGalleryLimits.maxUnitFloorplans }

@@ -1,0 +1,9 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { openVisit } from '../../rules/testing/openVisit'
+import { getFreePlaces } from './mediaLimits'
+
+test('where the service has no rule for them, a listing takes the usual number of media', () => {
+  const store = openVisit({ typeCode: 'SALE', property: { typeCode: 'CASTLE' } })
+  const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
+  expect([Photo, Video, VirtualTour, FloorPlan].map(section => getFreePlaces(section, store))).toEqual([20, 10, 20, 5])
+})
