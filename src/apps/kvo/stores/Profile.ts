@@ -84,7 +84,11 @@ export class Profile {
     return ask({
       place: [this, 'profileData'],
       send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
-      write: profileData => change<Profile>(this, { profileData, isUpToDate: true }),
+      write: profileData => {
+        // An empty answer would empty the agent's pages, and let in accounts of every kind.
+        if (Object.keys(profileData).length === 0) throw new Error('The answer holds no profile')
+        change<Profile>(this, { profileData, isUpToDate: true })
+      },
       loading: isLoading => change<Profile>(this, { isLoading }),
       log: 'Error while fetching profile',
       onSuccess: () => successCallback(),

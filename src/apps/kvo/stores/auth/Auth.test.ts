@@ -105,7 +105,9 @@ test.each(['corporate-developer.th', 'corporate.my', 'new.th'])('%s may use the 
 test.each([
   ['/authentication', 'offline'],
   ['/authentication', 'blocked'],
-  ['/agent-api', '500']
+  ['/agent-api', '500'],
+  ['/agent-api', 'empty'],
+  ['/agent-api', 'null']
 ])('a sign-in that fails at %s with "%s" has no name', async (path, kind) => {
   sandbox().faults.plan({ path, kind })
   await login('agent.sg')
