@@ -66,7 +66,7 @@ export const ListingAvailabilityPromptAction = observer(
         listingId,
         reportType: type,
         location: triggerLocation,
-        listingPosition: listings.data.findIndex(({ id }) => isSameId(id, listingId)) + 1,
+        listingPosition: listings.getDataSource().findIndex(({ id }) => isSameId(id, listingId)) + 1,
         updatedAvailability: status
       })
       setReason(undefined)
