@@ -1,4 +1,5 @@
 import { type Dayjs, dayjs } from '@core/dates/dayjs'
+import { marketDate } from '@core/dates/marketClock'
 import { readDate } from '@core/dates/readDate'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlot'
@@ -27,7 +28,7 @@ export const getIsSlotActive = ({ bookings }: Booked): boolean => bookings?.some
 
 /** The first day of a booking that is made now. The slot may have been read yesterday. */
 export function calculateBookingStartDate(available?: string | null): Date {
-  const today = dayjs().startOf('day')
+  const today = dayjs(marketDate()).startOf('day')
   const first = readDate(available)
   return (first?.isAfter(today) ? first.startOf('day') : today).toDate()
 }

@@ -1,7 +1,12 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { inMarket } from '@sandbox/testing/inMarket'
 import { idAsText } from '../../base/contexts/useLocalize'
-import { calculateNextExtensionStartDate, getCurrentBooking, getExtendEndDateFormatted } from './bookings'
+import {
+  calculateBookingStartDate,
+  calculateNextExtensionStartDate,
+  getCurrentBooking,
+  getExtendEndDateFormatted
+} from './bookings'
 import { FeaturedAgentTabKeys, NewLaunchesKey } from './keys'
 import { getActiveTabData, mapSlotItems, withSlot } from './slotCollections'
 import { getSlotName } from './slots'
@@ -71,6 +76,15 @@ test('a booking runs until the end of its last day', () => {
   expect(calculateNextExtensionStartDate({ bookings: [] })).toBeUndefined()
   // With the extension that is paid for.
   expect(getExtendEndDateFormatted({ bookings })).toBe('10 Jul 2026')
+})
+
+test.each([
+  [undefined, 11],
+  ['2026-06-10', 11],
+  ['2026-06-13', 13]
+])('a slot that is free from %s on is booked from a day that has not passed in the market', (available, day) => {
+  jest.setSystemTime(new Date('2026-06-10T20:00:00Z'))
+  expect(calculateBookingStartDate(available)).toEqual(new Date(2026, 5, day))
 })
 
 test('a slot has the best name that is known', () => {

@@ -1,12 +1,13 @@
 import { dayjs } from '@core/dates/dayjs'
+import { asInMarket, marketDate } from '@core/dates/marketClock'
 import type { Localize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 
-/** The first day counts. Without one, that is today. */
+/** The first day counts. Without one, that is today in the market. */
 export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, startDate?: string): string =>
   formatISODateForCurrentLocale(
-    dayjs(startDate)
+    dayjs(startDate ?? marketDate())
       .add(days - 1, 'day')
       .toDate(),
     'D MMM YYYY',
@@ -15,10 +16,9 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
 
 /** Of a campaign that begins today. It ends with its listing at the latest, whose expiry counts in seconds. */
 export function endWithListing(days: number, { locale }: Pick<Localize, 'locale'>, expiry?: number): string {
-  const last = dayjs()
-    .add(days - 1, 'day')
-    .valueOf()
-  return formatISODateForCurrentLocale(expiry ? Math.min(last, expiry * 1000) : last, 'D MMM YYYY', locale)
+  const last = dayjs().add(days - 1, 'day')
+  const end = expiry ? dayjs(Math.min(last.valueOf(), expiry * 1000)) : last
+  return formatISODateForCurrentLocale(asInMarket(end).toDate(), 'D MMM YYYY', locale)
 }
 
 export function durationText(days: number, localize: Localize, startDate?: string): string {
