@@ -7,3 +7,8 @@ test('where the service has no rule for them, a listing takes the usual number o
   const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
   expect([Photo, Video, VirtualTour, FloorPlan].map(section => getFreePlaces(section, store))).toEqual([20, 10, 20, 5])
 })
+
+test('while the rules cannot be read, a listing with many photos still takes more', () => {
+  const store = openVisit({ typeCode: 'SALE', property: { typeCode: 'CONDO' } })
+  expect(getFreePlaces(MediaSection.Photo, { ...store, validationsData: {} })).toBe(40)
+})

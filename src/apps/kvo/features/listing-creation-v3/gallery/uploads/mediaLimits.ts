@@ -14,9 +14,12 @@ const places = {
 
 export const MINIMUM_IMAGES = defaultGalleryLimits.minUnitPhotos
 
-/** How many media a section takes. */
-const getMaximum = (section: MediaSection, store: Lcv3Store): number =>
-  getValidationRules(places[section].rule, store).maxCount ?? places[section].usual
+/** How many media a section takes. Rules that have not been read may allow more photos than there are without one. */
+function getMaximum(section: MediaSection, store: Lcv3Store): number {
+  const { rule, usual } = places[section]
+  const isUnread = section === MediaSection.Photo && !store.validationsData.rules
+  return getValidationRules(rule, store).maxCount ?? (isUnread ? defaultGalleryLimits.maxUnitPhotos : usual)
+}
 
 export const mediaOf = (section: MediaSection, { listing }: Lcv3Store) => listing.data.media[mediaListOf[section]]
 
