@@ -216,6 +216,10 @@ test('a refusal is no lost connection: it shows in the list, and no other screen
   sandbox().faults.plan({ path: `${path}/leads`, kind: 'empty', times: 1 })
   await leads.fetchLeads(true)
   expect([leads.hasLoadFailed, navigate.mock.calls]).toEqual([true, []])
+
+  sandbox().faults.plan({ path: `${path}/leads`, kind: 'offline', times: 1 })
+  await leads.fetchLeads()
+  expect(navigate).toHaveBeenCalledTimes(1)
 })
 
 test('a list that could not be loaded anew stays, and is offered again; under new filters it does not stay', async () => {
