@@ -2,7 +2,7 @@ import { cropPicture } from '@platform/cropPicture'
 import { drawRoundPhoto } from '@platform/drawRoundPhoto'
 import { downloadImage } from '../cover/media/downloadImage'
 import { isRemoteUrl } from '../cover/media/isRemoteUrl'
-import { keepCroppedFile, keepPickedFile } from '../parts/pickedFiles'
+import { keepCroppedFile } from '../parts/pickedFiles'
 import { CALL_NOW_FRAME_SVG } from '../person/callNowFrame'
 import { FrameType } from '../person/FrameType'
 
@@ -29,7 +29,6 @@ export async function generateFramedImageFile(
     ...(frameType === FrameType.Teal && { ring: { colour: ringColour, width: ringWidth } }),
     ...(frameType === FrameType.CallNow && { above: CALL_NOW_FRAME_SVG })
   })
-  keepPickedFile(framedUri, { name: FRAMED_PROFILE_FILENAME, type: FRAMED_PROFILE_MIME })
   return { framedUri, originalUri }
 }
 

@@ -8,6 +8,7 @@ import { fileToUpload } from '../parts/pickedFiles'
 import { FrameType } from '../person/FrameType'
 import { agentIdAtom } from '../state/hostAtoms'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { FRAMED_PROFILE_FILENAME, FRAMED_PROFILE_MIME } from './generateFramedImageFile'
 import { postNewAgentProfilePictureAtoms, updatePhotoAtoms } from './photoAtoms'
 import { useGenerateFramedImage } from './useGenerateFramedImage'
 
@@ -65,7 +66,9 @@ export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
       caption: '',
       statusCode: StatusCodes.Act,
       mediaFile: fileToUpload(files.originalUri),
-      ...(files.framedUri && { modifiedFile: fileToUpload(files.framedUri) })
+      ...(files.framedUri && {
+        modifiedFile: { uri: files.framedUri, name: FRAMED_PROFILE_FILENAME, type: FRAMED_PROFILE_MIME }
+      })
     })
   }
 }
