@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
+import { localize } from '../../base/formats/localize'
 import type { PlaceLevel } from '../places/SuggestedPlace'
 import { useStudio } from '../studio/useStudio'
 import { emptyFields, emptyLevel, emptyMap, getInitialLocation, type StepLocation } from './StepLocation'
@@ -53,7 +54,9 @@ export function useStep1Hooks() {
     },
     [chosenCity]
   )
-  const handleSelectTownship = useCallback(({ state, city, township }: ChosenTownship) => {
+  const handleSelectTownship = useCallback(({ state, city, township: chosen }: ChosenTownship) => {
+    // "Other" stands for a name that the agent types.
+    const township = localize(chosen?.text) === 'Other' ? { nanoId: null, text: chosen!.text } : chosen
     setLocation(current => ({
       ...current,
       location: searchFor(current, township?.nanoId ? township : (city ?? current.city)),
@@ -61,7 +64,6 @@ export function useStep1Hooks() {
       city: city ?? current.city,
       township: township ?? emptyLevel()
     }))
-    // "Other" stands for a name that the agent types.
     setFreeTextTownship(typed => (township && !township.nanoId ? (typed ?? '') : null))
   }, [])
   const clearStep1State = useCallback(() => {

@@ -78,6 +78,17 @@ test('state, city and township are chosen one below the other', async () => {
   expect(states.current.creation.freeTextTownship).toBe('Taman Satu')
 })
 
+test.each([null, 'n-other'])(
+  '"Other" asks for the name of the township, whatever it is known by (%s)',
+  async nanoId => {
+    const { states } = await start()
+    const township = { nanoId, text: { en_GB: 'Other' } }
+    await act(async () => states.current.creation.handleSelectTownship({ township }))
+    const { freeTextTownship, location } = states.current.creation
+    expect([freeTextTownship, location.township]).toEqual(['', { nanoId: null, text: { en_GB: 'Other' } }])
+  }
+)
+
 test('whoever comes back to a state finds its city and township, and the street as it was corrected since', async () => {
   const { states } = await start()
   await act(async () => states.current.openNewer())
