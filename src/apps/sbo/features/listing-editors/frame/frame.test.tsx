@@ -438,8 +438,10 @@ test('events of the older editor name its first step and its media step in their
   const { id, states, seeRoute } = await open()
   const { event, eventAction, eventLabel, screen: names } = AnalyticsString
   const log = jest.spyOn(Analytics, 'logEvent').mockReturnValue(undefined)
+  const view = jest.spyOn(Analytics, 'logScreen').mockReturnValue(undefined)
   await act(async () => states.current.openOlder({ listingId: id }))
   await type('One')
+  expect(view).toHaveBeenLastCalledWith(event.viewScreen, 'create listing-listing details')
   await press('close' as Name)
   const exit = { eventAction: eventAction.exitViaX, eventLabel: eventLabel.step1ListingDetails, listing: undefined }
   expect(log).toHaveBeenLastCalledWith(event.createExit, expect.objectContaining(exit))
@@ -448,6 +450,7 @@ test('events of the older editor name its first step and its media step in their
 
   await act(async () => states.current.openOlder({ listingId: id, step: STEP.descriptionMedia }))
   await type('Two')
+  expect(view).toHaveBeenLastCalledWith(event.viewScreen, 'create listing - description media')
   await press('close' as Name)
   const intent = { eventAction: eventAction.exitIntentViaX, eventLabel: eventLabel.step4MediaDescription }
   expect(log).toHaveBeenLastCalledWith(event.createExit, expect.objectContaining(intent))
@@ -456,6 +459,7 @@ test('events of the older editor name its first step and its media step in their
   const draft = { eventAction: eventAction.exitViaSaveDraft, eventLabel: names.descriptionMedia }
   expect(log).toHaveBeenCalledWith(event.createExit, expect.objectContaining(draft))
   log.mockRestore()
+  view.mockRestore()
 })
 
 test('a refused description is said without an alert, and stays as it was typed', async () => {

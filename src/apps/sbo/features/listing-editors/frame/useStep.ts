@@ -102,7 +102,9 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
   const logScreen = useEffectEvent(() => {
     const { event, eventCategory } = AnalyticsString
     const category = isDraft(listing) ? eventCategory.createListing : eventCategory.editListing
-    Analytics.logScreen(event.viewScreen, `${category} - ${step.screen}`)
+    // Reports know the older editor's first step by a name without these spaces.
+    const between = !isNewer && step.number === 1 ? '-' : ' - '
+    Analytics.logScreen(event.viewScreen, category + between + step.screen)
   })
 
   // What a save sends is what stands in the form when everything before it has ended.
