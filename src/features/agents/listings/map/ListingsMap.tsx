@@ -26,7 +26,7 @@ export function ListingsMap({ clusters, selectedListingId, onListingPress, onGro
             key={`${latitude}-${longitude}`}
             coordinate={{ latitude, longitude }}
             numberOfListings={numberOfListings}
-            isSelected={listingId !== undefined && listingId === selectedListingId}
+            isSelected={String(listingId) === selectedListingId}
             onPress={() => (listingId === undefined ? onGroupPress(cluster) : onListingPress(listingId))}
           />
         )
