@@ -232,6 +232,20 @@ test.each(['my', 'th'] as const)('%s: an unknown building stands where its posta
   expect([editor.listing.location!.latitude, step.errors.get('postalCode')!.message]).toEqual([latitude, ''])
 })
 
+test.each(['my', 'th'] as const)('%s: condominiums are all known, whatever type was chosen before', async market => {
+  const { editor } = await open(market)
+  const { locationScreen: step } = editor
+  editor.open()
+  editor.listing = { property: { name: 'Elm Court' }, location: { name: 'Elm Court' } }
+  await editor.show()
+  for (const group of ['L', 'C']) {
+    step.change(step.getRecord('propertyTypeGroup')!, group)
+    await step.showFields()
+    const { data } = step.getRecord('propertyTypeGroup')!
+    expect(data!.filter(({ isDisabled }) => isDisabled).map(({ code }) => code)).toEqual(['N'])
+  }
+})
+
 const day = { unix: 4_000_000_000, date: '2096-10-02T07:06:40' }
 const answers: ListingRecord = {
   price: { value: 885_000 },

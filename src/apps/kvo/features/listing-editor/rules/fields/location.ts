@@ -34,7 +34,8 @@ export const locationFields = (market: Country): Sketches => ({
     type: FieldTypes.SlideUpDropdown,
     // In Singapore, houses and business space are shown only roughly where they are.
     ...at(market === Countries.Sg ? As.NewPropertyTypeGroup : As.PropertyTypeGroup, '$.property.typeGroup'),
-    ...choice('propertyTypes'),
+    // Read again with each choice, its options would lose what the market shuts.
+    ...choice('propertyTypes', From.Field, ''),
     validations: ['required']
   },
   propertyType: {
