@@ -14,7 +14,9 @@ const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.f
 
 export class YearSerializer extends FieldNumericSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
-    super.serialize(listing, COUNTRY === Countries.Th ? commonYear(value) : value)
+    const year = COUNTRY === Countries.Th ? commonYear(value) : value
+    // An emptied one is no year, and not 0.
+    super.serialize(listing, year || undefined)
   }
 }
 

@@ -49,6 +49,7 @@ test.each<[Kind, unknown, unknown]>([
   [FieldNumericSerializerType, '1500.5', 1500.5],
   [FieldNumericSerializerType, '', 0],
   [FieldNumericSerializerType, undefined, null],
+  [Kind.Year, '', null],
   [Kind.LeaseTerm, 'NA', ''],
   [Kind.UnspecifiedFieldSerializerType, 'NA', ''],
   [BumiLot, 'NONE', null],
