@@ -1,4 +1,5 @@
 import { dayjs } from './dayjs'
+import { asInMarket } from './marketClock'
 import { type DateValue, isDay, readDate } from './readDate'
 
 /** The local day as services write it, "2026-01-05", or an empty text. */
@@ -16,5 +17,8 @@ export function daysBetween(first: DateValue, last: DateValue): string[] {
   return days
 }
 
-/** So many days, of which today is the last. */
-export const lastDays = (count: number): string[] => daysBetween(dayjs().subtract(count - 1, 'day'), dayjs())
+/** So many days, of which the market's today is the last: by those, services count. */
+export function lastDays(count: number): string[] {
+  const today = asInMarket(dayjs())
+  return daysBetween(today.subtract(count - 1, 'day'), today)
+}
