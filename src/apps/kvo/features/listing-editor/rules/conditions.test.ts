@@ -31,6 +31,7 @@ test.each<[Condition, Partial<ValidationRule>, unknown, ListingRecord, boolean]>
   [Condition.MinLength, { value: 1 }, ' ', {}, false],
   [Condition.MinLength, { value: 1 }, 0, {}, true],
   [Condition.MaxLength, { value: 2 }, 'abc', {}, false],
+  [Condition.MaxLength, { value: 2 }, 'a&#39;', {}, true],
   [Condition.Regex, { value: '^\\d+$' }, '', {}, true],
   [Condition.Regex, { value: '^\\d+$' }, '1a', {}, false],
   [Condition.Emails, {}, 'ann@example.com, bob@example.co.th\ncy@example.com', {}, true],

@@ -1,4 +1,5 @@
 import { isEmail } from '@core/forms/isEmail'
+import { decodingHtmlEntities } from '../../../../base/formats/decodingHtmlEntities'
 import type { ListingRecord } from '../../record/ListingRecord'
 import type { Option } from '../options/ReferenceData'
 import { Validation } from './Validation'
@@ -13,9 +14,10 @@ export class ShouldNotBeLessThanMinLengthValidation extends Validation {
   }
 }
 
+/** Counts as the form does: what services write as "&amp;" is one character. */
 export class ShouldNotBeGreaterThanMaxLengthValidation extends Validation {
   isValid(value: unknown): boolean {
-    return lengthOf(value) <= Number(this.value)
+    return lengthOf(typeof value === 'string' ? decodingHtmlEntities(value) : value) <= Number(this.value)
   }
 }
 
