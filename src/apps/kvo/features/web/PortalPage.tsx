@@ -16,6 +16,7 @@ import { isOwnHost } from '../../base/network/ownHosts'
 import { sameAgent } from '../../base/network/sameAgent'
 import { nativeEditorFlags } from '../../kit/create-listing/newestEditor'
 import { Toolbar } from '../../kit/header/Toolbar'
+import { useShowListings } from '../../kit/hooks/useShowListings'
 import { openURL } from '../../kit/links/openURL'
 import { OverlayLoadingView } from '../../kit/OverlayLoadingView'
 import { Touchable } from '../../kit/press/Touchable'
@@ -53,6 +54,7 @@ export const PortalPage = observer((params: WebParams) => {
   const [stranger, setStranger] = useState<string>()
   const { locale } = appState
   const openPostedListing = usePostedListing()
+  const showListings = useShowListings()
 
   // Agents can pay for more on such pages.
   useEffect(
@@ -131,7 +133,10 @@ export const PortalPage = observer((params: WebParams) => {
       return void openPostedListing(listingId, status)
     }
     if (exited) goBack()
-    if (navigate === 'LM') open(LIST, status ? { queryParams: { status_code: status } } : undefined)
+    if (navigate === 'LM' && status) {
+      leaveFrame()
+      showListings(status)
+    } else if (navigate === 'LM') open(LIST)
     if (navigate === 'LC') open(LISTING_CREATION, nativeEditorFlags(store))
   }
 

@@ -58,7 +58,9 @@ export function PullToRefreshWebView({
     () => ({
       forceRefresh(address = uri) {
         if (!address) return
-        setUri(`${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`)
+        // After the "#", it would only name another place in the page.
+        const [page = '', ...place] = address.split('#')
+        setUri([`${page}${page.includes('?') ? '&' : '?'}t=${Date.now()}`, ...place].join('#'))
         setLoading(true)
       },
       reload: () => view.current?.reload(),
