@@ -1,3 +1,4 @@
+import { formatPrice } from '../../../base/formats/formatPrice'
 import { ChartType, IntentType } from '../data/choices'
 import { calculateYAxisRange, calculateYDomain, tickValues, yAxisOf } from './axis'
 import { generateColorMap } from './series'
@@ -42,6 +43,16 @@ test.each([
   ['counts', [2, 6], TransactionCount, { min: 0, max: 7, interval: 2 }]
 ])('the axis names several values of %s', (_, values, type, axis) => {
   expect(yAxisOf(values, type, IntentType.Rent)).toEqual(axis)
+})
+
+test.each([
+  [1_250_000, 1_256_000],
+  [998_000, 1_002_000],
+  [850_000, 851_000],
+  [99_000, 101_000]
+])('each value that the axis names for sales from %d to %d has a label of its own', (lowest, highest) => {
+  const { min, max } = calculateYDomain([lowest, highest], MedianPrice, IntentType.Sale)
+  expect(new Set(tickValues({ min, max }, MedianPrice).map(formatPrice)).size).toBe(5)
 })
 
 test('the seventh line has the colour of the first', () => {

@@ -5,6 +5,9 @@ interface Domain {
   max: number
 }
 
+/** Prices that are closer to each other would have the same label: `formatPrice` shortens them. */
+const leastStep = (highest: number) => (highest >= 1_000_000 ? 10_000 : highest >= 100_000 ? 1000 : 0)
+
 /** A round range with some room around the values, whose quarters are round, too. */
 export function calculateYAxisRange(lowest: number, highest: number): { yMin: number; yMax: number } {
   const room = (highest - lowest || highest || 1) * 0.05
@@ -19,7 +22,8 @@ export function calculateYAxisRange(lowest: number, highest: number): { yMin: nu
       if (isLarge && step < 25) continue
       const grid = isLarge ? Math.max(step, 100) : step
       const yMin = Math.floor(low / grid) * grid
-      if (yMin + 4 * step >= high) return { yMin, yMax: yMin + 4 * step }
+      const yMax = yMin + 4 * step
+      if (yMax >= high && step >= leastStep(yMax)) return { yMin, yMax }
     }
   }
 }
