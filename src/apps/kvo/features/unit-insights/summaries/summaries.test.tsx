@@ -18,6 +18,7 @@ import type { Aggregation, SalesTransaction } from '../data/records'
 import type { Piece } from '../data/UnitInsightsData'
 import { unitInsights } from '../feature'
 import { Feedback, FeedbackType } from './Feedback'
+import { MarketContextExtractor } from './payload/MarketContextExtractor'
 import { PayloadValidator } from './payload/PayloadValidator'
 import { SmartPayloadBuilder } from './payload/SmartPayloadBuilder'
 import { useAiSummary } from './useFetchAiSummary'
@@ -46,6 +47,13 @@ const salesOf = (...nodes: Partial<SalesTransaction>[]) => ({
 test('what says nothing is left out of a payload', () => {
   const payload = { a: null, b: [], c: {}, d: [null, 1, {}], e: { f: {} }, g: '', h: 0, i: false, j: undefined }
   expect(PayloadValidator.cleanPayload(payload)).toEqual({ d: [1, {}], g: '', h: 0, i: false })
+})
+
+test.each([
+  ['2024-03-01', 'Mar 2024'],
+  ['soon', 'soon']
+])('a sale of "%s" is told as one of "%s"', (contractDate, month) => {
+  expect(MarketContextExtractor.formatTransactionDate(contractDate)).toBe(month)
 })
 
 test('the past of a project is its own, not that of its neighbours', () => {

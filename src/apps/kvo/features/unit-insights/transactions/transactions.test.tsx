@@ -58,7 +58,7 @@ test('rows stand by month and say what is unknown', async () => {
     data.tsotData = {
       salesTransactionsSG: edges<SalesTransaction>(
         { ...home, contractDate: '2024-03-20', transactedPrice: 1_250_000, psf: 1190 },
-        { contractDate: '2024-03-02', areaSqft: 0 },
+        { contractDate: '2024-03-01', areaSqft: 0 },
         { ...home, contractDate: '2024-02-11', transactedPrice: 98_000 }
       )
     }
@@ -158,7 +158,7 @@ test('the card shows the month of the last transaction, and asks again with each
     rerender({})
     return result.current
   }
-  expect(show(medians('2024-05-15', 3)).currentMonthSalesTransactions).toMatchObject({
+  expect(show(medians('2024-05-01', 3)).currentMonthSalesTransactions).toMatchObject({
     formattedDate: 'May 2024',
     transactionCount: 3
   })

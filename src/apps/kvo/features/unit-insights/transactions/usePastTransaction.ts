@@ -1,3 +1,4 @@
+import { dayjs } from '@core/dates/dayjs'
 import { formatDate } from '@core/dates/formatDate'
 import { useEffect } from 'react'
 import { TransactionAggregationPeriodSg } from '../../../base/constants/transactions'
@@ -48,10 +49,9 @@ export function medianFilters({
 function lastMonthOf(answer?: Aggregation): MonthFigures {
   const { lastTransactedDate, trend } = answer?.overallAggregation ?? {}
   if (lastTransactedDate === null) return noFigures
-  const date = lastTransactedDate ? new Date(lastTransactedDate) : new Date()
+  const date = dayjs(lastTransactedDate)
   const found = trend?.monthlyTrend?.find(
-    ({ month, year, transactionCount }) =>
-      month === date.getMonth() + 1 && year === date.getFullYear() && transactionCount > 0
+    ({ month, year, transactionCount }) => month === date.month() + 1 && year === date.year() && transactionCount > 0
   )
   if (!found) return noFigures
   const { psf = {}, transactedPrice = {}, transactionCount, month, year } = found

@@ -1,3 +1,4 @@
+import { dayjs } from '@core/dates/dayjs'
 import { getMonthNames } from '@core/dates/names'
 import { formatNumber } from '@core/numbers/formatNumber'
 import { useMemo } from 'react'
@@ -35,8 +36,9 @@ export function groupByMonth<T>(transactions: readonly T[], dateOf: (transaction
   const names = getMonthNames(undefined, 'short')
   const groups = new Map<string, T[]>()
   for (const each of transactions) {
-    const date = new Date(dateOf(each) ?? '')
-    const month = Number.isNaN(date.getTime()) ? UNKNOWN : `${names[date.getMonth()]} ${date.getFullYear()}`
+    // `new Date` reads a mere day by London's clocks: in America, the 1st would be in the month before.
+    const date = dayjs(dateOf(each) ?? '')
+    const month = date.isValid() ? `${names[date.month()]} ${date.year()}` : UNKNOWN
     const group = groups.get(month)
     if (group) group.push(each)
     else groups.set(month, [each])

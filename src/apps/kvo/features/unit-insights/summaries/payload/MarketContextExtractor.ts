@@ -1,3 +1,4 @@
+import { dayjs } from '@core/dates/dayjs'
 import type { Edge, RentalTransaction, SalesTransaction } from '../../data/records'
 import type { UnitInsightsData } from '../../data/UnitInsightsData'
 
@@ -62,7 +63,7 @@ export const MarketContextExtractor = {
 
   /** "May 2024", in whatever language the app is. */
   formatTransactionDate(text?: string): string {
-    const date = new Date(text ?? '')
+    const date = dayjs(text ?? '').toDate()
     if (Number.isNaN(date.getTime())) return text ?? ''
     return date.toLocaleDateString('en-US', { month: 'short', year: 'numeric' })
   }
