@@ -1,21 +1,24 @@
 import { type Dayjs, dayjs } from '@core/dates/dayjs'
-import { marketDate } from '@core/dates/marketClock'
+import { asInMarket } from '@core/dates/marketClock'
 import { readDate } from '@core/dates/readDate'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlot'
 
 type Booked = Pick<FeaturedAgentSlot, 'bookings'>
 
+/** The days of bookings are the market's, wherever the agent is. */
+const now = () => asInMarket(dayjs())
+
 /** Bookings last until the end of their last day. */
 const endOf = ({ endDate }: FeaturedAgentBooking): Dayjs | undefined => readDate(endDate)?.endOf('day')
 
-const isOver = (booking: FeaturedAgentBooking): boolean => !endOf(booking)?.isAfter(dayjs())
+const isOver = (booking: FeaturedAgentBooking): boolean => !endOf(booking)?.isAfter(now())
 
 export const sortBookingsByStartDateDesc = (bookings: readonly FeaturedAgentBooking[]): FeaturedAgentBooking[] =>
   [...bookings].sort((a, b) => (readDate(b.startDate)?.valueOf() ?? 0) - (readDate(a.startDate)?.valueOf() ?? 0))
 
 export const getIsBookingDateInFuture = ({ startDate }: FeaturedAgentBooking): boolean =>
-  readDate(startDate)?.isAfter(dayjs()) === true
+  readDate(startDate)?.isAfter(now()) === true
 
 /** The one that runs now. */
 export const getCurrentBooking = (
@@ -28,7 +31,7 @@ export const getIsSlotActive = ({ bookings }: Booked): boolean => bookings?.some
 
 /** The first day of a booking that is made now. The slot may have been read yesterday. */
 export function calculateBookingStartDate(available?: string | null): Date {
-  const today = dayjs(marketDate()).startOf('day')
+  const today = now().startOf('day')
   const first = readDate(available)
   return (first?.isAfter(today) ? first.startOf('day') : today).toDate()
 }

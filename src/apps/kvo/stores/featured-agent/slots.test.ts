@@ -12,7 +12,8 @@ import { getActiveTabData, mapSlotItems, withSlot } from './slotCollections'
 import { getSlotName } from './slots'
 import { agentListingsIdentifier, getSlotIdentifier, slotIdentifier, typeIdentifier } from './slotTypes'
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 10, 23, 30) }))
+// Half an hour before the market's midnight.
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-10T15:30:00Z') }))
 afterEach(() => jest.useRealTimers())
 
 const { Condo, Hdb, NewLaunches, CondoDistrict, Mrt, Transit, Others } = FeaturedAgentTabKeys
@@ -64,7 +65,7 @@ test('the agent’s own slots stand by kind, new launches first', () => {
   expect(withSlot(collections, 'HDB', newer)).toBe(collections)
 })
 
-test('a booking runs until the end of its last day', () => {
+test('a booking runs until its last day is over in the market', () => {
   const bookings = [
     { id: 1, startDate: '2026-05-01', endDate: '2026-06-09' },
     { id: 2, startDate: '2026-06-10', endDate: '2026-06-10' },
@@ -76,6 +77,8 @@ test('a booking runs until the end of its last day', () => {
   expect(calculateNextExtensionStartDate({ bookings: [] })).toBeUndefined()
   // With the extension that is paid for.
   expect(getExtendEndDateFormatted({ bookings })).toBe('10 Jul 2026')
+  jest.setSystemTime(new Date('2026-06-10T16:30:00Z'))
+  expect(getCurrentBooking(bookings)?.id).toBe(3)
 })
 
 test.each([
