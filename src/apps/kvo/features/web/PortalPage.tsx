@@ -8,13 +8,13 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { LIST, LISTING_CREATION } from '../../base/constants/screenNames'
+import { EDIT_LISTING, LIST, LISTING_CREATION } from '../../base/constants/screenNames'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { isOwnHost } from '../../base/network/ownHosts'
 import { sameAgent } from '../../base/network/sameAgent'
-import { nativeEditorFlags } from '../../kit/create-listing/newestEditor'
+import { hasNativeEditor, nativeEditorFlags } from '../../kit/create-listing/newestEditor'
 import { Toolbar } from '../../kit/header/Toolbar'
 import { useShowListings } from '../../kit/hooks/useShowListings'
 import { openURL } from '../../kit/links/openURL'
@@ -137,7 +137,8 @@ export const PortalPage = observer((params: WebParams) => {
       leaveFrame()
       showListings(status)
     } else if (navigate === 'LM') open(LIST)
-    if (navigate === 'LC') open(LISTING_CREATION, nativeEditorFlags(store))
+    if (navigate === 'LC' && hasNativeEditor(store)) open(LISTING_CREATION, nativeEditorFlags(store))
+    else if (navigate === 'LC') open(EDIT_LISTING, {})
   }
 
   // A page without our header brings its own way back, but only once it is there.
