@@ -9,7 +9,7 @@ import { ResultRows } from './ResultRows'
 import { Row } from './Row'
 import type { QuarloNavigation } from './routes'
 import { choiceAtom, trendingProjectsResultAtom } from './state/salesAtoms'
-import { formatPrice, useTexts } from './texts/useTexts'
+import { formatPrice, formatSales, useTexts } from './texts/useTexts'
 
 /** The country's projects with the most sales. A press chooses one. */
 export function QuarloProjectsScreen() {
@@ -32,7 +32,7 @@ export function QuarloProjectsScreen() {
                 key={projectId}
                 title={name}
                 details={address}
-                value={transactions === undefined ? undefined : t('projects.sales', { count: transactions })}
+                value={transactions === undefined ? undefined : formatSales(t, transactions)}
                 valueDetails={
                   medianPrice === undefined ? undefined : t('projects.median', { price: formatPrice(t, medianPrice) })
                 }

@@ -13,6 +13,7 @@ import { apiModules } from '@service/apiModules'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
 import { lastValueFrom } from 'rxjs'
+import { SalesGateway } from './data/SalesGateway'
 import { DownloadReportUseCase } from './data/useCases'
 import { fetchQuarlo } from './fetchQuarlo'
 import { periodAtom } from './state/salesAtoms'
@@ -77,6 +78,14 @@ test('a project is chosen; its charts, transactions and report agree', async () 
 
   await press('quarlo-clear')
   expect(screen.queryByText('Your report is ready.')).toBeNull()
+})
+
+test('the sales of a whole country are told like all large numbers', async () => {
+  const projects = [{ projectId: '1', name: 'Damai Residensi', sales: 1 }]
+  jest.spyOn(SalesGateway.prototype, 'marketShare').mockResolvedValueOnce({ sales: 48_232, projects })
+  await open()
+  screen.getByText(/^1 sale · /)
+  screen.getByText(/^48,231 sales · /)
 })
 
 test('the list of sales goes from page to page, and begins anew for another place', async () => {

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native'
 import type { MarketShare, MonthPrice } from '../data/records'
 import { ResultRows } from '../ResultRows'
 import { choiceAtom, figuresResultAtom, periodAtom } from '../state/salesAtoms'
-import { formatPrice, useTexts } from '../texts/useTexts'
+import { formatPrice, formatSales, useTexts } from '../texts/useTexts'
 import { monthsOf } from './monthsOf'
 
 const Card = ({ title, children }: PropsWithChildren<{ title: string }>) => (
@@ -70,7 +70,7 @@ function ShareChart({ share: { area, sales, projects } }: { share: MarketShare }
                 {name}
               </Text>
               <Text typography={isChosen ? 'label/m' : 'body/s'}>
-                {t('projects.sales', { count: own })} · {percentage.toFixed(1)}%
+                {formatSales(t, own)} · {percentage.toFixed(1)}%
               </Text>
             </View>
             <ProgressBar aria-label={name} percentage={percentage} />

@@ -17,3 +17,5 @@ export function useTexts(): Texts {
 
 export const formatPrice = (t: Texts, price: number | undefined) =>
   price === undefined ? '–' : t('price', { amount: formatNumber(price) })
+
+export const formatSales = (t: Texts, count: number) => t('projects.sales', { count, amount: formatNumber(count) })
