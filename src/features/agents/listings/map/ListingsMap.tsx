@@ -27,7 +27,7 @@ export function ListingsMap({ clusters, selectedListingId, onListingPress, onGro
             coordinate={{ latitude, longitude }}
             numberOfListings={numberOfListings}
             isSelected={String(listingId) === selectedListingId}
-            onPress={() => (listingId === undefined ? onGroupPress(cluster) : onListingPress(listingId))}
+            onPress={() => (listingId ? onListingPress(listingId) : onGroupPress(cluster))}
           />
         )
       })}

@@ -1,5 +1,5 @@
 import { initializeI18n } from '@core/translations/i18n'
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { ListingMapPin } from './ListingMapPin'
 import { ListingsMap } from './ListingsMap'
@@ -9,6 +9,9 @@ jest.mock('@platform/PinMap', () => {
   return { PinMap: Children, MapPlace: Children, usePinPress: (onPress: () => void) => ({ onPress }) }
 })
 
+const camera = { latitude: 1.3, longitude: 103.8, zoom: 10 }
+const ignore = () => {}
+
 test.each(['12', 12])('the pin of the chosen listing stands out, also with an id such as %j', async id => {
   await initializeI18n('en-SG')
   const pin = { longitude: 103.8, numberOfListings: 1 }
@@ -16,10 +19,9 @@ test.each(['12', 12])('the pin of the chosen listing stands out, also with an id
     { ...pin, latitude: 1.3, listingId: '11' },
     { ...pin, latitude: 1.4, listingId: id as string }
   ]
-  const ignore = () => {}
   render(
     <ListingsMap
-      camera={{ latitude: 1.3, longitude: 103.8, zoom: 10 }}
+      camera={camera}
       clusters={clusters}
       selectedListingId="12"
       onListingPress={ignore}
@@ -28,4 +30,13 @@ test.each(['12', 12])('the pin of the chosen listing stands out, also with an id
     />
   )
   expect(screen.UNSAFE_getAllByType(ListingMapPin).map(({ props }) => props.height)).toEqual([32, 52])
+})
+
+test('a pin of several listings opens none of them, also where the service writes null for their id', async () => {
+  await initializeI18n('en-SG')
+  const group = { latitude: 1.3, longitude: 103.8, numberOfListings: 3, listingId: null as unknown as undefined }
+  const [open, gather] = [jest.fn(), jest.fn()]
+  render(<ListingsMap camera={camera} clusters={[group]} onListingPress={open} onGroupPress={gather} onRest={ignore} />)
+  fireEvent.press(screen.getByTestId('map-pin-group'))
+  expect([open.mock.calls, gather.mock.calls]).toEqual([[], [[group]]])
 })
