@@ -46,6 +46,7 @@ export const PortalPage = observer((params: WebParams) => {
   const insets = useSafeAreaInsets()
   const page = useRef<PullToRefreshWebViewHandle>(null)
   const reloadsLeft = useRef(3)
+  const hasLeft = useRef(false)
   const [uri, setUri] = useState(params.uri)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [isRefreshing, setRefreshing] = useState(false)
@@ -77,7 +78,9 @@ export const PortalPage = observer((params: WebParams) => {
   }
 
   function goBack() {
-    if (!navigation.canGoBack()) return
+    // The page goes on talking while the screen closes.
+    if (hasLeft.current || !navigation.canGoBack()) return
+    hasLeft.current = true
     leaveFrame()
     navigation.goBack()
   }
