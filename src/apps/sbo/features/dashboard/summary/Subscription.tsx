@@ -8,7 +8,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { OnceTip } from '../../../kit/tooltip/OnceTip'
-import type { CreditType } from '../../../stores/credits/Inventory'
+import type { CreditType, PackageCredits } from '../../../stores/credits/Inventory'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useIsUnifiedAdProductEnabled } from '../../../stores/user/useIsUnifiedAdProductEnabled'
 import { columnsOf, formatDate, getColumnTitles, Inventory, NoInfoView, PackageTag } from '../../subscription/offers'
@@ -35,7 +35,11 @@ function Packages({ inventory }: Pick<ContractAnswer, 'inventory'>) {
     credit: packages?.featurePackagesData,
     universalcredit: packages?.universalPackagesData
   }
-  const columns = columnsOf(isUAPEnabled).map(kind => processSubscribedPackagesData(byKind[kind], true) ?? [])
+  const lists = columnsOf(isUAPEnabled).map(kind => byKind[kind] ?? [])
+  // Credits that became universal ones leave empty packages behind.
+  const isListed = ({ expiryDate }: PackageCredits) =>
+    !isUAPEnabled || lists.some(list => list.some(each => each.expiryDate === expiryDate && each.total))
+  const columns = lists.map(list => processSubscribedPackagesData(list.filter(isListed), true) ?? [])
   const rows = (columns[0] ?? []).map(({ expiryDate }, index) => ({
     title: translate('early_upgrade_expiry', { date: formatDate(expiryDate) }),
     data: columns.map(column => column[index]?.total ?? null),
