@@ -1,4 +1,6 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
+import { openDefaultStore } from '@core/storage/keyValueStore'
+import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
 import AsyncStorage from '@react-native-async-storage/async-storage'
@@ -79,6 +81,17 @@ test('after an update the agent is still signed in, and finds the settings that 
   expect([auth.data, features.data]).toEqual([store.auth.data, { SCOUTVALE: true }])
   expect([tooltipStore.currentStep, appState.hasTipForPromoteShown]).toEqual([3, true])
   expect(await AsyncStorage.getAllKeys()).toEqual(['locale'])
+})
+
+test('an agent who was signed in before an update has the same language in the shared features', async () => {
+  const language = new CurrentLocaleRecord(openDefaultStore())
+  store.appState.locale = 'th'
+  await savedStores()
+  language.delete()
+  const next = new AppStore()
+  await next.restored
+  expect(language.get()).toBe('th')
+  next.appState.locale = 'en'
 })
 
 test('the phone’s own side is told the token of whoever is signed in', () => {

@@ -1,3 +1,4 @@
+import { migrateLocale } from '@core/host-bridge/hostBridge'
 import { action, computed, configure, createAtom, makeObservable, untracked } from 'mobx'
 import { isInternal } from '../base/constants/build'
 import { connectNetwork } from '../base/network/stores'
@@ -120,6 +121,8 @@ class RootStore {
     // Half a sign-in would keep the app from starting, again and again.
     if (!accessToken || !user) this.auth.data = undefined
     else {
+      // Versions before have kept the shared features' language elsewhere, if at all.
+      migrateLocale(this.appState.locale)
       void this.profile.fetchProfile({ agentId: user.agentId })
       void this.dashboard.fetch()
     }
