@@ -47,7 +47,7 @@ export class ListingDao {
 
   /** The drafts that were begun for a listing, the newest last. */
   async draftsOf(listingId: number | string): Promise<string[]> {
-    const drafts = await this.drafts.fetch({ listingId: Number(listingId) })
+    const drafts = await this.drafts.fetch({ listingId: [Number(listingId), String(listingId)] })
     return drafts.map(({ id }) => id)
   }
 

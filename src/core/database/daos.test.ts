@@ -33,8 +33,10 @@ describe('ListingDao', () => {
 
   test('a listing that is opened again has several drafts', async () => {
     const listings = container.get(ListingDao)
-    const open = (listingId?: number) => listings.upsertListing(null, draft => Object.assign(draft, { listingId }))
-    for (const listingId of [7, 8, 7, undefined]) await open(listingId)
+    const open = (listingId?: number | string) =>
+      listings.upsertListing(null, draft => Object.assign(draft, { listingId }))
+    // Services write ids as numbers or as texts.
+    for (const listingId of [7, 8, '7', undefined]) await open(listingId)
     expect([await listings.draftsOf(7), await listings.draftsOf('8'), await listings.draftsOf(9)]).toEqual([
       ['1', '3'],
       ['2'],
