@@ -92,6 +92,16 @@ test('a listing without a name shows its number', async () => {
   expect(screen.getAllByText(listingsFor()[0]!.listingId).length).toBeGreaterThan(2)
 })
 
+test('a price on request is not told as 0', async () => {
+  const { world } = sandbox()
+  for (const listing of world.listingsOf(world.agentNamed('agent.sg@example.com').id)) listing.price = 0
+  await open()
+  await screen.findAllByTestId('performance-listing')
+  await pressID('performance-listing')
+  screen.getByText('Price:')
+  expect(screen.queryByText(/\$ 0$/)).toBeNull()
+})
+
 test('opened on past listings, it says so', async () => {
   await open('COMP,DEL,EXP')
   await showsCount(listingsFor({ listingStatus: 'COMP,DEL,EXP' }).length)

@@ -8,8 +8,9 @@ import type { FormatMessage } from '../texts/useLocalize'
 /** An unknown number is not 0. */
 export const formatCount = (count: number | undefined) => count?.toLocaleString('en') ?? '–'
 
+/** Nothing for a price on request, which may come as 0. */
 export const formatPrice = (price: number | null | undefined) =>
-  typeof price === 'number' ? `${t('currency_sign')} ${formatCount(price)}` : ''
+  price ? `${t('currency_sign')} ${formatCount(price)}` : ''
 
 export const formatSize = (size: number | undefined, format: FormatMessage) =>
   size

@@ -184,10 +184,13 @@ function NotificationRow({ notification, onPress }: { notification: ListingNews;
         <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
           {listing.address}
         </Text>
-        <Text typography="label/s" color={isAddition ? 'text/active/primary' : direction}>
-          {money(listing.price)}
-        </Text>
-        {oldPrice !== undefined && (
+        {/* A price on request may come as 0. */}
+        {!!listing.price && (
+          <Text typography="label/s" color={isAddition ? 'text/active/primary' : direction}>
+            {money(listing.price)}
+          </Text>
+        )}
+        {!!oldPrice && (
           <Text typography="body/xs" color="text/active/secondary">
             {formatMessage({ id: 'market.watch.notifications.was' }, { price: money(oldPrice) })}
           </Text>
