@@ -153,9 +153,10 @@ interface Act {
   take: (visit: Visit) => Promise<unknown>
 }
 
-const [upload, change, order] = [
+const [upload, change, deletion, order] = [
   { path: '*/original' },
   { path: '*/media/*' },
+  { path: '*/media', method: 'DELETE' },
   { path: '*/listings/*', method: 'PATCH' }
 ]
 
@@ -166,8 +167,8 @@ const additions: Act[] = [
 
 const changes: Act[] = [
   { words: 'names the first photo', request: change, take: visit => visit.name(0) },
-  { words: 'deletes the first photo', request: change, take: visit => visit.remove(0) },
-  { words: 'deletes the last photo', request: change, take: visit => visit.remove(-1) },
+  { words: 'deletes the first photo', request: deletion, take: visit => visit.remove(0) },
+  { words: 'deletes the last photo', request: deletion, take: visit => visit.remove(-1) },
   { words: 'makes the last photo the cover', request: change, take: visit => visit.makeCover(-1) },
   { words: 'moves the last photo to the front', request: order, take: visit => visit.moveToFront(-1) }
 ]
