@@ -143,7 +143,7 @@ export interface Media {
   embedHtml?: string
   /** Why it is suspended, when a person looked at it, and what the agent said to that. */
   suspension?: { reason: string; moderatedAt?: string; appeal?: string }
-  /** The one that its upload has asked for. */
+  /** The one that its upload has asked for, or that was counted since. */
   place?: number
 }
 
