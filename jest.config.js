@@ -11,6 +11,7 @@ module.exports = {
   // The first run compiles what a test loads, and a busy machine takes long for that.
   testTimeout: 60_000,
   // What a file has loaded stays with its worker, so full ones make way for new ones. Other programs need memory, too.
+  // Jest may report one that does so as the last test ends: "A worker process has failed to exit gracefully".
   workerIdleMemoryLimit: '1GB',
   maxWorkers: Math.max(1, Math.min(availableParallelism() - 1, Math.floor(gigabytes - 2.5))),
   // Many packages ship as ES modules; transforming all of them costs only the first run.
