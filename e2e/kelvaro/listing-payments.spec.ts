@@ -71,7 +71,9 @@ test('in Thailand a repost is paid once, also when its answer is lost or the lis
 
   // Until tomorrow there is no other, and the year is that of the Thai calendar.
   await pressTile(pressedTwice)
-  await expect(dialog(page)).toContainText(String(new Date(Date.now() + 86_400_000).getFullYear() + 543))
+  const tomorrow = new Date(Date.now() + 86_400_000)
+  const year = Number(tomorrow.toLocaleDateString('en', { timeZone: 'Asia/Bangkok', year: 'numeric' }))
+  await expect(dialog(page)).toContainText(String(year + 543))
   await picture(page, 'thailand-too-soon')
 })
 
