@@ -48,7 +48,7 @@ export function DropDownModal({
         showsVerticalScrollIndicator={false}
         style={[{ height: 0.2 * height, flexGrow: 0 }, containerStyle]}
       >
-        <RadioGroup aria-label={title} value={selectedOptionCode} onValueChange={choose}>
+        <RadioGroup value={selectedOptionCode} onValueChange={choose}>
           {options.map(({ code, text, testId }) => (
             <RadioGroup.Radio key={code} {...injectViewId(testId)} value={code}>
               <RadioGroup.Radio.Label>{text}</RadioGroup.Radio.Label>

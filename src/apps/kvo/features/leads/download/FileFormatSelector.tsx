@@ -20,8 +20,8 @@ export const FileFormatSelector = observer(() => {
   return (
     <View {...injectViewId('file-format-selector')} style={{ gap: spacing('x2') }}>
       <Text typography="label/s">{title}</Text>
-      <RadioGroup aria-label={title} value={fileFormat} onValueChange={setFileFormat} labelFirst={false}>
-        <View style={styles.row}>
+      <RadioGroup value={fileFormat} onValueChange={setFileFormat} labelFirst={false}>
+        <View role="radiogroup" aria-label={title} style={styles.row}>
           {formats.map(([code, label, id]) => (
             <RadioGroup.Radio key={code} {...injectViewId(id)} value={code} style={styles.half}>
               <RadioGroup.Radio.Label>{label}</RadioGroup.Radio.Label>

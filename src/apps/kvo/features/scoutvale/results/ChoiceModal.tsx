@@ -25,7 +25,7 @@ export const ChoiceModal = <Code extends string>({
   children
 }: ChoiceModalProps<Code>) => (
   <BottomModalView title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
-    <RadioGroup aria-label={title} value={value} onValueChange={onChange} labelFirst={false}>
+    <RadioGroup value={value} onValueChange={onChange} labelFirst={false}>
       {options.map(({ code, text }) => (
         <RadioGroup.Radio
           key={code}
