@@ -123,6 +123,13 @@ describe.each(markets)('in %s', market => {
       { listing: { id: 12 }, listingId: 12, isCalledViaDeepLink: true }
     ],
     [`${site}/notifications?screen=account`, 'EditProfile'],
+    [
+      `${site}/lead-management?leadId=L1&source=${encodeURIComponent('mail/weekly')}`,
+      'Leads',
+      { leadId: 'L1', listingId: undefined, linkParamsSource: 'mail/weekly', watchlistId: undefined }
+    ],
+    [`${site}/sign-in?next=/notifications`, 'NotificationCenter'],
+    [`${site}/market-watch?utm_campaign=${encodeURIComponent('50% off')}`, 'MarketWatchListScreen'],
 
     [`${app}/Leads?listingId=5&x=?link=`, 'Leads', { listingId: '5' }],
     [

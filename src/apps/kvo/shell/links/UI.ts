@@ -20,7 +20,9 @@ export interface Link {
 /** What a link really leads to: dynamic links carry it with them. Nothing when it cannot be decoded. */
 function getRedirectLink(url: string): string | undefined {
   try {
-    return decodeURIComponent(decodeURI(url)).split('?link=').pop()
+    // The first step has made "%" of each "%25", as in "50% off".
+    const address = decodeURI(url).replace(/%(?![\da-f]{2})/gi, '%25')
+    return decodeURIComponent(address).split('?link=').pop()
   } catch {
     return undefined
   }

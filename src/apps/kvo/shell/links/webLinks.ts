@@ -1,13 +1,17 @@
 import type { LinkParameters } from '../../kit/links/LinkParameters'
 import { decode } from '../../kit/links/parseQuery'
 import { isMarketplaceLink } from './knownHosts'
+import { pageLinks } from './linked'
 
-/** What a link to a marketplace site asks for; its last part names the screen. */
+const lastPart = (link: string) => link.slice(link.lastIndexOf('/') + 1).split('?')[0]
+
+/** What a link to a marketplace site asks for; its last part names the screen. Parameters may hold a "/", too. */
 export function parseUrlParameters(link: string): LinkParameters | undefined {
   if (!link) return undefined
   if (!isMarketplaceLink(link)) return {}
   const parameters: LinkParameters = {}
-  const screen = link.slice(link.lastIndexOf('/') + 1).split('?')[0]
+  const [address = ''] = link.split('?')
+  const screen = pageLinks.has(lastPart(address)) ? lastPart(address) : lastPart(link)
   if (screen) parameters.screen = screen
   for (const item of link.split('?').flatMap(piece => piece.split('&'))) {
     const [key, value] = item.split('=')
