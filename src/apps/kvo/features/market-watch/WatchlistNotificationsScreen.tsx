@@ -64,9 +64,10 @@ export const WatchlistNotificationsScreen = observer(() => {
     setRights((await entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch)) ? 'known' : 'failed')
   }, [entitlementEngine])
   useEffect(() => void askForRights(), [askForRights])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another link to the same watchlist tells of more news
   useEffect(() => {
     if (!isWaiting) void service.load({ watchlistId, types: type === All ? [] : [type] })
-  }, [service, watchlistId, type, isWaiting])
+  }, [service, watchlistId, type, isWaiting, params])
   useEffect(() => service.clear, [service])
   useEffect(() => {
     // A link leads here past the list, which knows the name.
