@@ -85,6 +85,16 @@ describe('places', () => {
     expect(searchOptions.fetchInfo).toEqual(idle)
   })
 
+  test('have failed, and are not none, when the service says nothing at all', async () => {
+    const { searchOptions } = store
+    answerWith({})
+    await searchOptions.getSearchSuggestions({ text: 'a' })
+    expect(searchOptions).toMatchObject({
+      isNoSuggestions: false,
+      fetchInfo: { isLoading: false, error: expect.any(Error) }
+    })
+  })
+
   test('do not come back to a search that was emptied', async () => {
     const { searchOptions } = store
     const searching = searchOptions.getSearchSuggestions({ text: 'a' })
