@@ -22,6 +22,7 @@ export function RemoteConfigOption() {
     change(appState, { remoteConfigOption })
     if (remoteConfigOption === Interval.Production) {
       change(appState, { remoteConfigFetchInterval: FetchInterval.Production })
+      setText(String(FetchInterval.Production))
     }
   }
   const type = (typed: string) => {

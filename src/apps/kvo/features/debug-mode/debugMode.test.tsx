@@ -40,4 +40,6 @@ test('a text that is no number leaves the interval as it was', async () => {
   expect(store.appState.remoteConfigFetchInterval).toBe(5000)
   fireEvent.press(screen.getByText('Default (12h)'))
   expect(store.appState.remoteConfigFetchInterval).toBe(43_200_000)
+  fireEvent.press(screen.getByText('Custom'))
+  expect(screen.getByTestId('test-debug-mode-screen-interval-value')).toHaveProp('value', '43200000')
 })
