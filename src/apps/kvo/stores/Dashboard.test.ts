@@ -73,3 +73,12 @@ test('a failure leaves the widgets, and says so where there are none', async () 
   await dashboard.fetch()
   expect(dashboard.layout).toContain('listingCount')
 })
+
+test.each(['empty', 'null'])('an answer that holds no dashboard takes none away: %s', async kind => {
+  const { dashboard } = await signedInStore()
+  await dashboard.fetch()
+  sandbox().faults.plan({ path: '/bff/v1/dashboard', kind, times: 1 })
+  await dashboard.fetch()
+  expect(dashboard.layout).toContain('listingCount')
+  expect(dashboard.hasFailed).toBe(true)
+})

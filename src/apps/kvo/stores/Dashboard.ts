@@ -84,7 +84,9 @@ export class Dashboard {
           bffUrl(locale)
         ),
       write: answer => {
-        this.kept = { layout: answer?.layout ?? [], widgets: answer?.widgets ?? {}, agentId }
+        // An empty answer would take all widgets off the screen.
+        if (!answer?.layout && !answer?.widgets) throw new Error('The answer holds no dashboard')
+        this.kept = { layout: answer.layout ?? [], widgets: answer.widgets ?? {}, agentId }
         this.isUpToDate = true
         this.hasFailed = false
       },
