@@ -14,6 +14,9 @@ export const LOGIN_RETRY = 'login'
 const post = <T>(locale: string, path: string, data: object, options?: RequestOptions) =>
   NetworkService.post<T>(path, { data }, { isAuth: true, headers: getHeader(locale), ...options })
 
+/** For how many seconds a code that goes to a mobile number counts. */
+export const MOBILE_CODE_LIFETIME = 300
+
 /** The requests behind the sign-in store. */
 export const authRequests = {
   login: (locale: string, credentials: Credentials, repeat: () => void) =>
@@ -54,7 +57,7 @@ export const authRequests = {
     NetworkService.rawClient.post<OtpAnswer>(`${authUrl(locale)}/otp/generate`, {
       recipient,
       id: installationId(),
-      otpOptions: { length: 6, isNumeric: true, ttl: 300 }
+      otpOptions: { length: 6, isNumeric: true, ttl: MOBILE_CODE_LIFETIME }
     }),
 
   verifyMobileCode: (locale: string, otp: string, otp_id: string) =>

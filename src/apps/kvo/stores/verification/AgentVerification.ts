@@ -360,7 +360,8 @@ export class AgentVerification {
             licenseNumber: this.licenseType + this.licenseNumber,
             email: this.authStore.data?.user.email
           }),
-        write: answer => this.setAppealResponse(answer)
+        // An empty answer takes the appeal, too.
+        write: answer => this.setAppealResponse(answer || {})
       })
     } finally {
       this.endAppealLoading()

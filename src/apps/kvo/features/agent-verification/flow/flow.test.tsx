@@ -4,6 +4,7 @@ import { idAsText } from '@kvo/base/contexts/useLocalize'
 import { fetchMessages } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
+import { change } from '@kvo/stores/change'
 import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { identityChecks } from '@sandbox/services/identity-checks'
@@ -138,7 +139,9 @@ test.each<[string, 'REN' | 'PEA' | 'E', string, string]>([
   expect(decodeURIComponent(looked)).toMatch(new RegExp(`/${licenseType}${licenseType === 'REN' ? ' ' : ''}${digits}$`))
 })
 
-test('whoever has lost the badge asks for another look at it', async () => {
+test.each(['', 'null'])('whoever has lost the badge asks for another look at it: %s', async fault => {
+  // A service may take an appeal without a word.
+  if (fault) sandbox().faults.plan({ path: '*/lpeph/agent/appeal', kind: fault })
   identityChecks(sandbox().world).statuses.set(own().id, KycStatus.Removed)
   await act(() => store.agentVerification.fetchAgentKyc())
   type(ownDigits())
@@ -214,6 +217,14 @@ test('a code whose answer got lost is not called wrong where the service does no
   enter('123456')
   await screen.findByText(en['agent_verification_modal.otp.no_answer'])
   await press(en['agent_verification_modal.otp.verify'])
+  await screen.findByText(en['agent_verification_modal.otp.expired'])
+})
+
+test('an old code is told as expired where the service does not say why it is refused', async () => {
+  sandbox().faults.plan({ kind: 'open' })
+  await reachCode()
+  act(() => change(store.agentVerification, { otpSentAt: Date.now() - 300_000 }))
+  enter('000000')
   await screen.findByText(en['agent_verification_modal.otp.expired'])
 })
 
