@@ -74,6 +74,18 @@ test.each([
   expect(marketDate(moment)).toEqual(new Date(2026, 2, 5))
 })
 
+test.each([
+  ['begins', 600, 660, '2026-10-03'],
+  ['ends', 660, 600, '2026-04-04']
+])('midnight in the market is midnight on a device whose summer time %s that night', (_, before, after, eve) => {
+  const change = Date.parse(`${eve}T16:00:00Z`)
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+    return this.getTime() < change ? -before : -after
+  })
+  const midnight = Date.parse(`${eve}T24:00:00Z`) - before * 60_000
+  expect(marketDate(`${eve}T16:00:00Z`).getTime()).toBe(midnight)
+})
+
 test('names of days and months follow the locale that is asked for', () => {
   expect(getDayNames()[0]).toBe('Sunday')
   expect(getDayNamesShort('en')).toEqual(['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'])

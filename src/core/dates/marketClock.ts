@@ -5,7 +5,11 @@ import { type Dayjs, dayjs } from './dayjs'
 const aheadOfDevice = (date: Dayjs) => (BuildProfile.current === BuildProfile.Thailand ? 420 : 480) - date.utcOffset()
 
 /** A date that reads on this device as the moment does on the market's clocks. */
-export const asInMarket = (moment: Dayjs): Dayjs => moment.add(aheadOfDevice(moment), 'minute')
+export function asInMarket(moment: Dayjs): Dayjs {
+  const date = moment.add(aheadOfDevice(moment), 'minute')
+  // In between, the device may have gone over to summer time.
+  return date.add(moment.utcOffset() - date.utcOffset(), 'minute')
+}
 
 /** The moment at which the market's clocks read as this date does on this device. */
 export const momentInMarket = (date: Dayjs): Dayjs => date.subtract(aheadOfDevice(date), 'minute')
