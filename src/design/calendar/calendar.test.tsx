@@ -5,7 +5,7 @@ import { Calendar } from '../packages/listing-creation/Calendar'
 import * as sharedFeatures from '../packages/shared-features/Calendar'
 import { Vimble } from '../theme/Vimble'
 import type { CalendarProps } from './createCalendar'
-import { choose, type DayRange, daysAround, isDateDisabled, localDay, monthOf, placeInSelection } from './days'
+import { addDays, choose, type DayRange, daysAround, isDateDisabled, localDay, monthOf, placeInSelection } from './days'
 import { dateFormat, dateSpeaker, formattedDate, isMonthYearOnlyFormat, monthName, yearName } from './formats'
 import { getDateStyle } from './getDateStyle'
 import { yearsAround } from './years'
@@ -200,6 +200,18 @@ describe('the months in view', () => {
     expect(screen.getByLabelText('2030–2039')).toBeDisabled()
     fireEvent.press(screen.getByText('2027'))
     screen.getByText('Jan')
+  })
+
+  it.each([
+    ['before', new Date(2025, 7, 1), 'Apr 2026', 'Feb 2026'],
+    ['after', new Date(2027, 7, 1), 'Mar 2026', 'May 2026']
+  ])('begin where a date can be chosen, when the present one lies %s', (_, date, open, closed) => {
+    const limits = date < march(5) ? { minDate: march(5) } : { maxDate: new Date(2026, 3, 2) }
+    const { rerender } = render(<Picker {...limits} selectedDates={[date]} />)
+    expect(screen.getByLabelText(open)).toBeEnabled()
+    expect(screen.getByLabelText(closed)).toBeDisabled()
+    rerender(<Picker {...limits} selectedDates={[addDays(date, 60)]} />)
+    expect(screen.getByLabelText(open)).toBeEnabled()
   })
 
   it('follow a choice that the screen makes', () => {

@@ -79,7 +79,8 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     const earliest = disablePreviousYears ? bringIntoReach(thisYear, { minDate }) : minDate
     const limits = { minDate: earliest, maxDate, disabledDates }
 
-    const [month, setMonth] = useState(() => selectedDates[0] ?? bringIntoReach(new Date(), limits))
+    // A date that has passed would show a month from which no arrow leads to those that can be chosen.
+    const [month, setMonth] = useState(() => bringIntoReach(selectedDates[0] ?? new Date(), limits))
     const [yearsPage, setYearsPage] = useState<number>()
     const showsYears = yearsPage !== undefined
     const isMonthMode = isMonthYearOnlyFormat(format)
@@ -89,7 +90,8 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     const [seen, setSeen] = useState(selection)
     if (selection !== seen) {
       setSeen(selection)
-      if (selectedDates[0] && !selectedDates.some(date => isSameMonth(date, month))) setMonth(selectedDates[0])
+      if (selectedDates[0] && !selectedDates.some(date => isSameMonth(date, month)))
+        setMonth(bringIntoReach(selectedDates[0], limits))
     }
 
     function onChoose(date: Date) {
