@@ -64,6 +64,9 @@ export const DateFormatter = {
   /** As the service's date fields take it. */
   formatDateForTollick: formatted('YYYY-MM-DD'),
   /** The same of a moment that the service has named, wherever the phone is. */
-  dayInMalaysia: (date: DateLike): string => (isMissing(date) ? '' : dayOf(date).format('YYYY-MM-DD')),
+  dayInMalaysia(date: DateLike): string {
+    const day = dayOf(date)
+    return isMissing(date) || !day.isValid() ? '' : day.format('YYYY-MM-DD')
+  },
   formatDateForLeadsGA: (date: DateLike): string | undefined => formatted('YYYY/MM/DD')(date) || undefined
 }

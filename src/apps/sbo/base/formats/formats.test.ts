@@ -36,6 +36,7 @@ test('dates and times as texts', () => {
   expect(DateFormatter.dateWith12HourTimeFormat(date)).toBe('5 Mar 2026, 3:04 PM')
   expect(DateFormatter.dateWith12HourTimeFormat(date, true)).toBe('3:04 PM')
   expect([DateFormatter.formatDate(null), DateFormatter.formatDate('soon')]).toEqual(['', ''])
+  expect([DateFormatter.dayInMalaysia(null), DateFormatter.dayInMalaysia('soon')]).toEqual(['', ''])
 })
 
 test('numbers are grouped in their whole part only', () => {
