@@ -27,7 +27,7 @@ export function GalleryValidationAlert() {
           <Alert.Icon />
           <Alert.Layout>
             <Alert.Layout.Title>{t('media_grid_section_validation_unable_to_publish_heading')}</Alert.Layout.Title>
-            <Alert.Layout.BodyText>{texts.join(' ')}</Alert.Layout.BodyText>
+            <Alert.Layout.BodyText numberOfLines={undefined}>{texts.join(' ')}</Alert.Layout.BodyText>
           </Alert.Layout>
         </Alert>
       )}

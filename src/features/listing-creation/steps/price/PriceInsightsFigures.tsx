@@ -28,7 +28,7 @@ function EstimateAlert() {
       <Alert.Icon />
       <Alert.Layout>
         <Alert.Layout.Title>{t('price_insights_alert_title')}</Alert.Layout.Title>
-        <Alert.Layout.BodyText>{t('price_insights_alert_description')}</Alert.Layout.BodyText>
+        <Alert.Layout.BodyText numberOfLines={undefined}>{t('price_insights_alert_description')}</Alert.Layout.BodyText>
       </Alert.Layout>
     </Alert>
   )

@@ -70,7 +70,9 @@ export const ActiveCampaignScreen = observer(() => {
           <Alert color="orange">
             <Alert.Icon />
             <Alert.Layout>
-              <Alert.Layout.BodyText>{formatMessage({ id: 'promote_listing.report.waiting' })}</Alert.Layout.BodyText>
+              <Alert.Layout.BodyText numberOfLines={undefined}>
+                {formatMessage({ id: 'promote_listing.report.waiting' })}
+              </Alert.Layout.BodyText>
             </Alert.Layout>
           </Alert>
         )}

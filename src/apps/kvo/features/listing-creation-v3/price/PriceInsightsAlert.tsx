@@ -4,7 +4,7 @@ export const PriceInsightsAlert = ({ text }: { text: string }) => (
   <Alert color="gray">
     <Alert.Icon />
     <Alert.Layout>
-      <Alert.Layout.BodyText typography="body/xs">{text}</Alert.Layout.BodyText>
+      <Alert.Layout.BodyText numberOfLines={undefined}>{text}</Alert.Layout.BodyText>
     </Alert.Layout>
   </Alert>
 )

@@ -113,7 +113,9 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
               <Alert.Icon />
               <Alert.Layout>
                 <Alert.Layout.Title>{t(`location_issue_${outcome}_title`)}</Alert.Layout.Title>
-                <Alert.Layout.BodyText>{t(`location_issue_${outcome}_description`)}</Alert.Layout.BodyText>
+                <Alert.Layout.BodyText numberOfLines={undefined}>
+                  {t(`location_issue_${outcome}_description`)}
+                </Alert.Layout.BodyText>
               </Alert.Layout>
             </Alert>
           )}
