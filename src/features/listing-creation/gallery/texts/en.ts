@@ -17,7 +17,7 @@ export const gallery = {
   errors_file_size_exceeded: 'The file is too large. Photos can have up to 10 MB, videos up to 50 MB.',
   errors_file_type_not_supported: 'Please choose photos in JPG or PNG, or videos such as MP4 or MOV.',
   errors_some_files_not_supported:
-    'Some files were left out. Photos can be JPG or PNG with up to 10 MB, videos MP4 or MOV with up to 50 MB.',
+    'Some files were left out. We take JPG and PNG up to 10 MB, MP4 and MOV up to 50 MB.',
   errors_too_many_files: 'There was no room for all files. The first ones are on their way.',
 
   upload_media_card_uploading: 'Uploading {{files}}…',

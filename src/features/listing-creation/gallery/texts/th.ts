@@ -18,8 +18,7 @@ export const gallery: Record<keyof typeof english, string> = {
   errors_could_not_pick_files: 'เปิดไฟล์ที่เลือกได้ไม่ครบ โปรดลองอีกครั้งหรือเลือกให้น้อยลง',
   errors_file_size_exceeded: 'ไฟล์ใหญ่เกินไป รูปภาพต้องไม่เกิน 10 MB และวิดีโอต้องไม่เกิน 50 MB',
   errors_file_type_not_supported: 'โปรดเลือกรูปภาพ JPG หรือ PNG หรือวิดีโอ เช่น MP4 หรือ MOV',
-  errors_some_files_not_supported:
-    'บางไฟล์ไม่ถูกเพิ่ม รูปภาพต้องเป็น JPG หรือ PNG ไม่เกิน 10 MB ส่วนวิดีโอต้องเป็น MP4 หรือ MOV ไม่เกิน 50 MB',
+  errors_some_files_not_supported: 'บางไฟล์ไม่ถูกเพิ่ม รูป JPG หรือ PNG ไม่เกิน 10 MB วิดีโอ MP4 หรือ MOV ไม่เกิน 50 MB',
   errors_too_many_files: 'มีที่ไม่พอสำหรับทุกไฟล์ กำลังอัปโหลดไฟล์แรก ๆ ที่เลือกไว้',
 
   upload_media_card_uploading: 'กำลังอัปโหลด {{files}} ไฟล์…',

@@ -33,7 +33,7 @@ export const en = {
   'vl.failure.documents.description': 'Your application hasn’t been sent yet. Send again what is missing.',
   'vl.failure.in_review': 'This listing is being checked already',
   'vl.failure.in_review.description':
-    'An application with other documents is there already. Yours were not added; wait for the result first.',
+    'Other documents were sent before. Yours were not added; wait for the result first.',
   'vl.failure.refused': 'Your application hasn’t been taken',
   'vl.failure.refused.description': 'Your documents are still here. Please try again.',
   'vl.failure.unknown': 'We don’t know whether it has arrived',
