@@ -140,6 +140,16 @@ describe('feature flags', () => {
     expect(store.features.data).toEqual(DEFAULT_FEATURES)
   })
 
+  test.each(['empty', 'null'])('are not all off for an answer without any: %s', async kind => {
+    await store.features.fetchFeatures()
+    const { data } = store.features
+    sandbox().faults.plan({ path: '*/features', kind, times: 2 })
+    await store.features.refresh()
+    await store.features.fetchFeatures()
+    expect(Object.values(data)).toContain(true)
+    expect(store.features.data).toEqual(data)
+  })
+
   test('of an agent who has left are dropped', async () => {
     sandbox().faults.plan({ path: '/sf2', kind: 'slow:20' })
     const fetching = store.features.fetchFeatures()
