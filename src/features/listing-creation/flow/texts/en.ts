@@ -73,7 +73,7 @@ export const flow = {
   universal_credit_heads_up_title_alone: 'Pay with Universal Credits?',
   universal_credit_heads_up_description_alone: 'They post your listing as Ad Credits do, from a balance of their own.',
   universal_credit_heads_up_accept: 'Use them',
-  switch_unavailable: 'You can’t change credits yet',
+  switch_unavailable: 'Can’t change credits yet',
   switch_unavailable_ac: 'Please complete “{{step}}” first.',
 
   editCrossListedListingModal_title: 'This listing is on {{market}}, too',
