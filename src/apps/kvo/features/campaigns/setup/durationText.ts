@@ -16,9 +16,9 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
 
 /** Of a campaign that begins today. It ends with its listing at the latest, whose expiry counts in seconds. */
 export function endWithListing(days: number, { locale }: Pick<Localize, 'locale'>, expiry?: number): string {
-  const last = dayjs().add(days - 1, 'day')
-  const end = expiry ? dayjs(Math.min(last.valueOf(), expiry * 1000)) : last
-  return formatISODateForCurrentLocale(asInMarket(end).toDate(), 'D MMM YYYY', locale)
+  const last = asInMarket(dayjs()).add(days - 1, 'day')
+  const end = expiry ? asInMarket(dayjs.unix(expiry)) : last
+  return formatISODateForCurrentLocale((end.isBefore(last) ? end : last).toDate(), 'D MMM YYYY', locale)
 }
 
 export function durationText(days: number, localize: Localize, startDate?: string): string {
