@@ -49,6 +49,12 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { formatMessage, locale } = useLocalize()
   const { hasEntitlement } = useEntitlement()
   const [chosen, setChosen] = useState<NotificationType>(() => chosenBy(filters?.type))
+  const [followed, setFollowed] = useState(filters)
+  // At once: what the link leaves out would be loaded, too, and count as read.
+  if (filters !== followed) {
+    setFollowed(filters)
+    setChosen(chosenBy(filters?.type))
+  }
   const hasPrices = hasEntitlement(EntitlementProductKey.MarketWatch, MarketWatchFeatureKey.PriceChange)
   const [rights, setRights] = useState<'awaited' | 'known' | 'failed'>('awaited')
   const isRefused = chosen === ListingPriceChange && !hasPrices
@@ -57,7 +63,6 @@ export const WatchlistNotificationsScreen = observer(() => {
   const isWaiting = isRefused && rights !== 'known'
   const name = marketWatchService.watchlists.find(({ id }) => id === watchlistId)?.name
 
-  useEffect(() => setChosen(chosenBy(filters?.type)), [filters])
   const askForRights = useCallback(async () => {
     setRights('awaited')
     // Rights that could not be read are not missing.
