@@ -75,15 +75,17 @@ test.each([
 })
 
 test.each([
-  ['begins', 600, 660, '2026-10-03'],
-  ['ends', 660, 600, '2026-04-04']
-])('midnight in the market is midnight on a device whose summer time %s that night', (_, before, after, eve) => {
-  const change = Date.parse(`${eve}T16:00:00Z`)
+  ['begins in Sydney', 600, 660, '2026-10-03', '16:00'],
+  ['ends in Sydney', 660, 600, '2026-04-04', '16:00'],
+  // Its first hour is left out, and the day begins at one.
+  ['begins in Cairo', 120, 180, '2026-04-23', '22:00']
+])('a day of the market begins as on a device whose summer time %s that night', (_, before, after, eve, time) => {
+  const change = Date.parse(`${eve}T${time}:00Z`)
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
     return this.getTime() < change ? -before : -after
   })
-  const midnight = Date.parse(`${eve}T24:00:00Z`) - before * 60_000
-  expect(marketDate(`${eve}T16:00:00Z`).getTime()).toBe(midnight)
+  const beginning = Date.parse(`${eve}T24:00:00Z`) - before * 60_000
+  expect(marketDate(`${eve}T16:00:00Z`).getTime()).toBe(beginning)
 })
 
 test('names of days and months follow the locale that is asked for', () => {

@@ -8,7 +8,9 @@ const aheadOfDevice = (date: Dayjs) => (BuildProfile.current === BuildProfile.Th
 export function asInMarket(moment: Dayjs): Dayjs {
   const date = moment.add(aheadOfDevice(moment), 'minute')
   // In between, the device may have gone over to summer time.
-  return date.add(moment.utcOffset() - date.utcOffset(), 'minute')
+  const local = date.add(moment.utcOffset() - date.utcOffset(), 'minute')
+  // An hour that it leaves out there reads as the next one. Where that is midnight, the day would be the one before.
+  return local.add(Math.max(0, date.utcOffset() - local.utcOffset()), 'minute')
 }
 
 /** The moment at which the market's clocks read as this date does on this device. */
