@@ -134,16 +134,18 @@ describe('feature flags', () => {
     expect(store.features.status.loading).toBe(false)
     await when(() => store.features.data.UNIT_INSIGHTS === true)
 
-    store.features.data = {}
+    featuresOf(sandbox().world).sg = {}
+    await store.features.fetchFeatures()
+    expect(store.features.data).toEqual({})
     sandbox().faults.plan({ path: '/sf2', kind: '500', times: 1 })
     await store.features.fetchFeatures()
     expect(store.features.data).toEqual(DEFAULT_FEATURES)
   })
 
-  test.each(['empty', 'null'])('are not all off for an answer without any: %s', async kind => {
+  test('are not all off for an answer that says nothing', async () => {
     await store.features.fetchFeatures()
     const { data } = store.features
-    sandbox().faults.plan({ path: '*/features', kind, times: 2 })
+    sandbox().faults.plan({ path: '*/features', kind: 'null', times: 2 })
     await store.features.refresh()
     await store.features.fetchFeatures()
     expect(Object.values(data)).toContain(true)

@@ -79,8 +79,8 @@ export class Features {
       null,
       featuresUrl(locale)
     )
-    // Every agent has some. Without them, half of the app would be gone.
-    if (Object.keys(flags ?? {}).length === 0) throw new Error('The answer holds no features')
+    // An agent may have none, but then the answer is an empty record.
+    if (!flags) throw new Error('The answer holds no features')
     return Object.fromEntries(Object.entries(flags).map(([name, value]) => [name, Boolean(value)]))
   }
 
