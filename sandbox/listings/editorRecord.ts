@@ -6,7 +6,6 @@ import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { members, reach } from './editorMembers'
 import { merge } from './merge'
-import { changePrice } from './priceHistory'
 import { savedListing } from './savedListing'
 import { createListing, saveListing } from './saveListing'
 
@@ -39,9 +38,7 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
       payload = merge(payload, save(value, { ...view, saved: merge(view.saved, payload) }))
     }
   }
-  const price = payload.price?.min
-  if (price) changePrice(world, now, listing, price)
-  saveListing(world, listing, payload)
+  saveListing(world, now, listing, payload)
   const { latitude, longitude } = record.location ?? {}
   if (latitude && longitude) Object.assign(listing, { latitude, longitude })
   sentRecords(world).set(listing.id, record)

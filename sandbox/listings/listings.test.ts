@@ -11,6 +11,8 @@ import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
 import { editorRecord } from './editorRecord'
 import { managedListing } from './managedListing'
+import { addMedia, removeMedia } from './media'
+import { changesOf } from './priceHistory'
 import { unifiedListing } from './unifiedListing'
 
 const sandbox = freshSandbox()
@@ -110,6 +112,31 @@ test('null empties a value, and what an update leaves out stays', async () => {
   expect(location?.address).not.toHaveProperty('unit')
   expect(unitDetails).toMatchObject({ condition: 'NEW', ramp: true })
   expect(world.listings.get(id)?.unit).toBeUndefined()
+})
+
+test('a new price is news once the listing is posted', async () => {
+  const { world, agent, listings } = signIn()
+  const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  const id = (await listings.createListing(home(project.id)))!
+  const listing = world.listings.get(id)!
+  await listings.updateListing(id, { price: { min: 1_200_000 } })
+  expect(changesOf(world, listing)).toEqual([])
+  const posted = world.listingsOf(agent.id).find(({ status, type }) => status === 'ACT' && type === 'SALE')!
+  const { price } = posted
+  await listings.updateListing(posted.id, { price: { min: price + 5000 } })
+  expect(changesOf(world, posted)).toMatchObject([{ oldPrice: price, newPrice: price + 5000 }])
+})
+
+test('photos that are uploaded raise the score of a listing, and deleting them lowers it', async () => {
+  const { world, listings } = signIn()
+  const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  const listing = world.listings.get((await listings.createListing(home(project.id)))!)!
+  const before = listing.qualityScore
+  const photo = { kind: 'photo', caption: '', status: 'ACT', url: '', thumbnailUrl: '' } as const
+  const photos = [1, 2, 3].map(() => addMedia(world, listing, photo))
+  expect(listing.qualityScore).toBe(before + 21)
+  for (const { id } of photos) removeMedia(world, id)
+  expect(listing.qualityScore).toBe(before)
 })
 
 test('an update without the project’s id leaves a posted listing in its building', async () => {

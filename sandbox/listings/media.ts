@@ -1,6 +1,7 @@
 import type { Listing, Media } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
+import { followScore, qualityScoreOf } from './qualityScoreOf'
 
 const ids = perWorld(() => ({ last: 900_000_000 }))
 
@@ -12,7 +13,9 @@ export const nextMediaId = (world: World): number => ++ids(world).last
 
 export function addMedia(world: World, listing: Listing, medium: Omit<Media, 'id'>): Media {
   const added = { id: nextMediaId(world), ...medium }
+  const score = qualityScoreOf(listing)
   listing.media.push(added)
+  followScore(listing, score)
   return added
 }
 
@@ -28,7 +31,9 @@ export function removeMedia(world: World, id: number | string): void {
   const found = findMedia(world, id)
   if (!found) return
   const { listing, medium } = found
+  const score = qualityScoreOf(listing)
   listing.media = listing.media.filter(each => each !== medium)
+  followScore(listing, score)
   if (listing.coverId === medium.id) delete listing.coverId
 }
 

@@ -18,13 +18,11 @@ export const changesOf = (world: World, { id }: Listing): PriceChange[] => chang
 
 /** Whoever lets an agent change the price does it by this, so that the listing's graph shows it. */
 export function changePrice(world: World, now: Date, listing: Listing, price: number): void {
-  if (price === listing.price) return
-  const change = {
-    date: localDay(now, listing.country),
-    at: now.toISOString(),
-    oldPrice: listing.price,
-    newPrice: price
+  const { price: oldPrice, status, country } = listing
+  // Nobody has seen the price of a draft, and one on request is 0 here.
+  if (price !== oldPrice && price && oldPrice && status !== 'DRAFT') {
+    const change = { date: localDay(now, country), at: now.toISOString(), oldPrice, newPrice: price }
+    changes(world).set(listing.id, [...changesOf(world, listing), change])
   }
-  changes(world).set(listing.id, [...changesOf(world, listing), change])
   listing.price = price
 }

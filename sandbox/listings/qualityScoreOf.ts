@@ -22,3 +22,9 @@ export function qualityScoreOf(listing: Listing): number {
     points.reduce((sum, [score, isThere]) => sum + (isThere ? score : 0), 0)
   )
 }
+
+/** For whoever changes a listing, with what `qualityScoreOf` said before. Sample listings have scores of their own. */
+export function followScore(listing: Listing, before: number): void {
+  const score = listing.qualityScore + qualityScoreOf(listing) - before
+  listing.qualityScore = Math.max(0, Math.min(100, score))
+}

@@ -53,7 +53,7 @@ export function agentProfile(world: World, agent: Agent, stored: StoredProfile, 
       featuredReviews: featured ? { 'overall-rating': featured.rating, reviewText: featured.text } : {},
       highlightedListings: stored.highlightedListings.flatMap(id => {
         const listing = world.listings.get(id)
-        return listing?.status === 'ACT' ? [listingCard(world, listing)] : []
+        return listing?.status === 'ACT' ? [listingCard(world, listing, locale)] : []
       }),
       posts: stored.posts
     }),

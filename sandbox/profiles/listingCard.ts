@@ -1,17 +1,20 @@
 import type { ListingCard, ListingUrls } from '@core/agent-profile/ListingCard'
-import type { Listing } from '../data/types'
+import type { Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
 import { coverOf } from '../listings/media'
 import { formatAddress, formatPrice } from '../listings/texts'
 
-export function listingCard(world: World, listing: Listing): ListingCard {
+export function listingCard(world: World, listing: Listing, locale?: string): ListingCard {
+  const isThai = locale === 'th'
+  const text = ({ en, th }: LocalText) => (isThai && th) || en
+  const project = world.projects.get(listing.projectId)
   return {
     id: String(listing.id),
-    name: listing.title.en,
-    fullAddress: formatAddress(world, listing),
-    price: { pretty: formatPrice(listing) },
+    name: text(listing.title),
+    fullAddress: formatAddress(world, listing, isThai),
+    price: { pretty: formatPrice(listing, isThai) },
     sizes: { bedrooms: { value: listing.bedrooms }, bathrooms: { value: listing.bathrooms } },
-    typeText: world.projects.get(listing.projectId)?.typeName.en ?? '',
+    typeText: project ? text(project.typeName) : '',
     media: { cover: { V550: coverOf(listing)?.thumbnailUrl ?? '' } },
     urls: urlsOf(world, listing)
   }

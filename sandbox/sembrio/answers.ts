@@ -149,7 +149,7 @@ const usual: { [N in Name]: (listing: Listing, project: Project | undefined, wor
   saleableArea: ({ floorArea }) => floorArea || null,
   grossArea: ({ landArea, floorArea }) => (landArea ?? floorArea) || null,
   grossAreaMeasurementCode: () => measurementCodes.squarefeet,
-  bedroom: ({ bedrooms }) => bedrooms || bedroomCodes.studio,
+  bedroom: ({ bedrooms }, project) => bedrooms || (project?.group === 'C' ? null : bedroomCodes.studio),
   // Ten or more.
   bathroom: ({ bathrooms }) => (bathrooms > 9 ? -10 : bathrooms),
   storeRoom: listing => seedOf(listing) % 3,

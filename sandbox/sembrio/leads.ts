@@ -1,5 +1,5 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
-import type { Lead, Listing } from '../data/types'
+import type { Lead, Listing, Project } from '../data/types'
 import type { World } from '../data/World'
 import { typeOf } from '../leads/findLeads'
 import { enquirerKey, leadRecord, mobileHashOf } from '../leads/leadRecord'
@@ -52,6 +52,17 @@ const area = (value?: number) =>
 const nameOf = (codes: Record<string, number>, code: number) => Object.keys(codes).find(name => codes[name] === code)
 const named = (text?: string | number) => (text === undefined ? null : { text: String(text) })
 
+/** Shops and offices have none. */
+const bedroomsOf = ({ bedrooms }: Listing, project?: Project) =>
+  bedrooms || (project?.group === 'C' ? undefined : 'Studio')
+
+function configurationOf(listing: Listing, project?: Project): string {
+  const counted = (count: number, room: string) => `${count} ${room}${count === 1 ? '' : 's'}`
+  const bedrooms = bedroomsOf(listing, project)
+  const parts = [typeof bedrooms === 'number' ? counted(bedrooms, 'bedroom') : bedrooms]
+  return [...parts, counted(listing.bathrooms, 'bathroom')].filter(Boolean).join(', ')
+}
+
 /** Leads tell of a listing in texts of one language. */
 function listingOf(world: World, listing: Listing) {
   const project = world.projects.get(listing.projectId)
@@ -68,7 +79,7 @@ function listingOf(world: World, listing: Listing) {
     status: { text: nameOf(referenceData.statusCodes, status), code: status },
     salePrice: isForSale ? price : null,
     rentPrice: isForSale ? null : price,
-    bedroom: named(listing.bedrooms || 'Studio'),
+    bedroom: named(bedroomsOf(listing, project)),
     bathroom: named(listing.bathrooms),
     description: listing.description.en,
     images: listing.media.filter(({ kind }) => kind === 'photo').map(({ url }) => ({ url })),
@@ -117,7 +128,7 @@ function recordOf(world: World, lead: Lead) {
             priceDesc: `Around ${formatPrice(listing)}`,
             locationDesc: leadInsights?.prefDistrictName1,
             propertyTypeDesc: leadInsights?.prefPropType1,
-            configurationDesc: `${listing.bedrooms} bedrooms, ${listing.bathrooms} bathrooms`
+            configurationDesc: configurationOf(listing, world.projects.get(listing.projectId))
           }
         }
       ]

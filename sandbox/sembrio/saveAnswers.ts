@@ -59,25 +59,25 @@ export function addAnswers(input: ListingInput, { var: { world, agent, clock } }
   const answers = readAnswers(world, noAnswers(), input)
   const listing = createListing(world, clock.date(), agent, {})
   listing.version = 2
-  write(world, listing, noAnswers(), answers)
+  write(world, clock.date(), listing, noAnswers(), answers)
   return listing
 }
 
-export function updateAnswers(listing: Listing, input: ListingInput, { var: { world } }: SembrioContext) {
+export function updateAnswers(listing: Listing, input: ListingInput, { var: { world, clock } }: SembrioContext) {
   const own = answersOf(world, listing)
   const next = readAnswers(world, own, input)
   const before = missingIn(world, own)
   const lost = missingIn(world, next).filter(name => !before.includes(name))
   if (listing.status === 'ACT' && lost.length > 0) throw incomplete(lost)
   if (input.saleableArea !== undefined || input.grossArea !== undefined) broughtUpToDate.add(listing)
-  write(world, listing, own, next)
+  write(world, clock.date(), listing, own, next)
 }
 
 /** Tells all services what has changed. */
-function write(world: World, listing: Listing, own: Answers, next: Answers) {
+function write(world: World, now: Date, listing: Listing, own: Answers, next: Answers) {
   const changed = new Set((Object.keys(next) as Name[]).filter(name => !isDeepStrictEqual(own[name], next[name])))
   const payload = payloadOf(next, changed)
-  if (Object.keys(payload).length > 0) saveListing(world, listing, payload)
+  if (Object.keys(payload).length > 0) saveListing(world, now, listing, payload)
   const { latitude, longitude } = next.location
   if (changed.has('location') && latitude !== null && longitude !== null)
     Object.assign(listing, { latitude, longitude })

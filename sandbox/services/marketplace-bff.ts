@@ -116,7 +116,9 @@ marketplaceBff.get('/bff/listings/:id', c => {
 marketplaceBff.get('/bff/agent-profile/active-listings', c => {
   const listings = activeListings(c).sort((a, b) => (b.lastPosted ?? '').localeCompare(a.lastPosted ?? ''))
   const cards = (type: Listing['type']) =>
-    listings.filter(listing => listing.type === type).map(listing => listingCard(c.var.world, listing))
+    listings
+      .filter(listing => listing.type === type)
+      .map(listing => listingCard(c.var.world, listing, c.req.query('locale')))
   return c.json({ data: { salelistings: cards('SALE'), rentlistings: cards('RENT') } })
 })
 

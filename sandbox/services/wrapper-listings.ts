@@ -57,7 +57,7 @@ wrapperListings.patch('/v1/listings/:id', async c => {
   const payload = (await c.req.json()) as ListingPayload
   const faults = faultsOf(c.var.world, payload)
   if (Object.keys(faults).length > 0) return invalid(c, faults)
-  saveListing(c.var.world, listing, payload)
+  saveListing(c.var.world, c.var.clock.date(), listing, payload)
   return c.json({ id: listing.id })
 })
 

@@ -98,7 +98,13 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
         type={type}
         style={[look.description, isWarning && look.warningText, isDisabled && look.disabledText]}
       >
-        {fullPrice !== null && <Text type={type} style={look.fullPrice}>{`${numberWithCommas(fullPrice)} `}</Text>}
+        {fullPrice !== null && (
+          <>
+            <Text type={type} style={look.fullPrice}>
+              {numberWithCommas(fullPrice)}
+            </Text>{' '}
+          </>
+        )}
         {fullPrice === null ? (
           description
         ) : (

@@ -72,6 +72,8 @@ export function PriceInsightsGraph() {
               <View key={name} style={[styles.mark, { backgroundColor: color('border/pressed/primary') }]} />
             ))}
         </LinearGradient>
+        {/* The long line goes behind the other label. */}
+        {price !== 0 && <Marker label={t('your_price')} offset={own} length={48} />}
         {(estimate || median) !== 0 && (
           <Marker
             label={t(estimate ? 'estimated' : 'median')}
@@ -80,7 +82,6 @@ export function PriceInsightsGraph() {
             color="icon/inactive/primary"
           />
         )}
-        {price !== 0 && <Marker label={t('your_price')} offset={own} length={48} />}
       </View>
       <Divider />
     </View>

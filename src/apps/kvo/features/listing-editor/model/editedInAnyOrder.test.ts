@@ -185,7 +185,7 @@ class Editing {
 
   changeByOthers([changed, payload]: [field: string, payload: ListingPayload]) {
     const before = this.record()
-    saveListing(this.sandbox.world, this.listing, payload)
+    saveListing(this.sandbox.world, this.sandbox.clock.date(), this.listing, payload)
     const now = this.record()
     // The screen may not show it at the moment.
     for (const field of [...differences(before, now), changed]) {

@@ -4,7 +4,7 @@ export const filters: Record<keyof typeof english, string> = {
   'filter.bar.title': 'ตัวกรอง',
   'filter.bar.btn.reset': 'ล้าง',
   'listings.search': 'ค้นหาประกาศของคุณ',
-  'listings.search_placeholder': 'รหัสประกาศ โครงการ หรือชื่อประกาศ',
+  'listings.search_placeholder': 'รหัส โครงการ หรือชื่อประกาศ',
   'listings.sale_and_rent': 'ขายและเช่า',
   'sort.title': 'เรียงตาม',
   'sort.recent': 'ล่าสุด',
