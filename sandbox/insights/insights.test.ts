@@ -10,6 +10,7 @@ import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
 import { daysBetween, lastDays, listingDays } from './listingDays'
 import { localDay } from './localDay'
+import { aggregate, type TransactionRecord } from './transactionRecords'
 
 const sandbox = freshSandbox()
 
@@ -85,6 +86,12 @@ test('an estimate lies within what was paid', async () => {
   const { lowestTransactedPrice = 0, highestTransactedPrice = 0 } = insights.transactionsData ?? {}
   expect(insights.proxyPrice).toBeGreaterThan(lowestTransactedPrice)
   expect(insights.proxyPrice).toBeLessThan(highestTransactedPrice * 1.05)
+})
+
+test('the median of two rents per square foot keeps its cents', () => {
+  const lettings = [2.05, 2.07].map(psfMin => ({ contractDate: '2026-05-04', transactedPrice: 1500, psfMin }))
+  const { psf, transactedPrice } = aggregate(new Date('2026-05-20'), lettings as TransactionRecord[], 'LAST_1_YEAR')
+  expect([psf.median, transactedPrice.median]).toEqual([2.06, 1500])
 })
 
 test('a building that an agent typed in has no figures, and leaves those of others alone', async () => {

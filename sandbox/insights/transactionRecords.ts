@@ -160,7 +160,8 @@ export function aggregate(now: Date, found: TransactionRecord[], period: string)
   const medians = (own: TransactionRecord[]) => {
     const middle = (values: (number | undefined)[]) => {
       const there = values.filter(value => value !== undefined)
-      return { median: there.length > 0 ? median(there) : null }
+      // In cents, which count for the rent of a square foot.
+      return { median: there.length > 0 ? median(there.map(value => Math.round(value * 100))) / 100 : null }
     }
     return {
       transactedPrice: middle(own.map(({ transactedPrice }) => transactedPrice)),
