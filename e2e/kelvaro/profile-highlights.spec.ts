@@ -42,11 +42,12 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
       .listingsOf(world.agentNamed(`agent.${country}@example.com`).id)
       .filter(({ status }) => status === 'ACT')
     const wanted = active.at(-1)!
+    const name = (market === 'thailand' && wanted.title.th) || wanted.title.en
     const search = page.getByTestId('listing-search-input')
     await search.fill('zzz')
     await expect(page.getByTestId('listings-to-choose')).toContainText('“zzz”')
     await picture('no-listing')
-    await search.fill(wanted.title.en.toUpperCase())
+    await search.fill(name.toUpperCase())
     const box = page.getByTestId(`checkbox-${wanted.id}`)
     await box.setChecked(true)
     await search.fill('')
@@ -56,7 +57,7 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
     await expect(page.getByTestId('toast')).toBeVisible()
     await save.click()
     await expect(page.getByTestId('listings-to-choose')).toHaveCount(0)
-    await expect(highlighted).toContainText(wanted.title.en)
+    await expect(highlighted).toContainText(name)
     await picture('highlighted')
   })
 }

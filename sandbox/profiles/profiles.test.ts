@@ -74,6 +74,21 @@ test('a listing without photos has no cover', async () => {
   expect(await cover()).toEqual([])
 })
 
+test('listings of a profile are named in the language that is asked for', async () => {
+  const container = signedInContainer(sandbox(), 'agent.th@example.com', MarketplaceBffApiModule)
+  const thai = /[ก-๛]/
+  for (const [locale, expected] of [
+    ['th', expect.stringMatching(thai)],
+    ['en', expect.not.stringMatching(thai)]
+  ] as const) {
+    const { data: profile } = await container.get(AgentProfileApi).getAgentProfile({ locale })
+    const { data: active } = await container.get(ListingsApi).getActiveListings({ locale, listingType: 'rent' })
+    for (const card of [profile.highlightedListings![0], active.rentlistings[0]]) {
+      expect(card).toMatchObject({ name: expected, fullAddress: expected, typeText: expected })
+    }
+  }
+})
+
 test('the map’s pins stand for all listings of its window', async () => {
   const listings = signIn().get(ListingsApi)
   const query = { listingType: 'sale', isCommercial: false, regionCode: 'E' } as const
