@@ -3,4 +3,4 @@ import { t } from '@core/translations/i18n'
 
 /** In the currency of the market. */
 export const formatPriceValue = (price: number | null | undefined) =>
-  `${t('currency_sign')} ${formatNumber(price ?? 0)}`
+  `${t('currency_sign')}\u00a0${formatNumber(price ?? 0)}`

@@ -62,6 +62,11 @@ test.each<[string, Props]>([
   expect(line()).toBe(text)
 })
 
+test('only the full price is struck out, not the space before the one that holds', () => {
+  draw(tile({ charges }))
+  expect(screen.getByText('10')).toHaveStyle({ textDecorationLine: 'line-through' })
+})
+
 test.each<[string | null, Props]>([
   ['New', { isNew: true, isRecommended: true }],
   ['3 places left', { ...slots(3), isRecommended: true }],
