@@ -52,7 +52,8 @@ function write(
   { bedroom, bathroom, area, areaType, propertyType, address, saleType, availability }: DescriptionRequest,
   country: Country
 ) {
-  const home = propertyType?.toLowerCase() ?? 'home'
+  // "HDB" stays as it is.
+  const home = propertyType?.replace(/[A-Z][a-z]+/g, word => word.toLowerCase()) ?? 'home'
   const rooms = bedroom && bedroom > 0 ? `${bedroom}-bedroom ${home}` : home
   const offer = saleType === 'RENT' ? 'for rent' : 'for sale'
   const size = area ? ` of ${area.toLocaleString('en')} ${areaType ?? 'sqft'}` : ''

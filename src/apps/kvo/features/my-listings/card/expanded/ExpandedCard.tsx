@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { observer } from 'mobx-react-lite'
+import { useEffect, useReducer } from 'react'
 import { View } from 'react-native'
 import { IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE } from '../../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../../base/constants/listings'
@@ -22,8 +23,18 @@ import { ProductStrip } from './ProductStrip'
 
 const id = 'listing-card'
 
+/** An open card tells how long ago something was, and may stay open for hours. */
+function useDrawnEachMinute() {
+  const [, draw] = useReducer((count: number) => count + 1, 0)
+  useEffect(() => {
+    const clock = setInterval(draw, 60_000)
+    return () => clearInterval(clock)
+  }, [])
+}
+
 /** What an open card shows below its face: what can be bought, what has run, and the facts. */
 export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
+  useDrawnEachMinute()
   const { features } = useStore()
   const { listingCardExpanded: look } = useTheme()
   const { formatMessage } = useLocalize()
