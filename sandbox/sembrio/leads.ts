@@ -99,6 +99,7 @@ function listingOf(world: World, listing: Listing) {
 function recordOf(world: World, lead: Lead) {
   const { leadInsights, isCrossListingActive } = leadRecord(world, lead, 'en')
   const listing = world.listings.get(lead.listingId)
+  const project = listing && world.projects.get(listing.projectId)
   const oldest = leadInsights?.interestHistory?.at(-1)?.contactDate
   return {
     id: lead.id,
@@ -127,8 +128,8 @@ function recordOf(world: World, lead: Lead) {
           listing: {
             priceDesc: `Around ${formatPrice(listing)}`,
             locationDesc: leadInsights?.prefDistrictName1,
-            propertyTypeDesc: leadInsights?.prefPropType1,
-            configurationDesc: configurationOf(listing, world.projects.get(listing.projectId))
+            propertyTypeDesc: propertyTypeOf(project)?.label,
+            configurationDesc: configurationOf(listing, project)
           }
         }
       ]

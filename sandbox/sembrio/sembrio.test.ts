@@ -57,3 +57,17 @@ test('one organisation has a hundred agents', () => {
   const agents = sandbox.world.agents.where(agent => agent.market === 'sembrio' && agent.agencyId === agencyId)
   expect(new Set(agents.map(({ fullName }) => fullName)).size).toBe(100)
 })
+
+test('shops have no bedrooms, not even those of a studio', async () => {
+  const { ask } = setUp()
+  const listing = '{ propertyType { text } bedroom { text } }'
+  const query = `{ leadListV2(limit: 500) { data {
+    listingDetail ${listing} insights { preferences { listing { propertyTypeDesc configurationDesc } } }
+  } } }`
+  const leads: Record<string, Record<string, unknown>>[] = (await ask(undefined, query)).data.leadListV2.data
+  const shop = leads.find(({ listingDetail }) => JSON.stringify(listingDetail)?.includes('Shop Office'))
+  expect(shop).toEqual({
+    listingDetail: { propertyType: { text: 'Shop Office' }, bedroom: null },
+    insights: { preferences: [{ listing: { propertyTypeDesc: 'Shop Office', configurationDesc: '2 bathrooms' } }] }
+  })
+})
