@@ -8,7 +8,7 @@ export const location: Record<keyof typeof english, string> = {
   location_property_name_en: 'ชื่ออาคารภาษาอังกฤษ',
   location_text_placeholder: 'กรอกชื่ออาคาร',
   location_search_title: 'ค้นหาอาคาร',
-  location_search_placeholder: 'ค้นหาด้วยชื่อโครงการ ถนน หรือรหัสไปรษณีย์',
+  location_search_placeholder: 'ชื่อโครงการ ถนน หรือรหัสไปรษณีย์',
   location_search_again: 'ค้นหาโครงการแทน',
   location_search_cant_find_address: 'ไม่พบที่อยู่?',
   location_search_enter_manually: 'กรอกที่อยู่เอง',
