@@ -19,6 +19,7 @@ type Request = Context<SignedInEnv>
 
 const { mismatch, notAllowed } = bookingFaults
 const repostedRecently = 10006
+const missingFields = 10012
 
 export const adsProducts = service()
 
@@ -34,6 +35,7 @@ function post(c: Request, listing: Listing | undefined, action: string, expected
     currency: CurrencyTypeCode.AdCredit
   }
   if (expectedCredit !== undefined && Number(expectedCredit) !== costOf(listing, post)) return mismatch
+  if (post.action === 'activate' && !listing.price && listing.details?.price?.type !== 'POA') return missingFields
   if (post.action === 'repost' && nextRepost(listing, clock.date())) return repostedRecently
   return statusOf(postListing({ world, now: clock.date() }, agent, listing, post))
 }

@@ -68,6 +68,17 @@ test.each<[string, FlowRecord]>([
   })
 })
 
+test('a draft without a price is not posted, unless it is told on request', async () => {
+  const { send } = open()
+  const record: FlowRecord = { isCommercial: false, typeCode: 'SALE' }
+  const post = async (draft: FlowRecord) => {
+    const { id } = await send('/listings/v1/listings?region=sg', 'POST', draft)
+    return send('/ads-products/api/v1/listing/activate', 'POST', { listingId: id })
+  }
+  expect(await post(record)).toMatchObject({ status: 10012 })
+  expect(await post({ ...record, price: { type: 'POA' } })).toMatchObject({ status: 200 })
+})
+
 test('a posted listing keeps a price that somebody might pay', async () => {
   const { send, world, agent } = open()
   const { id } = world.listingsOf(agent.id).find(({ status, type }) => status === 'ACT' && type === 'SALE')!

@@ -126,7 +126,7 @@ export const fields = {
 
 /** What a field says besides its name. */
 export const hints: Partial<Record<keyof typeof fields, string>> = {
-  listingV3Toggle: 'It has fewer steps, and writes texts for you.',
+  listingV3Toggle: 'It guides you, and writes texts for you.',
   postalCode: 'Buyers see your listing at this place on the map.',
   auctionDate: 'Leave it empty if there is no auction.',
   cobroke: 'Other agents may bring their clients, and you share the commission.',

@@ -127,7 +127,7 @@ export const fields: Translated<typeof english.fields> = {
 }
 
 export const hints: Translated<typeof english.hints> = {
-  listingV3Toggle: 'ขั้นตอนน้อยลง และช่วยเขียนข้อความให้คุณ',
+  listingV3Toggle: 'พาคุณทำทีละขั้นตอน และช่วยเขียนข้อความให้คุณ',
   postalCode: 'ผู้ซื้อจะเห็นประกาศของคุณที่ตำแหน่งนี้บนแผนที่',
   auctionDate: 'เว้นว่างไว้หากไม่มีการประมูล',
   cobroke: 'เอเจนต์คนอื่นพาลูกค้ามาชมได้ และคุณแบ่งค่าคอมมิชชันกัน',
