@@ -1,5 +1,6 @@
 import { createSandbox } from '../createSandbox'
 import { removeMedia } from '../listings/media'
+import { qualityScoreOf } from '../listings/qualityScoreOf'
 
 const levels = [1, 2, 3, 5].map(level => `level${level} { id nanoId text { en_GB } }`).join(' ')
 const picture = '{ id path url fullPath width height caption { en_GB ms_MY } }'
@@ -162,7 +163,10 @@ test('a listing goes online with all that was said, also on Kelvaro, and is paid
     ...{ bathroom: 12, salePrice: { fixed: 910_000 }, title: rest.title, location: { floor: '12A', unit: '05' } },
     images: [{ caption: { en_GB: 'The view' } }]
   })
-  expect(world.listings.get(id)).toMatchObject({
+  const listing = world.listings.get(id)!
+  // The photo counts, too.
+  expect(listing.qualityScore).toBe(qualityScoreOf(listing))
+  expect(listing).toMatchObject({
     ...{ status: 'ACT', otherBrand: { brand: 'kvo', status: 'ACT' }, price: 910_000, bedrooms: 3, projectId: 2003 },
     ...{ title: { en: 'Kiara Cempaka' }, media: [{ kind: 'photo', caption: 'The view' }] }
   })

@@ -4,6 +4,7 @@ import { referenceData } from '@sbo/base/codes/referenceData'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import type { Listing, Media } from '../data/types'
 import type { World } from '../data/World'
+import { followScore, qualityScoreOf } from '../listings/qualityScoreOf'
 import { createListing, saveListing } from '../listings/saveListing'
 import { type Answers, answersOf, keepAnswers, noAnswers, type Picture, pathOf } from './answers'
 import { kelvaroType } from './projects'
@@ -148,7 +149,9 @@ function payloadOf(next: Answers, changed: Set<Name>): ListingPayload {
 }
 
 function replaceMedia(listing: Listing, kind: Media['kind'], media: Media[]) {
+  const score = qualityScoreOf(listing)
   listing.media = [...listing.media.filter(each => each.kind !== kind), ...media]
+  followScore(listing, score)
 }
 
 function toMedium(world: World, listing: Listing, kind: Media['kind'], { path, id, caption }: Picture): Media {
