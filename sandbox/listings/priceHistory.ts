@@ -20,7 +20,7 @@ export const changesOf = (world: World, { id }: Listing): PriceChange[] => chang
 export function changePrice(world: World, now: Date, listing: Listing, price: number): void {
   const { price: oldPrice, status, country } = listing
   // Nobody has seen the price of a draft, and one on request is 0 here.
-  if (price !== oldPrice && price && oldPrice && status !== 'DRAFT') {
+  if (price && price !== oldPrice && status !== 'DRAFT') {
     const change = { date: localDay(now, country), at: now.toISOString(), oldPrice, newPrice: price }
     changes(world).set(listing.id, [...changesOf(world, listing), change])
   }
