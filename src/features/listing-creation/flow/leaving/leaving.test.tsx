@@ -128,7 +128,7 @@ describe('while a listing is being posted', () => {
     const { listing, ...opened } = await openPreview()
     pressPost()
     fireEvent.press(await screen.findByTestId('test-confirm-posting-primary-button'))
-    sandbox().faults.plan({ path: '*/publish', kind: 'slow:300' })
+    sandbox().faults.plan({ path: '*/publish', kind: 'slow:1000' })
     await screen.findByText('Posting…')
     return { ...opened, listing }
   }
