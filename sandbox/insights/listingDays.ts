@@ -127,7 +127,7 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
 export function priceChanges(world: World, now: Date, listing: Listing) {
   const own = changesOf(world, listing)
   if (!isFirst(world, now, listing)) return own
-  const price = own[0]?.oldPrice ?? listing.price
+  const price = own[0]?.oldPrice || listing.price
   const past = lastDays(30, now, listing.country)
   const [before, between] = [1.08, 1.03].map(factor => Math.round((price * factor) / 10) * 10) as [number, number]
   return [

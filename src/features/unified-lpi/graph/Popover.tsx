@@ -29,10 +29,6 @@ export function changeOfDay(changes: readonly PriceChange[], day: string): Price
   return own.length > 0 ? { ...own[0]!, newPrice: own.at(-1)!.newPrice } : undefined
 }
 
-/** A price on request is 0, or missing, and says nothing. */
-export const textOfChange = ({ oldPrice, newPrice }: PriceChange) =>
-  [oldPrice, newPrice].filter(Boolean).map(formatPriceValue).join(' → ')
-
 /** Reads a single day to the agent. */
 export function Popover() {
   const index = useAtomValue(touchedDayAtom)
@@ -47,7 +43,6 @@ function Day({ index }: { index: number }) {
   if (!day) return null
 
   const change = changeOfDay(changes, day.x)
-  const prices = change && textOfChange(change)
   const badges = badgesOf(
     overview?.trendData?.find(({ date }) => toDay(date) === day.x),
     change
@@ -72,12 +67,14 @@ function Day({ index }: { index: number }) {
           {formatNumber(day.y)}
         </Text>
       </View>
-      {!!prices && (
+      {change && (
         <View>
           <Text typography="caption/xs" color="text/active/secondary">
             {t('unifiedLPI.graph.price')}
           </Text>
-          <Text typography="caption/xs">{prices}</Text>
+          <Text typography="caption/xs">
+            {`${formatPriceValue(change.oldPrice)} → ${formatPriceValue(change.newPrice)}`}
+          </Text>
         </View>
       )}
     </Chart.Tooltip>

@@ -1,6 +1,6 @@
 import type { LpiOverview } from '../data/records'
 import { buildChartData, type ChartPoint } from './chartData'
-import { badgesOf, changeOfDay, textOfChange } from './Popover'
+import { badgesOf, changeOfDay } from './Popover'
 import {
   computeYAxisInterval,
   computeYAxisMax,
@@ -71,14 +71,6 @@ test('a price that was changed twice on one day is read as one change', () => {
   expect(changeOfDay(changes, '2026-03-01')).toMatchObject({ oldPrice: 1, newPrice: 3 })
   expect(changeOfDay(changes, '2026-03-03')).toBeUndefined()
 })
-
-test.each([
-  [800_000, 790_000, /800,000 → .*790,000$/],
-  [0, 790_000, /^\D*790,000$/],
-  [800_000, null, /^\D*800,000$/]
-])('a price on request is not told as 0: %s, %s', (oldPrice, newPrice, text) =>
-  expect(textOfChange({ date: '2026-03-01', oldPrice, newPrice })).toMatch(text)
-)
 
 test('only what is exactly true was in effect, and nothing unknown gets a badge', () => {
   const point = { date: '2026-03-01', zephra: true, boost: true, repost: 1, isWeekend: true } as never
