@@ -127,7 +127,7 @@ function sidesOf({ dimensionWidth, dimensionLength }: AreaDimension) {
 
 const sentCount = ({ code, more }: RoomCount) => code ?? numberOf(more)
 
-/** A date that nobody has touched is left out: its day depends on where the phone is. */
+/** A date that nobody has touched is left out: one that cannot be read would be taken away. */
 export const termsInput = (
   { channelCode, isAuction, auctionDate, listingRefNo }: SaleTerms,
   listing?: EditedListing
