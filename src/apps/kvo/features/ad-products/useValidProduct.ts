@@ -16,7 +16,7 @@ import type { TextId } from '../../base/texts/Texts'
 import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { useTell } from '../../kit/message/useTell'
 import { getEndsEarlyText } from '../../stores/ad-products/endsEarlyText'
-import { PAYMENT_FAULT_TEXTS, PaymentFault, REFUSAL_TEXTS } from '../../stores/credits/faults'
+import { PAYMENT_FAULT_TEXTS, REFUSAL_TEXTS, renewalFaultText } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
@@ -39,11 +39,6 @@ export interface ValidProductOptions {
 }
 
 const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
-
-const RENEWAL_TEXTS: Partial<Record<string | number, TextId>> = {
-  [PaymentFault.OutcomeUnknown]: 'ad_product.renewal_unknown',
-  [PaymentFault.Offline]: 'ad_product.renewal_offline'
-}
 
 /** Books an ad product, and switches its weekly renewal. For observers. */
 export function useValidProduct(options: ValidProductOptions) {
@@ -225,7 +220,7 @@ export function useValidProduct(options: ValidProductOptions) {
         }
       })
     })
-    if (!isSwitched) return refusal && alert(RENEWAL_TEXTS[refusal.code ?? ''] ?? 'listing.product.auto.failure')
+    if (!isSwitched) return refusal && alert(renewalFaultText(refusal.code))
     fetchDetail()
     setDone({ isActive: true, isAuto: !isAuto })
     if (isAuto) setRenewalCancelled(true)
