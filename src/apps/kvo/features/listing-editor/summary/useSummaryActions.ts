@@ -1,16 +1,13 @@
 import { soon } from '@core/network/soon'
 import { useNavigation } from '@react-navigation/native'
 import { ProductTypes } from '../../../base/constants/adProducts'
-import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
+import { COUNTRY, Countries } from '../../../base/constants/build'
 import { NOOP, SnackbarDuration } from '../../../base/constants/common'
-import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import { MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
 import { EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
-import { covered } from '../../../base/network/ask'
-import { useFaUtils } from '../../../kit/hooks/useFaUtils'
 import {
   usePublishListingConfirmationAlert,
   useReactivateListingConfirmationAlert,
@@ -18,23 +15,16 @@ import {
 } from '../../../kit/listing-actions/confirmations'
 import { useAdProductsOptions } from '../../../kit/listing-actions/useAdProductsOptions'
 import { useTell } from '../../../kit/message/useTell'
-import { getRepostErrorCodesToDescription } from '../../../stores/ad-products/getRepostErrorCodesToDescription'
-import { getIsResumeAction, getListingTitle } from '../../../stores/ad-products/listingFacts'
-import { change } from '../../../stores/change'
 import { originOf } from '../../../stores/credits/originOf'
-import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { routeOf } from '../stack/steps'
 import { useSaveEverywhere } from '../stack/useSaveEverywhere'
 import { useSboPrice } from './cross-listing/useGetSboListingPrice'
-import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossListing'
 import type { QualityCriterion } from './quality/idealQualityScore'
-import type { Changes } from './SummaryScreen'
-import { useExtras } from './useExtras'
+import { type Order, useActivation } from './useActivation'
 import { useLeaveEditor } from './useLeaveEditor'
 import { useListingCard } from './useListingCard'
-import { usePublishedListing } from './usePublishedListing'
 import { useSaveFirst } from './useSaveFirst'
 
 const isThai = COUNTRY === Countries.Th
@@ -48,24 +38,15 @@ const stepsOf: Partial<Record<string, Screen>> = {
 export const SummaryAction = { Save: 'save', Repost: 'repost', Publish: 'publish', Reactivate: 'reactivate' } as const
 export type SummaryAction = (typeof SummaryAction)[keyof typeof SummaryAction]
 
-/** What the agent has pressed for: nothing that is read later makes it cost something else. */
-interface Order {
-  card: Listing
-  changes: Changes
-  postOnSbo: boolean
-}
-
 export function useSummaryActions() {
   const store = useStore()
-  const { appState, auth, balanceCredit, editListing: editor, listings, upsellService } = store
+  const { balanceCredit, editListing: editor, listings } = store
   const step = editor.getScreen(Screen.Summary)
   const { originalListing, opening } = editor
-  const { formatMessage, locale } = useLocalize()
+  const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const dialog = useAlertDialog()
   const tell = useTell()
-  const { manageListingsAnalytics } = useAnalytics()
-  const { fetchFaData } = useFaUtils()
   const publishConfirmation = usePublishListingConfirmationAlert()
   const reactivateConfirmation = useReactivateListingConfirmationAlert()
   const repostConfirmation = useRepostListingConfirmationAlert()
@@ -73,10 +54,8 @@ export function useSummaryActions() {
   const { saveEverywhere } = useSaveEverywhere()
   const saveFirst = useSaveFirst()
   const { readCard } = useListingCard()
-  const { buyExtras } = useExtras()
-  const { syncCrossListing } = useMutateSyncCrossListing(originalListing.id)
   const readSboPrice = useSboPrice()
-  const { handleListingActivationFlow } = usePublishedListing()
+  const { activateAction } = useActivation()
   const leave = useLeaveEditor()
 
   const isDraft = editor.isListingDraft
@@ -117,63 +96,6 @@ export function useSummaryActions() {
     const answer = await listings.fetchListingIssue(id)
     const issues = (answer && !Array.isArray(answer) && answer[id]) || []
     return issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO)
-  }
-
-  const showSuccessActivateSnackbar = (listing: Listing) => {
-    const isResumed = isThai && isPast && getIsResumeAction(listing.dates?.expiry?.unix)
-    const listingTitle = getListingTitle(listing, locale) ?? ''
-    tell(
-      isResumed
-        ? formatMessage({ id: 'listings.resume_toast_message' })
-        : formatMessage({ id: isPast ? 'listings.reactivated' : 'listings.activated' }, { listingTitle }),
-      isResumed ? SnackbarDuration.DurationLong : undefined
-    )
-  }
-
-  /** Takes all that it needs with it: soon after the activation, the editor is empty. */
-  const activateAction = async ({ card, changes, postOnSbo }: Order): Promise<void> => {
-    const isFirstInSingapore = isSG && isDraft
-    const listingTitle = getListingTitle(card, locale) ?? ''
-
-    const goOn = async (updated: Listing) => {
-      if (opening.isOver) return
-      if (!isFirstInSingapore) return leave.toActiveListings()
-      change(appState, { showNotificationAlert: true })
-      await soon(upsellService.fetchProductEligibility(String(card.id)))
-      handleListingActivationFlow(updated)
-    }
-    const goOnUnread = () => {
-      // The list knows nothing of it, and may not be there either.
-      if (isFirstInSingapore) showSuccessActivateSnackbar(card)
-      leave.toActiveListings()
-    }
-    const succeed = async () => {
-      manageListingsAnalytics.sendListingActivationEvent(card.id)
-      // There, the list of the listings says so.
-      if (!isFirstInSingapore) showSuccessActivateSnackbar(card)
-      void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })
-      fetchFaData()
-      const { turn } = auth
-      const reading = new Promise<Listing | undefined>(resolve => {
-        void listings.updateListingAfterRepost(card.id, {
-          onSuccess: resolve,
-          onFailure: () => resolve(undefined),
-          isLoaderHidden: true,
-          isListNeedless: true,
-          statusCode: isDraft ? ListingStatusCodes.Draft : undefined
-        })
-      })
-      const updated = await covered(() => soon(reading))
-      if (turn === auth.turn) await (updated ? goOn(updated) : goOnUnread())
-    }
-    const fail = (code?: string | number) =>
-      tell(
-        code ? getRepostErrorCodesToDescription(code, formatMessage, card) : formatMessage({ id: 'common.msg.error' }),
-        SnackbarDuration.DurationToRead
-      )
-    const charge = changes[Activate]?.value
-    const origin = originOf('editor', listings.isDisplayedListingFromNotification)
-    await listings.activateListing({ id: card.id, charge, origin }, succeed, fail)
   }
 
   const handleConfirmRepost = async ({ card, changes }: Order): Promise<void> => {
