@@ -1,5 +1,5 @@
-import { HTTPError } from '@core/network/errors'
 import { failureReason } from '@core/result-screens/failureReason'
+import { refusedPlaces } from '../../draft/refusedPlaces'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 
 /** The step in which the agent answers what a member of the listing says. */
@@ -17,13 +17,6 @@ const stepOf: Partial<Record<string, TextKey>> = {
   price: 'price',
   referenceNote: 'description',
   media: 'gallery'
-}
-
-/** The places in the listing that the server has refused. */
-function refusedPlaces(exception: unknown): string[] {
-  if (!(exception instanceof HTTPError)) return []
-  const { error } = (exception.data ?? {}) as { error?: { details?: object } }
-  return Object.keys(error?.details ?? {})
 }
 
 /** What an agent is told when the listing was not saved. */
