@@ -1,12 +1,12 @@
 import { referenceData } from '../../../base/codes/referenceData'
-import { deductionOf } from '../../../base/quotes/purchaseOf'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
 import { getSelectedUpgradeIndex, markTier } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
+import { enableUpgradeAction } from '../newer/formatUpgradeOptions'
 import { featureDurationIndex } from '../tier/featureDurationIndex'
 import { isTooLow } from '../tier/isTooLow'
-import { hasPremiumPhotos, isPremium, lacksPhotos } from '../tier/photos'
+import { isPremium } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
 const { featured } = referenceData.productCodes
@@ -42,13 +42,5 @@ export const ExistingUpgradeHelper = {
   },
 
   /** Whether the choice can be confirmed. */
-  validateForm(listing: Listing, options: readonly TierOption[], isCreditFlattening?: boolean | null): boolean {
-    const { isWithinMigrationGracePeriod, isMigrationUpdateRequired } = listing.extension ?? {}
-    if (!isWithinMigrationGracePeriod && isMigrationUpdateRequired) return false
-    if (listing.status?.code === expired && QuotesHelper.noStandard(options)) return false
-    const chosen = options.find(({ selected }) => selected)
-    const deduction = deductionOf(chosen, listing, isCreditFlattening)
-    if (!chosen || chosen.disabled || lacksPhotos(chosen, deduction, hasPremiumPhotos(listing))) return false
-    return deduction?.isCovered === true
-  }
+  validateForm: enableUpgradeAction
 }
