@@ -4,7 +4,7 @@ import type { Context } from 'hono'
 import { mediaRecord } from '../listings/editorMembers'
 import { createFromRecord, editorRecord, faultsOf, isSentAgain, saveRecord } from '../listings/editorRecord'
 import { playerOf } from '../listings/linkedMedia'
-import { coverOf, findMedia, removeMedia } from '../listings/media'
+import { coverOf, findMedia, makeCover, removeMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { projectMedia } from '../listings/projectMedia'
 import { listed } from '../queries'
@@ -149,6 +149,13 @@ listingMedia.put('/v1/media/order', async c => {
   listing.media = [...others.slice(0, place), medium, ...others.slice(place)]
   // The first photo is the cover, unless a film is.
   if (medium.kind === 'photo' && coverOf(listing)?.kind === 'photo') delete listing.coverId
+  return c.json({ status: 'OK' })
+})
+
+listingMedia.post('/v1/media/coverPhoto/:id', c => {
+  const id = c.req.param('id')
+  if (!isOwn(c, id)) return mediumNotFound(c)
+  makeCover(c.var.world, id)
   return c.json({ status: 'OK' })
 })
 

@@ -18,7 +18,13 @@ import { SummaryScreen } from '../summary/SummaryScreen'
 import { copyOf } from './completeRecord'
 import type { DataScreen } from './DataScreen'
 import type { Editor } from './Editor'
-import { changeLibrary, changeServerCopy, deleteFloorplanLibraryPhoto, exchangeMediaPosition } from './mediaActions'
+import {
+  changeLibrary,
+  changeServerCopy,
+  deleteFloorplanLibraryPhoto,
+  exchangeMediaPosition,
+  setCoverPhoto
+} from './mediaActions'
 import { getMediaFieldName, withMedia } from './mediaOf'
 import { type Opened, Opening } from './Opening'
 import { catchUp, fetchListingInfo, getNextListingInfo, refreshMedia, refreshMediaLater } from './reading'
@@ -336,6 +342,7 @@ export class EditListingContainer implements Editor {
   changeServerCopy = changeServerCopy
   changeLibrary = changeLibrary
   exchangeMediaPosition = exchangeMediaPosition
+  setCoverPhoto = setCoverPhoto
 
   // Floor plans of the project's library
 

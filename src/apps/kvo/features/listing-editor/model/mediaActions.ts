@@ -5,7 +5,7 @@ import { MediaStatusCodes } from '../../../base/constants/media'
 import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
 import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf, hasOtherLibrary } from './completeRecord'
-import type { Editor } from './Editor'
+import type { Editor, ListingKey } from './Editor'
 import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
 import { moveMedium } from './mediaOf'
 import { update } from './saving'
@@ -109,6 +109,42 @@ export async function exchangeMediaPosition(
     return
   }
   if (!opening.isOver) await onSuccess()
+}
+
+/** The server may rewrite the tenure with it; the former one is put back. */
+export async function setCoverPhoto(
+  this: Editor,
+  mediaId: number,
+  _listing: ListingKey,
+  onSuccess: () => unknown = NOOP,
+  onFailure: (error: unknown) => unknown = NOOP
+): Promise<void> {
+  const { opening } = this
+  const tenureCode = this.originalListing.property?.tenureCode
+  try {
+    const fetched = await this.cover(
+      opening.inTurn(async () => {
+        await this.requests.cover(mediaId)
+        // It is set, also when the listing cannot be read now.
+        return this.refreshMedia().catch(() => void this.refreshMediaLater())
+      })
+    )
+    if (opening.isOver) return
+    if (tenureCode && fetched && fetched.property?.tenureCode !== tenureCode) {
+      const rewritten = fetched.property?.tenureCode
+      const restore = (listing: ListingRecord) => {
+        // The agent may have chosen another one meanwhile.
+        if (listing.property?.tenureCode !== rewritten) return
+        listing.property = { ...listing.property, tenureCode }
+        listing.propertyUnit = { ...listing.propertyUnit, tenureCode }
+      }
+      return await this.changeServerCopy(restore, onSuccess, onFailure)
+    }
+  } catch (error) {
+    if (!opening.isOver) await onFailure(error)
+    return
+  }
+  await onSuccess()
 }
 
 export function deleteFloorplanLibraryPhoto(

@@ -46,6 +46,8 @@ export function recordRequests(locale: string, agentId: number | string | undefi
     order: (mediaId: number, replacingMediaId: number) =>
       withNews(
         NetworkService.put(`/media/order${region}`, { data: { mediaId, replacingMediaId } }, options, bffUrl(locale))
-      )
+      ),
+    cover: (mediaId: number) =>
+      withNews(NetworkService.post(path`/media/coverPhoto/${mediaId}` + region, { data: {} }, options, bffUrl(locale)))
   }
 }
