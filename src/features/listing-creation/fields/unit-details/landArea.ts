@@ -35,7 +35,7 @@ export interface LandArea {
 export const SetLandAreaUseCase = createSetUseCase(
   (listings, { id, size, unit }: LandArea & { id: string }, profile) =>
     profile === BuildProfile.Thailand
-      ? listings.updateLandSize(id, converted(sizeNumber(size, profile), unit), 'sqm', unit)
+      ? listings.updateLandSize(id, converted(sizeNumber(size, profile), unit), size ? 'sqm' : unit, unit)
       : listings.updateLandSize(id, unit === 'acre' ? decimalNumber(size) : wholeNumber(size), unit)
 )
 

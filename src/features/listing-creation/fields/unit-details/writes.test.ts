@@ -89,7 +89,8 @@ test.each<[BuildProfile, { size: string; unit: string }, number | null, string, 
   ['th', { size: '3', unit: 'ngaan' }, 1200, 'sqm', 'ngaan'],
   ['th', { size: '10', unit: 'sqw' }, 40, 'sqm', 'sqw'],
   ['th', { size: '41', unit: 'sqm' }, 41, 'sqm', 'sqm'],
-  ['th', { size: '5', unit: 'acre' }, null, 'sqm', 'acre']
+  ['th', { size: '5', unit: 'acre' }, null, 'sqm', 'acre'],
+  ['th', { size: '', unit: 'rai' }, null, 'rai', 'rai']
 ])('land in %s: %j', async (market, area, size, unit, shown) => {
   const draft = await openDraft(sandbox(), market)
   await draft.run(SetLandAreaUseCase, { id: draft.id, ...area })
