@@ -89,7 +89,8 @@ export function EventDetails() {
           events={events.map(toItem)}
           onPress={id => {
             choose(events.find(event => event.id === id))
-            setAsking(true)
+            // Without an id, none can be deleted.
+            setAsking(id !== '')
           }}
         />
       )}
