@@ -50,7 +50,7 @@ export function AlertBox({
   style
 }: AlertBoxProps) {
   if (!isVisible) return null
-  const { line, ground } = kinds[type]
+  const { line, ground } = kinds[type] ?? kinds.info
   return (
     <View
       role={type === 'error' ? 'alert' : undefined}
