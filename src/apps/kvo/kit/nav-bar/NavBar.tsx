@@ -7,6 +7,8 @@ import { TitleCaptionContent, type TitleCaptionContentProps } from './TitleCapti
 import { TitleContent, type TitleContentProps } from './TitleContent'
 import { TitleImageContent, type TitleImageContentProps } from './TitleImageContent'
 
+export { NavBarHeight } from './NavBarHeight'
+
 type Content =
   | ({ type: 'title-image' } & TitleImageContentProps)
   | ({ type: 'title-caption' } & TitleCaptionContentProps)

@@ -21,6 +21,8 @@ const words = [undefined, Draft, Active, Suspended, Delisted, Expired]
 /** The word for the number that listings carry. */
 export const listingStatusOf = (code?: number | null): ListingStatusCode | undefined => words[code ?? 0]
 
+export const LISTING_CREATION_MAX_STEP = 4
+
 export const LISTING_STEP = { step1: 'Step1', step2: 'Step2', step3: 'Step3', step4: 'Step4' } as const
 export type ListingStep = (typeof LISTING_STEP)[keyof typeof LISTING_STEP]
 

@@ -13,7 +13,7 @@ const phone = WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE[COUNTRY.toUpperCase() as 'SG'
 /** Asks technical assistance for a project that the search does not know, where a chat for that exists. */
 export function MissingProjectButton() {
   const { formatMessage } = useLocalize()
-  const { editListingTips: look } = useTheme()
+  const { missingProjectButton: look } = useTheme()
   if (!MISSING_PROPERTY_CONTACT_INFO) return null
   const ask = () => {
     const message = encodeURIComponent(formatMessage({ id: 'edit_listings.tips.whatsapp_message' }))
@@ -21,10 +21,10 @@ export function MissingProjectButton() {
     else void DeeplinkLine.link({ lineId: LINE_ID_TECHNICAL_ASSISTANCE })
   }
   return (
-    <Touchable id="missing-project-cta" style={look.row} hitSlop={8} onPress={ask}>
-      <Text id="missing-property-link" type={Text.types.Button} style={look.action}>
+    <Touchable id="missing-project-cta" style={look.container} hitSlop={8} onPress={ask}>
+      <Text id="missing-property-link" type={Text.types.Button} style={look.title}>
         {`${formatMessage({ id: 'edit_listings.tips.missing_project_link' })} `}
-        <IconDorvelle name={IconDorvelle.icons.ArrowRight} style={look.arrow} />
+        <IconDorvelle name={IconDorvelle.icons.ArrowRight} style={look.rightIcon} />
       </Text>
     </Touchable>
   )
