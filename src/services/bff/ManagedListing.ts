@@ -101,7 +101,7 @@ export interface ManagedListing {
   qualityScore: number
   dates: Partial<Record<'firstPosted' | 'lastPosted' | 'expiry', Moment>>
   /** Whether it may be reposted now, and when it next may. */
-  repostStatus?: { now: boolean; next?: string }
+  repostStatus?: { now?: boolean; next?: string }
   promptInfo?: ListingPromptInfo
   /** Such as "eligible", "pending" or "verified". */
   verificationStatus?: string
