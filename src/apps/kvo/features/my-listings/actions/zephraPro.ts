@@ -30,14 +30,14 @@ export function zephraProActions(tools: ActionTools, { listing }: ActedOn) {
     navigation.navigate(PACK_UPGRADE, { benefits: ids.map(id => ({ icon: 'kvo-check', text: formatMessage({ id }) })) })
   }
 
-  /** Only a reading that says so locks it, and an upgrade may be news. Without one, the service decides. */
+  /** Only a reading that does not grant it locks it, and an upgrade may be news. Without one, the service decides. */
   const openZephraPro = async (product: AdProduct) => {
     if (!product.isActive && !isZephraProUnlocked()) {
       const { auth, entitlementEngine } = store
       const { turn } = auth
       const grants = await covered(() => soon(entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro)))
       if (turn !== auth.turn || !navigation.isFocused()) return
-      if (grants?.[ZephraProFeatureKey.Access] === false) return showUpgrade()
+      if (grants && !grants[ZephraProFeatureKey.Access]) return showUpgrade()
     }
     if (isSoldOut(product)) showNoSlots(product)
     else navigation.navigate(AD_PRODUCT, { listing, productType: product.productType })
