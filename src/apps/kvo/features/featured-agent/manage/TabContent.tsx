@@ -11,7 +11,7 @@ import { useTell } from '../../../kit/message/useTell'
 import { changeFault } from '../../../stores/changeFault'
 import type { AgentListing } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { ListingPriorityTabKey } from '../../../stores/featured-agent/keys'
-import { getListingPriorityTabData } from '../../../stores/featured-agent/slots'
+import { getListingPriorityTabData, isAmong } from '../../../stores/featured-agent/slots'
 import { useStore } from '../../../stores/StoreProvider'
 import { ListItem } from './ListItem'
 import type { ManagedSlot } from './ManagedSlot'
@@ -32,7 +32,7 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
   const tell = useTell()
   const { propertyListings, prioritizedListings, prioritizedListingIds } = featuredAgent
   const rows = useMemo(() => getListingPriorityTabData(propertyListings, tabKey), [propertyListings, tabKey])
-  const prioritizedId = rows.find(({ id }) => prioritizedListingIds[tabKey]?.includes(id))?.id
+  const prioritizedId = rows.find(({ id }) => isAmong(prioritizedListingIds[tabKey], id))?.id
 
   const choose = ({ id: listingId }: AgentListing) => {
     if (listingId === prioritizedId) return
