@@ -6,7 +6,7 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ModuleName } from '../store/states'
 import { useLcv3Store } from '../store/useLcv3Store'
 import { CustomLoader } from './CustomLoader'
-import { rememberErrors, validateListing } from './validation'
+import { validateListing } from './validation'
 
 interface RouteManagementProps {
   listingId?: number | string
@@ -36,7 +36,6 @@ export function RouteManagement({ listingId, listingStatus, children }: RouteMan
 
 async function findFirstModule(store: Lcv3Store, status: ListingStatus | undefined): Promise<ModuleName> {
   const errors = await validateListing({ startIndex: 0, allowDisabledModules: true, store, patience: 5000 })
-  rememberErrors(store, errors)
   const errorModules = Object.keys(errors) as ModuleName[]
   store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules } })
   return errorModules[0] ?? (status === ListingStatus.Draft ? Module.Gallery : Module.UnitDetails)

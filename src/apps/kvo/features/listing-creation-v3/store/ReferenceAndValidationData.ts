@@ -16,11 +16,7 @@ export class ReferenceAndValidationData {
   validationsData: ValidationsData = {}
 
   constructor(private readonly stores: Pick<AppStore, 'appState' | 'referenceData' | 'referenceDataUpdater'>) {
-    makeAutoObservable<ReferenceAndValidationData, 'stores'>(
-      this,
-      { stores: false, loadRules: false },
-      { autoBind: true, deep: false }
-    )
+    makeAutoObservable<ReferenceAndValidationData, 'stores'>(this, { stores: false }, { autoBind: true, deep: false })
   }
 
   /**
