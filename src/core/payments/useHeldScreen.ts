@@ -25,12 +25,12 @@ export function useHeldScreen({ isSignedIn, closeMessages }: Host) {
 
   return {
     isHeld,
-    hold: async (work: () => Promise<unknown>) => {
+    hold: async <T>(work: () => Promise<T>): Promise<T> => {
       // Why the last attempt failed is not to stand beside the success of this one.
       closeMessages()
       setHeld(true)
       try {
-        await work()
+        return await work()
       } finally {
         setHeld(false)
       }
