@@ -42,7 +42,7 @@ export function useSummaryActions() {
   const store = useStore()
   const { balanceCredit, editListing: editor, listings } = store
   const step = editor.getScreen(Screen.Summary)
-  const { originalListing, opening } = editor
+  const { opening } = editor
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const dialog = useAlertDialog()
@@ -125,10 +125,9 @@ export function useSummaryActions() {
 
   const handlePress = () => {
     const { card, changes, postOnSbo, sboCreditPrice } = step
-    const { id } = originalListing
-    if (!id) return
     if (canOnlySave) return saveEverywhere()
     if (!card) return
+    const { id } = card
     saveFirst(async () => {
       // Others have posted or ended it meanwhile: it is offered something else now, for another price.
       if (editor.originalListing.statusCode !== card.statusCode) return readCard()
