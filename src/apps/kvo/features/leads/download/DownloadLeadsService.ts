@@ -1,8 +1,8 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
 import { shareFile, storeFile } from '@platform/shareFile'
 import { makeAutoObservable } from 'mobx'
 import { DateRangesCodes, FileFormatCodes, LeadTypeCodes } from '../../../base/constants/leads'
 import { ask, forget } from '../../../base/network/ask'
-import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { getLeadType, getStartDate } from '../model/downloads'
@@ -100,11 +100,12 @@ export class DownloadLeadsService {
           leadType: getLeadType(this.leadType)
         }),
       write: answer => {
+        if (answer?.isSuccess === undefined) throw new Error('The answer tells nothing')
         assertSuccess(answer, 'The file was refused')
         this.downloadAlertState = { isVisible: true, type: 'success' }
       },
       writeFailure: error => {
-        const isLost = isOutcomeUnknown(error)
+        const isLost = mayHaveHappened(error)
         if (isLost) this.doubtful = { order, at: Date.now() }
         this.downloadAlertState = isLost ? mayCome : failed('GENERIC')
       },
