@@ -2,7 +2,7 @@ import type { ObservableUseCase } from '@core/results/ObservableUseCase'
 import type { Result } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
-import { lastValueFrom, Subject } from 'rxjs'
+import { lastValueFrom } from 'rxjs'
 import { listingCreationIdAtom } from '../flow/routeAtoms'
 import { bindCheck, type CheckAtom, type CheckOptions } from './bindCheck'
 import { editsAtom } from './edits'
@@ -16,8 +16,6 @@ interface FieldOptions<Value, Input> {
   input: (draftId: string, value: Value, get: Getter) => Input
   /** For typed texts: writes the newest value only, when none has followed it for so many milliseconds. */
   quiet?: number
-  /** Tells others of each value at once. */
-  values?: ValuesAtom<Value>
   /** Checks of other fields that this one has a part in. */
   checks?: readonly CheckAtom[]
   /** Whether a value is worth a check; all are, unless it says otherwise. */
@@ -29,10 +27,6 @@ type SetAtoms<Value> = [
   setResultAtom: Atom<Result<unknown> | undefined>
 ]
 type CheckAtoms<T> = [validateAction: CheckAtom<T>, validateResultAtom: Atom<Result<T> | undefined>]
-
-/** The stream of a field's values, for others that follow it. Each opening of the flow has its own. */
-export type ValuesAtom<Value> = Atom<Subject<Value>>
-export const createValues = <Value>(): ValuesAtom<Value> => atom(() => new Subject<Value>())
 
 /**
  * The atoms of one field: one that stores a value in the draft, one with the newest outcome, and, where the field is
@@ -55,7 +49,6 @@ export function bindField<Value, Input>({
   set: SetUseCase,
   input,
   quiet,
-  values,
   checks = [],
   isChecked = () => true,
   ...own
@@ -75,7 +68,6 @@ export function bindField<Value, Input>({
     const draftId = get(listingCreationIdAtom)
     if (!draftId) throw new Error('There is no draft yet')
     const writes = get(writesAtom)
-    if (values) get(values).next(value)
 
     function write() {
       const own = ++writes.newest
