@@ -79,14 +79,10 @@ export function fetchFeaturedReviews(this: AgentProfileRepository, asked: { offs
   return this.agentFeedbackApi.getFeaturedReviews(asked)
 }
 
-/** `offered` is the review as the agent has chosen it, for an answer that leaves it out. */
+/** `offered` is the review as the agent has chosen it. */
 export function updateFeaturedReview(this: AgentProfileRepository, chosen: { reviewId: string }, offered?: Review) {
   return this.change(
     () => this.agentFeedbackApi.updateFeaturedReview(chosen),
-    answer => {
-      const overallRating = answer?.data?.overallRating ?? offered?.overallRating
-      const reviewText = answer?.data?.reviewText ?? offered?.reviewText
-      return overallRating == null ? undefined : { featuredReviews: { 'overall-rating': overallRating, reviewText } }
-    }
+    () => offered && { featuredReviews: { 'overall-rating': offered.overallRating, reviewText: offered.reviewText } }
   )
 }
