@@ -1,10 +1,8 @@
 import { FieldName } from '@core/database/FieldName'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/ListingEditPermissionsKey'
-import type { FieldsVisibility } from '../fieldsVisibility'
 import { CentralAirconMap } from './constants'
 import { constructUnitDimensions } from './constructUnitDimensions'
-import { getFieldValueByMode } from './fieldValues'
 import type { PayloadSource } from './PayloadSource'
 import { type Fact, unitFacts } from './unitFacts'
 
@@ -60,24 +58,20 @@ const coded = (code: string | null | undefined) => (code === undefined ? undefin
 function constructUnitConfiguration(source: PayloadSource): UnitDetails['configuration'] {
   const { unitDetailsBedrooms: bedrooms, unitDetailsBathrooms, unitDetailsExtrarooms } = source.draft
   return {
-    bedrooms: ofGroup(source, 'isBedroomVisible', bedrooms === 0 ? -1 : bedrooms),
-    bathrooms: ofGroup(source, 'isBathroomVisible', unitDetailsBathrooms),
-    extrarooms: ofGroup(source, 'isExtraroomVisible', unitDetailsExtrarooms)
+    bedrooms: source.shown('isBedroomVisible', bedrooms === 0 ? -1 : bedrooms),
+    bathrooms: source.shown('isBathroomVisible', unitDetailsBathrooms),
+    extrarooms: source.shown('isExtraroomVisible', unitDetailsExtrarooms)
   }
 }
-
-/** What no permission restricts. */
-const ofGroup = <T>(source: PayloadSource, flag: keyof FieldsVisibility, value: T | null) =>
-  source.visibility[flag] ? getFieldValueByMode(true, value, source.mode) : source.hidden(flag)
 
 function constructUnitDetailsLift(source: PayloadSource): UnitDetails {
   if (!source.visibility.isLiftVisible) return { lift: source.hidden('isLiftVisible') }
   const { unitDetailsLiftCargo, unitDetailsLiftTotalPassenger, unitDetailsLiftCapacity } = source.draft
   return {
     lift: {
-      cargo: ofGroup(source, 'isLiftVisible', unitDetailsLiftCargo),
-      totalPassenger: ofGroup(source, 'isLiftVisible', unitDetailsLiftTotalPassenger),
-      capacity: ofGroup(source, 'isLiftVisible', unitDetailsLiftCapacity)
+      cargo: source.shown('isLiftVisible', unitDetailsLiftCargo),
+      totalPassenger: source.shown('isLiftVisible', unitDetailsLiftTotalPassenger),
+      capacity: source.shown('isLiftVisible', unitDetailsLiftCapacity)
     }
   }
 }
