@@ -1,7 +1,7 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { BuildProfile } from '@platform/BuildProfile'
+import { listerContacts } from './offerSections'
 import type { KeptDraft } from './PayloadSource'
-import { listerContacts } from './termSections'
 
 type Field = keyof ListingCreationEntity
 

@@ -6,8 +6,6 @@ import { ConstructorMode } from './constants'
 import { constructLocationSection } from './constructLocationSection'
 import { constructProjectInfo } from './constructProjectInfo'
 import { constructUnitDetails } from './constructUnitDetails'
-import { PayloadSource } from './PayloadSource'
-import { RepositoryHelpers } from './RepositoryHelpers'
 import {
   constructCobroke,
   constructContactInfo,
@@ -17,7 +15,9 @@ import {
   constructPricingSection,
   constructReferenceInfo,
   getParkingFee
-} from './termSections'
+} from './offerSections'
+import { PayloadSource } from './PayloadSource'
+import { RepositoryHelpers } from './RepositoryHelpers'
 
 /** What the service makes a listing from. Fields that the draft does not show are left out. */
 export function constructCreateListingPayload(

@@ -7,8 +7,6 @@ import { ConstructorMode } from './constants'
 import { constructLocationSection } from './constructLocationSection'
 import { constructProjectInfo } from './constructProjectInfo'
 import { constructUnitDetails } from './constructUnitDetails'
-import { type KeptDraft, PayloadSource } from './PayloadSource'
-import { RepositoryHelpers } from './RepositoryHelpers'
 import {
   constructCobroke,
   constructContactInfo,
@@ -19,7 +17,9 @@ import {
   constructPricingSection,
   constructReferenceInfo,
   getParkingFee
-} from './termSections'
+} from './offerSections'
+import { type KeptDraft, PayloadSource } from './PayloadSource'
+import { RepositoryHelpers } from './RepositoryHelpers'
 
 /**
  * What changes a listing on the server: null empties a value there, and what is left out stays. `earlier` is what the
