@@ -83,9 +83,9 @@ export function selectionsOf({ options }: FilterDefinition, value: unknown): rea
 /** Where one market is detailed, the other's types have to be named, too: those of both share a parameter. */
 function codesOf(filter: Filter, filters: readonly Filter[]): string[] {
   const codes = getFilterSelectedValues(filter)
-  const isWhole = codes.length === 0 && filter.parent_filter && parentFilterActive(filters, filter)
+  const isAny = codes.length === 0 && filter.parent_filter && parentFilterActive(filters, filter)
   const isOtherDetailed = filters.some(each => each.parent_filter && selectedOptions(each).length > 0)
-  return isWhole && isOtherDetailed ? filter.options.map(option => option['filter-code']) : codes
+  return isAny && isOtherDetailed ? filter.options.map(option => option['filter-code']) : codes
 }
 
 /** What the filters add to the request. Two that share a parameter add their codes up. */
