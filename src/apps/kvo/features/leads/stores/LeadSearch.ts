@@ -1,4 +1,3 @@
-import { action, computed, makeObservable, observable } from 'mobx'
 import { ask, forget } from '../../../base/network/ask'
 import { MatchType } from '../model/leadEnums'
 import { removeDuplicatesByKey } from '../model/sections'
@@ -25,26 +24,7 @@ export class LeadSearch {
   isSearchFetchMore = false
   searchFetchInfo = INITIAL_FETCH_INFO
 
-  constructor(readonly requests: ReturnType<typeof leadRequests>) {
-    makeObservable<LeadSearch, 'startSearch' | 'endSearch'>(this, {
-      searchOptions: observable.ref,
-      searchText: observable,
-      searchData: observable.ref,
-      isSearchFetchMore: observable,
-      searchFetchInfo: observable.ref,
-      isSearched: computed,
-      search: action.bound,
-      startSearch: action,
-      endSearch: action,
-      loadMoreSearchItems: action.bound,
-      changeSearchTabIndex: action.bound,
-      choose: action,
-      returnToChoice: action,
-      clearSearch: action.bound,
-      forgetSuggestions: action.bound,
-      setResultCount: action.bound
-    })
-  }
+  constructor(readonly requests: ReturnType<typeof leadRequests>) {}
 
   get isSearched(): boolean {
     const { selectedListing, selectedEnquirer } = this.searchOptions

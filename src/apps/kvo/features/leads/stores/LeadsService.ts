@@ -1,6 +1,6 @@
 import { dayjs } from '@core/dates/dayjs'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
-import { action, computed, makeObservable, observable } from 'mobx'
+import { observable } from 'mobx'
 import {
   type FilterCategory,
   INITIAL_FILTER_DATA,
@@ -12,6 +12,7 @@ import { forget } from '../../../base/network/ask'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import type { Features } from '../../../stores/Features'
+import { observeAll } from '../../../stores/observeAll'
 import { totalFilterCount } from '../model/filterHelpers'
 import { findAndUpdateLeadItem, type LeadSection, mergeDataWithSections } from '../model/sections'
 import {
@@ -83,52 +84,7 @@ export class LeadsService extends LeadSearch {
     private readonly canDownload: () => boolean = () => false
   ) {
     super(leadRequests(authStore, appStateStore))
-    makeObservable(this, {
-      data: observable.ref,
-      filters: observable.ref,
-      paginationInfo: observable.ref,
-      messageReminderDismissedAt: observable,
-      isRefreshing: observable,
-      isFetchMore: observable,
-      isCounted: observable,
-      unreadLeadCount: observable,
-      totalLeads: observable,
-      fetchInfo: observable.ref,
-      hasLoadFailed: observable,
-      isDeeplink: observable,
-      hasSellerLeads: observable,
-      onBoardingStep: observable,
-      initialLoaded: observable,
-      appliedFilter: observable,
-      isRetryDue: observable,
-      isListLoading: observable,
-      formatMessage: observable.ref,
-      totalFilterCount: computed,
-      isEmptyData: computed,
-      isLDMDownloadEnabled: computed,
-      hasMore: computed,
-      isBehind: computed,
-      fetchLeads: action,
-      tryAgain: action,
-      fetchMoreLeads: action,
-      refreshLeads: action,
-      updateNewest: action,
-      narrow: action,
-      setQuickFilters: action,
-      setFilters: action,
-      resetFilters: action.bound,
-      markAsContacted: action,
-      markAsRead: action,
-      updateLead: action.bound,
-      createLead: action,
-      fetchLeadCount: action,
-      checkIfAgentHasSellerLeads: action,
-      leaveSearch: action,
-      getListingLeads: action,
-      selectedSearchSuggestion: action,
-      setFormatMessage: action.bound,
-      clear: action.bound
-    })
+    observeAll<LeadsService>(this, { formatMessage: observable.ref })
   }
 
   getLeadsCriteriaParams = getLeadsCriteriaParams.bind(this)
