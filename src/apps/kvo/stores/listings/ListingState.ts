@@ -62,7 +62,6 @@ export class ListingState {
   sortParam: Sort | null = null
   searchText = ''
   isSearchVisible = false
-  isSearchFinishedLoading = false
   fetchParams = DEFAULT_FETCH_PARAMS
   fetchInfo: FetchInfo = {
     loading: false,
