@@ -1,12 +1,13 @@
 import { lastDays } from '@core/dates/days'
 import { whenIdle } from '@feature/unified-lpi/graph/whenIdle'
-import { action, makeAutoObservable, runInAction } from 'mobx'
+import { runInAction } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../../stores/AppState'
 import type { Auth } from '../../stores/auth/Auth'
+import { observeAll } from '../../stores/observeAll'
 import { buildChartData } from './chartData'
 import {
   DatePickerCodes,
@@ -77,24 +78,7 @@ export class ListingPerformanceInsightsService {
     /** Has the lists read a listing again. */
     readonly reread: (listingId: string) => Promise<unknown>
   ) {
-    makeAutoObservable<ListingPerformanceInsightsService, 'subjects'>(
-      this,
-      {
-        authStore: false,
-        appStateStore: false,
-        subjects: false,
-        reread: false,
-        coachmarks: false,
-        fetchSelectedListing: action,
-        updatePriceOfSelectedListing: action,
-        fetchListingPerformanceRules: action,
-        setFeedbackRating: action,
-        setFeedbackComment: action,
-        postFeedback: action,
-        resumeFeedback: action
-      },
-      { autoBind: true, deep: false }
-    )
+    observeAll(this)
   }
 
   fetchSelectedListing = fetchSelectedListing.bind(this)

@@ -1,5 +1,4 @@
 import { settled } from '@core/network/settled'
-import { action, makeAutoObservable } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
@@ -7,6 +6,7 @@ import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { Payments } from '../credits/Payments'
 import type { Features } from '../Features'
+import { observeAll } from '../observeAll'
 import { bookSlot, extendSlot, reserveSlot } from './bookingActions'
 import type {
   AgentListing,
@@ -92,27 +92,7 @@ export class FeaturedAgent {
   ) {
     this.requests = new SlotRequests(authStore, appStateStore)
     this.tabsConfig = this.tabsForFeatures()
-    makeAutoObservable<FeaturedAgent, 'listedTabKey'>(
-      this,
-      {
-        authStore: false,
-        appStateStore: false,
-        features: false,
-        payments: false,
-        requests: false,
-        listedTabKey: false,
-        searchQuery: action,
-        searchPropertySlot: action,
-        searchSuggestions: action,
-        bookSlot: action,
-        reserveSlot: action,
-        extendSlot: action,
-        fetchAgentListings: action,
-        fetchPrioritizedListings: action,
-        changeListingPriority: action
-      },
-      { autoBind: true, deep: false }
-    )
+    observeAll(this)
   }
 
   searchQuery = searchQuery.bind(this)
