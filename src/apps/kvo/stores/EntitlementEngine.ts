@@ -2,7 +2,7 @@ import type { AccountManager } from '@service/billing-selfserve/BillingSelfserve
 import { comparer, makeAutoObservable } from 'mobx'
 import { entitlementEngineUrl } from '../base/addresses/serviceUrls'
 import { type EntitlementProductKey, type Entitlements, initialEntitlementData } from '../base/constants/entitlements'
-import { ask, forget } from '../base/network/ask'
+import { ask, askFor, forget } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
 import { requestAccountManager } from './accountManagerRequest'
@@ -55,9 +55,8 @@ export class EntitlementEngine {
   /** Gives what is allowed of the product now, or nothing when that could not be fetched. */
   async fetchEntitlementRules(productKey: EntitlementProductKey): Promise<Grants | undefined> {
     const agentId = this.authStore.data?.user.agentId
-    let fetched: Grants | undefined
     this.asked.add(productKey)
-    await ask({
+    return askFor({
       place: [this, 'entitlements', productKey],
       send: async () => {
         const { data } = await NetworkService.get<EntitlementsAnswer>(
@@ -78,12 +77,8 @@ export class EntitlementEngine {
         this.endLoading()
       },
       loading: isLoading => isLoading && this.startLoading(),
-      log: 'Error while fetching entitlement rules',
-      onSuccess: grants => {
-        fetched = grants
-      }
+      log: 'Error while fetching entitlement rules'
     })
-    return fetched
   }
 
   /** Reads again whatever screens have asked for. Tells whether all of it was read. */

@@ -1,7 +1,7 @@
 import { COUNTRY } from '../../base/constants/build'
 import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
 import { type Sort, SortOrder, SortParam } from '../../base/constants/sorting'
-import { ask } from '../../base/network/ask'
+import { askFor } from '../../base/network/ask'
 import type { RequestOptions } from '../../base/network/NetworkService'
 import { getPage } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
@@ -63,18 +63,14 @@ export const getSortOrder = ({ sortOption, order }: Sort): SortOrder =>
 export async function getTotalListingsCountUnderStatus(this: Listings): Promise<number | undefined> {
   const statusCode = getFilterSelectedValues(getStatusCodeFilter(this.filters))[0]
   if (!statusCode) return 0
-  let count: number | undefined
-  await ask({
+  const page = await askFor({
     send: async () =>
       getPage(
         { ...(await this.getCommonListingParams()), status_code: statusCode, limit: 0 },
         this.stores.appState.locale
-      ),
-    onSuccess: ({ total }) => {
-      count = total
-    }
+      )
   })
-  return count
+  return page?.total
 }
 
 /** The service knows them by no other name. */

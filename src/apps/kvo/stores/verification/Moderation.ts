@@ -1,7 +1,7 @@
 import { moderationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
-import { ask } from '../../base/network/ask'
+import { askFor } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
@@ -29,8 +29,7 @@ export class Moderation {
   /** Nothing when that cannot be read. */
   getApplicationStatus = async (listingId: ListingId): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
-    let application: Application | undefined
-    await ask({
+    return askFor({
       send: () =>
         NetworkService.get<Application>(
           '/applications/verification-status',
@@ -38,12 +37,8 @@ export class Moderation {
           null,
           moderationUrl(locale)
         ),
-      log: 'Error while fetching application status',
-      onSuccess: answer => {
-        application = answer
-      }
+      log: 'Error while fetching application status'
     })
-    return application
   }
 
   /** Nothing when the service has not taken it. */
@@ -52,8 +47,7 @@ export class Moderation {
     onFailure: (error: unknown) => unknown = NOOP
   ): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
-    let application: Application | undefined
-    await ask({
+    return askFor({
       isCovering: true,
       send: () =>
         NetworkService.post<Application>(
@@ -63,11 +57,7 @@ export class Moderation {
           moderationUrl(locale)
         ),
       log: 'Error while creating application',
-      onFailure: error => onFailure(error),
-      onSuccess: answer => {
-        application = answer
-      }
+      onFailure: error => onFailure(error)
     })
-    return application
   }
 }

@@ -1,7 +1,7 @@
 import { path } from '@core/network/path'
 import { bffUrl, listingBrasmereApi, productAutoUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
-import { ask } from '../../../base/network/ask'
+import { ask, askFor } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { ListingId } from '../Listing'
 import type { Listings } from '../Listings'
@@ -33,8 +33,7 @@ export async function fetchNotificationStatus(
   productKey: string
 ): Promise<Record<string, boolean> | null> {
   const { auth, appState } = this.stores
-  let statuses: Record<string, boolean> | null = null
-  await ask({
+  const statuses = await askFor({
     send: () =>
       NetworkService.get<Record<string, boolean>>(
         path`/api/v1/product/${productKey}/notificationStatus`,
@@ -43,12 +42,9 @@ export async function fetchNotificationStatus(
         productAutoUrl(appState.locale),
         ''
       ),
-    log: 'Error while fetchNotificationStatus',
-    onSuccess: answer => {
-      statuses = answer
-    }
+    log: 'Error while fetchNotificationStatus'
   })
-  return statuses
+  return statuses ?? null
 }
 
 /** Null when that cannot be read. */
@@ -58,9 +54,8 @@ export async function getListingVerificationEligibility(
 ): Promise<VerificationEligibility | null> {
   const { auth, appState } = this.stores
   const agentId = auth.data?.user.agentId
-  let eligibility: VerificationEligibility | null = null
-  if (!agentId) return eligibility
-  await ask({
+  if (!agentId) return null
+  const eligibility = await askFor({
     send: () =>
       NetworkService.get<VerificationEligibility>(
         path`/listings/verification/eligibility/${listingId}`,
@@ -68,10 +63,7 @@ export async function getListingVerificationEligibility(
         null,
         listingBrasmereApi(appState.locale)
       ),
-    log: 'Error while getListingVerificationEligibility',
-    onSuccess: answer => {
-      eligibility = answer
-    }
+    log: 'Error while getListingVerificationEligibility'
   })
-  return eligibility
+  return eligibility ?? null
 }

@@ -2,7 +2,7 @@ import type { ManagedListing } from '@service/bff/ManagedListing'
 import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
-import { ask } from '../../../base/network/ask'
+import { askFor } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { type IssuesByListing, isActive, type Listing, type ListingId, type ListingIssue } from '../Listing'
 import type { Listings } from '../Listings'
@@ -20,8 +20,7 @@ export async function fetchListingIssues(
   listing?: Placed & { id: ListingId }
 ): Promise<IssuesByListing | undefined> {
   const { auth, appState } = this.stores
-  let issues: IssuesByListing | undefined
-  await ask({
+  const issues = await askFor({
     send: () => {
       const data = { region: COUNTRY, agentId: auth.data?.user.agentId, listingIds }
       return NetworkService.get<IssuesByListing>(
@@ -31,12 +30,10 @@ export async function fetchListingIssues(
         listingBrasmereApi(appState.locale)
       )
     },
-    log: 'Error while fetchListingIssues',
-    onSuccess: answer => {
-      issues = listing && isTemporaryListing(listing) ? addMissingPostalCodeIssue(answer, listing.id) : answer
-    }
+    log: 'Error while fetchListingIssues'
   })
-  return issues
+  if (issues === undefined || !listing || !isTemporaryListing(listing)) return issues
+  return addMissingPostalCodeIssue(issues, listing.id)
 }
 
 /** The issues of one listing, in the form of `fetchListingIssues`. */
