@@ -101,7 +101,7 @@ export function ListingCreationStep1() {
       await pin.settle()
       return true
     },
-    afterSave(_, purpose) {
+    afterSave(purpose) {
       if (purpose !== 'next' || !isDifferentPropertyType) return
       creation.clearStep2State()
       creation.clearStep3State()
