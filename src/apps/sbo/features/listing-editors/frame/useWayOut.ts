@@ -47,3 +47,5 @@ export function useWayOut(endsAtListings: boolean, { isHeld, onBack, onClose }: 
     }
   }
 }
+
+export type WayOut = ReturnType<typeof useWayOut>
