@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
-import { showAlert } from '../../../../base/dialogs/showAlert'
+import { isConfirmed } from '../../../../base/dialogs/isConfirmed'
 import { translate } from '../../../../base/texts/translate'
 import { emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
 import { STEP } from '../../../../stores/listing-editor/steps'
@@ -34,16 +34,10 @@ import { inputOfType, storeyOf } from './typeCodes'
 export const MAX_ADDRESS_LENGTH = 250
 
 const buildingNameMatchPTAlert = () =>
-  new Promise<boolean>(resolve =>
-    showAlert(
-      translate('building_name_property_type_title'),
-      translate('building_name_property_type_desc'),
-      [
-        { text: translate('yes_proceed'), onPress: () => resolve(true) },
-        { text: translate('cancel'), style: 'cancel', onPress: () => resolve(false) }
-      ],
-      { cancelable: false }
-    )
+  isConfirmed(
+    translate('building_name_property_type_title'),
+    translate('building_name_property_type_desc'),
+    translate('yes_proceed')
   )
 
 export function useLocationStep() {
