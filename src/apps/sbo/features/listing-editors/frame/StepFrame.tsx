@@ -8,7 +8,6 @@ import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { Button } from '../../../kit/button/Button'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
-import type { KvoPublishWidgetProps } from '../../../kit/KvoPublishWidget'
 import { DescriptionLengthError } from '../../../kit/message/DescriptionLengthError'
 import { ErrorView } from '../../../kit/message/ErrorView'
 import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
@@ -30,7 +29,7 @@ interface StepFrameProps {
   /** Drawn once the form is filled. */
   children: () => ReactNode
   /** The last step's own main button. */
-  publish?: { onPress: () => void; disabled?: boolean; isRunning: boolean; crossPublishing?: KvoPublishWidgetProps }
+  publish?: { onPress: () => void; disabled?: boolean; isRunning: boolean }
   /** Of the form's scrolling. */
   scrolling?: ScrollProps
 }
@@ -50,8 +49,7 @@ function Footer({ step, publish }: Pick<StepFrameProps, 'step' | 'publish'>) {
     secondButtonTitle: translate(publish ? 'publish' : isEdit ? 'save' : 'next'),
     secondButtonOnPress: publish?.onPress ?? onNext,
     secondButtonDisabled: publish?.disabled,
-    loading: publish?.isRunning || purpose !== undefined,
-    crossPublishing: publish?.crossPublishing
+    loading: publish?.isRunning || purpose !== undefined
   }
   const hasBack = !isNewer && !isEdit && step.step.number > 1
   return hasBack ? (
