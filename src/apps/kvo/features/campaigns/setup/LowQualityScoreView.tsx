@@ -15,14 +15,14 @@ import { useStore } from '../../../stores/StoreProvider'
 
 /** Advises the agent to improve the listing before it is promoted. */
 export function LowQualityScoreView({ listing }: { listing: Listing }) {
-  const { appState } = useStore()
+  const { appState, features } = useStore()
   const { navigate } = useNavigation<ScreenNavigation>()
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing()
   const { formatMessage } = useLocalize()
   const uri = promotedListingLearnMoreUrl(appState.locale)
   const improve = () => {
-    // Each listing is changed in the editor that it was written in.
-    if (listing.version === ListingVersion.V3) {
+    // Each listing is changed in the editor that it was written in, as long as there is an older one.
+    if (listing.version === ListingVersion.V3 || features.data['lcv2-sunset-app'] === true) {
       navigateToCreateListingV3({ id: listing.id, listingStatus: listing.statusCode })
     } else navigate(EDIT_LISTING, { listing })
   }
