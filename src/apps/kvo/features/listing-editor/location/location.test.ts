@@ -1,6 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
+import { inVirtualTime } from '../../../../../../sandbox/testing/inVirtualTime'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import { NetworkService } from '../../../base/network/NetworkService'
 import '../editorStore'
@@ -25,10 +26,11 @@ async function open() {
   await editor.fetchListingInfo(listing)
   const step = editor.getScreen(Screen.Location)
   await step.showFields()
-  const find = async (text: string) => {
-    step.findLocation(text)
-    await new Promise(resolve => setTimeout(resolve, 500))
-  }
+  const find = (text: string) =>
+    inVirtualTime(async () => {
+      step.findLocation(text)
+      await new Promise(resolve => setTimeout(resolve, 500))
+    })
   return { editor, step, listing, other, find }
 }
 

@@ -462,19 +462,22 @@ test('photos stand as they do for buyers when the answer to a move is lost', asy
   expect(editor.listing.media!.listing![0]!.id).toBe(second!.id)
 })
 
-test('a photo that arrives while another is moved stays, also when the listing cannot be read', async () => {
-  const { editor } = await open()
-  const [first, second] = editor.listing.media!.listing!
-  jest.spyOn(crashReports, 'report').mockReturnValueOnce('')
-  sandbox().faults.plan({ path: '*media/order', kind: 'slow:100', times: 1 })
-  sandbox().faults.plan({ path: '/sf2/v1/listings/*', kind: '503', times: 1 })
-  const move = editor.exchangeMediaPosition(second!.id, first!.id)
-  await new Promise(resolve => setTimeout(resolve, 50))
-  editor.updateMedia(({ listing = [] }) => ({ listing: [...listing, { id: 1 }] }))
-  await move
-  const ids = editor.listing.media!.listing!.map(({ id }) => id)
-  expect([ids[0], ids.at(-1)]).toEqual([second!.id, 1])
-})
+test(
+  'a photo that arrives while another is moved stays, also when the listing cannot be read',
+  hurried(async () => {
+    const { editor } = await open()
+    const [first, second] = editor.listing.media!.listing!
+    jest.spyOn(crashReports, 'report').mockReturnValueOnce('')
+    sandbox().faults.plan({ path: '*media/order', kind: 'slow:100', times: 1 })
+    sandbox().faults.plan({ path: '/sf2/v1/listings/*', kind: '503', times: 1 })
+    const move = editor.exchangeMediaPosition(second!.id, first!.id)
+    await new Promise(resolve => setTimeout(resolve, 50))
+    editor.updateMedia(({ listing = [] }) => ({ listing: [...listing, { id: 1 }] }))
+    await move
+    const ids = editor.listing.media!.listing!.map(({ id }) => id)
+    expect([ids[0], ids.at(-1)]).toEqual([second!.id, 1])
+  })
+)
 
 test('a cover that is set is told as set, also when the listing cannot be read', async () => {
   const { editor, listing } = await open()
