@@ -166,7 +166,7 @@ test('when listings have changed, the rows stay until they have been read again'
   )
   asked.mockClear()
   act(() => listingsNews.next())
-  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1), { timeout: 5000 })
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1))
   expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)
   await act(async () => refuse(new TypeError('Failed to fetch')))
   expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)

@@ -117,7 +117,7 @@ test('figures that cannot be read again stay', async () => {
   const before = counts()
   const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
   act(() => listingsNews.next())
-  await waitFor(() => expect(refuse).toHaveBeenCalledTimes(6), { timeout: 5000 })
+  await waitFor(() => expect(refuse).toHaveBeenCalledTimes(6))
   await act(async () => new Promise(resolve => setTimeout(resolve)))
   expect(counts()).toEqual(before)
   expect(before).not.toContain('–')

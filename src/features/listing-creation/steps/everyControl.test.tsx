@@ -66,7 +66,7 @@ test.each(['sg', 'my', 'th', 'sembrio'] as const)('each field has a control wher
     const shown = fields.filter(visibilityIn(draft, config))
     mockDrawn.clear()
     await drawFields(sandbox(), market, draft, steps)
-    await waitFor(() => expect(shown.filter(field => !mockDrawn.has(field))).toEqual([]), { timeout: 20_000 })
+    await waitFor(() => expect(shown.filter(field => !mockDrawn.has(field))).toEqual([]))
     cleanup()
     const isLockedApart = ([field, key]: Fact) => mockDrawn.has(field) && mockDrawn.get(field) !== key
     expect(Object.values<Fact>(unitFacts).filter(isLockedApart)).toEqual([])

@@ -89,7 +89,7 @@ test('a listing that is taken down elsewhere is not counted any more when the ag
   await act(() => store.listings.deactivateListing({ listing: store.listings.data[0]! }))
   const asked = dashboards()
   act(() => navigation.goBack())
-  await waitFor(() => expect(active()).toBe(before - 1), { timeout: 4000 })
+  await waitFor(() => expect(active()).toBe(before - 1))
   expect(dashboards()).toBe(asked + 1)
 })
 
@@ -98,7 +98,7 @@ test('after a page on which agents can pay, the widgets are read again', async (
   act(() => navigation.dispatch(StackActions.push('Other')))
   act(() => change(store.dashboard, { visitsToPay: 1 }))
   act(() => navigation.goBack())
-  await waitFor(() => expect(dashboards()).toBe(asked + 1), { timeout: 4000 })
+  await waitFor(() => expect(dashboards()).toBe(asked + 1))
 })
 
 test('previews that failed come with the connection, and follow what became of their listings', async () => {

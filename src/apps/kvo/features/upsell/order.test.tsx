@@ -21,7 +21,7 @@ test('a price that has changed is read again, and what was bought counts althoug
   const { result, rerender } = renderHook(() => useConfirmationAction(listing), { wrapper: inKelvaro(store) })
   const before = agent.credits.adCredit
   await act(() => result.current.activateZephra({}))
-  await waitFor(() => expect(upsellService.upsellContent.adCreditPrice).toBe(price), { timeout: 5000 })
+  await waitFor(() => expect(upsellService.upsellContent.adCreditPrice).toBe(price))
   rerender({})
   await act(() => result.current.activateZephra({}))
   expect(agent.credits.adCredit).toBe(before - price)

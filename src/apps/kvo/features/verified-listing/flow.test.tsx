@@ -139,8 +139,7 @@ test('a refusal says why, and an application from elsewhere is not taken for thi
   await pick('deed.pdf')
   listing.status = 'EXP'
   press('vl-send-button')
-  const told = (text: string) =>
-    waitFor(() => expect(JSON.stringify(alert.show.mock.lastCall)).toContain(text), { timeout: 5000 })
+  const told = (text: string) => waitFor(() => expect(JSON.stringify(alert.show.mock.lastCall)).toContain(text))
   await told(en['vl.detail.not_eligible.description'].slice(0, -1))
   Object.assign(listing, { status: 'ACT', verification: { status: 'pending' } })
   press('vl-send-button')

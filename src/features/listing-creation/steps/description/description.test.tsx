@@ -50,7 +50,7 @@ test('what the agent types while the texts are being written stays', async () =>
   fireEvent.press(screen.getByTestId(write))
   await waitFor(async () => expect((await read()).attemptsMade).toBe(1))
   fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'My own')
-  expect(await screen.findByText('Write it again', undefined, { timeout: 3000 })).toBeVisible()
+  expect(await screen.findByText('Write it again')).toBeVisible()
   const { primaryDescriptionText } = await read()
   expect(primaryDescriptionText).not.toBe('Draft')
   expect(screen.getByDisplayValue('My own')).toBeVisible()

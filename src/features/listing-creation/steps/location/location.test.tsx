@@ -26,7 +26,7 @@ test('a project of the search fills the address in', async () => {
   const { read } = await openStep('sg')
   press('test-location-search-open')
   fireEvent.changeText(await screen.findByTestId('test-location-search-text'), 'marlowe')
-  fireEvent.press(await screen.findByTestId(/search-result/, undefined, { timeout: 5000 }))
+  fireEvent.press(await screen.findByTestId(/search-result/))
   await waitFor(() => expect(screen.getByTestId('test-location-search-input')).toHaveProp('value', 'Marlowe Quays'))
   expect(await read()).toMatchObject({ projectName: 'Marlowe Quays', postalCode: '018972', propertySubType: 'CONDO' })
 })
@@ -36,7 +36,7 @@ test('an empty answer to a search finds nothing', async () => {
   sandbox().faults.plan({ path: '*/v2/search', kind: 'empty' })
   press('test-location-search-open')
   fireEvent.changeText(await screen.findByTestId('test-location-search-text'), 'Kiara')
-  expect(await screen.findByText('We found no project with this name.', undefined, { timeout: 5000 })).toBeTruthy()
+  expect(await screen.findByText('We found no project with this name.')).toBeTruthy()
 })
 
 test('an address is typed by hand', async () => {

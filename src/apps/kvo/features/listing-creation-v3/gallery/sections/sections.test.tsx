@@ -124,7 +124,7 @@ describe('the media of a listing', () => {
     await setCoverImage(photo('c'), visit.store)
     await handleDelete(photo('b'), visit.store)
     expect([names(), told()]).toEqual(['a b c', ['errors.media_unknown', 'errors.media_unknown']])
-    await waitFor(() => expect([names(), nameOf(cover()!)]).toEqual(['c a', 'c']), { timeout: 20_000 })
+    await waitFor(() => expect([names(), nameOf(cover()!)]).toEqual(['c a', 'c']))
     jest.useRealTimers()
   })
 
@@ -134,7 +134,7 @@ describe('the media of a listing', () => {
     sandbox().faults.plan({ path: '/bff/v1/media/order', kind: 'behind:500', times: 1 })
     await drag('b', 'c')
     expect([names(), told()]).toEqual(['a b c', ['errors.media_unknown']])
-    await waitFor(() => expect(names()).toBe('a c b'), { timeout: 20_000 })
+    await waitFor(() => expect(names()).toBe('a c b'))
     jest.useRealTimers()
   })
 
@@ -144,7 +144,7 @@ describe('the media of a listing', () => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'], advanceTimers: 100 })
     sandbox().faults.plan({ path: '/bff/v1/media', kind: 'behind:500', times: 1 })
     await setCoverImage(photo('c'), visit.store)
-    await waitFor(() => expect([names(), nameOf(cover()!)]).toEqual(['c a', 'c']), { timeout: 20_000 })
+    await waitFor(() => expect([names(), nameOf(cover()!)]).toEqual(['c a', 'c']))
     jest.useRealTimers()
   })
 

@@ -186,7 +186,7 @@ test('a name that the agent gives while the machine is naming stays', async () =
   sandbox().faults.plan({ path: '*/media/', method: 'PUT', kind: 'slow:300', times: 1 })
   const save = jest.spyOn(mediaRequests, 'updateMediaCaption')
   const adding = add(Array.from({ length: 12 }, (_, index) => `p${index}`))
-  await waitFor(() => expect(save).toHaveBeenCalled(), { timeout: 5000 })
+  await waitFor(() => expect(save).toHaveBeenCalled())
   const [, id] = save.mock.calls[0]!
   await handleCaptionUpdate(media().listing.find(each => each.id === id)!, 'My own words', visit.store)
   await adding
