@@ -202,6 +202,7 @@ export class Listings extends ListingState {
       error,
       displayedAmount: this[isSearch ? 'searchData' : 'data'].length
     }
+    this.fetchListingsCancelToken = null
   }
 
   /** Adds what the app works out itself: the ad products, and the issues, which are asked for together. */
