@@ -35,7 +35,7 @@ export function useSuggestionUtils() {
 
   const searches = useMemo(() => {
     async function take(key: string, keyword: string, request: Promise<Found>, isMore = false) {
-      if (!isMore) setFetchStatus({ loading: true, loaded: false, error: null })
+      setFetchStatus({ loading: !isMore, loaded: isMore, error: null })
       try {
         const { data, pagination } = await newest(request)
         setSuggestionData(data)
