@@ -23,7 +23,7 @@ export interface CreditUsage {
   productDuration?: number | null
 }
 
-type Variables = Omit<FiltersState, 'activityGroup'> & { page: string }
+type Variables = FiltersState & { page: string }
 type CreditUsageDocument = TypedDocumentNode<{ creditUsage?: Page<CreditUsage> | null }, Variables>
 
 const variables =

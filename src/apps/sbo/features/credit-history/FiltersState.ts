@@ -20,7 +20,6 @@ export interface FiltersState {
   activityGroupCodes: number[]
   /** The place in the list of credit types, 0 for all. */
   creditTypeCode: number
-  activityGroup?: ActivityEntry[]
 }
 
 export const defaultFilters = (): FiltersState => ({

@@ -53,10 +53,9 @@ export function useCreditUsage(filters?: FiltersState) {
 
   async function ask(asked: FiltersState, page = '1', before: CreditUsage[] = [], kept?: Answer) {
     isAsking.current = true
-    const { activityGroup: _, ...search } = asked
     try {
       const query = CREDIT_USAGE_QUERY(withListing)
-      const question = { query, variables: { ...search, page }, fetchPolicy: 'no-cache' } as const
+      const question = { query, variables: { ...asked, page }, fetchPolicy: 'no-cache' } as const
       const list = await newest(askRows(client, question, answer => answer?.creditUsage))
       const rawData = [...before, ...(list?.data ?? [])]
       const nextPageToken = list?.pagination?.nextPageToken
