@@ -73,7 +73,8 @@ export function CreditHistoryFilters() {
   const { width } = useWindowDimensions()
   const given = useRoute<ScreenRoute<'CreditHistoryFilters'>>().params?.filtersState
   const { filters, entries, change, onSelectActivity, clear } = useFilters(given)
-  const { listingId = '', dateFrom, dateTo, activityGroupCodes, creditTypeCode } = filters
+  const { listingId = '', dateFrom, activityGroupCodes, creditTypeCode } = filters
+  const lastDay = filters.dateTo ? new Date(filters.dateTo) : new Date()
   const { quoteTypes = [] } = useStudio().appData ?? {}
   const types = [translate('all'), ...quoteTypes.map(({ description }) => description)]
 
@@ -122,13 +123,13 @@ export function CreditHistoryFilters() {
               title={translate('credit_history_from')}
               currentDate={new Date(dateFrom)}
               minDate={DateFormatter.oneYearAgo()}
-              maxDate={new Date(dateTo)}
+              maxDate={lastDay}
               onDateSelected={date => change({ dateFrom: date.toISOString() })}
               style={styles.date}
             />
             <CalendarPicker
               title={translate('credit_history_to')}
-              currentDate={new Date(dateTo)}
+              currentDate={lastDay}
               minDate={new Date(dateFrom)}
               maxDate={new Date()}
               onDateSelected={date => change({ dateTo: date.toISOString() })}

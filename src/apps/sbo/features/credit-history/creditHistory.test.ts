@@ -34,7 +34,7 @@ test('the button counts what differs from the last month of everything', () => {
 
 test('the chosen days count from their first to their last minute', () => {
   const { dateFrom, dateTo } = wholeDays({ dateFrom: '2026-03-05T08:15:00.000Z', dateTo: '2026-03-05T08:15:00.000Z' })
-  expect(Date.parse(dateTo) - Date.parse(dateFrom)).toBe(24 * 3600_000 - 1)
+  expect(Date.parse(dateTo!) - Date.parse(dateFrom)).toBe(24 * 3600_000 - 1)
 })
 
 test('a record joins its date, which stays where it first appeared', () => {
