@@ -76,7 +76,7 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
     field in values && isShown(field) && isMandatory(field) && !isDisabled(field) && !values[field]
 
   function townshipError(): string | undefined {
-    if (freeTextTownship === null) return undefined
+    if (freeTextTownship === null || (isEditMode && isDisabled('township'))) return undefined
     if (!freeTextTownship.trim()) {
       return isChecked || freeTextTownship ? translate('error_required_field') : undefined
     }
