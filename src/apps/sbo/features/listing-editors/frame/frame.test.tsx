@@ -75,7 +75,8 @@ const press = async (name: Name) => {
 const type = async (text: string) => fireEvent.changeText(await screen.findByLabelText('headline'), text)
 const typed = async () => (await screen.findByLabelText('headline')).props.value
 const fail = (kind: string) => sandbox().faults.plan({ path, kind, times: 1 })
-const sent = (mutation: string) => sandbox().requests.filter(({ body }) => String(body).includes(mutation)).length
+const sent = (mutation: string) =>
+  sandbox().requests.filter(({ body }) => JSON.stringify(body ?? '').includes(mutation)).length
 
 async function open(status = 'DRAFT') {
   alerts.mockReset()
