@@ -19,6 +19,7 @@ import { GenericErrorView } from '../GenericErrorView'
 import { LEAD_DETAILS } from '../routes'
 import { EmptyLeads } from './EmptyLeads'
 import { LeadCard } from './LeadCard'
+import { useNewestLeads } from './useNewestLeads'
 
 /** A lead, or the name of the section that begins. */
 export type LeadRow = Lead | LeadSection['name']
@@ -39,6 +40,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     goOn,
     mutateReadLead
   } = useLeadManagement()
+  const readNewest = useNewestLeads()
   const navigation = useNavigation<ScreenNavigation>()
   const rows = useMemo(() => leads.flatMap(({ name, data }): LeadRow[] => [name, ...data]), [leads])
   const open = useCallback(
@@ -53,7 +55,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     [mutateReadLead]
   )
   const refresh = () => {
-    void refreshLeads()
+    void readNewest()
     void fetchLeadCount()
   }
   const renderItem = useCallback(

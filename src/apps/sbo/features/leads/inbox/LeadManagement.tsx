@@ -13,6 +13,7 @@ import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadM
 import { LeadList, type LeadRow } from './LeadList'
 import { LeadsHeader } from './LeadsHeader'
 import { NewLeadsPrompt } from './NewLeadsPrompt'
+import { useNewestLeads } from './useNewestLeads'
 import { type Wanted, wantedByRoute } from './wantedByRoute'
 
 /** Lets the list show what the route's parameters name, until the agent is elsewhere. */
@@ -46,6 +47,7 @@ function useRouteParams() {
 /** The agent's leads. */
 export function LeadManagement() {
   const { leads, leadsError, isLeadsLoading, newLeadEventDetails, refreshLeads } = useLeadManagement()
+  const readNewest = useNewestLeads()
   const { sendEvent } = useLeadManagementAnalytics()
   const list = useRef<LongListHandle<LeadRow>>(null)
   useRouteParams()
@@ -65,7 +67,7 @@ export function LeadManagement() {
   }, [isFirst, refreshLeads])
 
   const showNewLeads = async () => {
-    await refreshLeads()
+    await readNewest()
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }
   return (

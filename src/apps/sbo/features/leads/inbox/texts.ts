@@ -14,6 +14,7 @@ export const texts = {
   leads_hot: 'Hot',
   leads_new_prompt: 'Show new leads',
   leads_non_agent: 'Non-agents',
+  leads_refresh_failed: 'The newest leads could not be loaded',
   leads_search_bar_placeholder: 'Search your leads',
   leads_searched_for: 'Leads of {text}. Search for others',
   leads_section_earlier: 'Earlier',
