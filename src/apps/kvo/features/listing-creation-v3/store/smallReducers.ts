@@ -37,7 +37,7 @@ const withAiDescription = (
 
 export const updateAiDescription: ExperimentsOperation<typeof ExperimentsAction.UpdateAiDescripton> = (
   state,
-  { payload: { headline, text: description, remainingAttempts, totalAttempts } }
+  { payload: { headline, text: description, remainingAttempts = null, totalAttempts = null } }
 ) =>
   withAiDescription(state, {
     headline,
@@ -49,7 +49,7 @@ export const updateAiDescription: ExperimentsOperation<typeof ExperimentsAction.
 
 export const updateAiDescriptionAttempts: ExperimentsOperation<
   typeof ExperimentsAction.UpdateAiDescriptonTotalAttempts
-> = (state, { payload: { remainingAttempts, totalAttempts } }) =>
+> = (state, { payload: { remainingAttempts = null, totalAttempts = null } }) =>
   withAiDescription(state, { remainingAttempts, totalAttempts })
 
 export const updateAiDescriptionStatus: ExperimentsOperation<typeof ExperimentsAction.UpdateAiDescriptionStatus> = (
