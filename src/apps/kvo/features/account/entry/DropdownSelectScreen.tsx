@@ -53,7 +53,7 @@ export function DropdownSelectScreen() {
   }, [navigation, formatMessage, colors, isSaveButtonVisible, isSaveButtonActive, onSaveButtonPress, selected])
 
   const search = () => {
-    const wanted = text.toLowerCase()
+    const wanted = text.trim().toLowerCase()
     setShown(data.filter(({ code, description }) => (description || code).toLowerCase().includes(wanted)))
   }
   const clear = () => {
