@@ -71,6 +71,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await shot('document')
 
     await page.getByTestId('edit-post-button').click()
+    await expect(page.getByRole('img', { name: 'Floor plan' })).toBeVisible()
     await page.getByTestId('post-title-input').fill('Two pages, new')
     await page.getByTestId('nav-header-close-button').click()
     await page.getByTestId('confirmation-modal-cancel-button').click()
