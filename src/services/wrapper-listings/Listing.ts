@@ -83,7 +83,7 @@ export interface ListingDetails {
     metaByType: { verified?: VerifiedProject; unverified?: UnverifiedProject }
   }
   price?: { type?: Value<string>; min?: Value<number>; maintenanceFee?: Value<number> }
-  parkingFee?: Value<string>
+  parkingFee?: Value<number | string>
   headlines?: ListingText[]
   descriptions?: ListingText[]
   unitDetails?: {

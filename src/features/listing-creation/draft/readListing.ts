@@ -44,7 +44,7 @@ export function readListing(saved: Listing, profile: BuildProfile): Answers {
     priceType: price?.type,
     priceValue: price?.min,
     priceMaintenanceFee: price?.maintenanceFee,
-    parkingFee: listing.parkingFee,
+    parkingFee: listing.parkingFee?.toString(),
     ...textsOf(listing, profile),
     ...unitOf(listing, profile)
   } as Answers
