@@ -27,7 +27,7 @@ test.each([
   await open()
   await screen.findByText(translate(shown))
   expect(screen.queryByText(translate(missing))).toBeNull()
-  await screen.findByText(translate(missing), {}, { timeout: 3000 })
+  await screen.findByText(translate(missing))
   screen.unmount()
 
   sandbox().faults.plan({ body: operation, kind: '503' })

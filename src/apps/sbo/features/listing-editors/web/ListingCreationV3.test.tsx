@@ -115,5 +115,5 @@ test('the screen closes once, whatever the page goes on to say', async () => {
   await say({ action: 'handleExit' })
   await say('nothing')
   expect(above()).toEqual(listing.above)
-  await waitFor(() => expect(above()).toEqual([]), { timeout: 3000 })
+  await waitFor(() => expect(above()).toEqual([]))
 })

@@ -85,7 +85,7 @@ test('further pages come once each; a refresh keeps them, and a failed one takes
   const before = list().data
   fail('503')
   act(() => states.current.management.setUpdateListingDetail())
-  await settle()
+  await screen.findByText('Try again')
   expect(list().data).toBe(before)
   act(() => states.current.management.setUpdateListingDetail())
   await waitFor(() => expect(list().data).not.toBe(before))
