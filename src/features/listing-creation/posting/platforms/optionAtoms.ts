@@ -60,9 +60,11 @@ const postable: readonly string[] = [Draft, Expired, Completed, Delisted]
 /** Whether a listing in this state costs credits to be on the marketplace. */
 export const isPostable = (status: string | null | undefined) => postable.includes(status ?? Draft)
 
-function errorOf({ denialReasons = [], listingStatusCode }: AdsProduct): TextKey | '' {
+function errorOf({ denialReasons = [], listingStatusCode, totalCost }: AdsProduct): TextKey | '' {
   if (!isPostable(listingStatusCode)) return ''
   const errors = denialReasons.map(reason => serverErrorMap[reason] ?? 'platform_posting_not_applicable')
+  // Without a price, an offer cannot be taken. It is not free.
+  if (totalCost === undefined) errors.push(serverErrorMap.VARIABLE_PRICING_INFO_NOT_FOUND)
   return errors.find(Boolean) ?? ''
 }
 
