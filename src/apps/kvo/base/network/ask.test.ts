@@ -94,6 +94,9 @@ test('after a sign-out nothing is written and nobody is called', async () => {
 test('a failure is reported with the place that has asked', async () => {
   expectComplaint('"Action":"search"')
   expect(await search({ log: 'Error while searching' }).fail()).toBe(false)
+  expectComplaint('"Action":"readPrompts"')
+  const readPrompts = () => askFor({ send: () => Promise.reject('failed'), log: 'Error while reading' })
+  expect(await readPrompts()).toBeUndefined()
 })
 
 test('what cannot be written is a failure', async () => {
