@@ -23,7 +23,8 @@ export function LowQualityScoreView({ listing }: { listing: Listing }) {
   const improve = () => {
     // Each listing is changed in the editor that it was written in, as long as there is an older one.
     if (listing.version === ListingVersion.V3 || features.data['lcv2-sunset-app'] === true) {
-      navigateToCreateListingV3({ id: listing.id, listingStatus: listing.statusCode })
+      const headerTitle = formatMessage({ id: 'ad_product.edit_listing' })
+      navigateToCreateListingV3({ id: listing.id, headerTitle, listingStatus: listing.statusCode })
     } else navigate(EDIT_LISTING, { listing })
   }
   return (
