@@ -170,7 +170,7 @@ export class LabelsService {
       write: answer => this.showOnLead(leadId, answer?.data?.labels),
       look: async () => {
         const found = await this.readLeadLabels(leadId)
-        return found && comparer.structural(new Set(found.map(label => label.labelId)), new Set(labelIds))
+        return found && comparer.structural(found.map(label => label.labelId).sort(), [...labelIds].sort())
       },
       log: 'Error while setting the labels of a lead'
     })

@@ -106,6 +106,13 @@ test.each([
   expect(await changeAll('slow:0')).toEqual(allDone)
 })
 
+test('the labels of a lead are set when the service has them, in whatever order', async () => {
+  const { leadLabels } = store
+  const ids = leadLabels.labels.map(({ labelId }) => labelId)
+  sandbox().faults.plan({ path: leadPath, kind: 'lost', times: 1 })
+  expect(await leadLabels.setLeadLabels(held()[0]!.leadId, ids.toReversed())).toBe(true)
+})
+
 test.each([
   ['503', undefined],
   ['offline', undefined],
