@@ -169,5 +169,5 @@ test.each([
 
 test('while the words cannot be checked, agents go on', async () => {
   sandbox().faults.plan({ path: '/content-validator', kind: '503' })
-  expect(await validateText('Locals only', headline, visit.store)).toMatchObject({ hasError: false })
+  expect(await validateText('For locals only', headline, visit.store)).toMatchObject({ hasError: false })
 })
