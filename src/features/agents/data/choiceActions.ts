@@ -79,10 +79,13 @@ export function fetchFeaturedReviews(this: AgentProfileRepository, asked: { offs
   return this.agentFeedbackApi.getFeaturedReviews(asked)
 }
 
-/** `offered` is the review as the agent has chosen it. */
+/** `offered` is the review as the agent has chosen it. Where it has come without its stars, the profile is read. */
 export function updateFeaturedReview(this: AgentProfileRepository, chosen: { reviewId: string }, offered?: Review) {
   return this.change(
     () => this.agentFeedbackApi.updateFeaturedReview(chosen),
-    () => offered && { featuredReviews: { 'overall-rating': offered.overallRating, reviewText: offered.reviewText } }
+    () =>
+      offered?.overallRating
+        ? { featuredReviews: { 'overall-rating': offered.overallRating, reviewText: offered.reviewText } }
+        : undefined
   )
 }
