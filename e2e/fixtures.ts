@@ -100,7 +100,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       new Promise<string>(resolve => {
         // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
         const fetch = (request: Request, bindings: any) => sandbox.fetch(request, bindings)
-        server = server = serve({ fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`))
+        server = serve({ fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`))
       })
     await use(() => {
       url ??= start()
@@ -112,7 +112,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   open: async ({ page, context, sandbox, sandboxUrl, addressOf }, use) => {
     // Whoever saves a file meanwhile would have the page loaded again.
     if (process.env.ON_START) await context.routeWebSocket(/\/(hot|message)\b/, () => undefined)
-    await context.route('http://localhost:4010/**', async route => {
+    // Markets that `npm start` serves side by side have a sandbox each, on the next port.
+    await context.route(/^http:\/\/localhost:401\d\//, async route => {
       const { pathname, search } = new URL(route.request().url())
       if (!pathname.includes('/sse/')) return answer(route, sandbox)
       await route.continue({ url: (await sandboxUrl()) + pathname + search }).catch(() => undefined)
