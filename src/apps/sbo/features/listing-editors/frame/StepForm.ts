@@ -1,5 +1,6 @@
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
+import type { SavedListing } from '../listing/mutations'
 
 /**
  * Why a step is saved: "edit" for one that was opened by itself, "jump" for another step of the agent's choice, "stay"
@@ -23,5 +24,5 @@ export interface StepForm {
   /** The agent does not want to wait any more for what `beforeSave` waits for. */
   stopWaiting?: () => void
   /** Called before the agent leaves the step. */
-  afterSave?: (purpose: SavePurpose) => unknown
+  afterSave?: (purpose: SavePurpose, saved: SavedListing) => unknown
 }
