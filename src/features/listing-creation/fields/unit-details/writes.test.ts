@@ -6,7 +6,7 @@ import type { Fields } from '../testing/errorOf'
 import { openDraft } from '../testing/openDraft'
 import * as lists from './codeLists'
 import * as allCounters from './counters'
-import { SetLandAreaUnitUseCase, SetLandAreaUseCase } from './landArea'
+import { SetLandAreaUnitUseCase, SetLandAreaUseCase, shownLand } from './landArea'
 import * as writers from './setUseCases'
 
 const sandbox = freshSandbox()
@@ -109,6 +109,15 @@ test('another unit of land leaves the number that the agent reads', async () => 
   const malaysian = await openDraft(sandbox(), 'my', { unitDetailsLandSizeValue: 2, unitDetailsLandSizeUom: 'sqft' })
   await malaysian.run(SetLandAreaUnitUseCase, { id: malaysian.id, unit: 'acre' })
   expect(await malaysian.read()).toMatchObject({ unitDetailsLandSizeValue: 2, unitDetailsLandSizeUom: 'acre' })
+})
+
+test.each([
+  [3200, { size: 2, unit: 'rai' }],
+  [1200, { size: 3, unit: 'ngaan' }],
+  [210, { size: 52.5, unit: 'sqw' }]
+])('Thai land of %d square metres is read in a unit that can be chosen', (size, expected) => {
+  const land = { unitDetailsLandSizeValue: size, unitDetailsLandSizeUom: 'sqm', unitDetailsLandSizeShownUom: null }
+  expect(shownLand(land, 'th')).toEqual(expected)
 })
 
 test('chosen codes are stored once, and taken away whole', async () => {
