@@ -44,6 +44,15 @@ test.each([
   expect(data.map(({ leadId }) => leadId)).toEqual(all.data.filter(isWanted).map(({ leadId }) => leadId))
 })
 
+test('a person is found by a name that only some of their enquiries have', async () => {
+  const [newest, ...others] = sandbox.world.leadsOf(agent.id)
+  const before = others.find(({ phone }) => phone === newest!.phone)!
+  Object.assign(newest!, { name: 'Sparrow Teo' })
+  Object.assign(before, { name: undefined })
+  const { data } = await (await ask('/v3/lead-management/autocomplete?match=enquirer&freeText=sparrow')).json()
+  expect(data.enquirerDetails.data).toMatchObject([{ consumerName: 'Sparrow Teo', consumerMobile: newest!.phone }])
+})
+
 test('a contact makes a lead read, and lowers the count', async () => {
   const count = async () => (await (await ask('/v2/lead-management/leads-count')).json()).data.unread
   const [lead] = (await list('status=NEW')).data

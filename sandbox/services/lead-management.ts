@@ -112,11 +112,14 @@ leadManagement.get('/v3/lead-management/autocomplete', c => {
   const holds = (...texts: (string | undefined)[]) => texts.some(text => text?.toLowerCase().includes(wanted))
   const leads = world.leadsOf(agent.id)
   if (match === 'enquirer') {
-    const people = new Map(leads.map(lead => [enquirerKey(lead), lead]))
-    const found = [...people.values()].filter(({ name, email, phone }) =>
-      holds(name, email, phone, phone?.replace(/\D/g, ''))
-    )
-    const { data, pagination } = pageOf(found, { page, limit })
+    const people = new Map<string, Lead>()
+    // Not every enquiry of a person has their name.
+    for (const lead of leads) {
+      const { name, email, phone } = lead
+      const key = enquirerKey(lead)
+      if (!people.has(key) && holds(name, email, phone, phone?.replace(/\D/g, ''))) people.set(key, lead)
+    }
+    const { data, pagination } = pageOf([...people.values()], { page, limit })
     const enquirers = data.map(lead => ({
       consumerName: lead.name,
       consumerEmail: lead.email,
