@@ -1,3 +1,4 @@
+import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import { ListingActions } from '../store/actions'
 import { formerOf, formerOfOtherKind, giveBack, leaveAnswer } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
@@ -22,7 +23,11 @@ export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): v
   if (isGoverning) leaveAnswer(store, key, valueAt(store, key))
   store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
   if (!isGoverning) return
-  const former = formerOf(store, key, value)
+  // Rooms are only to let: a home that is for sale is a whole one again.
+  const isWholeAgain = value === ListingType.Sale && store.listing.data.rentalType === ListingSubType.Room
+  const former =
+    formerOf(store, key, value) ??
+    (isWholeAgain ? formerOf(store, 'listing.data.rentalType', ListingSubType.Unit) : undefined)
   if (former) emptyHidden(store)
   const found = former ?? formerOfOtherKind(store, key, value)
   if (found) giveBack(store, found)
