@@ -44,7 +44,7 @@ export const summary = {
   'edit_listing.publish_on_sbo.description_2': 'both marketplaces',
   'edit_listing.publish_on_sbo.description_3': 'without writing the listing twice.',
   'edit_listing.publish_on_sbo.credit_summary': 'Paid from your Sembrio account',
-  'edit_listing.publish_on_sbo.posting_credit': '{credit} {creditName} Credit',
+  'edit_listing.publish_on_sbo.posting_credit': '{creditName} Credits: {credit}',
   'cross_listing.update_on_sbo_alert_title': 'Update it on Sembrio, too?',
   'cross_listing.update_on_sbo_alert_description': 'A copy of this listing is on Sembrio.',
   'cross_listing.update_on_sbo_alert_decline': 'Only here',
