@@ -59,7 +59,8 @@ function describe(world: World, listing: Listing, isThai: boolean) {
     propertyType: read(project?.typeName) ?? '',
     bedrooms,
     propertySize: floorArea,
-    landSize: landArea
+    // Thai land is kept in square wahs, and told here in square metres, as homes are.
+    landSize: landArea && (country === 'th' ? landArea * 4 : landArea)
   }
 }
 

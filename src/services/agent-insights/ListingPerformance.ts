@@ -17,6 +17,7 @@ export interface ListingPerformance {
   bedrooms?: number
   /** Square feet; square metres in Thailand. */
   propertySize?: number
+  /** As `propertySize`. */
   landSize?: number
 }
 
