@@ -72,7 +72,10 @@ function checkedPartOf(value: unknown): { checked: unknown; isFilled: boolean } 
   return code ? { checked: code, isFilled: true } : { checked: value, isFilled: false }
 }
 
-/** Texts that were not judged in time, with what the loader said, for as many milliseconds as one press may take. */
+/**
+ * Texts that were not judged in time, for as many milliseconds as one press may take. What the loader says meanwhile
+ * tells which press it was: "Next" and "Post" may follow at once.
+ */
 const unjudged = new Map<unknown, string>()
 const longestPress = 10_000
 
