@@ -4,6 +4,7 @@ import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThum
 import { ThumbsUpThumbHandYesProOutline } from '@vimble/icons/ThumbsUpThumbHandYesProOutline'
 import { useEffect, useState } from 'react'
 import { VimbleProvider } from '../../flow/VimbleProvider'
+import { flowOpenings } from '../../flowOpenings'
 import { GalleryAlert, type GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import { useTexts } from '../../texts/useTexts'
 import { Lcv3FeedbackModal } from './Lcv3FeedbackModal'
@@ -34,6 +35,12 @@ function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: Pos
     const timer = setTimeout(() => show(null), shownFor)
     return () => clearTimeout(timer)
   }, [shown, message])
+
+  useEffect(() => {
+    // Above the next listing, the question would seem to be about that one.
+    const following = flowOpenings.subscribe(() => show(now => (now === 'prompt' ? null : now)))
+    return () => following.unsubscribe()
+  }, [])
 
   const trackClick = (action: 'yes' | 'no' | 'close') =>
     track('listing_creation_feedback_prompt_click', {
