@@ -1,10 +1,10 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useWhenOnline } from '@platform/useWhenOnline'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useNewest } from './newest'
-import { useReturn } from './useReturn'
 
 export interface Answer<T> {
   /** It stays while it is read again. */
@@ -41,7 +41,10 @@ export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
   )
   const reload = useCallback(() => read(false), [read])
   useFocusEffect(useCallback(() => void read(true), [read]))
-  useReturn(() => read(true))
+  const comeBack = useEffectEvent(() => {
+    if (navigation.isFocused()) void read(true)
+  })
+  useReturnToApp(comeBack)
   // What is shown may be older than the agent can tell.
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading && navigation.isFocused()) void read(true)

@@ -1,12 +1,20 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useReturnToApp } from '@platform/useReturnToApp'
-import { useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
 
-/** Calls `act` when the agent comes back to the app, and this screen is in front: days may have passed. */
+/** Calls `act` when the agent has been away from the app, as soon as this screen is in front: days may have passed. */
 export function useReturn(act: () => unknown): void {
   const navigation = useNavigation()
+  const isDue = useRef(false)
   const comeBack = useEffectEvent(() => {
-    if (navigation.isFocused()) act()
+    isDue.current = !navigation.isFocused()
+    if (!isDue.current) act()
   })
   useReturnToApp(comeBack)
+  useFocusEffect(
+    useCallback(() => {
+      if (isDue.current) comeBack()
+    }, [comeBack])
+  )
 }
