@@ -26,6 +26,7 @@ test.each([
   ['https://t.me/jotan', true],
   ['https://www.tiktok.com/@jotan/video/7', true],
   ['https://news.example/a,1:2', true],
+  ['https://news.example/สินเชื่อบ้าน?หน้า=2#ที่ดิน', true],
   ['http://-m.example', false],
   ['http://mine.example/a b', false],
   ['http://mine.example?a=/', false]
