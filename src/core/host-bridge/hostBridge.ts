@@ -28,6 +28,9 @@ export function clearMigratedData(): void {
 /** Something has become of the agent's listings. Whoever does it says so; screens hear it by `useListingsNews`. */
 export const listingsNews = new Subject<void>()
 
+/** An agent opens an editor, for a new listing or for one of theirs. */
+export const editorOpenings = new Subject<void>()
+
 /** Tells the flavour which ad products the agent may buy for the listing just posted. */
 export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>()
 

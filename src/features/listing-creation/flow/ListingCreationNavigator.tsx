@@ -1,3 +1,4 @@
+import { editorOpenings } from '@core/host-bridge/hostBridge'
 import { HTTPError } from '@core/network/errors'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { ScreenErrorBoundary } from '@core/result-screens/ScreenErrorBoundary'
@@ -8,7 +9,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { ApiFailureError } from '../draft/ApiFailureError'
-import { flowOpenings } from '../flowOpenings'
 import { freshRightsAtom } from '../posting/rights/rightsAtoms'
 import { useTexts } from '../texts/useTexts'
 import { allSteps } from './allSteps'
@@ -75,7 +75,7 @@ function Steps() {
 
 function Ground({ route: { params = {} }, steps = allSteps }: ListingCreationNavigatorProps) {
   const backgroundColor = useVimble().color('surface')
-  useEffect(() => flowOpenings.next(), [])
+  useEffect(() => editorOpenings.next(), [])
   return (
     <ScreenErrorBoundary>
       <SafeAreaView style={{ flex: 1, backgroundColor }}>

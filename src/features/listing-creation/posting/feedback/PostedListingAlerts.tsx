@@ -1,10 +1,9 @@
 import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
-import type { PostedListing } from '@core/host-bridge/hostBridge'
+import { editorOpenings, type PostedListing } from '@core/host-bridge/hostBridge'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProOutline } from '@vimble/icons/ThumbsUpThumbHandYesProOutline'
 import { useEffect, useState } from 'react'
 import { VimbleProvider } from '../../flow/VimbleProvider'
-import { flowOpenings } from '../../flowOpenings'
 import { GalleryAlert, type GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import { useTexts } from '../../texts/useTexts'
 import { Lcv3FeedbackModal } from './Lcv3FeedbackModal'
@@ -38,7 +37,7 @@ function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: Pos
 
   useEffect(() => {
     // Above the next listing, the question would seem to be about that one.
-    const following = flowOpenings.subscribe(() => show(now => (now === 'prompt' ? null : now)))
+    const following = editorOpenings.subscribe(() => show(now => (now === 'prompt' ? null : now)))
     return () => following.unsubscribe()
   }, [])
 

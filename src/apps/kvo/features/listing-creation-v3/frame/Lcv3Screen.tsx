@@ -1,6 +1,7 @@
+import { editorOpenings } from '@core/host-bridge/hostBridge'
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { LCV3_SCREEN } from '../../../base/constants/screenNames'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { Lcv3Provider } from '../store/Lcv3Provider'
@@ -17,6 +18,7 @@ export function Lcv3Screen() {
   const asked = { listingId: params?.listingId, listingStatus: params?.listingStatus }
   const [visit, setVisit] = useState(asked)
   const isOther = String(asked.listingId) !== String(visit.listingId)
+  useEffect(() => editorOpenings.next(), [])
   return (
     <VimbleProvider>
       <Lcv3Provider key={visit.listingId}>

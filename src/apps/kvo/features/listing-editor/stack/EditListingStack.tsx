@@ -1,3 +1,4 @@
+import { editorOpenings } from '@core/host-bridge/hostBridge'
 import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
@@ -72,6 +73,7 @@ export function EditListingStack() {
   const { editListing: editor, appState, auth } = useStore()
   const { confirm } = useConfirmDismiss()
   const opening = useOpening(params ?? {})
+  useEffect(() => editorOpenings.next(), [])
 
   const wouldLose = useEffectEvent(() => auth.isLoggedIn && !editor.opening.isGivenUp && editor.hasUnsavedData)
   useEffect(() => askBeforePageGoes(wouldLose), [])
