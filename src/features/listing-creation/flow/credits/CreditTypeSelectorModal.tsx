@@ -1,4 +1,3 @@
-import { BuildProfile } from '@platform/BuildProfile'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { Text } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
@@ -6,6 +5,7 @@ import { RadioGroup } from '@vimble/packages/listing-creation/RadioGroup'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
+import { shouldShowPlatformPostingAtom } from '../../posting/platforms/productAtoms'
 import { useTexts } from '../../texts/useTexts'
 import { currentUserAtom, selectedCreditTypeAtom } from '../accountAtoms'
 import { listingCreationAlertAtom } from '../frame/stepAlertAtoms'
@@ -36,8 +36,8 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   const [isExplaining, setExplaining] = useState(false)
   const [isChanging, setChanging] = useState(false)
 
-  // Elsewhere there is one marketplace alone.
-  const form = BuildProfile.select({ malaysia: '', sembrio: '', default: '_alone' } as const)
+  // Others have one marketplace alone.
+  const form = useAtomValue(shouldShowPlatformPostingAtom) ? '' : '_alone'
 
   const close = () => {
     setExplaining(false)

@@ -1,3 +1,4 @@
+import { BuildProfile } from '@platform/BuildProfile'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
@@ -21,6 +22,19 @@ test('whoever has agreed to universal credits cannot refuse them while the steps
   fireEvent.press(screen.getByRole('button', { name: 'Use them' }))
   expect(refusal).toBeDisabled()
   await waitFor(() => expect(refusal).not.toBeOnTheScreen())
+})
+
+test.each([
+  ['agent.my@example.com', 'One credit for both marketplaces'],
+  ['new.my@example.com', 'Pay with Universal Credits?']
+])('universal credits are explained to %s by the marketplaces that they have', async (username, title) => {
+  jest.replaceProperty(BuildProfile, 'current', 'my')
+  await prepareProtectedStores()
+  const { at } = await openFlow(sandbox(), { username, unifiedAdProductAppEnabled: true })
+  await at(Screen.ListingType)
+  fireEvent.press(screen.getAllByRole('button', { name: 'Ad Credits' })[0]!)
+  fireEvent.press(await screen.findByRole('radio', { name: 'Universal Credits' }))
+  await screen.findByText(title)
 })
 
 test('the choice of credits stays closed when the agent closes it before the steps are checked', async () => {
