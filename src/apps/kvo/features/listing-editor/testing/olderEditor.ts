@@ -16,7 +16,7 @@ interface Kind extends Pick<Listing, 'status'> {
   isCopied?: boolean
 }
 
-const done = /saved_successful|repost_successfully|listings\.(activated|reactivated)/
+const done = /saved_successful|repost_successfully|edit_listings\.copied|listings\.(activated|reactivated)/
 
 const begin =
   ({ status, isCopied }: Kind) =>
