@@ -12,8 +12,11 @@ test.each([
   expect(choose).toHaveBeenCalledTimes(count)
 })
 
-test('a number and an e-mail address stand beside the name', () => {
-  const item = { consumerName: 'Dana', consumerMobile: '+65 9123 4567', consumerEmail: 'dana@example.com' }
+test.each([
+  ['dana@example.com', '+65 9123 4567 • dana@example.com'],
+  [undefined, '+65 9123 4567']
+])('a number stands below the name, with the e-mail address %s beside it', (consumerEmail, shown) => {
+  const item = { consumerName: 'Dana', consumerMobile: '+65 9123 4567', consumerEmail }
   render(<EnquirerSuggestionItem index={0} item={item} onPress={() => undefined} />)
-  expect(screen.getByTestId('test-body')).toHaveTextContent('+65 9123 4567 • dana@example.com')
+  expect(screen.getByTestId('test-body')).toHaveTextContent(shown)
 })

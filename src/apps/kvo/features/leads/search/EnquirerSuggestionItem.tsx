@@ -46,7 +46,7 @@ export const EnquirerSuggestionItem = memo(
             ) : (
               <Text typography="body/xs">N/A</Text>
             )}
-            <Text typography="body/xs"> • </Text>
+            {consumerEmail ? <Text typography="body/xs"> • </Text> : null}
           </View>
           <View style={styles.email}>
             <HighlightedText {...contact} regex={createRegexEmail(value)} text={consumerEmail ?? ''} />
