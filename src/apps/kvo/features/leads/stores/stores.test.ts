@@ -330,6 +330,6 @@ test.each(['slow:0', 'open'])('suggestions grow, change with their tab, and narr
   await leads.search({ page: 1 })
   const [enquirer] = leads.searchData
   await leads.selectedSearchSuggestion(enquirer!)
-  expect(shown().length).toBeGreaterThan(0)
-  expect(new Set(shown().map(({ consumerName }) => consumerName))).toEqual(new Set([leads.searchText]))
+  expect(shown()[0]?.consumerName).toBe(leads.searchText)
+  expect(new Set(shown().map(({ consumerMobile }) => consumerMobile)).size).toBe(1)
 })
