@@ -25,13 +25,14 @@ export const ListingIssuesFilter = observer(() => {
   const tell = useTell()
   const { count, appliedFilterName } = store.listingIssues
   if (count === 0 && !appliedFilterName) return null
+  const text = count === 0 ? 'listings.reported_none' : localeSingularOrMultiple('listings.reported', count)
   const tellUnread = () => tell(formatMessage({ id: 'listings.reported_unread' }))
   const { CONTAINER, VIEW, RESET } = LISTING_ISSUES_FILTER_AUTOMATION_IDS
   return (
     <View {...injectViewId(CONTAINER)} style={look.issues}>
       <IconDorvelle name={IconDorvelle.icons.KvoSystemWarning} style={look.issuesIcon} />
       <Text type={Text.types.BodyRegular2} style={look.issuesText}>
-        {formatMessage({ id: localeSingularOrMultiple('listings.reported', count) }, { value: count })}
+        {formatMessage({ id: text }, { value: count })}
       </Text>
       <Button
         id={appliedFilterName ? RESET : VIEW}

@@ -19,6 +19,7 @@ export const list = {
 
   'listings.reported_singular': '{value} listing is reported as no longer available.',
   'listings.reported_plural': '{value} listings are reported as no longer available.',
+  'listings.reported_none': 'No listings are reported any more.',
   'listings.reported_unread': 'These listings couldn’t be loaded. Please try again.',
   'listings.show': 'Show',
   'listings.show_all': 'Show all',

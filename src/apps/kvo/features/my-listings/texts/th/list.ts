@@ -21,6 +21,7 @@ export const list: Record<keyof typeof english, string> = {
 
   'listings.reported_singular': 'มี {value} ประกาศถูกแจ้งว่าไม่ว่างแล้ว',
   'listings.reported_plural': 'มี {value} ประกาศถูกแจ้งว่าไม่ว่างแล้ว',
+  'listings.reported_none': 'ไม่มีประกาศที่ถูกแจ้งแล้ว',
   'listings.reported_unread': 'โหลดประกาศเหล่านี้ไม่ได้ โปรดลองอีกครั้ง',
   'listings.show': 'ดู',
   'listings.show_all': 'ดูทั้งหมด',
