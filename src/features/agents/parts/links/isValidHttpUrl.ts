@@ -1,15 +1,15 @@
-/** Thai sites name their pages in Thai. */
-const letter = 'a-z\\u00a1-\\uffff'
+/** Letters and digits: Thai sites name their pages in Thai. */
+const name = '\\p{L}\\p{M}\\p{Nd}'
 const webAddress = new RegExp(
   [
     '^https?://',
     '(?:(?:[a-z0-9](?:[a-z0-9-]*[a-z0-9])?\\.)+[a-z]{2,}|[0-9]{1,3}(?:\\.[0-9]{1,3}){3})',
     '(?::[0-9]+)?',
-    `(?:/[-${letter}0-9%_.~+@,:]*)*`,
-    `(?:\\?[;&${letter}0-9%_.~+=-]*)?`,
-    `(?:#[-${letter}0-9_]*)?$`
+    `(?:/[-${name}%_.~+@,:]*)*`,
+    `(?:\\?[;&${name}%_.~+=-]*)?`,
+    `(?:#[-${name}_]*)?$`
   ].join(''),
-  'i'
+  'iu'
 )
 
 /** An empty text is valid, too: it says that there is no link. */

@@ -29,6 +29,8 @@ test.each([
   ['https://news.example/สินเชื่อบ้าน?หน้า=2#ที่ดิน', true],
   ['http://-m.example', false],
   ['http://mine.example/a b', false],
+  ['http://mine.example/a\u3000b', false],
+  ['http://mine.example/long…', false],
   ['http://mine.example?a=/', false]
 ])('%j is a web address: %s', (text, isValid) => expect(isValidHttpUrl(text)).toBe(isValid))
 
