@@ -71,15 +71,8 @@ export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
 /** Of the found places, so many to a page. */
 export const suggestionsPerPage = 20
 
-interface LocationSearch {
-  /** That of the names that are found. */
-  locale: string
-  query: string
-  page: number
-}
-
 @transient(AutocompleteApi, buildProfileId)
-export class SearchLocationsUseCase extends Request<[LocationSearch], LocationSuggestion[]> {
+export class SearchLocationsUseCase extends Request<[{ query: string; page: number }], LocationSuggestion[]> {
   constructor(
     private api: AutocompleteApi,
     private profile: BuildProfile
@@ -87,12 +80,10 @@ export class SearchLocationsUseCase extends Request<[LocationSearch], LocationSu
     super()
   }
 
-  protected async ask({ locale, query, page }: LocationSearch) {
+  protected async ask({ query, page }: { query: string; page: number }) {
     const region = regionOf(this.profile).toUpperCase()
     const objectType = PERFORMANCE_REPORT_OBJECT_TYPES
-    return transformApiResponse(
-      await this.api.search({ region, locale, query, page, limit: suggestionsPerPage, objectType })
-    )
+    return transformApiResponse(await this.api.search({ region, query, page, limit: suggestionsPerPage, objectType }))
   }
 }
 

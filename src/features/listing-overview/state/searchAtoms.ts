@@ -4,7 +4,6 @@ import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
 import { atom } from 'jotai'
 import { map, of, Subject, switchMap, timer } from 'rxjs'
 import { SearchLocationsUseCase, suggestionsPerPage } from '../data/useCases'
-import { localeAtom } from './hostAtoms'
 import { followPages, noPages, type Page, type Pages } from './pages'
 
 /** As long as the agent has to stop typing before the search begins, in milliseconds. */
@@ -26,9 +25,8 @@ export const locationPagesAtom = atomWithResult(
   (invoke, get) => {
     const query = get(locationQueryAtom).trim()
     if (!query) return of(null)
-    const locale = get(localeAtom)
     const fetchPage = (page: number) =>
-      invoke(SearchLocationsUseCase, { locale, query, page }).pipe(
+      invoke(SearchLocationsUseCase, { query, page }).pipe(
         map((result): Result<Page<LocationSuggestion>> => {
           if (result.status !== 'success') return result
           return success({ items: result.data, hasMore: result.data.length === suggestionsPerPage })
