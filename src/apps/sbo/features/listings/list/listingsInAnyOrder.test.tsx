@@ -18,7 +18,7 @@ let list: ReturnType<typeof useListings> & { show: (tab: Tab) => void }
 
 function Listings() {
   const [{ code }, show] = useState<Tab>(tabs.online)
-  list = { ...useListings({ statusCode: code, sortByCode: 1 }, String(code)), show }
+  list = { ...useListings({ statusCode: code }, String(code)), show }
   return null
 }
 
