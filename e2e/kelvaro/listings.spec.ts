@@ -70,9 +70,8 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect.poll(async () => statusOf(await idOf(page))).toBe('DRAFT')
     const draft = await idOf(page)
     await choose(page, draft, 'activate')
-    if (country === 'th' && (await page.getByTestId('alert-dialog').isVisible())) {
-      await answer(page, texts['common.confirm'])
-    }
+    // Only Thai agents are asked before a draft costs them credits.
+    if (country === 'th') await answer(page, texts['common.confirm'])
     await expect.poll(() => statusOf(draft)).toBe('ACT')
     await expect(card(page, draft)).toBeHidden()
 
