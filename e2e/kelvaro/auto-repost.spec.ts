@@ -1,4 +1,5 @@
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { findCard } from './cards'
 import { addTime, chooseDays, inDays } from './schedule'
 
 const titles = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const
@@ -18,9 +19,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
       page.getByTestId('alert-dialog').getByRole('button', { name: text, exact: true }).click()
     await signIn(page, `agent.${country}`, texts)
     await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-    await page.getByTestId('test-quick-search').click()
-    await page.getByLabel(texts['listings.search_placeholder']).fill(String(listing.id))
-    const card = page.getByTestId(`test-listing-card-${listing.id}`)
+    const card = await findCard(page, listing, texts)
     const openTile = async () => {
       const tile = card.getByTestId('test-listing-card-ad-product-auto-repost')
       if (!(await tile.isVisible())) await card.getByTestId('test-listing-card-expand').click()

@@ -1,25 +1,14 @@
 import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { cardOf, cards, idsOf, openListings } from './cards'
 
 const [, , texts] = kelvaroMarkets[0]
-const card = (page: Page, id: number) => page.getByTestId(`test-listing-card-${id}`)
-const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
 const title = (page: Page) => page.getByTestId('test-multiselect-header-title')
 const footer = (page: Page, action: string) => page.getByTestId(`test-my-listings-floating-footer-${action}-cta`)
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/bulk-${name}.png` })
 
-/** In the order in which they are drawn. */
-const idsOf = async (page: Page) => {
-  const ids = await cards(page).evaluateAll(all =>
-    all
-      .sort((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
-      .map(each => each.getAttribute('data-testid'))
-  )
-  return ids.map(id => Number(id?.split('-').pop()))
-}
-
 async function selectMultiple(page: Page, id: number) {
-  await card(page, id).getByTestId('test-listing-card-more').click()
+  await cardOf(page, id).getByTestId('test-listing-card-more').click()
   await page.getByTestId('test-option-select-multiple').click()
   await expect(title(page)).toHaveText(texts['listings.select_listing(s)'])
 }
@@ -33,8 +22,7 @@ test('of thousands of listings, all but one are taken down; several are reposted
   const active = () => world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
   const page = await open('singapore')
   await signIn(page, 'thousands.sg')
-  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-  await expect(cards(page).first()).toBeVisible()
+  await openListings(page)
 
   const [first, second] = (await idsOf(page)) as [number, number]
   await selectMultiple(page, first)
@@ -45,7 +33,7 @@ test('of thousands of listings, all but one are taken down; several are reposted
   await page.getByTestId('test-multiselect-header-ok-cta').click()
   await page.getByTestId('alert-dialog').getByRole('button', { name: texts['common.ok'] }).click()
   await expect(title(page)).toHaveText('100 selected')
-  await card(page, second).getByTestId('test-listing-card-select').click()
+  await cardOf(page, second).getByTestId('test-listing-card-select').click()
   await expect(title(page)).toHaveText('99 selected')
 
   const before = active()
@@ -55,8 +43,8 @@ test('of thousands of listings, all but one are taken down; several are reposted
   await picture(page, 'deactivation')
   await dialog.getByRole('button', { name: texts['common.ok'] }).click()
   await expect(page.getByRole('tablist')).toBeVisible()
-  await expect(card(page, first)).toBeHidden()
-  await expect(card(page, second)).toBeVisible()
+  await expect(cardOf(page, first)).toBeHidden()
+  await expect(cardOf(page, second)).toBeVisible()
   const gone = before.filter(({ status }) => status !== 'ACT')
   expect([gone.length, world.listings.get(first)!.status, world.listings.get(second)!.status]).toEqual([
     99,
@@ -72,7 +60,7 @@ test('of thousands of listings, all but one are taken down; several are reposted
   for (const [place, id] of chosen.entries()) world.listings.get(id)!.lastPosted = daysAgo(place + 1)
   const credits = agent.credits.adCredit
   await selectMultiple(page, chosen[0])
-  for (const id of chosen.slice(1)) await card(page, id).getByTestId('test-listing-card-select').click()
+  for (const id of chosen.slice(1)) await cardOf(page, id).getByTestId('test-listing-card-select').click()
   await expect(title(page)).toHaveText('3 selected')
   await footer(page, texts['ad_product.repost']).click()
   const repost = page.getByTestId('test-bulk-repost-cta')
@@ -122,11 +110,10 @@ test('a repost without an answer is not told as a failure, and paid once', async
   for (const listing of sandbox.world.listingsOf(agent.id)) listing.lastPosted = new Date(0).toISOString()
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-  await expect(cards(page).first()).toBeVisible()
+  await openListings(page)
   const [first, second] = (await idsOf(page)) as [number, number]
   await selectMultiple(page, first)
-  await card(page, second).getByTestId('test-listing-card-select').click()
+  await cardOf(page, second).getByTestId('test-listing-card-select').click()
   await footer(page, texts['ad_product.repost']).click()
   const repost = page.getByTestId('test-bulk-repost-cta')
   await expect(repost).toBeEnabled()

@@ -1,19 +1,57 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import type { Listing } from '../../sandbox/data/types'
 import { expect } from '../fixtures'
 import { english } from '../texts'
 
-/** Finds this listing in the list of the agent, and opens its card. */
-export async function openCard(page: Page, { id }: Pick<Listing, 'id'>, texts = english) {
-  const field = page.getByLabel(texts['listings.search_placeholder'])
-  // Whoever comes back to a list that was scrolled finds it so, without the tabs.
-  if (!(await field.isVisible())) {
-    await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-    if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
-  }
+export const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
+
+export const cardOf = (page: Page, id: number) => page.getByTestId(`test-listing-card-${id}`)
+
+const numberIn = (testId: string | null) => Number(testId?.split('-').pop())
+
+export const idOf = async (card: Locator) => numberIn(await card.getAttribute('data-testid'))
+
+/** Those of all cards, in the order in which they are drawn. */
+export async function idsOf(page: Page) {
+  const ids = await cards(page).evaluateAll(all =>
+    all
+      .sort((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
+      .map(each => each.getAttribute('data-testid'))
+  )
+  return ids.map(numberIn)
+}
+
+/** Opens the tab and waits for its first card. */
+export async function openListings(page: Page, texts = english) {
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  await expect(cards(page).first()).toBeVisible()
+}
+
+export async function showStatus(page: Page, status: 'active' | 'draft' | 'past') {
+  await page.getByTestId('test-active-filter').click()
+  await page.getByTestId(`test-active-filter-modal-${status}`).click()
+}
+
+const searchField = (page: Page, texts: typeof english) => page.getByLabel(texts['listings.search_placeholder'])
+
+/** Shows nothing but this listing, of the status on show. */
+export async function findCard(page: Page, { id }: Pick<Listing, 'id'>, texts = english) {
+  const field = searchField(page, texts)
+  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
   await field.fill(String(id))
-  const card = page.getByTestId(`test-listing-card-${id}`)
+  const card = cardOf(page, id)
   await expect(card).toBeVisible()
+  await expect(cards(page)).toHaveCount(1)
+  return card
+}
+
+/** Finds this listing in the list of the agent, and opens its card. */
+export async function openCard(page: Page, listing: Pick<Listing, 'id'>, texts = english) {
+  // Whoever comes back to a list that was scrolled finds it so, without the tabs.
+  if (!(await searchField(page, texts).isVisible())) {
+    await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  }
+  const card = await findCard(page, listing, texts)
   const block = card.getByTestId('test-listing-card-promote-block')
   if (!(await block.isVisible())) await card.getByTestId('test-listing-card-expand').click()
   return card

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { isFocusInSight } from '../isFocusInSight'
 import { english } from '../texts'
+import { cards, idOf } from './cards'
 
 /** Goes on from control to control until this one has the focus. */
 async function reach(page: Page, control: Locator, key = 'Tab') {
@@ -23,15 +24,14 @@ test('by keys alone: a listing is found and taken down, a lead is opened and lef
   }
 
   await press(page.getByRole('tab', { name: english['listings.tab'] }), 'Shift+Tab')
-  const cards = page.getByTestId(/^test-listing-card-\d+$/)
-  await expect(cards.first()).toBeVisible()
-  const id = Number((await cards.nth(2).getAttribute('data-testid'))?.split('-').pop())
+  await expect(cards(page).first()).toBeVisible()
+  const id = await idOf(cards(page).nth(2))
   await press(page.getByTestId('test-quick-search'))
   await reach(page, page.getByLabel(english['listings.search_placeholder']))
   await page.keyboard.type(String(id))
-  await expect(cards).toHaveCount(1)
+  await expect(cards(page)).toHaveCount(1)
 
-  const more = cards.getByTestId('test-listing-card-more')
+  const more = cards(page).getByTestId('test-listing-card-more')
   await press(more)
   await press(page.getByTestId('test-option-deactivate'))
   // Whoever thinks better of it is where they were.
@@ -40,7 +40,7 @@ test('by keys alone: a listing is found and taken down, a lead is opened and lef
   await page.keyboard.press('Enter')
   await press(page.getByTestId('test-option-deactivate'))
   await press(page.getByTestId('alert-dialog').getByRole('button', { name: english['listings.deactivate'] }))
-  await expect(cards).toHaveCount(0)
+  await expect(cards(page)).toHaveCount(0)
   expect(sandbox.world.listings.get(id)?.status).toBe('EXP')
 
   await press(page.getByRole('tab', { name: english['leads.tab'] }), 'Shift+Tab')

@@ -1,29 +1,18 @@
-import type { Page } from '@playwright/test'
 import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
-
-const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
-const card = (page: Page, id: number) => page.getByTestId(`test-listing-card-${id}`)
-const openTab = async (page: Page) => {
-  await page.getByRole('tab', { name: english['listings.tab'] }).click()
-  await expect(cards(page).first()).toBeVisible()
-}
-const idsOf = async (page: Page) =>
-  (await cards(page).evaluateAll(all => all.map(each => each.getAttribute('data-testid')))).map(id =>
-    Number(id?.split('-').pop())
-  )
+import { cardOf, idsOf, openListings } from './cards'
 
 test('another agent on the phone finds nothing of the first, whose batch still runs', async ({ open, sandbox }) => {
   const { world } = sandbox
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await openTab(page)
+  await openListings(page)
   const [first, second] = (await idsOf(page)) as [number, number]
   for (const id of [first, second]) world.listings.get(id)!.lastPosted = new Date(0).toISOString()
-  await card(page, first).getByTestId('test-listing-card-expand').click()
-  await card(page, second).getByTestId('test-listing-card-more').click()
+  await cardOf(page, first).getByTestId('test-listing-card-expand').click()
+  await cardOf(page, second).getByTestId('test-listing-card-more').click()
   await page.getByTestId('test-option-select-multiple').click()
-  await card(page, first).getByTestId('test-listing-card-select').click()
+  await cardOf(page, first).getByTestId('test-listing-card-select').click()
   await page.getByTestId(`test-my-listings-floating-footer-${english['ad_product.repost']}-cta`).click()
   const repost = page.getByTestId('test-bulk-repost-cta')
   await expect(repost).toBeEnabled()
@@ -33,7 +22,7 @@ test('another agent on the phone finds nothing of the first, whose batch still r
   await page.goBack()
   await signOut(page)
   await signIn(page, 'few.sg')
-  await openTab(page)
+  await openListings(page)
   const own = world.listingsOf(world.agentNamed('few.sg@example.com').id).map(({ id }) => id)
   for (const id of await idsOf(page)) expect(own).toContain(id)
 
@@ -51,9 +40,9 @@ test('after a restart nothing is selected or filtered; the text of a note is not
 }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await openTab(page)
+  await openListings(page)
   const [id] = (await idsOf(page)) as [number]
-  await card(page, id).getByTestId('test-listing-card-more').click()
+  await cardOf(page, id).getByTestId('test-listing-card-more').click()
   await page.getByTestId('test-option-note').click()
   const note = page.getByTestId('test-text-entry-input')
   await note.fill('Keys are with the guard')
@@ -75,10 +64,10 @@ test('after a restart nothing is selected or filtered; the text of a note is not
   await page.getByRole('radio', { name: english['listing_filters.rent'], exact: true }).click()
   await expect.poll(async () => sandbox.world.listings.get((await idsOf(page))[0]!)?.type).toBe('RENT')
   const [rented] = (await idsOf(page)) as [number]
-  await card(page, rented).getByTestId('test-listing-card-more').click()
+  await cardOf(page, rented).getByTestId('test-listing-card-more').click()
   await page.getByTestId('test-option-select-multiple').click()
   await page.reload()
-  await openTab(page)
+  await openListings(page)
   await expect(page.getByTestId('test-multiselect-header-title')).toBeHidden()
   await expect(page.getByTestId('test-listing-type-filter')).toContainText(english['listings.sale_and_rent'])
 })

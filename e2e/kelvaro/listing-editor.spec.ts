@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
+import { findCard, openListings } from './cards'
 import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listingEditor'
-
-type Texts = typeof english
 
 const isRoom = ({ details }: Listing) => details?.unitDetails?.rentalType === 'ROOM'
 
@@ -13,11 +12,6 @@ test.slow()
 async function choose(page: Page, name: string, code: string) {
   await field(page, name).click()
   await page.getByTestId(`test-field-${name}-slide-up-select-${code}`).click()
-}
-
-async function openListings(page: Page, texts: Texts) {
-  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-  await expect(page.getByTestId(/^test-listing-card-\d+$/).first()).toBeVisible()
 }
 
 /** What is advertised: with the group of its building, a field that matters to it, and how that is saved. */
@@ -59,9 +53,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
         page.screenshot({ path: `test-results/screens/editor-${market}-${kind}-${name}.png` })
       await signIn(page, `agent.${country}`, texts)
       await openListings(page, texts)
-      await page.getByTestId('test-quick-search').click()
-      await page.getByLabel(texts['listings.search_placeholder']).fill(String(listing.id))
-      const card = page.getByTestId(`test-listing-card-${listing.id}`)
+      const card = await findCard(page, listing, texts)
       await card.getByTestId('test-listing-card-more').click()
       await page.getByTestId('test-option-edit').click()
 

@@ -2,33 +2,17 @@ import type { Page } from '@playwright/test'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english, thai } from '../texts'
+import { findCard, showStatus } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/payment-${name}.png` })
 const dialog = (page: Page) => page.getByTestId('alert-dialog')
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
-const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
 const answer = (page: Page, text: string) => dialog(page).getByRole('button', { name: text, exact: true })
 const longAgo = new Date(0).toISOString()
-
-/** Shows nothing but this listing, of the status on show. */
-async function search(page: Page, { id }: Listing, texts = english) {
-  const field = page.getByLabel(texts['listings.search_placeholder'])
-  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
-  await field.fill(String(id))
-  const card = page.getByTestId(`test-listing-card-${id}`)
-  await expect(card).toBeVisible()
-  await expect(cards(page)).toHaveCount(1)
-  return card
-}
 
 async function choose(page: Page, { id }: Listing, entry: string) {
   await page.getByTestId(`test-listing-card-${id}`).getByTestId('test-listing-card-more').click()
   await page.getByTestId(`test-option-${entry}`).click()
-}
-
-async function showStatus(page: Page, status: 'active' | 'draft' | 'past') {
-  await page.getByTestId('test-active-filter').click()
-  await page.getByTestId(`test-active-filter-modal-${status}`).click()
 }
 
 test('in Thailand a repost is paid once, also when its answer is lost or the listing cannot be read again', async ({
@@ -45,7 +29,7 @@ test('in Thailand a repost is paid once, also when its answer is lost or the lis
   await page.getByRole('tab', { name: thai['listings.tab'] }).click()
 
   const pressTile = async (listing: Listing) => {
-    const card = await search(page, listing, thai)
+    const card = await findCard(page, listing, thai)
     const tile = card.getByTestId('test-listing-card-ad-product-repost')
     if (!(await tile.isVisible())) await card.getByTestId('test-listing-card-expand').click()
     await tile.click()
@@ -90,7 +74,7 @@ test('in Malaysia a past listing comes back by a repost; one at an invalid locat
   await signIn(page, 'agent.my')
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
   await showStatus(page, 'past')
-  const card = await search(page, past)
+  const card = await findCard(page, past)
   await choose(page, past, 'activate')
   await answer(page, english['common.confirm']).click()
   await expect(card).toBeHidden()
@@ -98,7 +82,7 @@ test('in Malaysia a past listing comes back by a repost; one at an invalid locat
   expect(past.status).toBe('ACT')
 
   await showStatus(page, 'draft')
-  await search(page, misplaced)
+  await findCard(page, misplaced)
   await choose(page, misplaced, 'activate')
   await expect(answer(page, english['listings.create_new_listing'])).toBeVisible()
   await picture(page, 'malaysia-misplaced')
@@ -117,7 +101,7 @@ test('in Singapore a promoted listing warns before it goes; a draft whose answer
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
-  await search(page, promoted)
+  await findCard(page, promoted)
   await choose(page, promoted, 'deactivate')
   await expect(dialog(page)).toContainText(
     english['promote_listing.deactivate.confirmation.desc'].replace('{listingTitle}', '')
@@ -125,7 +109,7 @@ test('in Singapore a promoted listing warns before it goes; a draft whose answer
   await answer(page, english['listing.card.deactivate.cancel']).click()
 
   await showStatus(page, 'draft')
-  const card = await search(page, draft)
+  const card = await findCard(page, draft)
   const { adCredit } = agent.credits
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
   await choose(page, draft, 'activate')

@@ -2,16 +2,12 @@ import type { Page } from '@playwright/test'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, type Market, signIn, test } from '../fixtures'
 import { english, thai } from '../texts'
+import { cards, findCard } from './cards'
 
 /** Opens the tab with nothing but this listing. */
 async function openListing(page: Page, id: number, texts = english) {
   await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-  await page.getByTestId('test-quick-search').click()
-  await page.getByLabel(texts['listings.search_placeholder']).fill(String(id))
-  const card = page.getByTestId(`test-listing-card-${id}`)
-  await expect(card).toBeVisible()
-  await expect(page.getByTestId(/^test-listing-card-\d+$/)).toHaveCount(1)
-  return card
+  return findCard(page, { id }, texts)
 }
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/listing-${name}.png` })
@@ -66,7 +62,7 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
 
   await page.reload()
   await openTab()
-  await expect(page.getByTestId(/^test-listing-card-\d+$/).first()).toBeVisible()
+  await expect(cards(page).first()).toBeVisible()
   await expect(tip).toBeHidden()
 })
 

@@ -1,28 +1,12 @@
 import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
-
-type Texts = typeof english
+import { cardOf, cards, idOf, openListings, showStatus } from './cards'
 
 const list = '/bff/v1/listingManagement'
 
-/** Opens the tab and waits for its first card. */
-async function openListings(page: Page, texts: Texts) {
-  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-  await expect(cards(page).first()).toBeVisible()
-}
-
-const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
-const card = (page: Page, id: number) => page.getByTestId(`test-listing-card-${id}`)
-const idOf = async (page: Page) => Number((await cards(page).first().getAttribute('data-testid'))?.split('-').pop())
-
-async function showStatus(page: Page, status: 'active' | 'draft' | 'past') {
-  await page.getByTestId('test-active-filter').click()
-  await page.getByTestId(`test-active-filter-modal-${status}`).click()
-}
-
 async function choose(page: Page, id: number, entry: string) {
-  await card(page, id).getByTestId('test-listing-card-more').click()
+  await cardOf(page, id).getByTestId('test-listing-card-more').click()
   await page.getByTestId(`test-option-${entry}`).click()
 }
 
@@ -42,7 +26,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await signIn(page, `agent.${country}`, texts)
     await openListings(page, texts)
     await picture('active')
-    const id = await idOf(page)
+    const id = await idOf(cards(page).first())
 
     // By its number, among all others.
     await page.getByTestId('test-quick-search').click()
@@ -60,20 +44,20 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await choose(page, id, 'deactivate')
     // Thai agents are asked only where something that runs would end.
     if (country !== 'th') await answer(page, texts['listings.deactivate'])
-    await expect(card(page, id)).toBeHidden()
+    await expect(cardOf(page, id)).toBeHidden()
     await expect.poll(() => statusOf(id)).toBe('EXP')
 
     await showStatus(page, 'draft')
-    await expect(card(page, id)).toBeHidden()
+    await expect(cardOf(page, id)).toBeHidden()
     await expect(cards(page).first()).toBeVisible()
     await picture('drafts')
-    await expect.poll(async () => statusOf(await idOf(page))).toBe('DRAFT')
-    const draft = await idOf(page)
+    await expect.poll(async () => statusOf(await idOf(cards(page).first()))).toBe('DRAFT')
+    const draft = await idOf(cards(page).first())
     await choose(page, draft, 'activate')
     // Only Thai agents are asked before a draft costs them credits.
     if (country === 'th') await answer(page, texts['common.confirm'])
     await expect.poll(() => statusOf(draft)).toBe('ACT')
-    await expect(card(page, draft)).toBeHidden()
+    await expect(cardOf(page, draft)).toBeHidden()
 
     await page.getByTestId('test-more-filter').click()
     await page.getByTestId('test-listing-filters-option-active').click()
@@ -81,7 +65,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('filters')
     await page.getByTestId('test-listing-filters-apply').click()
     await expect(cards(page).first()).toBeVisible()
-    await expect.poll(async () => sandbox.world.listings.get(await idOf(page))?.type).toBe('RENT')
+    await expect.poll(async () => sandbox.world.listings.get(await idOf(cards(page).first()))?.type).toBe('RENT')
   })
 }
 
@@ -144,19 +128,19 @@ test('agents come back to where they were in a long list, however soon they left
   const texts = kelvaroMarkets[0][2]
   await signIn(page, 'hundreds.sg', texts)
   await openListings(page, texts)
-  const first = await idOf(page)
+  const first = await idOf(cards(page).first())
   await page.getByTestId('test-my-listings-list').hover()
   await expect(async () => {
     await page.mouse.wheel(0, 2000)
-    await expect(card(page, first)).toHaveCount(0, { timeout: 500 })
+    await expect(cardOf(page, first)).toHaveCount(0, { timeout: 500 })
   }).toPass()
   await page.waitForTimeout(500)
 
   const left = cards(page)
     .filter({ has: page.getByTestId('test-listing-performance-button') })
     .last()
-  const id = Number((await left.getAttribute('data-testid'))?.split('-').pop())
-  await card(page, id)
+  const id = await idOf(left)
+  await cardOf(page, id)
     .getByTestId('test-listing-performance-button')
     .evaluate((button: HTMLElement) => {
       button.scrollIntoView({ block: 'center' })
@@ -165,5 +149,5 @@ test('agents come back to where they were in a long list, however soon they left
     })
   await expect(page.getByTestId('test-impressions-count')).toHaveText(/\d/)
   await page.goBack()
-  await expect(card(page, id)).toBeInViewport()
+  await expect(cardOf(page, id)).toBeInViewport()
 })

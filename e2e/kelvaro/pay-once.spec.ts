@@ -3,19 +3,12 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
+import { cards, findCard, openListings, showStatus } from './cards'
 import { addTime, chooseDays, inDays } from './schedule'
 
 const dialog = (page: Page) => page.getByTestId('alert-dialog')
 const confirmation = (page: Page) => dialog(page).getByRole('button', { name: english['common.confirm'], exact: true })
-const card = (page: Page, { id }: Listing) => page.getByTestId(`test-listing-card-${id}`)
 const longAgo = new Date(0).toISOString()
-
-async function search(page: Page, listing: Listing) {
-  const field = page.getByLabel(english['listings.search_placeholder'])
-  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
-  await field.fill(String(listing.id))
-  await expect(card(page, listing)).toBeVisible()
-}
 
 /** Opens the sheet on what lifts the first listing that is not at the top. */
 async function openRank(page: Page, choice: string) {
@@ -62,7 +55,7 @@ const paid: Paid[] = [
     credits: 'adCredit',
     prepare: async (page, own) => {
       for (const listing of own) listing.lastPosted = longAgo
-      const all = page.getByTestId(/^test-listing-card-\d+$/)
+      const all = cards(page)
       await all.first().getByTestId('test-listing-card-more').click()
       await page.getByTestId('test-option-select-multiple').click()
       await all.nth(1).getByTestId('test-listing-card-select').click()
@@ -80,10 +73,9 @@ const paid: Paid[] = [
       // Homes are offered more after the post.
       const isShop = ({ projectId }: Listing) => world.projects.get(projectId)?.group === 'C'
       const draft = own.find(listing => listing.status === 'DRAFT' && listing.media.length > 0 && isShop(listing))!
-      await page.getByTestId('test-active-filter').click()
-      await page.getByTestId('test-active-filter-modal-draft').click()
-      await search(page, draft)
-      await card(page, draft).getByTestId('test-listing-card-more').click()
+      await showStatus(page, 'draft')
+      const card = await findCard(page, draft)
+      await card.getByTestId('test-listing-card-more').click()
       return page.getByTestId('test-option-activate')
     },
     success: english['listings.published_title']
@@ -106,9 +98,9 @@ const paid: Paid[] = [
     isFree: true,
     prepare: async (page, own) => {
       const listing = own.find(({ status, autoRepost }) => status === 'ACT' && !autoRepost)!
-      await search(page, listing)
-      await card(page, listing).getByTestId('test-listing-card-expand').click()
-      await card(page, listing).getByTestId('test-listing-card-ad-product-auto-repost').click()
+      const card = await findCard(page, listing)
+      await card.getByTestId('test-listing-card-expand').click()
+      await card.getByTestId('test-listing-card-ad-product-auto-repost').click()
       await addTime(page, english['auto_repost.schedule_every_monday_title'], '18:00')
       await page.getByTestId('test-auto-repost-next').click()
       await chooseDays(page, inDays(0), inDays(7))
@@ -131,8 +123,7 @@ for (const { what, path, credits: kind, prepare, success, lost = success, isFree
       const agent = world.agentNamed('agent.sg@example.com')
       const page = await open('singapore')
       await signIn(page, 'agent.sg')
-      await page.getByRole('tab', { name: english['listings.tab'] }).click()
-      await expect(page.getByTestId(/^test-listing-card-\d+$/).first()).toBeVisible()
+      await openListings(page)
       const button = await prepare(page, world.listingsOf(agent.id), sandbox)
       await expect(button).toBeEnabled()
 

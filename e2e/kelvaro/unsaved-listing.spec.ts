@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, signOut, test } from '../fixtures'
-import { english } from '../texts'
+import { findCard } from './cards'
 import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listingEditor'
 
 test.slow()
@@ -89,9 +89,8 @@ test('a listing that is left during an upload leaves nothing in the next one, no
   await page.getByTestId('test-back-button').last().click()
   await page.getByTestId('alert-dialog').getByRole('button').last().click()
 
-  await page.getByTestId('test-quick-search').click()
-  await page.getByLabel(english['listings.search_placeholder']).fill(String(next!.id))
-  await page.getByTestId(`test-listing-card-${next!.id}`).getByTestId('test-listing-card-more').click()
+  const card = await findCard(page, next!)
+  await card.getByTestId('test-listing-card-more').click()
   await page.getByTestId('test-option-edit').click()
   await goTo(page, 'media')
   await expect(page.getByTestId('test-photo')).toHaveCount(photosOf(next!))

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Agent } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { openCard, waitTwoMinutes } from './cards'
+import { findCard, openCard, showStatus, waitTwoMinutes } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/upsell-${name}.png` })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
@@ -20,12 +20,9 @@ const homeInDraft = ({ world }: Sandbox, { id }: Agent) =>
 /** Posts a draft from its card. */
 async function postDraft(page: Page, id: number) {
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
-  await page.getByTestId('test-active-filter').click()
-  await page.getByTestId('test-active-filter-modal-draft').click()
-  const field = page.getByLabel(english['listings.search_placeholder'])
-  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
-  await field.fill(String(id))
-  await page.getByTestId(`test-listing-card-${id}`).getByTestId('test-listing-card-more').click()
+  await showStatus(page, 'draft')
+  const card = await findCard(page, { id })
+  await card.getByTestId('test-listing-card-more').click()
   await page.getByTestId('test-option-activate').click()
 }
 
