@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from './fixtures'
 import { isIn, logIn } from './sembrio/logIn'
 
@@ -11,6 +11,13 @@ async function lookAround(page: Page) {
   await expect(page.getByRole('progressbar')).toHaveCount(0)
   expect((await page.locator('body').innerText()).match(nonsense)?.[0]).toBeUndefined()
 }
+
+/** What newcomers are shown first lies above the tabs, and may come late. */
+const openTab = (page: Page, tab: Locator) =>
+  expect(async () => {
+    if (!(await tab.isVisible())) await page.goBack()
+    await tab.click({ timeout: 5000 })
+  }).toPass()
 
 /** Presses what stands there, looks, and comes back. */
 async function visit(page: Page, testId: string) {
@@ -32,13 +39,10 @@ for (const seed of [1, 2, 3]) {
       await page.reload()
       const tabs = page.getByRole('tab')
       await expect(tabs.first()).toBeVisible()
-      for (const tab of await tabs.all()) {
-        await tab.click()
+      for (const tab of [...(await tabs.all()), page.getByRole('tab', { name: texts['home.title'] })]) {
+        await openTab(page, tab)
         await lookAround(page)
-        // What newcomers are shown first lies above the tabs.
-        if (!(await tabs.first().isVisible())) await page.goBack()
       }
-      await page.getByRole('tab', { name: texts['home.title'] }).click()
       for (const place of ['test-dashboard-avatar', 'test-home-lead-0']) await visit(page, place)
       expect(broken).toEqual([])
     })
