@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
-import { cardOf, cards, idsOf, openListings } from './cards'
+import { cardOf, cards, chooseAction, idsOf, openListings } from './cards'
 
 const [, , texts] = kelvaroMarkets[0]
 const title = (page: Page) => page.getByTestId('test-multiselect-header-title')
@@ -8,8 +8,7 @@ const footer = (page: Page, action: string) => page.getByTestId(`test-my-listing
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/bulk-${name}.png` })
 
 async function selectMultiple(page: Page, id: number) {
-  await cardOf(page, id).getByTestId('test-listing-card-more').click()
-  await page.getByTestId('test-option-select-multiple').click()
+  await chooseAction(cardOf(page, id), 'select-multiple')
   await expect(title(page)).toHaveText(texts['listings.select_listing(s)'])
 }
 

@@ -45,6 +45,12 @@ export async function findCard(page: Page, { id }: Pick<Listing, 'id'>, texts = 
   return card
 }
 
+/** Takes one of the actions that the menu of a card offers. */
+export async function chooseAction(card: Locator, name: string) {
+  await card.getByTestId('test-listing-card-more').click()
+  await card.page().getByTestId(`test-option-${name}`).click()
+}
+
 /** Finds this listing in the list of the agent, and opens its card. */
 export async function openCard(page: Page, listing: Pick<Listing, 'id'>, texts = english) {
   // Whoever comes back to a list that was scrolled finds it so, without the tabs.

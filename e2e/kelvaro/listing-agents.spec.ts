@@ -1,6 +1,6 @@
 import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
-import { cardOf, idsOf, openListings } from './cards'
+import { cardOf, chooseAction, idsOf, openListings } from './cards'
 
 test('another agent on the phone finds nothing of the first, whose batch still runs', async ({ open, sandbox }) => {
   const { world } = sandbox
@@ -10,8 +10,7 @@ test('another agent on the phone finds nothing of the first, whose batch still r
   const [first, second] = (await idsOf(page)) as [number, number]
   for (const id of [first, second]) world.listings.get(id)!.lastPosted = new Date(0).toISOString()
   await cardOf(page, first).getByTestId('test-listing-card-expand').click()
-  await cardOf(page, second).getByTestId('test-listing-card-more').click()
-  await page.getByTestId('test-option-select-multiple').click()
+  await chooseAction(cardOf(page, second), 'select-multiple')
   await cardOf(page, first).getByTestId('test-listing-card-select').click()
   await page.getByTestId(`test-my-listings-floating-footer-${english['ad_product.repost']}-cta`).click()
   const repost = page.getByTestId('test-bulk-repost-cta')
@@ -42,8 +41,7 @@ test('after a restart nothing is selected or filtered; the text of a note is not
   await signIn(page, 'agent.sg')
   await openListings(page)
   const [id] = (await idsOf(page)) as [number]
-  await cardOf(page, id).getByTestId('test-listing-card-more').click()
-  await page.getByTestId('test-option-note').click()
+  await chooseAction(cardOf(page, id), 'note')
   const note = page.getByTestId('test-text-entry-input')
   await note.fill('Keys are with the guard')
   await context.setOffline(true)
@@ -64,8 +62,7 @@ test('after a restart nothing is selected or filtered; the text of a note is not
   await page.getByRole('radio', { name: english['listing_filters.rent'], exact: true }).click()
   await expect.poll(async () => sandbox.world.listings.get((await idsOf(page))[0]!)?.type).toBe('RENT')
   const [rented] = (await idsOf(page)) as [number]
-  await cardOf(page, rented).getByTestId('test-listing-card-more').click()
-  await page.getByTestId('test-option-select-multiple').click()
+  await chooseAction(cardOf(page, rented), 'select-multiple')
   await page.reload()
   await openListings(page)
   await expect(page.getByTestId('test-multiselect-header-title')).toBeHidden()

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { findCard, openListings } from './cards'
+import { chooseAction, findCard, openListings } from './cards'
 import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listingEditor'
 
 const isRoom = ({ details }: Listing) => details?.unitDetails?.rentalType === 'ROOM'
@@ -54,8 +54,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
       await signIn(page, `agent.${country}`, texts)
       await openListings(page, texts)
       const card = await findCard(page, listing, texts)
-      await card.getByTestId('test-listing-card-more').click()
-      await page.getByTestId('test-option-edit').click()
+      await chooseAction(card, 'edit')
 
       await goTo(page, 'location')
       await field(page, 'maskLocation').click()

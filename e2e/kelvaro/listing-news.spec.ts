@@ -1,4 +1,5 @@
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { chooseAction } from './cards'
 
 for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
   test(`${market}: home counts what the lists show, also after a listing was taken down`, async ({ open, sandbox }) => {
@@ -29,8 +30,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
     await expect(page.getByTestId('test-listing-filters')).toBeHidden()
     await expect(list).toBeVisible()
 
-    await cards.first().getByTestId('test-listing-card-more').click()
-    await page.getByTestId('test-option-deactivate').click()
+    await chooseAction(cards.first(), 'deactivate')
     await page.getByTestId('alert-dialog').getByRole('button', { name: texts['listings.deactivate'] }).click()
     await expect.poll(() => listings().filter(({ status }) => status === 'ACT').length).toBe(active - 1)
     await page.getByRole('tab', { name: texts['home.title'] }).click()

@@ -2,18 +2,13 @@ import type { Page } from '@playwright/test'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english, thai } from '../texts'
-import { findCard, showStatus } from './cards'
+import { chooseAction, findCard, showStatus } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/payment-${name}.png` })
 const dialog = (page: Page) => page.getByTestId('alert-dialog')
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
 const answer = (page: Page, text: string) => dialog(page).getByRole('button', { name: text, exact: true })
 const longAgo = new Date(0).toISOString()
-
-async function choose(page: Page, { id }: Listing, entry: string) {
-  await page.getByTestId(`test-listing-card-${id}`).getByTestId('test-listing-card-more').click()
-  await page.getByTestId(`test-option-${entry}`).click()
-}
 
 test('in Thailand a repost is paid once, also when its answer is lost or the listing cannot be read again', async ({
   open,
@@ -75,15 +70,14 @@ test('in Malaysia a past listing comes back by a repost; one at an invalid locat
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
   await showStatus(page, 'past')
   const card = await findCard(page, past)
-  await choose(page, past, 'activate')
+  await chooseAction(card, 'activate')
   await answer(page, english['common.confirm']).click()
   await expect(card).toBeHidden()
   await expect(message(page)).toContainText('reposted')
   expect(past.status).toBe('ACT')
 
   await showStatus(page, 'draft')
-  await findCard(page, misplaced)
-  await choose(page, misplaced, 'activate')
+  await chooseAction(await findCard(page, misplaced), 'activate')
   await expect(answer(page, english['listings.create_new_listing'])).toBeVisible()
   await picture(page, 'malaysia-misplaced')
   expect(misplaced.status).toBe('DRAFT')
@@ -101,8 +95,7 @@ test('in Singapore a promoted listing warns before it goes; a draft whose answer
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
-  await findCard(page, promoted)
-  await choose(page, promoted, 'deactivate')
+  await chooseAction(await findCard(page, promoted), 'deactivate')
   await expect(dialog(page)).toContainText(
     english['promote_listing.deactivate.confirmation.desc'].replace('{listingTitle}', '')
   )
@@ -112,7 +105,7 @@ test('in Singapore a promoted listing warns before it goes; a draft whose answer
   const card = await findCard(page, draft)
   const { adCredit } = agent.credits
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
-  await choose(page, draft, 'activate')
+  await chooseAction(card, 'activate')
   await expect(page.getByText(english['listings.published_title']).first()).toBeVisible()
   await expect(card).toBeHidden()
   expect([draft.status, agent.credits.adCredit < adCredit]).toEqual(['ACT', true])

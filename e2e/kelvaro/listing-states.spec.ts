@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, type Market, signIn, test } from '../fixtures'
 import { english, thai } from '../texts'
-import { cards, findCard } from './cards'
+import { cards, chooseAction, findCard } from './cards'
 
 /** Opens the tab with nothing but this listing. */
 async function openListing(page: Page, id: number, texts = english) {
@@ -26,8 +26,7 @@ test('agents answer whether a listing can still be had', async ({ open, sandbox 
   await expect(page.getByTestId('test-update-status')).toBeHidden()
   await expect(card).toContainText(english['listing_availability_status.ongoing-offer.alert.text'])
 
-  await card.getByTestId('test-listing-card-more').click()
-  await page.getByTestId('test-option-update-status').click()
+  await chooseAction(card, 'update-status')
   await page.getByTestId('test-completed').click()
   await page.getByTestId('test-update-status').click()
   await expect(card).toBeHidden()

@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { cardOf, cards, idOf, openListings, showStatus } from './cards'
+import { cardOf, cards, chooseAction, idOf, openListings, showStatus } from './cards'
 
 const list = '/bff/v1/listingManagement'
-
-async function choose(page: Page, id: number, entry: string) {
-  await cardOf(page, id).getByTestId('test-listing-card-more').click()
-  await page.getByTestId(`test-option-${entry}`).click()
-}
 
 async function answer(page: Page, button: string) {
   await page.getByTestId('alert-dialog').getByRole('button', { name: button, exact: true }).click()
@@ -35,13 +30,13 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('test-quick-search').click()
     await expect(cards(page).nth(1)).toBeVisible()
 
-    await choose(page, id, 'note')
+    await chooseAction(cardOf(page, id), 'note')
     await page.getByTestId('test-text-entry-input').fill('Call the owner')
     await page.getByTestId('test-text-entry-save').click()
     await expect(page.getByTestId('test-text-entry-input')).toBeHidden()
     expect(sandbox.world.listings.get(id)?.note).toBe('Call the owner')
 
-    await choose(page, id, 'deactivate')
+    await chooseAction(cardOf(page, id), 'deactivate')
     // Thai agents are asked only where something that runs would end.
     if (country !== 'th') await answer(page, texts['listings.deactivate'])
     await expect(cardOf(page, id)).toBeHidden()
@@ -53,7 +48,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('drafts')
     await expect.poll(async () => statusOf(await idOf(cards(page).first()))).toBe('DRAFT')
     const draft = await idOf(cards(page).first())
-    await choose(page, draft, 'activate')
+    await chooseAction(cardOf(page, draft), 'activate')
     // Only Thai agents are asked before a draft costs them credits.
     if (country === 'th') await answer(page, texts['common.confirm'])
     await expect.poll(() => statusOf(draft)).toBe('ACT')

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { openCard } from './cards'
+import { chooseAction, openCard } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/lost-${name}.png` })
 const press = (page: Page, text: string) =>
@@ -15,8 +15,7 @@ for (const kind of ['lost', 'lost:500']) {
     await signIn(page, 'agent.sg')
     const card = await openCard(page, listing)
     sandbox.faults.plan({ path: '/bff/v1/listingManagement/delist', kind })
-    await card.getByTestId('test-listing-card-more').click()
-    await page.getByTestId('test-option-deactivate').click()
+    await chooseAction(card, 'deactivate')
     await press(page, english['listings.deactivate'])
     await expect(page.getByTestId('test-global-snackbar')).toContainText('is deactivated')
     await expect(card).toBeHidden()

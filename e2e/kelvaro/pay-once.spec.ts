@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { cards, findCard, openListings, showStatus } from './cards'
+import { cards, chooseAction, findCard, openListings, showStatus } from './cards'
 import { addTime, chooseDays, inDays } from './schedule'
 
 const dialog = (page: Page) => page.getByTestId('alert-dialog')
@@ -56,8 +56,7 @@ const paid: Paid[] = [
     prepare: async (page, own) => {
       for (const listing of own) listing.lastPosted = longAgo
       const all = cards(page)
-      await all.first().getByTestId('test-listing-card-more').click()
-      await page.getByTestId('test-option-select-multiple').click()
+      await chooseAction(all.first(), 'select-multiple')
       await all.nth(1).getByTestId('test-listing-card-select').click()
       await page.getByTestId(`test-my-listings-floating-footer-${english['ad_product.repost']}-cta`).click()
       return page.getByTestId('test-bulk-repost-cta')

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, signOut, test } from '../fixtures'
-import { findCard } from './cards'
+import { chooseAction, findCard } from './cards'
 import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listingEditor'
 
 test.slow()
@@ -90,8 +90,7 @@ test('a listing that is left during an upload leaves nothing in the next one, no
   await page.getByTestId('alert-dialog').getByRole('button').last().click()
 
   const card = await findCard(page, next!)
-  await card.getByTestId('test-listing-card-more').click()
-  await page.getByTestId('test-option-edit').click()
+  await chooseAction(card, 'edit')
   await goTo(page, 'media')
   await expect(page.getByTestId('test-photo')).toHaveCount(photosOf(next!))
   expect(photosOf(left!)).toBe(former)

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Agent } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { findCard, openCard, showStatus, waitTwoMinutes } from './cards'
+import { chooseAction, findCard, openCard, showStatus, waitTwoMinutes } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/upsell-${name}.png` })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
@@ -22,8 +22,7 @@ async function postDraft(page: Page, id: number) {
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
   await showStatus(page, 'draft')
   const card = await findCard(page, { id })
-  await card.getByTestId('test-listing-card-more').click()
-  await page.getByTestId('test-option-activate').click()
+  await chooseAction(card, 'activate')
 }
 
 test('after a post the agent takes both offers, each paid once', async ({ open, sandbox }) => {
