@@ -57,7 +57,10 @@ export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: Ba
             key={name}
             onChangeFilter={onChangeFilter}
             isModalVisible={openModal === name}
-            onModalVisibilityChange={isVisible => setOpenModal(isVisible ? name : undefined)}
+            // A sheet tells once more when it has gone. The agent may have opened the next one by then.
+            onModalVisibilityChange={isVisible =>
+              setOpenModal(open => (isVisible ? name : open === name ? undefined : open))
+            }
             sendAnalytics={sendAnalytics}
           />
         ))}
