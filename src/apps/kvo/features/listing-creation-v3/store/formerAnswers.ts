@@ -117,8 +117,8 @@ export function giveBack(store: Lcv3Store, { question, listing, project, losses,
   const { price, rentalType } = now
   const payload = { ...former.data, price, rentalType }
   store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
-  // It brings its own price.
-  if (whatIsOffered.includes(question)) {
+  // It brings its own price, and is that of the earliest answer that returns.
+  if (!earlier && whatIsOffered.includes(question)) {
     const payload = { key: 'listing.data.rentalType', value: former.data.rentalType } as const
     store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload, isAutomatic: true })
   }
