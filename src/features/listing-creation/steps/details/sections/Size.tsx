@@ -73,19 +73,13 @@ const LandAreaUnitComponent = () => (
   />
 )
 
-/** A size that other apps have stored may fit none of the units on offer, but that of floors. */
-const landUnitNameAtom = atom(get => {
-  const unit = get(shownLandUnitAtom)
-  return [...(get(landAreaUnitAtom) ?? []), get(floorSizeUnitAtom)].find(each => each?.code === unit)?.description
-})
-
 const typeLandAreaAtom = atom(null, (get, set, size: string) =>
   set(sizes.setLandAreaActionAtom, { size, unit: get(shownLandUnitAtom) })
 )
 
 function LandAreaComponent() {
   const unit = useAtomValue(shownLandUnitAtom)
-  const suffix = useAtomValue(landUnitNameAtom)
+  const units = useAtomValue(landAreaUnitAtom)
   const hasFractions = hasFractionalSizes(useAtomValue(buildProfileAtom))
   return (
     <NumberField
@@ -97,7 +91,7 @@ function LandAreaComponent() {
       onChange={useSetAtom(typeLandAreaAtom)}
       maxDigits={9}
       hasFraction={unit === 'acre' || hasFractions}
-      suffix={suffix}
+      suffix={units?.find(({ code }) => code === unit)?.description}
       check={{ scrollKey: 'landArea', verdictAtom: sizes.validateLandAreaResultAtom }}
     />
   )
