@@ -5,6 +5,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode
 } from 'expo-image-picker'
 import { Platform } from 'react-native'
+import { crashReports } from './crashReports'
 import { imageConvert } from './imageConvert'
 import { checkPicture, fileSize } from './localFiles'
 
@@ -62,7 +63,7 @@ async function asHandedOver(asset: PickedMedia, quality: number): Promise<Picked
   const [ending, newType] = uri.endsWith('.png') ? ['png', 'image/png'] : ['jpg', 'image/jpeg']
   const file = isCompressed
     ? { uri, name: `${fileName.replace(/\.\w+$/, '')}.${ending}`, type: newType }
-    : await imageConvert({ uri, name: fileName, type: mimeType }).catch(() => undefined)
+    : await imageConvert({ uri, name: fileName, type: mimeType }).catch(error => void crashReports.report(error))
   if (!file) return asset
   return { ...asset, uri: file.uri, fileName: file.name, mimeType: file.type, fileSize: await fileSize(file) }
 }

@@ -1,6 +1,7 @@
 import { getItemAsync, setItemAsync } from 'expo-secure-store'
 import { Platform } from 'react-native'
 import { createMMKV } from 'react-native-mmkv'
+import { crashReports } from './crashReports'
 import type { KeyValueStore } from './KeyValueStore'
 import { isAllStored, openPlainStore, wrapMmkv } from './plainStore'
 import { randomHex } from './randomHex'
@@ -27,6 +28,7 @@ async function loadKey() {
 /** After some updates of the system, Android can never read its key again. An iPhone's key store is only locked. */
 async function replaceKey(error: unknown) {
   if (Platform.OS !== 'android') throw error
+  crashReports.report(error)
   lostKeys().set('place', `-${Number(place.slice(1)) + 1}`)
   await loadKey()
 }

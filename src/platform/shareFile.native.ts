@@ -5,6 +5,7 @@ import { DeeplinkWhatsapp, ExternalAppsConfig } from './chatApps'
 import { storedFiles } from './clearFiles'
 import type { LocalFile } from './LocalFile'
 import { removeFile } from './localFiles'
+import { reported } from './reported'
 import { withoutFolders } from './withoutFolders'
 
 export interface FileContent {
@@ -24,7 +25,7 @@ type PhoneFile = File & {
 }
 
 /** Writes the file, in place of an older one of that name. It goes at the next start, or with the agent. */
-export async function storeFile({ name, type, content }: FileContent): Promise<LocalFile> {
+export const storeFile = reported(async ({ name, type, content }: FileContent): Promise<LocalFile> => {
   const folder = storedFiles() as PhoneFolder
   folder.create({ intermediates: true, idempotent: true })
   const file = new File(folder, withoutFolders(name)) as PhoneFile
@@ -35,15 +36,15 @@ export async function storeFile({ name, type, content }: FileContent): Promise<L
     throw new Error('The phone has no room for the file')
   }
   return { uri: file.uri, name: withoutFolders(name), type }
-}
+})
 
 /** Opens the share sheet. In a browser the file goes to the downloads. To dismiss the sheet is no failure. */
-export async function shareFile({ uri, name, type }: LocalFile): Promise<void> {
+export const shareFile = reported(async ({ uri, name, type }: LocalFile): Promise<void> => {
   await Share.open({ url: uri, type, filename: name, failOnCancel: false })
-}
+})
 
 /** Hands the file straight to WhatsApp, or opens its page in the store. iPhones offer it in the share sheet. */
-export async function shareFileOnWhatsApp(file: LocalFile): Promise<void> {
+export const shareFileOnWhatsApp = reported(async (file: LocalFile): Promise<void> => {
   // The library's own way there never answers.
   if (Platform.OS === 'ios') return shareFile(file)
   // Nor does it lead to the store: Android would offer other apps.
@@ -51,4 +52,4 @@ export async function shareFileOnWhatsApp(file: LocalFile): Promise<void> {
   if (!isInstalled) return DeeplinkWhatsapp.redirectToStore()
   const { uri, name, type } = file
   await Share.shareSingle({ social: Social.Whatsapp, url: uri, type, filename: name })
-}
+})

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import type { PickedMedia } from '@platform/photoLibrary'
 import { pickMedia } from '../parts/pickedFiles'
 import type { TextKey } from '../texts/useAgentsTranslation'
@@ -22,7 +23,8 @@ export const useImagePicker = ({ onImageSelected, onError, quality = IMAGE_QUALI
       if (hasUnsupportedImageType([image])) onError?.('upload_photo_file_type_error')
       else if (!isPhoto || (await sizeOf(image)) > MAX_FILE_SIZE_BYTES) onError?.('upload_photo_file_size_error')
       else onImageSelected(image)
-    } catch {
+    } catch (error) {
+      reportUnexpected(error)
       onError?.('something_went_wrong')
     }
   }

@@ -1,4 +1,5 @@
 import { LoadingIndicator } from '@core/result-screens/LoadingIndicator'
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { type CroppedPicture, cropPicture, pictureSize } from '@platform/cropPicture'
 import { useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
@@ -39,7 +40,8 @@ export function CropImageScreen() {
     let isOpen = true
     pictureSize(imageUri).then(
       size => isOpen && setNatural(size),
-      () => {
+      error => {
+        reportUnexpected(error)
         if (!isOpen) return
         showError({ title: t('upload_photo_error'), message: t('crop_unreadable') })
         setCropped(null)
@@ -68,7 +70,8 @@ export function CropImageScreen() {
       const picture = await cropPicture(imageUri, area.current.framedPixels())
       keepCroppedFile(picture.uri, parseFileInfo(imageUri).name)
       setCropped(picture)
-    } catch {
+    } catch (error) {
+      reportUnexpected(error)
       showError({ title: t('crop_failed'), message: t('crop_failed_message') })
       setCropped(null)
     } finally {

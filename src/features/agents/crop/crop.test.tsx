@@ -7,6 +7,7 @@ import { cropPicture, type PixelRectangle, pictureSize } from '@platform/cropPic
 import { openPlainStore } from '@platform/plainStore'
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -134,6 +135,7 @@ test('the screen that was named takes over, with the cropped file in place of th
 })
 
 test('a picture that cannot be cut leads back, and the agent hears of it', async () => {
+  expectComplaint('out of memory')
   jest.mocked(cropPicture).mockRejectedValue(new Error('out of memory'))
   const onComplete = jest.fn()
   const { store, confirm } = await open({}, onComplete)

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { DrawingBoard } from '@platform/drawRoundPhoto'
 import { CropOutline } from '@vimble/icons/CropOutline'
 import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
@@ -77,7 +78,7 @@ export function EditProfilePhoto() {
     if (!whole) return
     trackEditProfilePhotoOption(ButtonVariant.Crop)
     setIsLoading(true)
-    const local = isRemoteUrl(whole) ? await downloadImage(whole).catch(() => undefined) : whole
+    const local = isRemoteUrl(whole) ? await downloadImage(whole).catch(reportUnexpected) : whole
     setIsLoading(false)
     if (!local) showError({ title: t('something_went_wrong') })
     else if (navigation.isFocused()) crop(local)

@@ -5,6 +5,7 @@ import { drawRoundPhoto } from '@platform/drawRoundPhoto'
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { agentMedia } from '@sandbox/data/agentMedia'
+import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -139,6 +140,7 @@ test.each([
 })
 
 test('a photo that cannot be drawn is not sent', async () => {
+  expectComplaint('no picture')
   jest.mocked(drawRoundPhoto).mockRejectedValue(new Error('no picture'))
   const { photos, settled } = await open()
   act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { MediaTypes, StatusCodes } from '@service/media/mediaCodes'
 import { useAtomValue, useStore } from 'jotai'
 import { useRef } from 'react'
@@ -53,7 +54,7 @@ export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
       return
     }
     store.set(setLoadingAtom, { isLoading: true, message: t('saving') })
-    const files = await generate().catch(() => undefined)
+    const files = await generate().catch(reportUnexpected)
     store.set(setLoadingAtom, false)
     if (!files) {
       showError({ title: t('failed_to_save'), message: t('photo_unreadable') })

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { pickDocuments } from '@platform/pickDocuments'
 import { keepPickedFile } from '../parts/pickedFiles'
 
@@ -25,7 +26,8 @@ export const useDocumentPicker = ({
       if (mimeType && !documentTypes.includes(mimeType)) return onError?.()
       keepPickedFile(uri, { name, type: mimeType, size })
       onDocumentSelected(document)
-    } catch {
+    } catch (error) {
+      reportUnexpected(error)
       onError?.()
     }
   }

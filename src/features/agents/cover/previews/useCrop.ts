@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { useStore } from 'jotai'
 import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom'
 import { useLoading } from '../../frame/useLoading'
@@ -21,7 +22,7 @@ export function useCrop() {
     let imageUri: string | undefined = address
     if (isRemoteUrl(address)) {
       setIsLoading(true)
-      imageUri = await downloadImage(address).catch(() => undefined)
+      imageUri = await downloadImage(address).catch(reportUnexpected)
       setIsLoading(false)
     }
     if (!imageUri) return void showError({ title: t('something_went_wrong') })

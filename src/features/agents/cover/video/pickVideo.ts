@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import type { PickedMedia } from '@platform/photoLibrary'
 import { pickMedia } from '../../parts/pickedFiles'
 import type { TextKey } from '../../texts/useAgentsTranslation'
@@ -15,7 +16,8 @@ export async function pickVideo(): Promise<{ video?: PickedMedia; error?: TextKe
     if (!isMimeAllowed(video.mimeType, acceptedMimePrefixes)) return { error: 'upload_video_file_type_error' }
     const isSmallEnough = isWithinMaxFileSize(await sizeOf(video), maxFileSizeBytes)
     return isSmallEnough ? { video } : { error: 'upload_video_file_size_error' }
-  } catch {
+  } catch (error) {
+    reportUnexpected(error)
     return { error: 'something_went_wrong' }
   }
 }

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { type PickOptions, photoLibrary } from '@platform/photoLibrary'
 import { atom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
@@ -32,7 +33,7 @@ interface Choice extends PickOptions {
 export const pickFilesAtom = atom(
   null,
   async (_get, set, { kind, isThumbnail, failure, ...options }: Choice): Promise<PickedFile[]> => {
-    const picked = await photoLibrary.pick({ mediaTypes: [`${kind}s`], ...options }).catch(() => undefined)
+    const picked = await photoLibrary.pick({ mediaTypes: [`${kind}s`], ...options }).catch(reportUnexpected)
     if (!picked) {
       set(tellFailureAtom, failure)
       return []

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { useStore } from 'jotai'
 import { useToast } from '../../../frame/useToast'
 import { pickMedia } from '../../../parts/pickedFiles'
@@ -19,7 +20,9 @@ export function useSlides() {
   return {
     addPhotos: async (): Promise<void> => {
       const count = store.get(visibleItemsAtom).length
-      const picked = await pickMedia({ limit: MAX_SLIDESHOW_PHOTOS - count, quality: IMAGE_QUALITY }).catch(() => null)
+      const picked = await pickMedia({ limit: MAX_SLIDESHOW_PHOTOS - count, quality: IMAGE_QUALITY }).catch(
+        reportUnexpected
+      )
       if (!picked) return void showError({ title: t('something_went_wrong') })
       const { media, leftOut } = picked
       const { invalidCount } = await filterAssetsBySize(media)

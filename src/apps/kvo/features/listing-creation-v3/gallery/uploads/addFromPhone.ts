@@ -1,5 +1,6 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { photoLibrary } from '@platform/photoLibrary'
+import { logFailure } from '../../../../base/logging/logFailure'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { tellFailure } from '../sections/alerts'
 import { addMedia } from './addMedia'
@@ -16,7 +17,9 @@ const kinds = {
 export async function addFromPhone(section: MediaSection, store: Lcv3Store): Promise<void> {
   const { mediaTypes, usualType } = kinds[section]
   const limit = getFreePlaces(section, store)
-  const picked = await photoLibrary.pick({ mediaTypes: [...mediaTypes], limit }).catch(() => undefined)
+  const picked = await photoLibrary
+    .pick({ mediaTypes: [...mediaTypes], limit })
+    .catch(error => logFailure('Error while picking media', error))
   // Originals may lie in a cloud, or need more room than the phone has.
   if (!picked) return tellFailure(store, 'errors.could_not_upload')
   const files = new Map(picked.media.map(each => [each.uri, each]))
