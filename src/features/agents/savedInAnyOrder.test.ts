@@ -1,9 +1,9 @@
 import type { Result } from '@core/results/Result'
 import { setUpContainer } from '@core/results/rootContainer'
-import { crashReports } from '@platform/crashReports'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Agent } from '@sandbox/data/types'
 import { profileOf, type StoredProfile } from '@sandbox/profiles/profiles'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { Expectations } from '@sandbox/testing/Expectations'
 import { oneOf, pass, risky, sequences } from '@sandbox/testing/sequences'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
@@ -271,7 +271,7 @@ const stepsIn = ({ method, changes, changesOfOthers }: Form) =>
     }
   )
 
-beforeEach(() => jest.spyOn(crashReports, 'report').mockReturnValue(''))
+beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
 for (const [name, form] of Object.entries({ skills, about, post }))

@@ -1,12 +1,12 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
-import { crashReports } from '@platform/crashReports'
 import * as files from '@platform/shareFile'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { findSales, salesByProject } from '@sandbox/insights/sales'
 import { notes } from '@sandbox/notes'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -23,7 +23,7 @@ const sandbox = freshSandbox()
 const Stack = createNativeStackNavigator()
 
 beforeEach(() => {
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  allowReports()
 })
 
 const salesIn = (objectId?: string) =>

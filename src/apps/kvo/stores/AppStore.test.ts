@@ -2,10 +2,10 @@ import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironment
 import { openDefaultStore } from '@core/storage/keyValueStore'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { asyncStore } from '@platform/asyncStore'
-import { crashReports } from '@platform/crashReports'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { noticeOf } from '@sandbox/services/outage'
 import { featuresOf } from '@sandbox/services/sf2'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { makeAutoObservable, reaction, spy, when } from 'mobx'
@@ -16,7 +16,7 @@ import { AppStore, addStores } from './AppStore'
 import { savedStores } from './persist'
 
 const sandbox = freshSandbox()
-const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reports = allowReports()
 
 let store: AppStore
 beforeEach(async () => {

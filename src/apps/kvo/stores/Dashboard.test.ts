@@ -1,5 +1,5 @@
 import { asyncStore } from '@platform/asyncStore'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { AppStore } from './AppStore'
@@ -7,7 +7,7 @@ import { authRequests } from './auth/authRequests'
 import { savedStores } from './persist'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 
 const signIn = ({ auth }: AppStore, username: string) =>
   auth.login({ username, password: 'Dorvelle1', grant_type: 'password' })

@@ -1,10 +1,10 @@
-import { crashReports } from '@platform/crashReports'
 import { siteFeedback } from '@sandbox/services/sf2'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { AppStore } from './AppStore'
 
 const sandbox = freshSandbox()
-const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reports = allowReports()
 
 test('a message reaches customer care before anybody has signed in, or is known not to', async () => {
   const { feedback, restored } = new AppStore()

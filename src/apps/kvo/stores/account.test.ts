@@ -1,5 +1,5 @@
 import { asyncStore } from '@platform/asyncStore'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { getNetworkStateAsync } from 'expo-network'
@@ -9,7 +9,7 @@ import { RequestMediaReviewNetworkModule } from './RequestMediaReviewNetworkModu
 import { UpdateMediaNetworkModule } from './UpdateMediaNetworkModule'
 
 const sandbox = freshSandbox()
-const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reports = allowReports()
 
 let store: AppStore
 beforeEach(async () => {

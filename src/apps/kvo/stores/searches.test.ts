@@ -1,10 +1,10 @@
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { AppStore } from './AppStore'
 
 const sandbox = freshSandbox()
-const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reports = allowReports()
 
 let store: AppStore
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { HTTPError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
-import { crashReports } from '@platform/crashReports'
 import { profileOf } from '@sandbox/profiles/profiles'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -127,7 +127,7 @@ test('languages go in a request of their own; one that is refused leaves the oth
   })
   expect(send.mock.calls).toEqual([[{ aboutYou: 'Twelve years here' }], [{ languageIds: [2] }]])
 
-  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const report = allowReports()
   const refused = (await update({ aboutYou: 'a'.repeat(8001), languageIds: [1] })).at(-1)
   expect(refused).toMatchObject({ status: 'failure', exception: expect.any(HTTPError) })
   expect(report).toHaveBeenCalledTimes(1)

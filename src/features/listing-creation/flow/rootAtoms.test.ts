@@ -1,5 +1,5 @@
 import { setUpContainer } from '@core/results/rootContainer'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -47,7 +47,7 @@ test('a draft loads once and is followed from then on; each reader hears of its 
 })
 
 test('a draft whose choices cannot be fetched has failed, and loads on request', async () => {
-  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const report = allowReports()
   const { store, until } = openFlow()
   sandbox().faults.plan({ path: '*/v1/references', kind: '503', times: 1 })
   await until('failure')

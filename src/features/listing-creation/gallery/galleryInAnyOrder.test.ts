@@ -1,7 +1,7 @@
-import { crashReports } from '@platform/crashReports'
 import { photoLibrary } from '@platform/photoLibrary'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Fault, FaultKind } from '@sandbox/faults'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { fates, pass, type Step, sequences } from '@sandbox/testing/sequences'
 import fc from 'fast-check'
 import { MediaSection } from '../draft/media/MediaSection'
@@ -201,7 +201,7 @@ const step = fc.tuple(fc.array(act, { minLength: 1, maxLength: 3 }), fc.boolean(
 )
 
 beforeEach(() => {
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  allowReports()
   jest.spyOn(photoLibrary, 'pick')
 })
 afterEach(() => jest.restoreAllMocks())

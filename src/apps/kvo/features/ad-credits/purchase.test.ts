@@ -1,5 +1,5 @@
 import type { AppStorePurchase } from '@platform/AppStorePurchase'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 
@@ -30,7 +30,7 @@ jest.mock('@platform/InAppPurchase', () => ({
 }))
 
 const sandbox = freshSandbox()
-const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const report = allowReports()
 const orders = '/bff/v1/ad-credits/orders'
 const credits = (name = 'agent') => sandbox().world.agentNamed(`${name}.sg@example.com`).credits.adCredit
 

@@ -1,6 +1,6 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../shell/signedIn'
 import type { AppStorePurchase } from '@platform/AppStorePurchase'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -30,7 +30,7 @@ jest.mock('@platform/InAppPurchase', () => ({
 }))
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
 const texts = { ...shared, ...en }
 const Stack = createScreenStack({ [BUY_AD_CREDITS]: { component: BuyAdCreditsScreen } })

@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { networkState } from '@platform/networkState'
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -23,7 +23,7 @@ import { useValidProduct } from './useValidProduct'
 import { ValidProduct } from './ValidProduct'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 const bodies = (end: string) => sandbox().requests.filter(({ path }) => path.endsWith(end)).length

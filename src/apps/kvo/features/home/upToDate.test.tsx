@@ -1,5 +1,4 @@
 import '../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { networkState } from '@platform/networkState'
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -25,7 +24,6 @@ jest
   .mockImplementation(({ onSelect }) => (
     <Text onPress={() => onSelect('my_listings_summary.filter.draft')}>Drafts</Text>
   ))
-jest.spyOn(crashReports, 'report').mockReturnValue('')
 const observe = jest.spyOn(networkState, 'observe')
 const reconnect = () => {
   for (const [hear] of observe.mock.calls) hear({ isConnected: true, isInternetReachable: true })

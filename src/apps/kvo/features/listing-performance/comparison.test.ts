@@ -1,9 +1,9 @@
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 
 test('a listing’s last 30 days stand beside the 30 before; a failure says so until the figures are there', async () => {
   const { listingPerformanceInsightsService: service } = await signedInStore()

@@ -1,5 +1,4 @@
 import { asyncStore } from '@platform/asyncStore'
-import { crashReports } from '@platform/crashReports'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -22,7 +21,6 @@ import { PriceInsights } from './price/PriceInsights'
 import { RecommendedActions } from './price/RecommendedActions'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
 
 let store: AppStore
 let listingId: number

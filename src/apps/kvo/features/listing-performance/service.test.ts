@@ -1,6 +1,6 @@
 import { lastDays } from '@core/dates/days'
 import { asyncStore } from '@platform/asyncStore'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
@@ -12,7 +12,7 @@ import { getDateFromCode, getNumberOfDays, getRelativeTimeFromNow } from './lpiD
 import { CoachmarksService } from './tour/CoachmarksService'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 
 let store: AppStore
 let service: ListingPerformanceInsightsService

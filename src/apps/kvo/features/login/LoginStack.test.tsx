@@ -1,5 +1,5 @@
-import { crashReports } from '@platform/crashReports'
 import { prepareProtectedStores } from '@platform/protectedStore'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
@@ -29,7 +29,7 @@ test('on phones an agent signs in with a code', async () => {
   const store = await signIn('codes.sg')
   expect(screen.getByTestId('test-sign-in')).toBeBusy()
   const code = await screen.findByTestId('test-code')
-  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const report = allowReports()
   const refusal = 'mfa.error_message.INVALID_GRANT'
   for (const wrong of ['1234', '12345678']) {
     fireEvent.changeText(code, wrong)
@@ -45,7 +45,7 @@ test('on phones an agent signs in with a code', async () => {
 })
 
 test('a sign-in that the service has forgotten begins again', async () => {
-  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const report = allowReports()
   const { auth } = await signIn('codes.sg')
   await screen.findByTestId('test-code')
   // The agent has taken the code to another device.

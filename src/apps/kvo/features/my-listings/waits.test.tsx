@@ -1,5 +1,4 @@
 import '../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { createNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -19,7 +18,6 @@ import { ACTIONS } from './rank/constants'
 import { useSlots } from './rank/modal/useSlots'
 import { useSlotBooking } from './rank/useSlotBooking'
 
-jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 const Stack = createNativeStackNavigator()
 const Nothing = () => null

@@ -1,9 +1,9 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, HOME, VERIFIED_LISTING, WEB_VIEW } from '@kvo/base/constants/screenNames'
 import { fetchMessages } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
-import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -32,7 +32,7 @@ let store: AppStore
 
 beforeEach(async () => {
   jest.clearAllMocks()
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  allowReports()
   store = await signedInStore()
   render(<Modals />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), dialog, alert, navigation }) })
 })

@@ -1,5 +1,5 @@
-import { crashReports } from '@platform/crashReports'
 import * as sharing from '@platform/shareAddress'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -9,7 +9,7 @@ import { useShareFeedback } from './useShareFeedback'
 
 const sandbox = freshSandbox()
 const shareAddress = jest.spyOn(sharing, 'shareAddress').mockResolvedValue('shared')
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const show = jest.fn()
 
 async function start() {

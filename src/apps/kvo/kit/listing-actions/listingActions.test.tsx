@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../signedIn'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -19,7 +19,7 @@ import { useMultiselectLimitAlert } from './useMultiselectLimitAlert'
 import { usePrimeCreditValidation } from './usePrimeCreditValidation'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 let store: AppStore

@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../signedIn'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -18,7 +18,7 @@ import { RatingEntryView } from './RatingEntryView'
 import { SectionRow } from './SectionRow'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 beforeAll(loadIcons)
 
 const English = ({ children }: { children: React.ReactNode }) => (

@@ -1,3 +1,4 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../signedIn'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -8,7 +9,7 @@ import type { AppStore } from '../../stores/AppStore'
 import { ErrorReporter } from './ErrorReporter'
 import { FeedbackService } from './FeedbackService'
 
-const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reports = allowReports()
 
 beforeEach(() => jest.clearAllMocks())
 

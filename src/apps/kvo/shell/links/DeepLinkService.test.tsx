@@ -1,9 +1,9 @@
 import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
-import { crashReports } from '@platform/crashReports'
 import { incomingLinks } from '@platform/incomingLinks'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { scriptUpdates } from '@platform/scriptUpdates'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, render, screen } from '@testing-library/react-native'
 import { getNetworkStateAsync } from 'expo-network'
@@ -23,7 +23,7 @@ const { DeepLinks, FirebaseDynamicLinks, DLNav } = DeepLinkService
 
 freshSandbox()
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const reload = jest.spyOn(scriptUpdates, 'reload').mockResolvedValue(undefined)
 const track = jest.spyOn(analyticsClient(), 'track').mockResolvedValue(undefined)
 const observe = jest.spyOn(incomingLinks, 'observe')

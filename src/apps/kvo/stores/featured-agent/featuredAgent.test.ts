@@ -1,4 +1,5 @@
 import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
@@ -7,7 +8,7 @@ import type { FeaturedAgent } from './FeaturedAgent'
 import { FeaturedAgentTabKeys, ListingPriorityTabKeys, NewLaunchesKey, RankFeaturedAgentType } from './keys'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const search = '/featured-agents/v2/propertySpecialist/searchPropertySpecialistSlot'
 const { Condo, Hdb, NewLaunches, Mrt } = FeaturedAgentTabKeys
 

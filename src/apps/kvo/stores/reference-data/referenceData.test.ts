@@ -1,6 +1,6 @@
 import { asyncStore } from '@platform/asyncStore'
-import { crashReports } from '@platform/crashReports'
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -8,7 +8,7 @@ import { runInAction } from 'mobx'
 import { ListingReferenceData } from './ListingReferenceData'
 
 const sandbox = freshSandbox()
-const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reports = allowReports()
 const keys = {
   listing: ['listing_reference_data', 'listing_reference_etag_v2'],
   geo: ['geo_hierarchy_reference_data', 'geo_hierarchy_reference_etag_v2']

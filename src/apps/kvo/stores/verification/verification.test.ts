@@ -12,7 +12,7 @@ let store: AppStore
 beforeAll(() => {
   jest.resetModules()
   require('@platform/BuildProfile').BuildProfile.current = BuildProfile.Malaysia
-  reports = jest.spyOn(require('@platform/crashReports').crashReports, 'report').mockReturnValue('')
+  reports = require('@sandbox/testing/allowReports').allowReports()
   signedInStore = require('@sandbox/testing/signedInStore').signedInStore
 })
 

@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signInToSembrio } from '@sandbox/testing/signInToSembrio'
 import { createAppContext } from '../app-context/createAppContext'
@@ -22,7 +22,7 @@ test('a picture is uploaded, turned and delivered', async () => {
 })
 
 test('a refused upload gives nothing, and is reported with its status', async () => {
-  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const report = allowReports()
   sandbox().faults.plan({ path: '/sembrio/pro/tollick/image', kind: '503' })
   expect(await mediaApi.uploadImage({ path: 'file:///photos/kitchen.jpg' })).toBeNull()
   expect(report).toHaveBeenCalledWith(expect.any(Error), { status: 503 }, {})

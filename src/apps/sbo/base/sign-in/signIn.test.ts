@@ -3,10 +3,10 @@ import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { followRenewalId } from '@core/network/followRenewal'
 import { HttpClient } from '@core/network/HttpClient'
 import { openDefaultStore } from '@core/storage/keyValueStore'
-import { crashReports } from '@platform/crashReports'
 import { messaging } from '@platform/messaging'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { settings } from '@platform/settings'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { signInToSembrio } from '@sandbox/testing/signInToSembrio'
@@ -25,7 +25,7 @@ const { KEY } = StringifyAsyncStorage
 const options = { withdrawsRefreshTokens: true }
 const sandbox = freshSandbox(options)
 const restart = jest.spyOn(scriptUpdates, 'reload').mockResolvedValue()
-const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+const report = allowReports()
 
 const client = createClient(createAppContext('production').apolloClientConfig)
 const ask = () => client.query({ query: USER_QUERY }).then(({ data }) => data?.viewer?.email)

@@ -1,6 +1,7 @@
 import { crashReports } from '@platform/crashReports'
 import { networkState } from '@platform/networkState'
 import { scriptUpdates } from '@platform/scriptUpdates'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signInToSembrio } from '@sandbox/testing/signInToSembrio'
 import { act, renderHook } from '@testing-library/react-native'
@@ -27,7 +28,7 @@ const sandbox = freshSandbox()
 const { apolloClientConfig, authenticator } = createAppContext('production')
 const client = createClient(apolloClientConfig)
 const setUser = jest.spyOn(crashReports, 'setUser')
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 jest.spyOn(scriptUpdates, 'reload').mockResolvedValue()
 
 addTexts({ ...en, ...texts })

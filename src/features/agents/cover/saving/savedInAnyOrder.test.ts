@@ -1,9 +1,9 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { setUpContainer } from '@core/results/rootContainer'
-import { crashReports } from '@platform/crashReports'
 import { openPlainStore } from '@platform/plainStore'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { agentMedia } from '@sandbox/data/agentMedia'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { pass, risky, sequences } from '@sandbox/testing/sequences'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -122,7 +122,7 @@ const steps: Record<string, (slideshow: Slideshow) => unknown> = {
   'the agent leaves, and opens it again': slideshow => slideshow.openAgain()
 }
 
-beforeEach(() => jest.spyOn(crashReports, 'report').mockReturnValue(''))
+beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
 sequences('buyers see the cover that the agent was told, or the one before', {

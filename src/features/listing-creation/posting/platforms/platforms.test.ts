@@ -1,5 +1,5 @@
 import { BuildProfile } from '@platform/BuildProfile'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
 import { selectedCreditTypeAtom } from '../../flow/accountAtoms'
@@ -154,7 +154,7 @@ test('an offer without a price is not taken for a free one', async () => {
 
 test('without prices, Next does not go on', async () => {
   const { store, until } = await openPosting(sandbox(), 'my')
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  allowReports()
   sandbox().faults.plan({ path: '*/offerings', kind: 'offline' })
   store.set(loadPlatformPostingActionAtom)
   const proceed = jest.fn()

@@ -1,5 +1,5 @@
 import type { BuildProfile } from '@platform/BuildProfile'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { ChatGptApi } from '@service/experiment-agent/ChatGptApi'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -11,7 +11,7 @@ import { drawFields } from '../testing/drawFields'
 import { views } from './views'
 
 const sandbox = freshSandbox()
-beforeEach(() => void jest.spyOn(crashReports, 'report').mockReturnValue(''))
+beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
 const drawStep = (market: BuildProfile, fields: Fields = {}) =>

@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Agent } from '@sandbox/data/types'
 import { Expectations } from '@sandbox/testing/Expectations'
@@ -98,7 +98,7 @@ const changesOfOthers: Record<string, Partial<Agent>> = {
   'promote the agent': { jobTitle: 'Chair' }
 }
 
-beforeEach(() => jest.spyOn(crashReports, 'report').mockReturnValue(''))
+beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
 sequences('the profile says what the agent was told', {

@@ -1,3 +1,4 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
 import { HOME, VERIFIED_AGENT } from '@kvo/base/constants/screenNames'
 import { idAsText } from '@kvo/base/contexts/useLocalize'
@@ -5,7 +6,6 @@ import { fetchMessages } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { change } from '@kvo/stores/change'
-import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { identityChecks } from '@sandbox/services/identity-checks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -36,7 +36,7 @@ const navigation = createNavigationContainerRef()
 let store: AppStore
 
 beforeEach(async () => {
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  allowReports()
   store = await signedInStore('new.my@example.com')
   store.features.data = { 'verified-agents-apps': true }
   render(<Modals />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), navigation }) })

@@ -1,9 +1,9 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
 import { HOME, VERIFIED_AGENT } from '@kvo/base/constants/screenNames'
 import { fetchMessages } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
 import type { AppStore } from '@kvo/stores/AppStore'
-import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { identityChecks } from '@sandbox/services/identity-checks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -27,7 +27,7 @@ let store: AppStore
 let changeAppState: (state: string) => void
 
 beforeEach(async () => {
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  allowReports()
   jest.clearAllMocks()
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     changeAppState = listener as typeof changeAppState

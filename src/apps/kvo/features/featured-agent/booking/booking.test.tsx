@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { slotRecords } from '@sandbox/featured-agents/slots'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -33,7 +33,7 @@ import { FeaturedAgentBookingStack } from './FeaturedAgentBookingStack'
 import { en } from './texts/en'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const paths = '/featured-agents/v2/propertySpecialist'
 const settled = (time = 200) => act(() => new Promise(resolve => setTimeout(resolve, time)))
 

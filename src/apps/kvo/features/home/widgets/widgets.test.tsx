@@ -1,6 +1,6 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
 import { analyticsClient } from '@platform/analytics'
-import { crashReports } from '@platform/crashReports'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -41,7 +41,7 @@ const draw = async (element: ReactElement, store = new AppStore()) => {
 
 test('widgets stand in the order of the layout; what is unknown or broken is left out', async () => {
   expectComplaint('No such thing')
-  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const report = allowReports()
   registry.Broken = () => {
     throw new Error('No such thing')
   }

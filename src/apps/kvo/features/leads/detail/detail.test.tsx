@@ -1,9 +1,9 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
 import { LEADS_DETAIL } from '@kvo/base/constants/screenNames'
 import { fetchMessages } from '@kvo/base/localization/messages'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { change } from '@kvo/stores/change'
-import { crashReports } from '@platform/crashReports'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
@@ -17,7 +17,7 @@ import { LockedFeaturesCard } from './LockedFeaturesCard'
 import { Preferences } from './Preferences'
 
 jest.mock('expo-linking', () => ({ ...jest.requireActual('expo-linking'), openURL: jest.fn(async () => true) }))
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const sandbox = freshSandbox()
 const path = '/lead-management/v2/lead-management'
 const Stack = createScreenStack({ [LEADS_DETAIL]: { component: LeadsDetailScreen } })

@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { drawStep } from '../location/testing/drawStep'
@@ -12,7 +12,7 @@ import { getAiDescriptionRequest } from './getAiDescriptionRequest'
 import { getPropertyTypeCodeForAIDescription } from './propertyTypeNames'
 import { validateText } from './validateText'
 
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const sandbox = freshSandbox()
 const writing = '/ai-service/v1/chatgpt/listing-description'
 

@@ -1,7 +1,7 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
 import { listingsNews } from '@core/host-bridge/hostBridge'
 import { EDIT_LISTING, HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
-import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -26,7 +26,7 @@ import { Lcv3Screen } from './Lcv3Screen'
 import { validateAndProceed, validateFieldBeforeProceedMiddleware } from './moves'
 import { isFitForBuyers, validateGalleryModule, validateListing, validateModule } from './validation'
 
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const sandbox = freshSandbox()
 const listings = '/listings/v1/listings'
 const words = (count: number) => Array.from({ length: count }, () => 'bright').join(' ')

@@ -1,7 +1,7 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
 import { HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
-import { crashReports } from '@platform/crashReports'
 import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -23,7 +23,7 @@ jest.mock('../frame/validation', () => ({
   validateListing: jest.fn(async () => ({})),
   showAllModulesError: jest.fn()
 }))
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const sandbox = freshSandbox()
 const activation = '/ads-products/api/v1/listing/activate'
 const Home = () => null

@@ -1,5 +1,4 @@
 import '@kvo/shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { drawStep, formatMessage } from '../location/testing/drawStep'
@@ -10,7 +9,6 @@ import { getComparison, getReferencePrices } from './comparePrices'
 import { fetchPriceInsights, getPriceInsightsRequest } from './fetchPriceInsights'
 import { Price } from './Price'
 
-jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 const address = '/agent-insights/price-insights'
 

@@ -1,5 +1,4 @@
 import { StoreProvider } from '@kvo/stores/StoreProvider'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
@@ -16,7 +15,6 @@ import { EventType } from './events'
 import { getPropertyTypeAndSubType } from './figures'
 import { trackModuleEvent } from './trackers'
 
-jest.spyOn(crashReports, 'report').mockReturnValue('')
 freshSandbox()
 
 let visit: Visit

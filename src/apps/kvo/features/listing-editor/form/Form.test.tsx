@@ -1,8 +1,8 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
 import { fetchMessages } from '@kvo/base/localization/messages'
 import { loadIcons } from '@kvo/kit/icons/IconDorvelle'
 import type { AppStore } from '@kvo/stores/AppStore'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -14,7 +14,7 @@ import { FieldFrame } from './FieldFrame'
 import { Form } from './Form'
 
 jest.mock('./FieldFrame', () => ({ FieldFrame: jest.fn(jest.requireActual('./FieldFrame').FieldFrame) }))
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const sandbox = freshSandbox()
 beforeAll(loadIcons)
 const snackbar = { show: jest.fn(), close: jest.fn() }

@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { inVirtualTime } from '../../../../../../sandbox/testing/inVirtualTime'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
@@ -8,7 +8,7 @@ import '../editorStore'
 import { Screen } from '../model/Screen'
 import { isAsked } from '../rules/isAsked'
 
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const sandbox = freshSandbox()
 
 /** The location of a listing of the agent, with another project that could be chosen. */

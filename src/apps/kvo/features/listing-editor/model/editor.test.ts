@@ -41,7 +41,6 @@ const save = (editor: EditListingContainer) =>
 /** It is done, but no answer comes, and nobody can look. */
 async function saveUnheard(editor: EditListingContainer) {
   const path = `/sf2/v1/listings/${editor.listing.id}`
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
   sandbox().faults.plan({ path, method: 'PUT', kind: 'lost', times: 1 })
   sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: 1 })
   sandbox().faults.plan({ path, method: 'GET', kind: '503', times: 2 })
@@ -123,7 +122,6 @@ test.each([
     const { editor, listing } = await open()
     const former = listing.price
     type(editor, 'price', '1234500')
-    jest.spyOn(crashReports, 'report').mockReturnValue('')
     const path = `/sf2/v1/listings/${listing.id}`
     sandbox().faults.plan({ path, method: 'PUT', kind, times: 1 })
     if (expected === SaveFault.MaybeUpdated) {
@@ -197,7 +195,6 @@ test(
   hurried(async () => {
     const { editor, listing } = await open()
     type(editor, 'priceType', 'POA')
-    jest.spyOn(crashReports, 'report').mockReturnValue('')
     sandbox().faults.plan({ path: `/sf2/v1/listings/${listing.id}`, method: 'PUT', kind: 'offline', times: 1 })
     expect(await save(editor)).toBe(SaveFault.MaybeUpdated)
     type(editor, 'priceType', '')
@@ -741,7 +738,6 @@ describe('a new listing', () => {
     'may be there (%s), and is sent again only when that is allowed',
     async kind => {
       const { editor, world } = await start()
-      jest.spyOn(crashReports, 'report').mockReturnValue('')
       sandbox().faults.plan({ path: '/sf2/v1/listings', kind, times: 1 })
       const before = writes().length
       expect(await save(editor)).toBe(SaveFault.MaybeCreated)

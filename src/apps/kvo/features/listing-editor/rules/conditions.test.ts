@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import '../editorStore'
@@ -103,7 +103,7 @@ describe('checks that ask a service', () => {
     const answer = await createValidation({ should }, 'tag')!.isValid(value, {}, undefined, act)
     return answer as boolean | CheckAnswer
   }
-  const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const reports = allowReports()
   beforeEach(() => reports.mockClear())
 
   test('texts that turn people away', async () => {

@@ -28,8 +28,8 @@ async function openDesk(market: BuildProfile): Promise<Desk> {
   const { fetch } = globalThis
   jest.resetModules()
   require('@platform/BuildProfile').BuildProfile.current = market
-  const { crashReports } = require('@platform/crashReports') as typeof import('@platform/crashReports')
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const { allowReports } = require('@sandbox/testing/allowReports') as typeof import('@sandbox/testing/allowReports')
+  allowReports()
   const { signedInStore } = require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')
   const { actionsFor } = require('./useListingActions') as typeof import('./useListingActions')
   globalThis.fetch = fetch

@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import type { LocalFile } from '@platform/LocalFile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -31,7 +31,7 @@ jest.mock('@platform/shareFile', () => ({
   }
 }))
 
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const sandbox = freshSandbox()
 let store: AppStore
 const said: string[] = []

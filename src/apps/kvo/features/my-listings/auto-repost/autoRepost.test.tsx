@@ -1,6 +1,6 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
 import { dayjs } from '@core/dates/dayjs'
-import { crashReports } from '@platform/crashReports'
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -26,7 +26,7 @@ import { useAutoRepostRequests } from './useAutoRepostRequests'
 import { calculateCost, type Plan, runningPlan, usePlan, withoutTime, withTime } from './usePlan'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const at = (time: string) => dayjs(`2026-06-01T${time}`).toDate()
 const day = (...times: string[]) => ({ scheduleTimes: times.map(at) })
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))

@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { AppStore } from '../../../stores/AppStore'
@@ -7,7 +7,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { type Batch, type BatchResult, followBatch, resultOf } from './followBatch'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 
 const waits: number[] = []
 const later = globalThis.setTimeout

@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -10,7 +10,7 @@ import { selectMultiple } from '../selection/selection'
 import { useBulkRepost } from './useBulkRepost'
 
 freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 
 const draw = (store: AppStore) => renderHook(useBulkRepost, { wrapper: inKelvaro(store) })
 

@@ -1,12 +1,12 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { waitFor } from '@testing-library/react-native'
 import { goOn } from './goOn'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 
 test('after a failure the list waits, and goes on once it was read again silently', async () => {
   const { listings } = await signedInStore('hundreds.sg@example.com')

@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -14,7 +14,7 @@ import { ListFooterComponent } from './ListFooterComponent'
 import { MyListingsScreen } from './MyListingsScreen'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const Tabs = createBottomTabNavigator()
 const Nothing = () => null
 

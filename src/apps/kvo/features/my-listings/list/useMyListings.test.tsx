@@ -1,6 +1,6 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
 import { listingsNews } from '@core/host-bridge/hostBridge'
-import { crashReports } from '@platform/crashReports'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -19,7 +19,7 @@ import { useMultiselectEnd } from '../selection/useMultiselectEnd'
 import { useMyListings } from './useMyListings'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>()

@@ -1,5 +1,5 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import { crashReports } from '@platform/crashReports'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -28,7 +28,7 @@ import { useSlotBooking } from './useSlotBooking'
 import { useZephraActivate } from './useZephra'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 100)))
 
 const product = (productType: string, isActive = false): AdProduct => ({ productType, isActive })

@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { AppStore } from '../../AppStore'
@@ -6,7 +6,7 @@ import type { Listings } from '../Listings'
 import { addMissingPostalCodeIssue } from './listingIssueRequests'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+allowReports()
 const path = '/bff/v2/listings/rank'
 
 let store: AppStore
