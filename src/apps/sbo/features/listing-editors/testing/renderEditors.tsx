@@ -1,9 +1,9 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import type { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
-import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts } from '../../../base/texts/translate'
 import type { UserRecord } from '../../../base/user/UserRecord'
 import type { FeatureFlags } from '../../../stores/flags/useFeatureToggle'
@@ -40,7 +40,7 @@ interface Options {
 
 /** For tests: the editors' screens above the listings, as an agent of the sandbox has them. */
 export async function renderEditors({ sandbox, screens, appData, flags, user }: Options) {
-  jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
+  allowReports()
   addTexts(texts)
   const { agent, client, container, states } = await drawInSembrio(sandbox(), {
     screens: { Listings, ...screens },

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import type { Agent, Listing as SandboxListing } from '@sandbox/data/types'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, screen, waitFor } from '@testing-library/react-native'
@@ -7,7 +8,6 @@ import { useEffect } from 'react'
 import { Alert } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { setNavigator } from '../../../base/navigation/openScreen'
-import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts, translate } from '../../../base/texts/translate'
 import { fetchListings } from '../../../stores/listings/fetchListings'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -30,7 +30,7 @@ let client: ApolloClient
 /** What the agent has read since the last press, but for questions. */
 let told: string[]
 
-jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
+allowReports()
 addTexts(texts)
 
 function Screen() {

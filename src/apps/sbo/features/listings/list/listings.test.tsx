@@ -1,10 +1,10 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListHandle, type LongListProps } from '@vimble/list/LongList'
 import type { RefObject } from 'react'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts } from '../../../base/texts/translate'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -27,7 +27,7 @@ const open = (newListingCreation = true) =>
 let container: Awaited<ReturnType<typeof open>>['container']
 let states: Awaited<ReturnType<typeof open>>['states']
 
-jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
+allowReports()
 addTexts(texts)
 
 beforeEach(async () => {

@@ -1,12 +1,12 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { oneOf, pass, risky, type Step, sequences } from '@sandbox/testing/sequences'
 import { cleanupAsync } from '@testing-library/react-native'
 import fc from 'fast-check'
 import { useState } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
-import { CrashReporter } from '../../../base/services/CrashReporter'
 import { useListings } from './useListings'
 
 const { online, offline } = referenceData.statusCodes
@@ -110,7 +110,7 @@ const steps = fc.oneof(
   oneOf<Managing, number>('others delete the', { first: 0, fortieth: 39 }, (managing, place) => managing.delete(place))
 )
 
-beforeEach(() => jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never))
+beforeEach(allowReports)
 
 sequences('whoever scrolls to the end has seen every listing', {
   begin: Managing.begin,

@@ -1,9 +1,9 @@
+import { allowReports } from '@sandbox/testing/allowReports'
 import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
-import { CrashReporter } from '../../../base/services/CrashReporter'
 import { addTexts, translate } from '../../../base/texts/translate'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { texts } from '../texts'
@@ -12,7 +12,7 @@ import { Listing } from './Listing'
 const path = '/sembrio/pro/tollick/graphql'
 const sandbox = freshSandbox()
 const events = jest.spyOn(Analytics, 'logEvent').mockReturnValue(undefined as never)
-jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
+allowReports()
 jest.spyOn(Analytics, 'logScreen').mockReturnValue(undefined as never)
 addTexts(texts)
 
