@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { FormProps } from './Form'
+import type { FormProps } from './FormProps'
 
 /** Browsers offer to save what was entered only when a form is sent off. */
 export function Form({ onSubmit, children }: FormProps) {

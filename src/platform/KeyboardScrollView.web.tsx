@@ -1,5 +1,5 @@
 import { type LayoutChangeEvent, ScrollView } from 'react-native'
-import type { KeyboardScrollViewProps } from './KeyboardScrollView'
+import type { KeyboardScrollViewProps } from './KeyboardScrollViewProps'
 
 /** What rises with the keyboard takes room from the view, and may cover the field in use. */
 function keepFieldInSight(view: Element) {

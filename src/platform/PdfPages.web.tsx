@@ -4,7 +4,7 @@ import * as pdfjsWorker from 'pdfjs-dist/legacy/build/pdf.worker.mjs'
 import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { readFile } from './localFiles'
-import type { PdfPagesProps } from './PdfPages'
+import type { PdfPagesProps } from './PdfPagesProps'
 
 async function openDocument(uri: string) {
   const data = await readFile({ uri })

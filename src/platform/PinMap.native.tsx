@@ -7,47 +7,11 @@ import {
   RasterSource,
   type ViewState
 } from '@maplibre/maplibre-react-native'
-import { type PropsWithChildren, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
-import { type GestureResponderEvent, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native'
+import { useImperativeHandle, useRef } from 'react'
+import { type GestureResponderEvent, type PressableProps, View } from 'react-native'
 import { mapTiles } from './mapTiles'
-import { fromLibrary, type Place, toLibrary } from './PlaceMap'
-
-export interface MapCamera extends Place {
-  /** 0 is the whole earth, and each step halves what is seen. */
-  zoom: number
-}
-
-/** What can be seen of the map. */
-export interface MapWindow {
-  center: Place
-  zoom: number
-  northEast: Place
-  southWest: Place
-}
-
-export interface PinMapHandle {
-  show(camera: MapCamera): void
-  /** Nearer, or away with less than 0; around a place, or else where the map stands. */
-  zoomBy(steps: number, around?: Partial<Place>): void
-}
-
-export interface PinMapProps extends PropsWithChildren {
-  ref?: Ref<PinMapHandle>
-  /** Where it begins. */
-  camera: MapCamera
-  /** Fingers that move the page get past it. Two of them zoom the map. */
-  isInPage?: boolean
-  /** Whenever it has come to rest, and as soon as it is there. */
-  onRest: (window: MapWindow) => void
-  /** As screen readers say it. */
-  label: string
-  style?: StyleProp<ViewStyle>
-}
-
-export interface MapPlaceProps extends Place {
-  isInFront?: boolean
-  children: ReactElement
-}
+import type { MapCamera, MapPlaceProps, MapWindow, PinMapProps } from './PinMapProps'
+import { fromLibrary, toLibrary } from './PlaceMap'
 
 const leastZoom = 1
 const mostZoom = 22

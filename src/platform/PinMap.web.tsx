@@ -11,7 +11,7 @@ import { createPortal } from 'react-dom'
 import { StyleSheet, View } from 'react-native'
 import { leafletLook } from './leafletLook'
 import { mapTiles } from './mapTiles'
-import type { MapPlaceProps, MapWindow, PinMapProps } from './PinMap'
+import type { MapPlaceProps, MapWindow, PinMapProps } from './PinMapProps'
 import { useEffectEvent } from './useEffectEvent'
 
 /** The library's types leave it out. */

@@ -1,31 +1,7 @@
 import { Camera, type CameraRef, Layer, Map as LibreMap, Marker, RasterSource } from '@maplibre/maplibre-react-native'
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { useImperativeHandle, useRef } from 'react'
 import { mapTiles } from './mapTiles'
-
-export interface Place {
-  latitude: number
-  longitude: number
-}
-
-export interface PlaceMapHandle {
-  /** One step nearer, or away with -1. */
-  zoomBy(steps: number): void
-  /** Back to where it began. */
-  recenter(): void
-}
-
-export interface PlaceMapProps {
-  ref?: Ref<PlaceMapHandle>
-  center: Place
-  /** How near it begins: 0 is the whole earth, and each step halves what is seen. */
-  zoom: number
-  leastZoom: number
-  mostZoom: number
-  /** Its lower tip points to the centre. */
-  pin?: ReactElement
-  style?: StyleProp<ViewStyle>
-}
+import type { PlaceMapProps } from './PlaceMapProps'
 
 /** This library counts from twice the size on. */
 export const toLibrary = (zoom: number) => zoom - 1

@@ -3,7 +3,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { leafletLook } from './leafletLook'
 import { mapTiles } from './mapTiles'
-import type { PlaceMapProps } from './PlaceMap'
+import type { PlaceMapProps } from './PlaceMapProps'
 
 /** Shows where something is. It may be looked around in, and changes nothing. */
 export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }: PlaceMapProps) {

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { pageOrigin } from './pageOrigin'
-import type { WebPageProps } from './WebPage'
+import type { WebPageProps } from './WebPageProps'
 
 const rights = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
 

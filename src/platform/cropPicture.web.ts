@@ -1,5 +1,5 @@
+import type { CroppedPicture, PixelRectangle } from './CroppedPicture'
 import { createCanvas, loadPicture, storeCanvas } from './canvas'
-import type { CroppedPicture, PixelRectangle } from './cropPicture'
 
 export async function pictureSize(uri: string): Promise<{ width: number; height: number }> {
   const { naturalWidth, naturalHeight } = await loadPicture(uri)

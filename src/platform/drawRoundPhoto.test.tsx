@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Image } from 'react-native'
 import { SvgXml } from 'react-native-svg'
-import { DrawingBoard, drawRoundPhoto, type RoundPhoto } from './drawRoundPhoto'
+import { DrawingBoard, drawRoundPhoto } from './drawRoundPhoto'
+import type { RoundPhoto } from './RoundPhoto'
 
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'AA==') }))
 const { captureRef } = jest.requireMock<{ captureRef: jest.Mock }>('react-native-view-shot')

@@ -1,5 +1,5 @@
 import { createCanvas, loadPicture, storeCanvas } from './canvas'
-import type { RoundPhoto } from './drawRoundPhoto'
+import type { RoundPhoto } from './RoundPhoto'
 
 export async function drawRoundPhoto({ uri, size, ring, above }: RoundPhoto): Promise<string> {
   const photo = await loadPicture(uri)

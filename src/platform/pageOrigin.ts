@@ -1,4 +1,4 @@
-import type { PageSource } from './WebPage'
+import type { PageSource } from './WebPageProps'
 
 /** The origin of a page that may be shown: what the browser says of texts, and nothing for other schemes. */
 export function pageOrigin(source: PageSource): string | undefined {

@@ -1,5 +1,5 @@
 import { clipboard } from './clipboard'
-import type { SharedAddress } from './shareAddress'
+import type { SharedAddress } from './SharedAddress'
 
 export async function shareAddress({ url, title, message }: SharedAddress): Promise<'shared' | 'copied'> {
   if (navigator.share) {

@@ -1,6 +1,6 @@
+import type { FileContent } from './FileContent'
 import { fromBase64 } from './fromBase64'
 import type { LocalFile } from './LocalFile'
-import type { FileContent } from './shareFile'
 import { withoutFolders } from './withoutFolders'
 
 export async function storeFile({ name, type, content }: FileContent): Promise<LocalFile> {

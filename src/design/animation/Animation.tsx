@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { late } from '../foundation/late'
-import type { PlayerProps } from './Player'
+import type { PlayerProps } from './PlayerProps'
 
 interface AnimationProps extends PlayerProps, Pick<ViewProps, 'style' | 'testID'> {
   /** What it shows, for screen readers. They pass over one without it. */

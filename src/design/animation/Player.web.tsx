@@ -1,6 +1,6 @@
 import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light'
 import { useEffect, useRef } from 'react'
-import type { PlayerProps } from './Player'
+import type { PlayerProps } from './PlayerProps'
 import { usePlayback } from './usePlayback'
 
 /** The phones' player would fetch its engine from outside. */

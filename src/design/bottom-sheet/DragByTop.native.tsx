@@ -1,16 +1,6 @@
-import type { ReactElement } from 'react'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import type { DragByTopProps } from './DragByTopProps'
 import { MIN_HEADER_HEIGHT } from './placeSheet'
-
-export interface DragByTopProps {
-  isDraggable: boolean
-  /** These run on the animation thread. */
-  onBegin: () => void
-  onMove: (translationY: number) => void
-  onEnd: () => void
-  /** One animated view. */
-  children: ReactElement
-}
 
 export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: DragByTopProps) {
   const pan = Gesture.Pan()

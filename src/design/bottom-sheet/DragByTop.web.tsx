@@ -1,6 +1,6 @@
 import { cloneElement, type PointerEvent, type ReactElement, useRef } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import type { DragByTopProps } from './DragByTop'
+import type { DragByTopProps } from './DragByTopProps'
 import { MIN_HEADER_HEIGHT } from './placeSheet'
 
 /** Less is a press with an unsteady finger. */

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 import { useWindow } from '../front/windows'
-import type { SheetLayerProps } from './SheetLayer'
+import type { SheetLayerProps } from './SheetLayerProps'
 
 /**
  * Covers the whole screen, above everything else. Not a modal window: an iPhone drops the photo picker

@@ -1,11 +1,7 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native'
+import { Animated, Easing } from 'react-native'
+import type { DotFillingProps } from './DotFillingProps'
 import { DOT_FILLING_DURATION, HIDDEN_FILLING } from './useDotPaginationAnimation'
-
-export interface DotFillingProps {
-  onEnd: () => void
-  style: StyleProp<ViewStyle>
-}
 
 /** Fills the stretched dot. It is the clock of the pages: they turn when it is full. */
 export function DotFilling({ onEnd, style }: DotFillingProps) {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { DotFillingProps } from './DotFilling'
+import type { DotFillingProps } from './DotFillingProps'
 import { DOT_FILLING_DURATION, HIDDEN_FILLING } from './useDotPaginationAnimation'
 
 /** The browser fills by itself: a script would draw it anew for as long as the pages turn. */

@@ -1,4 +1,5 @@
-import { WebPage, type WebPageHandle } from '@platform/WebPage'
+import { WebPage } from '@platform/WebPage'
+import type { WebPageHandle } from '@platform/WebPageProps'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../packages/core'

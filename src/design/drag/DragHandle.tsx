@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, use } from 'react'
 import { Animated } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
-import { HoldToDrag, type HoldToDragProps } from './HoldToDrag'
+import { HoldToDrag } from './HoldToDrag'
+import type { HoldToDragProps } from './HoldToDragProps'
 
 export const handleContext = createContext<Omit<HoldToDragProps, 'children'> | undefined>(undefined)
 

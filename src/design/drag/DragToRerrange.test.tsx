@@ -6,7 +6,7 @@ import { Draggable } from './Draggable'
 import { DragHandle } from './DragHandle'
 import { DragToRerrange, type DragToRerrangeProps } from './DragToRerrange'
 import { rearrange } from './getChangedIndexes'
-import type { HoldToDragProps, Touch } from './HoldToDrag'
+import type { HoldToDragProps, Touch } from './HoldToDragProps'
 import { Movable } from './Movable'
 
 /** The newest gestures of each item, by its name. */

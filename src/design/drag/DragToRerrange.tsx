@@ -21,7 +21,7 @@ import {
 } from 'react-native'
 import type { DraggableProps, PlacedProps } from './Draggable'
 import { dragToRerrangeContext } from './dragToRerrangeContext'
-import type { Touch } from './HoldToDrag'
+import type { Touch } from './HoldToDragProps'
 import { hidden } from './hidden'
 import { type BlacklistPositions, type FindLanding, Manager, type Outcome, restingTransforms } from './Manager'
 import type { MoveTexts } from './movesContext'

@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
-import type { HoldToDragProps, Touch } from './HoldToDrag'
+import type { HoldToDragProps, Touch } from './HoldToDragProps'
 import { HOLD_MS } from './holdMs'
 
 /** More is no press any more. */

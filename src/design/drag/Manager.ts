@@ -12,7 +12,7 @@ import {
   USE_NATIVE_DRIVER
 } from './constants'
 import { getChangedIndexes } from './getChangedIndexes'
-import type { Touch } from './HoldToDrag'
+import type { Touch } from './HoldToDragProps'
 import { measureItems } from './measureItems'
 
 /** From an item's index to the places where it may not land, by the way the drag goes and where it began. */

@@ -1,11 +1,6 @@
 import { useEffect, useState } from 'react'
-import { Animated, type ViewProps } from 'react-native'
-
-export interface GlowingViewProps extends ViewProps {
-  isGlowing: boolean
-  /** The opacity to which it fades from the half, and back. */
-  to?: 0.2 | 1
-}
+import { Animated } from 'react-native'
+import type { GlowingViewProps } from './GlowingViewProps'
 
 const PULSE = 2000
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { GlowingViewProps } from './GlowingView'
+import type { GlowingViewProps } from './GlowingViewProps'
 
 /** The browser fades by itself, also while the page is busy with what is loading. */
 export const GlowingView = ({ isGlowing, to = 0.2, style, ...rest }: GlowingViewProps) => {

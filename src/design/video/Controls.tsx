@@ -5,7 +5,7 @@ import { inBrowser } from '../foundation/inBrowser'
 import { spoken } from '../foundation/spoken'
 import { PauseFill } from '../icons/PauseFill'
 import { PlayGoFill } from '../icons/PlayGoFill'
-import type { Progress } from './Picture'
+import type { Progress } from './PictureProps'
 
 interface ControlsProps extends Progress {
   onToggle: () => void

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react'
-import type { PictureProps } from './Picture'
+import type { PictureProps } from './PictureProps'
 
 /** A browser's own player: the phones' one knows no poster there, and no name. */
 export function Picture(props: PictureProps) {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { Controls } from './Controls'
-import { Picture, type PictureHandle, type PictureProps } from './Picture'
+import { Picture } from './Picture'
+import type { PictureHandle, PictureProps } from './PictureProps'
 
 export interface PlayerProps extends Omit<PictureProps, 'ref' | 'hasOwnControls' | 'onProgress'> {
   /** All that the phone or the browser offers; or only a play button and the position; or nothing. */

@@ -1,4 +1,4 @@
-import type { WebPageHandle } from '@platform/WebPage'
+import type { WebPageHandle } from '@platform/WebPageProps'
 import { makeAutoObservable } from 'mobx'
 import type { AppState } from './AppState'
 import type { Features } from './Features'

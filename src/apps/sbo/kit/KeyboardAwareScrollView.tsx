@@ -1,4 +1,5 @@
-import { KeyboardScrollView, type KeyboardScrollViewProps } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import type { KeyboardScrollViewProps } from '@platform/KeyboardScrollViewProps'
 import { Keyboard, Pressable, StyleSheet } from 'react-native'
 
 /** Where forms scroll. A touch beside the controls closes the keyboard. */

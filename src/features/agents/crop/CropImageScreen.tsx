@@ -1,6 +1,7 @@
 import { LoadingIndicator } from '@core/result-screens/LoadingIndicator'
 import { reportUnexpected } from '@core/results/ObservableUseCase'
-import { type CroppedPicture, cropPicture, pictureSize } from '@platform/cropPicture'
+import type { CroppedPicture } from '@platform/CroppedPicture'
+import { cropPicture, pictureSize } from '@platform/cropPicture'
 import { useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'

@@ -1,4 +1,4 @@
-import type { PixelRectangle } from '@platform/cropPicture'
+import type { PixelRectangle } from '@platform/CroppedPicture'
 
 export interface Size {
   width: number

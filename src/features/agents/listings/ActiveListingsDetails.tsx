@@ -1,7 +1,7 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { succeededOr } from '@core/results/Result'
 import { openOutside } from '@platform/outsideLinks'
-import type { PinMapHandle } from '@platform/PinMap'
+import type { PinMapHandle } from '@platform/PinMapProps'
 import { late } from '@vimble/foundation/late'
 import { ExpandArrowEnlargeOutline } from '@vimble/icons/ExpandArrowEnlargeOutline'
 import { Text } from '@vimble/packages/agent-profile'

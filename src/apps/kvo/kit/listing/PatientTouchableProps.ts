@@ -1,4 +1,4 @@
-import type { DragGesture } from '@vimble/drag/HoldToDrag'
+import type { DragGesture } from '@vimble/drag/HoldToDragProps'
 import type { TouchableProps } from '../press/Touchable'
 
 export interface PatientTouchableProps

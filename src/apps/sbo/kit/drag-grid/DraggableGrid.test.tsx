@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { HoldToDragProps, Touch } from '@vimble/drag/HoldToDrag'
+import type { HoldToDragProps, Touch } from '@vimble/drag/HoldToDragProps'
 import { createRef } from 'react'
 import { type LayoutChangeEvent, StyleSheet, type ViewProps } from 'react-native'
 import { Text } from '../text/Text'

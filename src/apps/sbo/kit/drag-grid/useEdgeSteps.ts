@@ -1,4 +1,4 @@
-import type { Touch } from '@vimble/drag/HoldToDrag'
+import type { Touch } from '@vimble/drag/HoldToDragProps'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, useWindowDimensions } from 'react-native'
 import type { Place } from './placeBlocks'

@@ -1,4 +1,4 @@
-import type { WebPageHandle } from '@platform/WebPage'
+import type { WebPageHandle } from '@platform/WebPageProps'
 import type { Ref } from 'react'
 import { Platform } from 'react-native'
 import { SignedPage } from './SignedPage'

@@ -1,6 +1,7 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
-import { WebPage, type WebPageHandle } from '@platform/WebPage'
+import { WebPage } from '@platform/WebPage'
+import type { WebPageHandle } from '@platform/WebPageProps'
 import { Video } from '@vimble/video/Video'
 import { useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'

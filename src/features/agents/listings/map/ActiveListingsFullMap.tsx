@@ -1,6 +1,6 @@
 import type { ListingCard as ListingRecord } from '@core/agent-profile/ListingCard'
 import { hasMouse } from '@platform/hasMouse'
-import type { PinMapHandle } from '@platform/PinMap'
+import type { PinMapHandle } from '@platform/PinMapProps'
 import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-bff/ListingsApi'
 import { closes } from '@vimble/front/closing'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'

@@ -1,5 +1,6 @@
-import { PinMap, type PinMapProps } from '@platform/PinMap'
-import type { Place } from '@platform/PlaceMap'
+import { PinMap } from '@platform/PinMap'
+import type { PinMapProps } from '@platform/PinMapProps'
+import type { Place } from '@platform/PlaceMapProps'
 import type { ListingCluster } from '@service/marketplace-bff/ListingsApi'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { ListingMarker } from './ListingMarker'

@@ -1,4 +1,4 @@
-import type { PlaceMapHandle } from '@platform/PlaceMap'
+import type { PlaceMapHandle } from '@platform/PlaceMapProps'
 import { late } from '@vimble/foundation/late'
 import { PinLocationOutline } from '@vimble/icons/PinLocationOutline'
 import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
