@@ -30,7 +30,7 @@ function Ring({ from, to }: { from: string; to: string }) {
         stroke={url}
         strokeWidth={12}
         strokeLinecap="round"
-        strokeDasharray={[length, length]}
+        strokeDasharray={length}
         strokeDashoffset={drawn.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
       />
     </Svg>

@@ -1,10 +1,19 @@
-import type { ReactElement } from 'react'
+import type { ReactElement, SVGProps } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 // @ts-expect-error: only in the browser. Imported by its name, it does not bring the whole library along.
 import { StyleSheet, unstable_createElement } from 'react-native'
 
 const createElement: (tag: string, props: object) => ReactElement = unstable_createElement
 
-export const Svg = ({ style, ...rest }: { style?: object }) =>
+interface RootProps
+  extends Pick<
+    SVGProps<SVGSVGElement>,
+    'width' | 'height' | 'viewBox' | 'preserveAspectRatio' | 'fill' | 'aria-hidden' | 'children'
+  > {
+  style?: StyleProp<ViewStyle>
+}
+
+export const Svg = ({ style, ...rest }: RootProps) =>
   createElement('svg', { 'aria-hidden': true, fill: 'none', ...rest, style: [styles.drawing, style] })
 
 export const Circle = 'circle'

@@ -74,7 +74,7 @@ export const CircularProgress = memo(
               {...ring}
               stroke={url}
               strokeLinecap="round"
-              strokeDasharray={[length, length]}
+              strokeDasharray={length}
               strokeDashoffset={drawn.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
             />
           </Svg>
