@@ -1,27 +1,10 @@
-import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator'
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import type { CroppedPicture, PixelRectangle } from './CroppedPicture'
 import { savePicture } from './savePicture'
-
-/** The compiler reads the package's types for browsers, which lack this. */
-const { manipulate } = ImageManipulator as unknown as { manipulate: (uri: string) => ImageManipulatorContext }
-
-/** In pixels of the picture. */
-export interface PixelRectangle {
-  originX: number
-  originY: number
-  width: number
-  height: number
-}
-
-/** A file that the app has stored: a PNG, as its address says, when a PNG was cropped on a phone, and else a JPEG. */
-export interface CroppedPicture {
-  uri: string
-  width: number
-  height: number
-}
 
 /** As `cropPicture` counts its pixels: Android's own answer is that of a smaller copy. */
 export async function pictureSize(uri: string): Promise<{ width: number; height: number }> {
-  const context = manipulate(uri)
+  const context = ImageManipulator.manipulate(uri)
   const picture = await context.renderAsync()
   const { width, height } = picture
   context.release()

@@ -8,23 +8,12 @@ export const readFile = async ({ uri }: Address): Promise<Uint8Array> =>
   new Uint8Array(await new File(uri).arrayBuffer())
 
 /** In bytes; 0 when nobody knows. */
-export const fileSize = async ({ uri }: Address): Promise<number> =>
-  // The compiler reads the package's types for browsers, which lack this.
-  (new File(uri) as File & { size: number | null }).size ?? 0
+export const fileSize = async ({ uri }: Address): Promise<number> => new File(uri).size ?? 0
 
 /** Removes a file that the app has stored itself. */
 export async function removeFile({ uri }: Address): Promise<void> {
-  // The compiler reads the package's types for browsers, which lack this.
-  const file = new File(uri) as File & { exists: boolean; delete(): void }
+  const file = new File(uri)
   if (file.exists) file.delete()
-}
-
-/** The compiler reads the package's types for browsers, which lack this. */
-interface Handle {
-  size: number | null
-  offset: number | null
-  readBytes(length: number): Uint8Array
-  close(): void
 }
 
 /** The last bytes of a JPEG and of a PNG. */
@@ -36,7 +25,7 @@ const ends = [
 /** Throws unless this new picture was stored whole: a full Android phone keeps as much of it as fits, and says nothing. */
 export async function checkPicture(picture: Address): Promise<void> {
   if (Platform.OS !== 'android') return
-  const handle = (new File(picture.uri) as unknown as { open(): Handle }).open()
+  const handle = new File(picture.uri).open()
   handle.offset = Math.max(0, (handle.size ?? 0) - 4)
   const last = handle.readBytes(4)
   handle.close()

@@ -1,34 +1,19 @@
-import { type Directory, File } from 'expo-file-system'
+import { File } from 'expo-file-system'
 import { Platform } from 'react-native'
 import Share, { Social } from 'react-native-share'
 import { DeeplinkWhatsapp, ExternalAppsConfig } from './chatApps'
 import { storedFiles } from './clearFiles'
+import type { FileContent } from './FileContent'
 import type { LocalFile } from './LocalFile'
 import { removeFile } from './localFiles'
 import { reported } from './reported'
 import { withoutFolders } from './withoutFolders'
 
-export interface FileContent {
-  name: string
-  /** Its MIME type. */
-  type: string
-  /** The bytes, or a text that holds them as base64. */
-  content: string | Uint8Array
-}
-
-/** The compiler reads the package's types for browsers, which lack these. */
-type PhoneFolder = Directory & { create(options: { intermediates: true; idempotent: true }): void }
-type PhoneFile = File & {
-  uri: string
-  size: number | null
-  write(content: string | Uint8Array, options: { encoding: 'base64' }): void
-}
-
 /** Writes the file, in place of an older one of that name. It goes at the next start, or with the agent. */
 export const storeFile = reported(async ({ name, type, content }: FileContent): Promise<LocalFile> => {
-  const folder = storedFiles() as PhoneFolder
+  const folder = storedFiles()
   folder.create({ intermediates: true, idempotent: true })
-  const file = new File(folder, withoutFolders(name)) as PhoneFile
+  const file = new File(folder, withoutFolders(name))
   file.write(content, { encoding: 'base64' })
   // A full Android phone stores as much of it as fits, and says nothing.
   if (typeof content !== 'string' && file.size !== content.length) {
