@@ -10,13 +10,13 @@ export const download = {
   'lead.download.type.listing': 'Leads from listings',
   'lead.download.type.profile': 'Leads from your profile',
   'lead.download.success.title': 'Your file is on its way',
-  'lead.download.success.desc': 'We will send you a link. Open it on this device to get the file.',
+  'lead.download.success.desc': 'We’ll send you a link. Open it on this device to get the file.',
   'lead.download.success.button_text': 'Got it',
-  'lead.download.generate.error.title': 'We could not prepare your file',
+  'lead.download.generate.error.title': 'We couldn’t prepare your file',
   'lead.download.generate.error.desc': 'Please try again in a moment.',
   'lead.download.unknown.title': 'Your file may be on its way',
   'lead.download.unknown.desc': 'No link in five minutes? Ask again.',
-  'lead.download.error.title': 'We could not download your file',
+  'lead.download.error.title': 'We couldn’t download your file',
   'lead.download.error.desc': 'Open the link again, or ask for a new file.',
   'lead.download.onboarding_popover_text': 'You can now download your leads as a file.'
 } as const

@@ -12,7 +12,7 @@ export const model = {
   'leads.email': 'Email',
   'leads.sms': 'Text message',
   'leads.call': 'Call',
-  'leads.view_phone': 'Looked up your number',
+  'leads.view_phone': 'Viewed your number',
   'leads.line': 'LINE',
 
   'lead.enquirer.interest.buying': 'Buying a home',
@@ -41,16 +41,16 @@ export const model = {
   'lead.whatsapp.listing_message_template_empty':
     'Hi, on {contactDate} at {contactTime} you asked me about “{listingTitle}” {listingType}: {listingUrl} When would be a good time to talk?',
   'lead.whatsapp.profile_message_template':
-    'Hi, this is {agentFullName}. On {contactDate} at {contactTime} you wrote to me about {intent}. Here is who I am: {profileUrl} When would be a good time to talk?',
+    'Hi, this is {agentFullName}. On {contactDate} at {contactTime} you wrote to me about {intent}. Here’s my profile: {profileUrl} When would be a good time to talk?',
   'lead.whatsapp.profile_message_template_empty':
-    'Hi, on {contactDate} at {contactTime} you wrote to me about {intent}. Here is who I am: {profileUrl} When would be a good time to talk?',
+    'Hi, on {contactDate} at {contactTime} you wrote to me about {intent}. Here’s my profile: {profileUrl} When would be a good time to talk?',
   'lead.whatsapp.default_message_template': 'Hi, thank you for your message of {contactDate}. How can I help you?',
   'lead.whatsapp.cobroke_lead_message_template':
-    'Hi, thank you for asking about “{listingTitle}” on {contactDate}: {listingUrl} I’m happy to work together. When can your customer view it?',
+    'Hi, thank you for asking about “{listingTitle}” on {contactDate}: {listingUrl} I’m happy to work together. When can your client view it?',
   'lead.whatsapp.cobroke_message_template':
-    'Hi {receivingAgentFullName}, this is {sendingAgentFullName}. I have a customer for “{listingName}”: {listingUrl} Would you like to work together?',
+    'Hi {receivingAgentFullName}, this is {sendingAgentFullName}. I have a client for “{listingName}”: {listingUrl} Would you like to work together?',
   'lead.whatsapp.cobroke_message_template_empty':
-    'Hi {receivingAgentFullName}, I have a customer for “{listingName}”: {listingUrl} Would you like to work together?',
+    'Hi {receivingAgentFullName}, I have a client for “{listingName}”: {listingUrl} Would you like to work together?',
 
   'common.yes': 'Yes',
   'common.no': 'No',
@@ -72,10 +72,10 @@ export const model = {
   'lead.preference.PreApprovedLoan': 'Loan approved',
   'lead.preference.Purpose': 'Purpose',
   'lead.preference.ExistingProperty': 'Owns a property',
-  'lead.preference.TenantType': 'Kind of tenant',
+  'lead.preference.TenantType': 'Tenant type',
   'lead.preference.Message': 'Message',
   'lead.preference.Address': 'Address',
-  'lead.preference.PropertyType': 'Kind of property',
+  'lead.preference.PropertyType': 'Property type',
   'lead.preference.SellDate': 'Wants to sell by',
   'lead.preference.PropertySize': 'Floor area',
   'lead.preference.SellPrice': 'Asking price',

@@ -2,12 +2,12 @@ export const labels = {
   'lead.labels.empty': 'No labels yet',
   'lead.labels.choose': 'Choose labels',
   'lead.labels.create': 'New label',
-  'lead.labels.change': 'Change label',
-  'lead.labels.change_name': 'Change {name}',
+  'lead.labels.change': 'Edit label',
+  'lead.labels.change_name': 'Edit {name}',
   'lead.labels.delete_name': 'Delete {name}',
 
   'lead.labels.name': 'Name',
-  'lead.labels.name.placeholder': 'Such as “Call back”',
+  'lead.labels.name.placeholder': 'e.g. “Call back”',
   'lead.labels.colour': 'Colour',
   'lead.labels.colour.red.primary': 'Red',
   'lead.labels.colour.green.primary': 'Green',
@@ -25,12 +25,12 @@ export const labels = {
   'lead.labels.add.title': 'Know where you are with each lead',
   'lead.labels.add.desc': 'Make short coloured labels of your own, and put them on your leads.',
   'lead.labels.limit': 'You can have {limit} labels. Delete one to make another.',
-  'lead.labels.not_saved': 'Your change was not saved. Please try again.',
-  'lead.labels.not_deleted': 'The label was not deleted. Please try again.',
+  'lead.labels.not_saved': 'Your change wasn’t saved. Please try again.',
+  'lead.labels.not_deleted': 'The label wasn’t deleted. Please try again.',
   'lead.labels.unknown': 'We can’t tell if that worked',
-  'lead.labels.unknown.desc': 'Press again, and we’ll check first.',
+  'lead.labels.unknown.desc': 'Tap again, and we’ll check first.',
 
   'lead.labels.delete.label': 'Delete label',
   'lead.delete.confirmation.title': 'Delete “{name}”?',
-  'lead.delete.confirmation.description': 'It will be taken off all of your leads.'
+  'lead.delete.confirmation.description': 'It will be removed from all your leads.'
 } as const
