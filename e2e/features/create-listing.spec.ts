@@ -105,7 +105,7 @@ test('a connection that goes in the middle costs nothing that was entered', asyn
   let sent = 0
   await page.route('**/media/original', route => (++sent > 2 ? route.abort('internetdisconnected') : route.fallback()))
   await steps.pickPhotos(page, 5)
-  await expect(page.getByText(/^Some files were not uploaded/)).toBeVisible()
+  await expect(page.getByText(/^Some files weren’t uploaded/)).toBeVisible()
   await expect.poll(() => steps.shownPhotos(page)).toHaveLength(2)
   await page.unroute('**/media/original')
   // Of the same five, those that have arrived are there once.

@@ -102,7 +102,7 @@ test('the next agent on the phone meets nothing of a listing that was being writ
   // Companies name the agent who has the listing.
   await expect(page.getByTestId('test-lister-license-input-input')).toHaveValue('')
   await next()
-  await expect(page.getByText('Kind of property is required')).toBeVisible()
+  await expect(page.getByText('Property category is required')).toBeVisible()
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   expect(sandbox.requests.slice(length).filter(({ path }) => path.includes(String(id)))).toEqual([])
 })

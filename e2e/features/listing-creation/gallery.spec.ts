@@ -100,7 +100,7 @@ test('a video joins photos that go up while the agent is elsewhere, and one that
   await next(page)
   await expect(card('video')).toHaveText('1 video added')
   await expect(photoTiles(page)).toHaveCount(4)
-  await expect(page.getByText(/^Some files were not uploaded/)).toBeVisible()
+  await expect(page.getByText(/^Some files weren’t uploaded/)).toBeVisible()
 })
 
 test('the page scrolls with a photo that is dragged to its edge', async ({ openFeature, sandbox, context }) => {

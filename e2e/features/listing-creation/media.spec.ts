@@ -58,7 +58,7 @@ test('photos join a live listing; a suspended one is turned, named, appealed for
     await act(page, form)
     await field.fill(text)
     await button.click()
-    await expect(page.getByText(/was not (saved|sent)/).last()).toBeVisible()
+    await expect(page.getByText(/wasn’t (saved|sent)/).last()).toBeVisible()
     await act(page, form)
     await expect(field).toHaveValue(text)
     await button.click()
@@ -92,7 +92,7 @@ test('without a connection nothing is lost, and the agent is told what failed', 
     .first()
     .click()
   await remove(page)
-  await expect(page.getByText('It was not deleted.').last()).toBeVisible()
+  await expect(page.getByText('It wasn’t deleted.').last()).toBeVisible()
   await page.getByText('Done').click()
 
   await context.setOffline(false)

@@ -32,7 +32,7 @@ test('two presses and a lost answer cost one post, and the agent says how it was
   await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled()
   await page.getByRole('textbox').fill('Too many steps')
   await page.getByRole('button', { name: 'Submit' }).click()
-  await expect(page.getByText('Thank you for your feedback')).toBeVisible()
+  await expect(page.getByText('Thanks for your feedback')).toBeVisible()
 })
 
 test('a price that has run out is refused, and asked for anew', async ({ openFeature, sandbox }) => {

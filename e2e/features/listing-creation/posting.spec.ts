@@ -71,7 +71,7 @@ test('what was not saved stays with the agent: offline, refused, and with a sign
   await context.setOffline(false)
   await page.getByRole('button', { name: 'Close' }).last().click()
   await next(page).click()
-  await expect(alert(page)).toContainText('The description was not accepted.')
+  await expect(alert(page)).toContainText('The description wasn’t accepted.')
   await page.getByRole('button', { name: 'Close' }).last().click()
 
   await page.getByTestId('test-footer-secondary-button').last().click()

@@ -7,7 +7,7 @@ test('a company in Singapore says who has the listing before it goes on', async 
   const lister = sandbox.world.agentNamed('agent.sg@example.com')
 
   await next.click()
-  await expect(page.getByText('Kind of property is required')).toBeInViewport()
+  await expect(page.getByText('Property category is required')).toBeInViewport()
   await page.getByText('Residential').click()
   await page.getByText('For rent').click()
   await page.getByText('Entire unit').click()

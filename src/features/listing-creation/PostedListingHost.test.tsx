@@ -27,7 +27,7 @@ test('an agent is asked how posting was, but not the next one on the phone', asy
       isEdited: true
     })
   )
-  screen.getByText('How was changing this listing?')
+  screen.getByText('How was editing this listing?')
   act(clearMigratedData)
   expect(screen.queryByText('Your changes are saved')).toBeNull()
 })

@@ -7,7 +7,7 @@ export const fields = {
   location_township_text_error: 'Use at most 50 characters',
   min_floor_size_error: '{{type}} must be at least {{size}}',
   headline_max_length_error: 'Use at most 70 characters',
-  headline_rule_error: 'This headline does not follow the rules for listings',
+  headline_rule_error: 'This headline doesn’t follow the rules for listings',
   description_min_word_error: 'Write at least 20 words',
   description_max_length_error: 'Use at most 2,000 characters',
   description_racist_error: 'Leave out words that may offend a group of people'

@@ -92,7 +92,7 @@ function listingInBoth(status: 'ACT' | 'DRAFT', textOf: (brand: string, listing:
 test.each([
   ['stay where buyers read them', 'ACT', undefined, 'Home on sbo', 'Home on sbo'],
   ['stay if the agent wants it so', 'DRAFT', 'Keep it', 'Home on sbo', 'Home on sbo'],
-  ['are written anew', 'DRAFT', 'Write it anew', 'Now available: Corner', 'Now available: Corner unit']
+  ['are written anew', 'DRAFT', 'Rewrite it', 'Now available: Corner', 'Now available: Corner unit']
 ] as const)('texts that a listing has for the other marketplace %s', async (_, status, answer, first, second) => {
   const { listing, ...opening } = listingInBoth(status, brand => `Home on ${brand}`)
   const { go, at, write } = await openFlow(sandbox(), opening)
@@ -114,7 +114,7 @@ test.each([
 
 test.each([
   ['Keep it', true],
-  ['Write it anew', false]
+  ['Rewrite it', false]
 ] as const)('the other marketplace names the address that the agent hides: %s', async (answer, isNamed) => {
   const { world } = sandbox()
   const { listing, ...opening } = listingInBoth('ACT', (brand, { projectId }) => {
@@ -169,7 +169,7 @@ test('a failed rewrite gives way to the agent’s own texts', async () => {
 test('a refused text is named, and the agent is back where it is written', async () => {
   const { go, stack, flow } = await openAtTexts('sg', 'Call 9123 4567')
   await go(Screen.Gallery, Screen.Description)
-  expect(await screen.findByText('The headline was not accepted. Please change it and try again.')).toBeTruthy()
+  expect(await screen.findByText('The headline wasn’t accepted. Please change it and try again.')).toBeTruthy()
   expect(stack()).toEqual(['Description'])
   expect(flow().get(isSavedAtom)).toBe(false)
 })
@@ -178,7 +178,7 @@ test('a new listing without an answer is sent again only when the agent says so'
   const { go, stack, at } = await openAtTexts('sg')
   sandbox().faults.plan({ path: '*/v1/listings', kind: 'lost', times: 1 })
   await go(Screen.Gallery, Screen.Description)
-  await screen.findByText('Your listing may be saved already')
+  await screen.findByText('Your listing may already be saved')
   fireEvent.press(screen.getByText('Not now'))
   await waitFor(() => expect(stack()).toEqual(['Description']))
   fireEvent.press(screen.getAllByRole('button', { name: 'Leave' })[0]!)
@@ -187,7 +187,7 @@ test('a new listing without an answer is sent again only when the agent says so'
   fireEvent.press(screen.getByText('Keep editing'))
 
   await go(Screen.Gallery, Screen.Description)
-  await screen.findByText('Your listing may be saved already')
+  await screen.findByText('Your listing may already be saved')
   expect(creations()).toBe(1)
   fireEvent.press(screen.getByText('Send again'))
   await at(Screen.Gallery)
@@ -197,15 +197,15 @@ test('a new listing without an answer is sent again only when the agent says so'
 test.each([
   ['done, and the answer is lost', 'lost', true, undefined],
   ['done, and the answer is a failure', 'lost:500', true, undefined],
-  ['unknown after a service in trouble, which may still do it', '500', false, 'Not sure if it’s saved'],
-  ['refused', '409', false, 'Your listing was not saved'],
-  ['done, and nobody can look', 'lost', true, 'Not sure if it’s saved']
+  ['unknown after a service in trouble, which may still do it', '500', false, 'Your changes may not be saved yet'],
+  ['refused', '409', false, 'Your listing wasn’t saved'],
+  ['done, and nobody can look', 'lost', true, 'Your changes may not be saved yet']
 ])('a change of a saved listing is %s', async (_, kind, isThere, told) => {
   const { listing, go, at, write, stack } = await openLive()
   await write('Corner unit')
   const path = `*/v1/listings/${listing.id}`
   sandbox().faults.plan({ path, method: 'PATCH', kind, times: 1 })
-  const looks = told?.startsWith('Not sure') ? ['slow:0', '503', '503'] : []
+  const looks = told?.startsWith('Your changes may') ? ['slow:0', '503', '503'] : []
   for (const look of looks) sandbox().faults.plan({ path, method: 'GET', kind: look, times: 1 })
   await go(Screen.Preview, Screen.Description)
   if (told) await screen.findByText(told)
@@ -219,7 +219,7 @@ test('a listing that cannot be read is not saved, without a doubt, and the next 
   await write('Corner unit')
   sandbox().faults.plan({ path: `*/v1/listings/${listing.id}`, method: 'GET', kind: '503', times: 1 })
   await go(Screen.Preview, Screen.Description)
-  await screen.findByText('Your listing was not saved')
+  await screen.findByText('Your listing wasn’t saved')
   expect([flow().get(isSaveInDoubtAtom), updates().length]).toEqual([false, 0])
   await go(Screen.Preview, Screen.Description)
   await at(Screen.Preview)

@@ -61,7 +61,7 @@ test('the photo in front is the cover, also after a move; a failed one changes n
   expect(ids(store.get(galleryUIAtom).orderedImages)).toEqual(moved)
   expect(store.get(alertAtom)).toMatchObject({
     color: 'red',
-    description: expect.stringMatching(/order was not saved/)
+    description: expect.stringMatching(/order wasn’t saved/)
   })
 })
 
@@ -160,7 +160,7 @@ test('an appeal that may still arrive is neither told as failed nor sent again',
     listing.media[0]!.suspension = { reason: 'media_suspension_phone' }
     sandbox().faults.plan({ path: '*/appeal', kind: 'behind:500', times: 1 })
     expect(await store.set(appealAtom, photo!.id, 'It is a vase')).toBe(false)
-    expect(store.get(alertAtom)).toMatchObject({ color: 'orange', heading: 'Gallery may have changed' })
+    expect(store.get(alertAtom)).toMatchObject({ color: 'orange', heading: 'Your gallery may have changed' })
     await new Promise(resolve => setTimeout(resolve, 700))
     expect(await store.set(appealAtom, photo!.id, 'It is a vase')).toBe(true)
     expect(sandbox().requests.filter(({ path }) => path.endsWith('/appeal'))).toHaveLength(1)

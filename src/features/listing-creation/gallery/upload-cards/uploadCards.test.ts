@@ -38,7 +38,7 @@ it.each([
   [2, 0, true, true, '2 videos added (AI video on its way)', 'SUCCESS'],
   [2, 0, false, true, '2 videos added', 'SUCCESS'],
   [0, 0, true, true, 'Your AI video is on its way', 'IDLE'],
-  [0, 5, false, true, 'Get a free AI video of your photos', 'IDLE'],
+  [0, 5, false, true, 'Get a free AI video from your photos', 'IDLE'],
   [0, 4, false, true, 'Add 5 photos for a free AI video', 'IDLE'],
   [0, 5, false, false, 'Upload or link a video', 'IDLE']
 ])('%i videos, %i photos, an AI video asked for: %s, offered: %s', (videos, photos, intent, offer, text, status) => {

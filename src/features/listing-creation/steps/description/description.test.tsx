@@ -56,8 +56,8 @@ test('what the agent types while the texts are being written stays', async () =>
   expect(screen.getByDisplayValue('My own')).toBeVisible()
   expect((await read()).primaryHeadlineText).toBe('My own')
 
-  fireEvent.press(screen.getByText('Go back to my own texts'))
-  await screen.findByText('Go back to the AI texts')
+  fireEvent.press(screen.getByText('Go back to my own text'))
+  await screen.findByText('Go back to the AI text')
   await waitFor(async () => expect((await read()).primaryDescriptionText).toBe('Draft'))
   expect((await read()).primaryHeadlineText).toBe('My own')
 })
@@ -76,14 +76,14 @@ test('who has gone on to the next step keeps their texts, and an own text that w
   for (const left of [8, 7]) {
     fireEvent.press(screen.getByTestId(write))
     await screen.findByText(`${left} of 10 left this month`)
-    await screen.findByText('Go back to my own texts')
+    await screen.findByText('Go back to my own text')
     const { primaryDescriptionText } = await read()
     const longer = `Ask for Mei. ${primaryDescriptionText?.split('. ').slice(1).join('. ')}`
     fireEvent.changeText(screen.getByTestId(`${description}-input`), longer)
     await waitFor(async () => expect((await read()).primaryDescriptionText).toBe(longer))
   }
   fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'Polished')
-  const goBack = screen.getByText('Go back to my own texts')
+  const goBack = screen.getByText('Go back to my own text')
   fireEvent.press(goBack)
   fireEvent.press(goBack)
   await waitFor(async () => expect(await read()).toMatchObject(own))
@@ -95,7 +95,7 @@ test('who has gone on to the next step keeps their texts, and an own text that w
   await waitFor(async () => expect((await read()).attemptsMade).toBe(4))
   act(() => store.set(currentScreenAtom, 'Gallery'))
   await screen.findByText('6 of 10 left this month')
-  fireEvent.press(await screen.findByText('Go back to the AI texts'))
+  fireEvent.press(await screen.findByText('Go back to the AI text'))
   await waitFor(async () => expect((await read()).primaryHeadlineText).toBe('Polished'))
 })
 

@@ -86,11 +86,11 @@ test('a building is reported, with what the step knows of it', async () => {
   fireEvent.changeText(screen.getByTestId('test-issue-township-input'), 'Taman Elm')
   sandbox().faults.plan({ path: '/wrapper-listings/v1/location', kind: '503', times: 1 })
   press('test-footer-primary-button')
-  await screen.findByText('We don’t know yet whether your report has arrived')
+  await screen.findByText('Your report may not have arrived yet')
   expect(screen.getByTestId('test-issue-township-input')).toHaveProp('value', 'Taman Elm')
 
   press('test-footer-primary-button')
-  await screen.findByText('Thank you. We have received your report.')
+  await screen.findByText('Thank you. We’ve received your report.')
   const { body } = sandbox().requests.findLast(({ path }) => path.endsWith('/building-request'))!
   expect(body).toMatchObject({
     issueType: 'MISSING',

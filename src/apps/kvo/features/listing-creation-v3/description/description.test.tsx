@@ -127,9 +127,9 @@ test('texts are written in the place of those that are there, unless that fails'
 
   await write('Write it again')
   update({ localizedHeadline: 'Polished' })
-  await act(async () => fireEvent.press(screen.getByText('Go back to my own texts')))
+  await act(async () => fireEvent.press(screen.getByText('Go back to my own text')))
   expect(data()).toMatchObject({ localizedHeadline: 'Mine', localizedDescription: 'My own words' })
-  await act(async () => fireEvent.press(screen.getByText('Go back to the AI texts')))
+  await act(async () => fireEvent.press(screen.getByText('Go back to the AI text')))
   expect(data().localizedHeadline).toBe('Polished')
 })
 

@@ -117,8 +117,8 @@ test('an empty price is wrong once the agent wants to go on, a low one at once',
 
 test('a year that is too early is answered with a year, not with a sum', async () => {
   await show(Module.Location, { ...forSale, property: { ...condo.property, id: 1001 } })
-  await type('Year of completion (TOP)', '201')
-  await screen.findByText('Year of completion (TOP) must be 1850 or more.')
+  await type('Completion year (TOP)', '201')
+  await screen.findByText('Completion year (TOP) must be 1850 or more.')
 })
 
 test('a field that the agent is led to says what is wrong until they type', async () => {
@@ -228,7 +228,7 @@ test('a CEA number is verified once at a time, and no longer verified when it ch
     return payload
   })
   await type('CEA registration number', 'R012345A')
-  await screen.findByText('Verify this number before you go on.')
+  await screen.findByText('Verify this number before you continue.')
   const button = screen.getByRole('button', { name: 'Verify' })
   await act(async () => {
     fireEvent.press(button)
@@ -237,12 +237,12 @@ test('a CEA number is verified once at a time, and no longer verified when it ch
   expect(verify).toHaveBeenCalledTimes(1)
   expect(screen.getByLabelText('Name').props.value).toBe('CASEY TAN')
   expect(screen.getByRole('button', { name: 'Verified' })).toBeDisabled()
-  await waitFor(() => expect(screen.queryByText('Verify this number before you go on.')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Verify this number before you continue.')).toBeNull())
   await type('CEA registration number', 'R012345B')
-  await screen.findByText('Verify this number before you go on.')
+  await screen.findByText('Verify this number before you continue.')
 
   const answer = { status: 404 } as Answer
   verify.mockRejectedValueOnce(new RequestError({ method: 'GET', url: '' } as RequestConfig, 'failed', answer))
   await press('Verify')
-  await screen.findByText('The register does not know this number. Check it and verify it again.')
+  await screen.findByText('This number isn’t in the register. Check it and verify it again.')
 })

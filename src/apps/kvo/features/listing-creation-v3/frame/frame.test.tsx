@@ -383,9 +383,9 @@ describe('the screen', () => {
     await press('Your progress')
     expect(screen.getByRole('button', { name: 'Price, still to come' })).toBeDisabled()
     await act(async () =>
-      fireEvent.press(screen.getByRole('switch', { name: 'Write this listing in the previous editor' }))
+      fireEvent.press(screen.getByRole('switch', { name: 'Use the previous editor for this listing' }))
     )
-    await press('Start anew')
+    await press('Start over')
     expect([route()?.name, navigate.mock.calls]).toEqual([HOME, [[EDIT_LISTING, {}]]])
     navigate.mockRestore()
   })

@@ -18,7 +18,7 @@ test.each([
   [975_000, { proxyPrice: 1_000_000 }, 'Your price is 3% below the estimate.'],
   [900_000, { transactionsData: { medianTransactedPrice: 900_000 } }, 'Your price is the median of past deals'],
   [2_000_000, { proxyPrice: 1_000_000 }, 'Your price is 100% above the estimate.'],
-  [2_500_000, { proxyPrice: 1_000_000 }, 'Your price is 150% above the estimate. Please check it for a slip.']
+  [2_500_000, { proxyPrice: 1_000_000 }, 'Your price is 150% above the estimate. Please check it for typos.']
 ])('%d beside %j', (price, insights, text) => {
   expect(getComparison(price, getReferencePrices(insights), formatMessage)).toBe(text)
 })
@@ -53,7 +53,7 @@ test('the price is compared, and the suggested one taken over', async () => {
     floorArea: 1000,
     listingType: 'SALE'
   })
-  await press(/^Make .* my price$/)
+  await press(/^Set my price to /)
   await screen.findByText('Your price is the estimate')
   expect(store.listing.data.price.value).toBe(Math.round(store.priceInsights.insights!.proxyPrice!))
   expect(store.events).toMatchObject({ priceInsightsClicks: 1, isSuggestedPriceUpdated: true })
@@ -64,7 +64,7 @@ test('the price is compared, and the suggested one taken over', async () => {
 
   sandbox().faults.plan({ path: address, kind: '500', times: 1 })
   await press('Get price insights')
-  await screen.findByText('We could not get the figures. Please try again.')
+  await screen.findByText('We couldn’t get the figures. Please try again.')
   act(() => update({ location: { postalCode: '000000' } }))
   await press('Get price insights')
   await screen.findByText('No figures yet')

@@ -107,7 +107,7 @@ test('albums come when the agent has allowed them in the settings of the phone',
   fetchAlbums.mockClear()
   fetchAlbums.mockRejectedValueOnce(new NoMediaAccess())
   await open(DEVICE_ALBUMS, { mediaClass: MediaClass.UploadedPhoto, there: 0, onAddPress: jest.fn() })
-  await screen.findByText('There is nothing to add here.')
+  await screen.findByText('There’s nothing to add here.')
   const comeBack = () =>
     act(async () => {
       for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)

@@ -106,7 +106,7 @@ export default examples('Gallery: modals', { listingCreation: {} }, () => ({
             heading: '3 photos are suspended',
             messages: [
               'Suspended photos are hidden from buyers.',
-              'You can go on without them, or go back to replace them or ask for a review.'
+              'You can continue without them, or go back to replace them or ask for a review.'
             ],
             proceed: 'ดำเนินการต่อ',
             cancel: buttons.cancel

@@ -1,19 +1,19 @@
 export const description = {
   reference_note: 'Reference note',
-  reference_note_tooltip_description: 'For you and your colleagues. Buyers and tenants do not see it.',
+  reference_note_tooltip_description: 'For you and your colleagues. Buyers and tenants don’t see it.',
 
   ai_generation_title: 'Let AI write for you',
   ai_generation_description:
-    'We write a headline and a description from what you have told us so far. You can change them afterwards.',
+    'We’ll write a headline and a description from what you’ve told us so far. You can change them afterwards.',
   auto_fill: 'Write it for me',
   writing: 'Writing…',
   rewrite: 'Write it again',
   attempts_this_month: '{{remaining}} of {{total}} left this month',
   ai_generation_failed_title: 'Nothing was written',
-  ai_generation_failed_description: 'Your own texts are as they were. Please try again in a moment.',
-  ai_generation_used_up: 'We can’t write any more texts for you this month. Your own texts are as they were.',
-  return_to_own_texts: 'Go back to my own texts',
-  return_to_written_texts: 'Go back to the AI texts',
+  ai_generation_failed_description: 'Your own text hasn’t changed. Please try again in a moment.',
+  ai_generation_used_up: 'You’ve used up your AI texts for this month. Your own text hasn’t changed.',
+  return_to_own_texts: 'Go back to my own text',
+  return_to_written_texts: 'Go back to the AI text',
 
   headline: 'Headline',
   thai_headline: 'Headline in Thai',
@@ -34,7 +34,7 @@ export const description = {
   description_word_count_modal_title: 'At least {{count}} words',
   description_word_count_modal_description:
     'Listings with a full description get more enquiries, because people know what to expect.',
-  requirement: 'What it takes',
+  requirement: 'What you need',
   word_count_requirement: 'Your description has {{count}} words or more.',
 
   note: 'Note',

@@ -11,16 +11,16 @@ export const details = {
   number_of_bedrooms: 'Number of bedrooms',
   number_of_bathrooms: 'Number of bathrooms',
   extrarooms: 'Other rooms',
-  room_type: 'Type of room',
+  room_type: 'Room type',
   room_size: 'Room size',
   hdb_type: 'HDB type',
 
   size: 'Size',
   floor_size: 'Floor size',
-  floor_dimensions: 'Width and length of the floor',
+  floor_dimensions: 'Floor width and length',
   land_area_unit: 'Measure the land in',
   land_area: 'Land area',
-  land_dimensions: 'Width and length of the land',
+  land_dimensions: 'Land width and length',
   width: 'Width',
   length: 'Length',
 
@@ -29,8 +29,8 @@ export const details = {
   number_of_floor: 'Number of floors',
 
   seller_info: 'About the seller',
-  seller_residency: 'Residency of the seller',
-  seller_ethnicity: 'Ethnicity of the seller',
+  seller_residency: 'Seller’s residency',
+  seller_ethnicity: 'Seller’s ethnicity',
   quota_restriction_title: 'Is the sale restricted by the {{quota}} quota?',
   non_malaysian_spr: 'Non-Malaysian SPR',
   ethnic: 'Ethnic',
@@ -38,7 +38,7 @@ export const details = {
 
   tenancy_rules: 'House rules',
   maximum_number_of_tenants: 'Maximum number of tenants',
-  tenant_gender: 'Gender of the tenants',
+  tenant_gender: 'Tenants’ gender',
   owner_stay_title: 'Does the owner live in the unit?',
   cooking_rule: 'Cooking',
   are_pet_allowed: 'Are pets allowed?',
@@ -83,7 +83,7 @@ export const details = {
   lift: 'Lifts',
   total_cargo_lifts: 'Cargo lifts',
   total_passenger_lifts: 'Passenger lifts',
-  maximum_lift_capacity: 'Maximum load of a lift',
+  maximum_lift_capacity: 'Maximum lift load',
   lift_capacity_unit: 'kg',
 
   air_conditioning: 'Air-conditioning',

@@ -9,5 +9,5 @@ export const frame = {
 
   unchecked_title: 'Not checked yet',
   unchecked_description:
-    'Some of what you entered could not be checked. Check your connection and try again in a moment.'
+    'Some of what you entered couldn’t be checked. Check your connection and try again in a moment.'
 }

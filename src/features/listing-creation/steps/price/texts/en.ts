@@ -1,5 +1,5 @@
 export const price = {
-  price_type: 'Kind of price',
+  price_type: 'Price type',
   selling_price: 'Selling price',
   rental_price: 'Monthly rent',
   min_price_description: 'Enter at least {{price}}',
@@ -18,7 +18,7 @@ export const price = {
   price_insights_placeholder_caption: 'Only you see these figures.',
   price_insights_graph_caption: 'What was paid for similar homes',
   estimated: 'Estimate',
-  take_estimate: 'Make the estimate my price',
+  take_estimate: 'Use the estimate as my price',
   median: 'Median',
   price_above_estimate: '{{percent}}% above the estimate',
   price_below_estimate: '{{percent}}% below the estimate',
@@ -27,5 +27,5 @@ export const price = {
   price_insights_alert_title: 'Get an estimate for this unit',
   price_insights_alert_description: 'Fill in the floor and the unit number above, then compare again.',
   price_insights_none: 'There are no figures for homes like this one yet.',
-  price_insights_failed: 'We could not get the figures. Please try again.'
+  price_insights_failed: 'We couldn’t get the figures. Please try again.'
 }

@@ -1,25 +1,25 @@
 export const en = {
   'ai_description_generator.heading': 'Let AI write for you',
   'ai_description_generator.sub_heading':
-    'It writes a headline and a description from what you have filled in so far, in the place of yours.',
+    'It writes a headline and a description from what you’ve filled in so far, and replaces yours.',
   'ai_description_generator.button.title.idle': 'Write it for me',
   'ai_description_generator.button.title.write': 'Writing…',
   'ai_description_generator.button.title.rewrite': 'Write it again',
   'ai_description_generator.attempts': '{remaining} of {total} attempts used',
   // Kinds of places nearby, as the service knows them.
   'ai_description_generator.amenities': 'subway_station,school,supermarket,shopping_mall',
-  'errors.failed_to_generate_description': 'Your texts are as they were. Please try again in a moment.',
+  'errors.failed_to_generate_description': 'Your text hasn’t changed. Please try again in a moment.',
 
-  'errors.ai_description_used_up': 'We can’t write any more texts for you this month. Your own texts are as they were.',
-  'ai_description_generator.own_texts': 'Go back to my own texts',
-  'ai_description_generator.written_texts': 'Go back to the AI texts',
+  'errors.ai_description_used_up': 'You’ve used up your AI texts for this month. Your own text hasn’t changed.',
+  'ai_description_generator.own_texts': 'Go back to my own text',
+  'ai_description_generator.written_texts': 'Go back to the AI text',
 
   'description.min_words': 'At least {count} words',
-  'description.ai_video': 'With {count} characters, it can become a video',
-  'description.biased': 'Some of these words turn people away. Please leave them out.',
+  'description.ai_video': 'Write {count} characters to get an AI video',
+  'description.biased': 'Some of these words may exclude people. Please remove them.',
 
-  'modal.requirement.title': 'What it takes',
-  'modal.requirements.title': 'What it takes',
+  'modal.requirement.title': 'What you need',
+  'modal.requirements.title': 'What you need',
   'modal.min_words.title': 'At least 20 words',
   'modal.min_words.description':
     'Listings with a full description get more enquiries, because people know what to expect.',

@@ -23,22 +23,22 @@ export const en = {
   'progress.leave': 'Leave',
 
   'exit.modal.heading': 'Leave without saving?',
-  'exit.modal.description': 'This listing has not been saved yet. If you leave now, you lose what you have entered.',
+  'exit.modal.description': 'This listing hasn’t been saved yet. If you leave now, you’ll lose what you’ve entered.',
   'exit.modal.content': 'To keep it as a draft, cancel and choose “Save and leave”.',
   'exit.modal.doubt.heading': 'Leave this listing?',
   'exit.modal.doubt.description':
-    'We don’t know yet whether it was saved. Look for it among your drafts before you write it again.',
+    'We can’t confirm yet whether it was saved. Check your drafts before you create it again.',
   'save_and_exit.modal.heading': 'Leave without saving?',
   'save_and_exit.modal.description':
-    'You lose what you have changed <b>since the last save</b>, and files that are still uploading.',
+    'You’ll lose your changes <b>since the last save</b>, and files that are still uploading.',
   'save_and_exit.modal.content': 'To keep them, cancel and choose “Save and leave” once everything is uploaded.',
   'save_and_exit.modal.cta.discord_and_exit': 'Leave anyway',
 
-  'version_toggle.label': 'Write this listing in the previous editor',
+  'version_toggle.label': 'Use the previous editor for this listing',
   'version_toggle.heading': 'Go back to the previous editor?',
-  'version_toggle.description': 'Your listing starts anew there: what you have entered here is not taken over.',
+  'version_toggle.description': 'You’ll start over there: what you’ve entered here won’t be carried over.',
   'version_toggle.comment': 'What could be better here?',
-  'version_toggle.confirm': 'Start anew',
+  'version_toggle.confirm': 'Start over',
 
   'listing_not_found.heading': 'We can’t find this listing',
   'listing_not_found.message': 'It may have been deleted, or it belongs to another account.',

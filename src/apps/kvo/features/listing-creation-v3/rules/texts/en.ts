@@ -8,11 +8,11 @@ export const en = {
   'error.minWords': 'Write at least {value} words.',
 
   'custom_error.listing.data.agent.alternativeCeaRegistrationNo.required': 'Enter the CEA registration number.',
-  'custom_error.listing.data.agent.alternativeCeaRegistrationNo.fetch': 'Verify this number before you go on.',
+  'custom_error.listing.data.agent.alternativeCeaRegistrationNo.fetch': 'Verify this number before you continue.',
   'custom_error.listing.data.agent.alternativeCeaRegistrationNo.max': 'Use at most {value} characters.',
   'custom_error.listing.data.agent.alternativeAgent.max': 'Use at most {value} characters.',
   'custom_error.listing.data.agent.alternativeEmail.regex':
-    'Enter an email address. Put a comma without a space between several.',
+    'Enter an email address. Separate several with commas, without spaces.',
   'custom_error.listing.data.agent.alternativeEmail.max': 'Use at most {value} characters.',
 
   'custom_error.listing.data.property.name.max': 'Use at most {value} characters.',

@@ -125,7 +125,7 @@ export const listingTypeConfig: FieldsConfig = {
     field: 'listing.data.agent.alternativeCeaRegistrationNo',
     component: Component.CorporateCeaInput,
     label: 'CEA registration number',
-    placeholder: 'As in R012345A',
+    placeholder: 'e.g. R012345A',
     dataAutomationId: 'corporate-cea-number',
     validationMapperFunction: ValidationMapperEnum.CorporateCeaRegistrationValidationMapper,
     onChangeFunction: 'ceaNumberChangeListener'

@@ -95,8 +95,8 @@ export const locationConfig: FieldsConfig = {
   [Fields.PropertySubType]: {
     field: 'listing.data.property.typeCode',
     component: Component.Dropdown,
-    label: 'Property sub-type',
-    placeholder: 'Choose a sub-type',
+    label: 'Property subtype',
+    placeholder: 'Choose a subtype',
     dataAutomationId: 'property-sub-type',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'propertySubTypeReferenceMapper',
@@ -149,8 +149,8 @@ export const locationConfig: FieldsConfig = {
   [Fields.CompletionYear]: {
     field: 'listing.data.property.topYear',
     component: Component.Input,
-    label: 'Year of completion (TOP)',
-    placeholder: 'As in 2015',
+    label: 'Completion year (TOP)',
+    placeholder: 'e.g. 2015',
     dataAutomationId: 'completion-year',
     validations: { type: 'integer', min: 1850, max: 2050 },
     children: [{ code: '', description: '', dataAutomationId: 'completion-year-input', props: { maxLength: 4 } }],

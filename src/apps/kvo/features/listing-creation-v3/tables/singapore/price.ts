@@ -38,7 +38,7 @@ export const priceConfig: FieldsConfig = {
   [Fields.MaintenanceFee]: {
     field: 'listing.data.propertyUnit.maintenanceFee',
     component: Component.PriceInput,
-    label: 'Maintenance fee a month',
+    label: 'Monthly maintenance fee',
     dataAutomationId: 'maintenance-fee',
     validations: { type: 'number' },
     conditionalRenderingFunction: 'maintenanceFeeConditionalMapper',

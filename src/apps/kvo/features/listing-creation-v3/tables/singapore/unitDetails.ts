@@ -163,7 +163,7 @@ export const unitDetailsConfig: FieldsConfig = {
     conditionalRenderingFunction: 'roomTypeConditionalMapper',
     conditionalRenderingFields: kind
   }),
-  [Fields.HdbType]: choice('hdbTypeCode', ['HDB type', 'Choose a type of flat'], 'hdb-type', 'hdbTypeReferenceMapper', {
+  [Fields.HdbType]: choice('hdbTypeCode', ['HDB type', 'Choose a flat type'], 'hdb-type', 'hdbTypeReferenceMapper', {
     conditionalRenderingFunction: 'hdbTypeConditionalMapper',
     conditionalRenderingFields: kind
   }),
@@ -221,7 +221,7 @@ export const unitDetailsConfig: FieldsConfig = {
 
   [Fields.SellerResidency]: choice(
     'sellerResidency',
-    ['Residency of the seller', 'Choose a residency'],
+    ['Seller’s residency', 'Choose a residency'],
     'seller-residency',
     'sellerResidencyReferenceMapper'
   ),
@@ -232,17 +232,17 @@ export const unitDetailsConfig: FieldsConfig = {
   },
   [Fields.QuotaEthnic]: question('quotaEthnic', 'Does the ethnic quota restrict who can buy?', 'quota-ethnic', true),
 
-  [Fields.MaxTenants]: stepper('listing.data.propertyUnit.maxTenants', 'Tenants at most', 'max-tenants', 1),
+  [Fields.MaxTenants]: stepper('listing.data.propertyUnit.maxTenants', 'Maximum tenants', 'max-tenants', 1),
   [Fields.TenantGender]: choice(
     'tenantGender',
-    ['Gender of the tenants', 'Choose who may live there'],
+    ['Tenants’ gender', 'Choose who may live there'],
     'tenant-gender',
     'tenantGenderReferenceMapper'
   ),
   [Fields.OwnerStays]: question('ownerStays', 'Does the owner live there?', 'owner-stays'),
   [Fields.CookingType]: choice(
     'cookingType',
-    ['Cooking', 'Choose a rule for cooking'],
+    ['Cooking', 'Choose a cooking rule'],
     'cooking-type',
     'cookingTypeReferenceMapper',
     optional
@@ -255,7 +255,7 @@ export const unitDetailsConfig: FieldsConfig = {
     field: 'listing.data.propertyUnit.diversityFriendly',
     component: Component.CheckboxCard,
     label: 'All races are welcome',
-    placeholder: 'Tenants see that the owner turns nobody away for where they come from.',
+    placeholder: 'Tenants see that the owner welcomes people of every race.',
     dataAutomationId: 'diversity-friendly',
     validations: { type: 'boolean' },
     conditionalRenderingFunction: 'diversityFriendlyConditionalMapper',
@@ -288,7 +288,7 @@ export const unitDetailsConfig: FieldsConfig = {
   [Fields.RoomFurnishing]: {
     field: 'listing.data.propertyUnit.furnishingCode',
     component: Component.SelectionCard,
-    label: 'Furnishing of the room',
+    label: 'Room furnishing',
     dataAutomationId: 'room-furnishing',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'furnishingReferenceDataMapper',
@@ -299,7 +299,7 @@ export const unitDetailsConfig: FieldsConfig = {
   [Fields.RoomFeatures]: {
     field: 'listing.data.propertyUnit.features',
     component: Component.FunishingFeatures,
-    label: 'Furnishing of the room',
+    label: 'Room furnishing',
     placeholder: 'Search for furniture',
     dataAutomationId: FeatureSource.RoomRentalFeatures,
     validations: { type: 'array' },
@@ -311,7 +311,7 @@ export const unitDetailsConfig: FieldsConfig = {
   [Fields.UnitFeatures]: {
     field: 'listing.data.propertyUnit.features',
     component: Component.UnitFeatures,
-    label: 'Features of the unit',
+    label: 'Unit features',
     placeholder: 'Search for features',
     dataAutomationId: FeatureSource.UnitFeatures,
     validations: { type: 'array' },
@@ -345,7 +345,7 @@ export const unitDetailsConfig: FieldsConfig = {
   },
   [Fields.Ramp]: question('ramp', 'Does it have a ramp?', 'ramp', true),
   [Fields.HighCeiling]: question('isHighCeiling', 'Does it have a high ceiling?', 'high-ceiling', true),
-  [Fields.CeilingHeight]: number('ceilingHeight', 'Height of the ceiling in metres', 'ceiling-height', {
+  [Fields.CeilingHeight]: number('ceilingHeight', 'Ceiling height in metres', 'ceiling-height', {
     validations: { type: 'number', max: 99 },
     conditionalRenderingFunction: 'ceilingHeightConditionalMapper',
     conditionalRenderingFields: ['listing.data.propertyUnit.isHighCeiling']
@@ -374,12 +374,12 @@ export const unitDetailsConfig: FieldsConfig = {
     validations: { type: 'integer' }
   }),
   [Fields.ParkingFees]: number('parkingFees', 'Parking fee', 'parking-fees', {
-    placeholder: 'As in $120 a month',
+    placeholder: 'e.g. $120 a month',
     validations: { type: 'string', max: 100 }
   }),
   [Fields.CargoLifts]: number('liftCargo', 'Cargo lifts', 'cargo-lifts', { validations: { type: 'integer' } }),
   [Fields.PassengerLifts]: number('liftPassenger', 'Passenger lifts', 'passenger-lifts', {
     validations: { type: 'integer' }
   }),
-  [Fields.LiftCapacity]: number('liftCapacity', 'Capacity of a lift in kilograms', 'lift-capacity')
+  [Fields.LiftCapacity]: number('liftCapacity', 'Lift capacity in kilograms', 'lift-capacity')
 }

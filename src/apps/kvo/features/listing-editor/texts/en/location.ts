@@ -7,14 +7,14 @@ export const location = {
   'edit_listings.next_details': 'Next: add details',
   'edit_listings.tips.title': 'Tips',
   'edit_listings.tips.description':
-    'Choose the building from the list. Its address, photos and facilities then come with it.',
+    'Choose the building from the list, and its address, photos and facilities are filled in for you.',
   'edit_listings.tips.temporary_location_description':
-    'Describe a building yourself only when the search doesn’t find it: fewer buyers see such a listing.',
+    'Only describe a building yourself if the search doesn’t find it: fewer buyers see these listings.',
   'edit_listings.tips.missing_project_link': 'Ask us to add a missing project',
   'edit_listings.tips.whatsapp_message': 'Hello, I can’t find a project for my listing. Its name and address are: ',
-  'edit_listings.moved_title': 'Your listing moves to another building',
+  'edit_listings.moved_title': 'Your listing will move to another building',
   'edit_listings.moved_description':
-    'Once you save, buyers no longer see what was written about the former home, such as its description. Choose {former} again, and all of it comes back.',
+    'Once you save, buyers will no longer see what you wrote about the previous home, such as its description. Choose {former} again to bring it all back.',
   'edit_listings.note_title': 'Check the address',
-  'edit_listings.note_description': 'Nobody else knows this building yet. Buyers will see what you write here.'
+  'edit_listings.note_description': 'We don’t know this building yet. Buyers will see what you write here.'
 } as const

@@ -2,14 +2,14 @@ export const media = {
   // The step
   'edit_listings.media_save_draft': 'Save',
   'edit_listings.media_next': 'Next',
-  'edit_listings.media_move_failed': 'The new order couldn’t be saved.',
+  'edit_listings.media_move_failed': 'The new order couldn’t be saved. Please try again.',
   'edit_listings.media_unreadable':
-    'One of the files couldn’t be opened, so nothing was added. What lies in the cloud alone has to be downloaded first.',
+    'One of the files couldn’t be opened, so nothing was added. If a file is only in the cloud, download it first.',
   'edit_listings.delete_photo': 'Delete this photo?',
   'edit_listings.delete_floor_plan': 'Delete this floor plan?',
   'edit_listings.delete_video': 'Delete this video?',
   'edit_listings.delete_virtual_tour': 'Delete this virtual tour?',
-  'edit_listings.delete_for_good': 'It goes at once and for good, also from a live listing.',
+  'edit_listings.delete_for_good': 'It will be deleted right away and for good, even from a live listing.',
 
   // Photos and floor plans
   'edit_listings.photos_subtitle': '{count} of {limit}. Buyers see the first photo first: hold a photo to drag it.',
@@ -22,7 +22,7 @@ export const media = {
 
   // The library of the property
   'edit_listings.our_library_photo_title': 'Photos from our library',
-  'edit_listings.our_library_photo_description': 'Photos of {title} that your listing shows, too: {amount}',
+  'edit_listings.our_library_photo_description': 'Photos of {title} that your listing also shows: {amount}',
   'edit_listings.manage_photos': 'Choose photos',
   'edit_listings.library_photos_hint': 'Your listing shows the photos with a tick.',
   'edit_listings.our_library_floor_plan_title': 'Floor plans from our library',
@@ -39,8 +39,8 @@ export const media = {
   'edit_listings.photo_quality_guide_allowed': 'Allowed',
   'edit_listings.photo_quality_guide_allowed_description': 'Bright, sharp photos of the property.',
   'edit_listings.photo_quality_guide_suspended': 'Will be hidden',
-  'edit_listings.photo_quality_guide_suspended_description_1': 'Photos with texts, phone numbers or watermarks.',
-  'edit_listings.photo_quality_guide_suspended_description_2': 'Several photos put together into one.',
+  'edit_listings.photo_quality_guide_suspended_description_1': 'Photos with text, phone numbers or watermarks.',
+  'edit_listings.photo_quality_guide_suspended_description_2': 'Collages of several photos.',
   'edit_listings.photo_quality_guide_suspended_description_3':
     'Floor plans among the photos. Add them to the floor plans.',
 
@@ -62,12 +62,12 @@ export const media = {
   'suspended_photo.sent': 'Our team will look at the photo again.',
 
   // Films and tours
-  'edit_listings.videos_subtitle': 'Upload videos, or show some from YouTube, Vimeo and others.',
+  'edit_listings.videos_subtitle': 'Upload videos, or link to some on YouTube, Vimeo and others.',
   'edit_listings.virtual_tours_subtitle': 'Let buyers walk through the property.',
   'edit_listings.add_videos': 'Add a video',
   'edit_listings.add_virtual_tours': 'Add a virtual tour',
   'edit_listings.film_too_large':
-    'Videos can have up to {size} MB here. You can put a larger one on YouTube, and add its link.',
+    'Videos can be up to {size} MB here. For a larger one, put it on YouTube and add its link.',
   'edit_listings.modal_upload_video': 'Upload from my phone',
   'edit_listings.modal_embed_video': 'Paste the link of a video',
   'edit_listings.modal_embed_virtual_tours': 'Paste the link of a virtual tour',
@@ -77,7 +77,7 @@ export const media = {
   'edit_listings.embed_video_instructions': 'From YouTube, Vimeo, TikTok, Instagram or Facebook.',
   'edit_listings.embed_video_how_to': 'Where do I find the link?',
   'edit_listings.embed_video_header_right_button': 'Add',
-  'edit_listings.embed_video_failed': 'The link couldn’t be added. Please check it, and try again.',
+  'edit_listings.embed_video_failed': 'The link couldn’t be added. Please check it and try again.',
   'edit_listings.embed_video_guide_title': 'Find the link',
   'edit_listings.youtube_guide_share': 'Open the video on YouTube, and tap “Share”.',
   'edit_listings.youtube_guide_copy': 'Tap “Copy link”, come back here and paste it.',
@@ -86,7 +86,7 @@ export const media = {
 
   // The phone’s albums
   'edit_listing.media_gallery_albums': 'Albums',
-  'edit_listing.media_gallery_is_empty': 'There is nothing to add here.',
+  'edit_listing.media_gallery_is_empty': 'There’s nothing to add here.',
   'edit_listing.media_gallery_select': 'Select several',
   'edit_listing.media_gallery_multiselect_photos_title': 'Select photos',
   'edit_listing.media_gallery_multiselect_floorplans_title': 'Select floor plans',
@@ -106,7 +106,7 @@ export const media = {
   'edit_listing.media_gallery_multiselect_limit_reached_videos_0_uploaded': 'A listing can have {limit} videos.',
   'edit_listing.media_gallery_multiselect_limit_reached_virtual_tour_0_uploaded':
     'A listing can have {limit} virtual tours.',
-  'media_gallery.limited_access_title': 'Dorvelle can see some of your photos only.',
+  'media_gallery.limited_access_title': 'Dorvelle can only see some of your photos.',
   'media_gallery.first_option_title': 'Choose more photos',
   'media_gallery.second_option_title': 'Change it in the settings',
   'common.manage': 'Manage'

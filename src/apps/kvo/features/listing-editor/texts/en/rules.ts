@@ -1,4 +1,3 @@
 export const rules = {
-  floor_size_exceed_error:
-    'The price for each unit of the floor size is below {minSize}. Please check the price and the size.'
+  floor_size_exceed_error: 'The price per unit of floor area is below {minSize}. Please check the price and the size.'
 } as const
