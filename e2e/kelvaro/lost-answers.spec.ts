@@ -17,7 +17,7 @@ for (const kind of ['lost', 'lost:500']) {
     sandbox.faults.plan({ path: '/bff/v1/listingManagement/delist', kind })
     await chooseAction(card, 'deactivate')
     await press(page, english['listings.deactivate'])
-    await expect(page.getByTestId('test-global-snackbar')).toContainText('is deactivated')
+    await expect(page.getByTestId('test-global-snackbar')).toContainText('has been deactivated')
     await expect(card).toBeHidden()
     await picture(page, 'delisted')
     expect(listing.status).toBe('EXP')

@@ -57,7 +57,7 @@ export const en = {
   'search_screen.placeholder': 'Search by city, project or building names',
   'search_screen.input_placeholder': 'Search anywhere',
   'search_screen.no_results': 'No results found',
-  'search_screen.failed': 'The search went wrong. Please try again.',
+  'search_screen.failed': 'The search didn’t work. Please try again.',
   'search_screen.show_all': 'Show listings everywhere',
 
   'detail_modal.section.listing_details': 'Listing Details',

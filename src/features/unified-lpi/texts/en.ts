@@ -10,7 +10,7 @@ export const en = {
   'unifiedLPI.error.listing_not_found.title': 'Listing not found',
   'unifiedLPI.error.listing_not_found.body': 'This listing may have been deleted, or it belongs to another agent.',
   'unifiedLPI.error.generic.title': 'Something went wrong',
-  'unifiedLPI.error.generic.body': 'We couldn’t load the figures of this listing. Please try again.',
+  'unifiedLPI.error.generic.body': 'We couldn’t load this listing’s figures. Please try again.',
   'unifiedLPI.error.retry': 'Try again',
 
   'unifiedLPI.header.photo': 'Photo of the listing',

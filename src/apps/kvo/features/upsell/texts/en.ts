@@ -41,7 +41,7 @@ export const en = {
   'upsell.promote.confirmation.3': '. The first day is paid now. You can change the campaign at any time.',
   'upsell.promote.disclaimer': 'How it works',
   'upsell.promote.disclaimer.desc.1': 'Your listing appears more often, and higher up, in buyers’ searches.',
-  'upsell.promote.disclaimer.desc.2': 'The budget is the most that a day can cost.',
+  'upsell.promote.disclaimer.desc.2': 'The budget is the most you’ll pay per day.',
   'upsell.promote.disclaimer.desc.3': 'How often buyers see your listing depends on how many of them search.',
   'upsell.promote.disclaimer.desc.4':
     'Without credits the campaign pauses, and ends early if that takes too long; your listing stays online.',
@@ -51,15 +51,15 @@ export const en = {
   'zephra.activated': 'Zephra is active',
   'listing.promoted': 'Your listing is promoted',
   'zephra.unknown':
-    'We don’t know yet whether Zephra has started. It may still be under way, so please wait two minutes before you try again.',
+    'We can’t confirm yet whether Zephra has started. It may still be going through, so please wait two minutes before you try again.',
   'listing.promoted.unknown':
-    'We don’t know yet whether your campaign has started. It may still be under way, so please wait two minutes before you try again.',
+    'We can’t confirm yet whether your campaign has started. It may still be going through, so please wait two minutes before you try again.',
 
   'upsell.summary.title': 'Your listing',
   'upsell.summary.done': 'Go to my listings',
   'upsell.summary.content.default.title': 'Your listing is live',
   'upsell.summary.content.default.description': 'Buyers can find it and get in touch with you.',
-  'upsell.summary.content.zephra.title.started': 'Zephra runs',
+  'upsell.summary.content.zephra.title.started': 'Zephra is running',
   'upsell.summary.content.zephra.title.active': 'Zephra runs until {date}',
   'upsell.summary.content.zephra.title.inactive': 'Zephra',
   'upsell.summary.content.zephra.description.active': 'It costs {price} in ad credits for 7 days.',

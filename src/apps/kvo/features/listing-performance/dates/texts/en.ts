@@ -19,24 +19,24 @@ export const en = {
   'graph_legend.price': 'Price changed',
 
   price_insights: 'Price insights',
-  'price_insights.above': 'Your price is {percent}% above that of similar listings.',
-  'price_insights.below': 'Your price is {percent}% below that of similar listings.',
-  'price_insights.usual': 'Your price is in line with that of similar listings.',
+  'price_insights.above': 'Your price is {percent}% above similar listings.',
+  'price_insights.below': 'Your price is {percent}% below similar listings.',
+  'price_insights.usual': 'Your price is in line with similar listings.',
   'price_insights.listings':
-    '{count} similar listings within {area} cost from {min} to {max}. The price in the middle is {median}.',
+    '{count} similar listings within {area} cost from {min} to {max}. The median price is {median}.',
   'price_insights.one_listing': 'One similar listing within {area} costs {median}.',
   'price_insights.one_price': '{count} similar listings within {area} all cost {median}.',
-  'price_insights.failed': 'We couldn’t load what similar listings cost.',
+  'price_insights.failed': 'We couldn’t load the prices of similar listings.',
 
   'recommended_actions.title': 'Recommended for you',
   'recommended_actions.card_title': 'Price too high',
   'recommended_actions.card_description': 'Similar listings nearby cost less. A lower price may bring in more buyers.',
-  'recommended_actions.button': 'Adjust the price',
+  'recommended_actions.button': 'Adjust price',
 
-  'adjust_price_modal.title': 'Adjust the price',
+  'adjust_price_modal.title': 'Adjust price',
   'adjust_price_modal.label': 'New price ({currency})',
   'adjust_price_modal.current': 'Now {price}',
-  'adjust_price_modal.minimum': 'The lowest price that is accepted is {price}.',
+  'adjust_price_modal.minimum': 'The lowest price you can set is {price}.',
   'adjust_price_modal.error': 'The price couldn’t be changed. Please try again.',
   'adjust_price_modal.continue': 'Continue',
 

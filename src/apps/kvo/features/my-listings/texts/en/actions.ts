@@ -23,33 +23,33 @@ export const actions = {
 
   'listing.card.deactivate.confirm': 'Deactivate this listing?',
   'listing.card.deactivate.cancel': 'Cancel',
-  'listings.deactivate_confirmation_title': '{listingTitle} won’t be found in searches any more.',
+  'listings.deactivate_confirmation_title': '{listingTitle} will no longer appear in searches.',
   'promote_listing.deactivate.confirmation.desc':
     '{listingTitle} is being promoted. Its campaign ends when you deactivate it.',
-  'listings.deactivate_ends_products': 'This also ends: {products}.',
-  'listings.deactivate_ends_campaigns': 'Any running campaign ends, too.',
+  'listings.deactivate_ends_products': 'This will also end: {products}.',
+  'listings.deactivate_ends_campaigns': 'Any running campaign will also end.',
   'listings.deactivate_for_now': 'You can bring it back later.',
   'listings.deactivate_for_credits': 'You can bring it back later, for credits.',
   'listings.deactivate_for_good':
-    'You can’t bring it back, as its location is no longer valid. Left alone, it stays up until it expires.',
+    'You can’t bring it back because its location is no longer valid. If you leave it, it stays up until it expires.',
   'listings.deactivate_copy_stays': 'It stays online on Sembrio.',
-  'listings.offline': 'You are offline. Nothing was changed. Please try again once you are connected.',
+  'listings.offline': 'You’re offline. Nothing was changed. Please try again once you’re connected.',
   'listings.outcome_unknown':
-    'We couldn’t find out whether this worked. Please look at your listings before you try again.',
-  'listings.deactivated': '{listingTitle} is deactivated',
+    'We couldn’t confirm whether this worked. Please check your listings before you try again.',
+  'listings.deactivated': '{listingTitle} has been deactivated',
 
   'listings.confirm_delete_title': 'Remove this listing?',
   'listings.confirm_delete': '{listingTitle} will be gone for good.',
-  'listings.confirm_delete_copy': 'It is taken off Sembrio, too.',
-  'listings.deleted': 'The listing is removed',
+  'listings.confirm_delete_copy': 'It will also be removed from Sembrio.',
+  'listings.deleted': 'Listing removed',
   'listings.error.removed': 'The listing couldn’t be removed.',
 
   'listings.confirm_sold_title': 'Has this listing been sold or rented?',
   'listings.confirm_sold': '{listingTitle} will move to your past listings.',
-  'listings.marked_sold': '{listingTitle} is marked as sold or rented',
+  'listings.marked_sold': '{listingTitle} has been marked as sold or rented',
 
   'common.message.invalid_location.title': 'This location is no longer valid',
-  'common.message.invalid_location.body': 'The location rules out any {action}. Please create a new listing.',
+  'common.message.invalid_location.body': 'This location doesn’t allow any {action}. Please create a new listing.',
   'common.message.invalid_location.note': 'Your listing stays up until it expires.',
   'common.message.invalid_location.activation': 'change or activation',
 
@@ -58,12 +58,12 @@ export const actions = {
   'listings.issues_to_fix.unit_photos.btn_text': 'Add photos',
 
   'ad_product.disabled.product.warning.title': 'You already have more',
-  'ad_product.disabled.product.warning.description.zephra': 'Zephra Pro includes all that Zephra does.',
+  'ad_product.disabled.product.warning.description.zephra': 'Zephra Pro includes everything in Zephra.',
   'ad_product.disabled.product.warning.description.boost': 'The listing’s Zephra product includes boosts.',
   'ad_product.disabled.product.warning.description.boost-v2': 'Zephra Pro includes boosts.',
   'ad_product.disabled.product.warning.description.spotlight': 'Zephra includes the spotlight.',
   'ad_product.disabled.product.end_renewal': 'Stop renewing it',
-  'ad_product.disabled.product.renewal_ended': 'It won’t renew any more.',
+  'ad_product.disabled.product.renewal_ended': 'It won’t renew again.',
   'alert.listing_select.warning.title': 'This listing can’t be reposted',
   'alert.listing_select.warning.caption': 'Choose another listing, or try again later.',
   'listings.repost_not_allowed_title': 'Too early to repost',
@@ -73,6 +73,6 @@ export const actions = {
   'listings.paid_repost_not_allowed_description': 'You can buy another repost on {weekday}, {date}.',
 
   'zephra-pro.no_slots.title': 'Zephra Pro is sold out here',
-  'zephra-pro.no_slots.description': 'We can tell you when a place becomes free in this project.',
+  'zephra-pro.no_slots.description': 'We can tell you when a slot opens up in this project.',
   'zephra-pro.no_slots.stop': 'Don’t notify me'
 } as const

@@ -1,6 +1,6 @@
 export const autoRepost = {
   'auto_repost.header_title_summary': 'Auto-repost',
-  'auto_repost.select_days_and_time': 'On which days, and when?',
+  'auto_repost.select_days_and_time': 'Which days and times?',
   'auto_repost.select_duration_section_title': 'For how long?',
   'auto_repost.select_end_date': 'Until when?',
   'auto_repost.start_date': 'First day',
@@ -16,8 +16,8 @@ export const autoRepost = {
   'auto_repost.every_days': 'every {days} days',
   'auto_repost.reposts': 'Reposts',
   'auto_repost.total_cost': 'Total cost',
-  'auto_repost.reposts_left': 'Reposts to come',
-  'auto_repost.cost_left': 'Their cost',
+  'auto_repost.reposts_left': 'Reposts left',
+  'auto_repost.cost_left': 'Remaining cost',
   'auto_repost.spent': 'Used so far',
   'auto_repost.paused': 'This auto-repost is paused',
   'auto_repost.insufficient_credits_title': 'Your credits won’t last',
@@ -30,19 +30,19 @@ export const autoRepost = {
   'auto_repost.back_to_listings': 'Back to my listings',
 
   'auto_repost.confirm_alert_title': 'Schedule these reposts?',
-  'auto_repost.confirm_alert_description': 'Altogether they cost {credit} Ad Credits.',
+  'auto_repost.confirm_alert_description': 'They cost {credit} Ad Credits in total.',
   'auto_repost.confirm_alert_subdescription': 'Each repost is charged when it happens.',
   'auto_repost.auto_repost.confirm_stop_title': 'Stop this auto-repost?',
-  'auto_repost.auto_repost.confirm_stop_description': 'The reposts that are still to come won’t happen.',
+  'auto_repost.auto_repost.confirm_stop_description': 'The remaining reposts won’t happen.',
   'auto_repost.auto_repost.confirm_stop_yes_button': 'Yes, stop it',
   'auto_repost.auto_repost.confirm_stop_no_button': 'No, keep it',
   'auto_repost.confirm_update_title': 'Update this auto-repost?',
   'auto_repost.confirm_update_description':
     'Your listing will be reposted <b>every {recurring} days</b>.\nThe next repost is on <b>{date}</b>.',
 
-  'auto_repost.auto_repost_successful': 'Your auto-repost is scheduled',
-  'auto_repost.edited_successfully': 'Your auto-repost is updated',
-  'auto_repost.stopped_successfully': 'Your auto-repost is stopped',
+  'auto_repost.auto_repost_successful': 'Auto-repost scheduled',
+  'auto_repost.edited_successfully': 'Auto-repost updated',
+  'auto_repost.stopped_successfully': 'Auto-repost stopped',
 
   'goodbye_spotlight.title': 'Goodbye, Spotlight',
   'goodbye_spotlight.description': 'Spotlight can’t be bought any more. Zephra takes its place and does more.',

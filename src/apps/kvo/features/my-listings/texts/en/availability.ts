@@ -9,7 +9,7 @@ export const availability = {
     'As far as we know, this listing is no longer available. Please update its status by {date}.',
   'listing_availability_status.ongoing-offer.alert.text': 'Ongoing offer or transaction',
   'listing_availability_status.ongoing-offer.alert.sub-text':
-    'Home seekers see that there is an offer. Please update the status by {date}.',
+    'Home seekers see that there’s an offer. Please update the status by {date}.',
 
   'listing_availability_status.agent-action.sub-title': 'What is your current listing status?',
   'listing_availability_status.agent-action.option.available': 'Available',

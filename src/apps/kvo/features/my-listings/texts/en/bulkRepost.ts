@@ -11,14 +11,14 @@ export const bulkRepost = {
   'listings.not_enough_credits_description_2': 'That’s more than you have.',
   'listings.not_enough_credits_tip': 'Select fewer listings, or top up first.',
 
-  'bulk_action.repost_done': 'Your listings are reposted',
+  'bulk_action.repost_done': 'Your listings have been reposted',
   'bulk_action.reposted': 'Reposted: {amount}',
   'bulk_action.credits_used': 'Used: {credits}',
   'bulk_action.back_to_listings': 'Back to your listings',
 
   'listings.partial_success_warning_title_singular': '{amount} listing couldn’t be reposted',
   'listings.partial_success_warning_title_plural': '{amount} listings couldn’t be reposted',
-  'listings.partial_success_warning_description': 'You weren’t charged for that. Customer care can help:',
+  'listings.partial_success_warning_description': 'You weren’t charged for this. Customer care can help:',
 
   'listings.repost_failure_4005_title_singular': 'The price of {amount} repost has changed',
   'listings.repost_failure_4005_title_plural': 'The price of {amount} reposts has changed',

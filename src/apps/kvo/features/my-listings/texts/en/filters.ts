@@ -7,7 +7,7 @@ export const filters = {
   'sort.title': 'Sort by',
   'sort.recent': 'Most recent',
   'sort.recent_description': 'Newest first',
-  'sort.oldest': 'Longest ago',
+  'sort.oldest': 'Least recent',
   'sort.oldest_description': 'Oldest first, the next to expire',
   'sort.price': 'Price',
   'sort.floor_area': 'Floor area',

@@ -4,8 +4,8 @@ export const list = {
   'listings.no_listings_title': 'No listings under “{status}”',
   'listings.no_listings_description': 'Create one, or look under another status:',
   'listings.no_listings_elsewhere': 'Look under another status:',
-  'listing.no_filtered_listings_title': 'Nothing matches',
-  'listing.no_filtered_listings_description': 'None of your listings fits your search and filters.',
+  'listing.no_filtered_listings_title': 'No matching listings',
+  'listing.no_filtered_listings_description': 'None of your listings match your search and filters.',
   'listing.no_filtered_listings_cta': 'Change filters',
   'listings.more_failed': 'The rest of your listings couldn’t be loaded.',
   'listings.create_new_listing': 'Create a new listing',
@@ -19,7 +19,7 @@ export const list = {
 
   'listings.reported_singular': '{value} listing is reported as no longer available.',
   'listings.reported_plural': '{value} listings are reported as no longer available.',
-  'listings.reported_none': 'No listings are reported any more.',
+  'listings.reported_none': 'No more reported listings.',
   'listings.reported_unread': 'These listings couldn’t be loaded. Please try again.',
   'listings.show': 'Show',
   'listings.show_all': 'Show all',
@@ -36,5 +36,5 @@ export const list = {
   'give_feedback.btn_feedback': 'Give feedback',
 
   'listings.published_title': 'Your listing is live',
-  'listings.published': 'It can be found in searches within minutes.'
+  'listings.published': 'It will appear in searches within minutes.'
 } as const

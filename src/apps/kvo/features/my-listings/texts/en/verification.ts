@@ -11,6 +11,6 @@ export const verification = {
   'vl.badge.extension_rejected': 'Renewal declined',
   'vl.file.size.exceeds.limit': 'The file is larger than {maxLimit}',
   'vl.files_unreadable':
-    'One of the files couldn’t be opened, so nothing was added. What lies in the cloud alone has to be downloaded first.',
+    'One of the files couldn’t be opened, so nothing was added. If a file is only in the cloud, download it first.',
   'vl.document.unsupported.file.type': 'This type of file can’t be used'
 } as const
