@@ -67,7 +67,7 @@ const ways: Way[] = [
       await button(page, 'Extend').last().click()
       await confirm(page)
     },
-    done: 'Your listing stays online for longer.'
+    done: 'Your listing will stay online longer.'
   },
   {
     name: 'a listing is featured',
@@ -105,7 +105,7 @@ for (const { name, isOlder, go, press, again = press, done } of ways) {
     const before = credits(sandbox)
     await fallBehind(page)
     await press(page)
-    await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
+    await expect(page.getByText('We can’t confirm yet whether this was done.')).toBeVisible()
     await button(page, 'OK').click()
     await expect.poll(() => credits(sandbox)).toBeLessThan(before)
     const paid = credits(sandbox)
@@ -126,11 +126,11 @@ test('a listing is readvertised late: whoever loads the page again meanwhile pay
   const before = credits(sandbox)
   await fallBehind(page, 1, 30_000)
   await readvertise(page)
-  await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
+  await expect(page.getByText('We can’t confirm yet whether this was done.')).toBeVisible()
   await page.reload()
   await openTab(page, /^Listings/)
   await readvertise(page)
-  await expect(page.getByText('We do not know yet whether this was done.')).toBeVisible()
+  await expect(page.getByText('We can’t confirm yet whether this was done.')).toBeVisible()
   await button(page, 'OK').click()
   await expect.poll(() => credits(sandbox), { timeout: 35_000 }).toBeLessThan(before)
   const paid = credits(sandbox)
@@ -144,7 +144,7 @@ test('many listings are extended: those that come late are paid once', async ({ 
   await open('sembrio')
   await openTab(page, /^Listings/)
   const extend = async () => {
-    await button(page, 'Many listings at once').click()
+    await button(page, 'Bulk actions').click()
     await button(page, 'Extend').click()
     for (const place of [0, 1, 2]) await page.getByRole('checkbox').nth(place).click()
     await button(page, 'Extend').click()
@@ -156,7 +156,7 @@ test('many listings are extended: those that come late are paid once', async ({ 
   await fallBehind(page, 3)
   await extend()
   await expect(page.getByRole('heading', { name: 'Not confirmed yet' })).toBeVisible()
-  await expect(page.getByText('We do not know yet whether this was done.')).toHaveCount(3)
+  await expect(page.getByText('We can’t confirm yet whether this was done.')).toHaveCount(3)
   await button(page, 'Close the list').click()
   await expect.poll(extended).toBe(before + 3)
   const paid = credits(sandbox)
@@ -178,7 +178,7 @@ test('a draft goes online late: it is paid once, and found there', async ({ open
   const before = credits(sandbox)
   await fallBehind(page)
   await button(page, 'Publish').click()
-  await expect(page.getByText('We do not know yet whether')).toBeVisible()
+  await expect(page.getByText('We can’t confirm yet whether')).toBeVisible()
   await button(page, 'OK').click()
   await expect.poll(() => credits(sandbox)).toBeLessThan(before)
   const paid = credits(sandbox)

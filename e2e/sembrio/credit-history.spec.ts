@@ -53,7 +53,7 @@ test('what was just paid stands first, also with today as the last day', async (
   await expect(page.getByText(String(credits.adCredit), { exact: true }).last()).toBeVisible()
   sandbox.faults.plan({ path: graphql, kind: '503' })
   await page.getByRole('button', { name: 'Credit usage' }).click()
-  await expect(page.getByText('We could not load this page')).toBeVisible()
+  await expect(page.getByText('We couldn’t load this page')).toBeVisible()
   sandbox.faults.clear()
   await page.getByRole('button', { name: 'Try again' }).click()
 

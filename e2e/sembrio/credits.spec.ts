@@ -25,7 +25,7 @@ test('dashboard and subscription say what is left, also after something was paid
   await expect(page.getByText(/^Until /).filter({ visible: true })).toHaveCount(2)
 
   await page.getByTestId('subscription-close-button').click()
-  await expect(page.getByText('Performance of your listings')).toBeVisible()
+  await expect(page.getByText('Your listings’ performance')).toBeVisible()
   await expect(page.getByText('11', { exact: true }).first()).toBeVisible()
   await expect(page.getByText('81', { exact: true })).toHaveCount(0)
   // The tip was for the first time.
@@ -44,7 +44,7 @@ test('a dashboard that cannot be read is read again, and then stays; all announc
     await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': '503' } })
   })
   await open('sembrio')
-  await expect(page.getByText('Sembrio is not available right now')).toBeVisible()
+  await expect(page.getByText('Sembrio isn’t available right now')).toBeVisible()
   isBroken = false
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByText('you have no subscription')).toBeVisible()

@@ -62,7 +62,7 @@ for (const isOn of [true, false]) {
     await card.getByRole('button', { name: 'More actions' }).click()
     await button('Extend').click()
     await button('Confirm').dblclick()
-    await said('Your listing stays online for longer.')
+    await said('Your listing will stay online longer.')
     expect(listing.expires! > expires!).toBe(true)
     expect(credits.listingCredit).toBeLessThan(before.listingCredit)
 

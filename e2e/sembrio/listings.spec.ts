@@ -38,7 +38,7 @@ test('an agent readvertises a listing, and pays once whatever happens', async ({
   await expect(confirm).toBeEnabled()
   credits.adCredit = 0
   await confirm.click()
-  await expect(page.getByText('You do not have enough credits for this.')).toBeVisible()
+  await expect(page.getByText('You don’t have enough credits for this.')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
   await readvertise()
   await expect(confirm).toBeDisabled()

@@ -12,7 +12,7 @@ test('fifty listings are extended at once; the agent reads which ones were not, 
   const { agent } = sandbox.signIn('hundreds.sembrio@example.com')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
-  await page.getByRole('button', { name: 'Many listings at once' }).click()
+  await page.getByRole('button', { name: 'Bulk actions' }).click()
   await page.getByRole('button', { name: 'Extend', exact: true }).click()
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeHidden()
   await page.getByRole('button', { name: 'First 50' }).click()
@@ -42,7 +42,7 @@ test('fifty listings are extended at once; the agent reads which ones were not, 
   })
   await confirm.dblclick()
   await expect(page.getByText('Listings extended: 47')).toBeVisible()
-  await expect(page.getByText('This listing has changed meanwhile.')).toHaveCount(3)
+  await expect(page.getByText('This listing has changed in the meantime.')).toHaveCount(3)
   expect(isLost).toBe(true)
   expect(chosen.filter(({ id, expires }) => expires !== ends.get(id))).toHaveLength(47)
   const paid = before - agent.credits.listingCredit
@@ -64,7 +64,7 @@ test('whoever leaves the choice has their tabs again; an account that ends on th
     // The button is at the top of the list, and pressing a box may have moved it.
     await page.mouse.move(195, 500)
     await page.mouse.wheel(0, -2000)
-    await page.getByRole('button', { name: 'Many listings at once' }).click()
+    await page.getByRole('button', { name: 'Bulk actions' }).click()
     await page.getByRole('button', { name: action, exact: true }).click()
   }
   await start('Take offline')

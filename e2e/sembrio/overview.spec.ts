@@ -81,7 +81,7 @@ test('the page of listings opens the screens of the app, and is there when the a
 
   const screens = {
     listingOverviewLegacySBO: heading(page, name),
-    listingReportingLegacySBO: page.frameLocator('iframe[title="Report of the listing"]').locator('h1'),
+    listingReportingLegacySBO: page.frameLocator('iframe[title="Listing report"]').locator('h1'),
     subscriptionLegacySBO: page.getByTestId('subscription-close-button'),
     listingPerformanceInsights: page.getByTestId('lpi-screen'),
     createListing: page.getByTestId('test-footer').last(),

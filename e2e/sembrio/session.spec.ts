@@ -98,7 +98,7 @@ test('a refusal signs out once', async ({ open, page, sandbox }) => {
   // Whatever the open screen asks next is refused.
   await page.getByTestId('navigation-menu-button').click()
   await isOut(page)
-  await expect(page.getByText('Your sign-in has run out.')).toBeVisible()
+  await expect(page.getByText('Your session has expired.')).toBeVisible()
   sandbox.faults.clear()
   await logIn(page)
   await isIn(page)

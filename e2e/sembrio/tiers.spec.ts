@@ -41,7 +41,7 @@ test('a tier is paid once: offline, refused, pressed twice, with the answer lost
   await expect(page.getByText(`Featured credits: ${before - 5}`).filter({ visible: true })).toBeVisible()
   await context.setOffline(true)
   await confirm(page).click()
-  await expect(page.getByText('You are offline.')).toBeVisible()
+  await expect(page.getByText('You’re offline.')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
   await context.setOffline(false)
   expect(credits.featuredCredit).toBe(before)
@@ -52,7 +52,7 @@ test('a tier is paid once: offline, refused, pressed twice, with the answer lost
   credits.featuredCredit = 2
   await confirm(page).click()
   await page.getByRole('alert').getByRole('button', { name: 'OK' }).click()
-  await expect(page.getByText('You do not have enough credits for this tier.').first()).toBeVisible()
+  await expect(page.getByText('You don’t have enough credits for this tier.').first()).toBeVisible()
   await expect(toConfirm).toBeDisabled()
   expect(credits.featuredCredit).toBe(2)
 

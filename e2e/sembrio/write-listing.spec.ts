@@ -98,7 +98,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
   const cost = Number(/tier: (\d+)/.exec(await question.innerText())?.[1])
   await context.setOffline(true)
   await button(page, 'Confirm').click()
-  await expect(page.getByText('You are offline.')).toBeVisible()
+  await expect(page.getByText('You’re offline.')).toBeVisible()
   await button(page, 'OK').click()
   await context.setOffline(false)
   expect(credits).toEqual(before)

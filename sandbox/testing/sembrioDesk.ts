@@ -9,8 +9,8 @@ import { allowReports } from './allowReports'
 import { drawInSembrio } from './drawInSembrio'
 import { Hands, named } from './hands'
 
-const unknown = /We (don't|do not) know yet|We could not find out/i
-const done = /^What you asked for before has been done|^The tier does not renew itself any more/
+const unknown = /We can’t confirm yet|We couldn’t confirm/i
+const done = /^Your earlier request went through|^The tier will no longer renew/
 
 const outcomeOf = (message: string) => (done.test(message) ? true : unknown.test(message) ? undefined : false)
 

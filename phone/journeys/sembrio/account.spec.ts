@@ -37,8 +37,8 @@ test('after a sign-out, too, the app hears of a connection that returns', async 
   phone.expected = /offline|No internet connection/
   phone.connection.turn(false)
   await phone.press({ text: 'Listings' })
-  await phone.see({ text: 'We could not load this page' })
+  await phone.see({ text: 'We couldn’t load this page' })
   phone.connection.turn(true)
-  await phone.gone({ text: 'We could not load this page' })
+  await phone.gone({ text: 'We couldn’t load this page' })
   await phone.see({ text: /^RM/ })
 })

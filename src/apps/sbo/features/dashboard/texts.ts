@@ -1,6 +1,6 @@
 export const texts = {
   dashboard: 'Dashboard',
-  dashboard_agents_performance: 'Performance of your listings',
+  dashboard_agents_performance: 'Your listings’ performance',
   dashboard_annoucement: 'Announcements',
   dashboard_enquiries: 'Enquiries',
   dashboard_impressions: 'Impressions',
@@ -18,7 +18,7 @@ export const texts = {
   on_boarding_quendle_repricing_slide_3_title: 'Your credits at a glance',
   remaining_credits: 'Remaining credits',
   remaining_credits_tip:
-    'Listings, their tiers and readvertising take these credits. Your subscription says until when you can use them.',
+    'Listings, their tiers and readvertising take these credits. Your subscription shows how long you can use them.',
   remaining_credits_tip_title: 'See what you have left',
   view_subscription: 'View subscription'
 } as const

@@ -9,6 +9,6 @@ export const texts = {
   ...inbox,
   ...search,
   generic_error_description: 'Please try again in a moment.',
-  generic_error_title: 'We could not load this',
+  generic_error_title: 'We couldn’t load this',
   leads: 'Leads'
 } as const

@@ -24,7 +24,7 @@ export const texts = {
   package_until: 'Your package ends on {date}',
   remaining: 'Remaining',
   specialist_information: 'Your specialist package needs {numberOfListing} {tier} listings online. You have fewer.',
-  specialist_view_more: 'You are a specialist. Look at your subscription to see where, and for how long.',
+  specialist_view_more: 'You’re a specialist. Check your subscription to see where, and for how long.',
   specialist_warning: 'Your profile needs a photo and your licence number before buyers see you as a specialist.',
   subscriptions: 'Subscription',
   universal_credits: 'Universal credits',

@@ -1,7 +1,7 @@
 export const texts = {
   empty_leads_description: 'Enquiries about your listings and your profile show up here.',
   empty_leads_title: 'No leads yet',
-  filter_result_empty_desc: 'Take some filters off to see more of your leads.',
+  filter_result_empty_desc: 'Remove some filters to see more of your leads.',
   filter_result_empty_title: 'No leads match your filters',
   lead_about_profile: 'Your profile',
   lead_call: 'Call {name}',
@@ -14,7 +14,7 @@ export const texts = {
   leads_hot: 'Hot',
   leads_new_prompt: 'Show new leads',
   leads_non_agent: 'Non-agents',
-  leads_refresh_failed: 'The newest leads could not be loaded',
+  leads_refresh_failed: 'The newest leads couldn’t be loaded',
   leads_search_bar_placeholder: 'Search your leads',
   leads_searched_for: 'Leads of {text}. Search for others',
   leads_section_earlier: 'Earlier',

@@ -1,11 +1,11 @@
 export const texts = {
-  continue_to_publish: 'Go on to publish',
+  continue_to_publish: 'Continue to publish',
   discard: 'Leave without saving',
   draft_may_exist:
-    'We could not find out whether this listing was saved. It may be among your drafts, or still be on its way. Please wait two minutes before you try again: we will look there first.',
+    'We couldn’t confirm whether this listing was saved. It may be among your drafts, or still be on its way. Please wait two minutes before you try again: we’ll check there first.',
   edit_listing_property_details: 'Property details',
   facilities: 'Facilities',
-  navigation_title_listing_type: 'Kind of listing',
+  navigation_title_listing_type: 'Listing type',
   navigation_title_location: 'Location',
   navigation_title_property_details: 'Property details',
   next: 'Next',
@@ -13,19 +13,19 @@ export const texts = {
   publish: 'Publish',
   publish_upgrade_selection: 'Publish this listing?',
   publish_upgrade_selection_message:
-    'You have chosen a tier for it. It is bought when you publish. If you leave now, the listing stays a draft.',
+    'You’ve chosen a tier for it. It’s bought when you publish. If you leave now, the listing stays a draft.',
   review_steps: 'All steps',
   save: 'Save',
   save_and_exit: 'Save and leave',
   save_draft: 'Save draft',
   save_draft_or_discard: 'Save your draft?',
   save_or_discard: 'Save your changes?',
-  save_in_doubt: "We don't know yet whether your changes were saved. Please save them once more.",
+  save_in_doubt: 'We can’t confirm yet whether your changes were saved. Please save them again.',
   save_this_listing: 'save this listing',
   step2_unit_details: 'Unit details',
   update_listing_kvo_alert_action_accept: 'On both',
   update_listing_kvo_alert_action_decline: 'Only on Sembrio',
-  update_listing_kvo_alert_desc: 'This listing is on Kelvaro, too. Do you want to change it there as well?',
-  update_listing_kvo_alert_title: 'Change it on Kelvaro, too?',
+  update_listing_kvo_alert_desc: 'This listing is also on Kelvaro. Do you want to change it there as well?',
+  update_listing_kvo_alert_title: 'Change it on Kelvaro as well?',
   upgrade_and_review: 'Tier and review'
 } as const

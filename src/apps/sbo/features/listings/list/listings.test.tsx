@@ -232,7 +232,7 @@ test('parameters that the list does not know stay in the address', async () => {
 })
 
 test('a subscription that ends while listings are chosen gives the tabs back', async () => {
-  press('button', /Many listings at once/)
+  press('button', /Bulk actions/)
   press('button', /Take offline/)
   expect(screen.getByText('Selected: 0')).toBeTruthy()
   sandbox().signIn('hundreds.sembrio@example.com').agent.package.ends = '2020-01-31T16:00:00.000Z'
