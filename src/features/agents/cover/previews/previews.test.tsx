@@ -112,7 +112,7 @@ test.each([
   }
   await isReady()
   await press('save-cover-button')
-  expect(screen.getByText('This takes the place of your slideshow of 2 photos.')).toBeVisible()
+  expect(screen.getByText('This replaces your slideshow of 2 photos.')).toBeVisible()
   expect(cover()).toEqual(old)
   await press('confirmation-modal-confirm-button')
   await isBack()

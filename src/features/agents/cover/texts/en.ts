@@ -36,9 +36,9 @@ export const cover = {
   video_link_label: 'Link to a video',
   video_link_placeholder: 'YouTube, Vimeo or TikTok',
   link_error: 'Enter a link to a video on YouTube, Vimeo or TikTok.',
-  video_link_not_playable: 'This video can’t be shown here. Check that it is public, or choose another one.',
-  video_link_checking: 'Checking the link …',
+  video_link_not_playable: 'This video can’t be shown here. Check that it’s public, or choose another one.',
+  video_link_checking: 'Checking the link…',
   video_link_unchecked_title: 'The link couldn’t be checked',
-  video_link_unchecked: 'It is still here. Please try again.',
+  video_link_unchecked: 'It’s still here. Please try again.',
   video_link_offline: 'You’re offline. Connect to the internet, then try again.'
 }

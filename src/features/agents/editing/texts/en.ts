@@ -12,7 +12,7 @@ export const editing = {
   agency_licence: 'Agency’s licence',
   feedback_title: 'Your feedback',
   feedback_field_label: 'What do you like, and what could be better?',
-  feedback_success_toast: 'Thank you for your feedback',
+  feedback_success_toast: 'Thanks for your feedback',
   submit: 'Submit',
   edit_featured_review_empty: 'You have no reviews with 4 stars or more yet',
   search_for_listing: 'Search by name or address',

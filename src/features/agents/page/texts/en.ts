@@ -1,11 +1,11 @@
 export const page = {
   profile: 'Profile',
   share_profile: 'Share profile',
-  link_copied: 'The link to your profile is copied',
+  link_copied: 'Profile link copied',
   share_failed: 'Your profile couldn’t be shared',
   refresh_error: 'Refresh Error',
   ok: 'Ok',
-  profile_leave_description: 'You changed something on your profile and didn’t save it yet. It gets lost.',
+  profile_leave_description: 'Your unsaved changes to your profile will be lost.',
   content_media_guidelines_title: 'Content and media guidelines',
   guidelines_contacts_title: 'Contact details in texts',
   guidelines_contacts:
@@ -18,5 +18,5 @@ export const page = {
   guidelines_documents: 'Posts take PDF files only.',
   guidelines_moderation_title: 'What is checked',
   guidelines_moderation:
-    'Every picture and document is checked before buyers see it. Those that break the marketplace’s rules are refused: choose another one then.'
+    'Every picture and document is checked before buyers see it. Those that break the marketplace’s rules are refused: you’ll then need to choose another one.'
 }

@@ -3,7 +3,7 @@ export const pitch = {
   sell_with_me_toggle_description: 'Tell homeowners why they should sell with you.',
   sell_with_me_learn_more: 'How it works',
   sell_with_me_learn_more_title: 'Owners find you here',
-  sell_with_me_drawing: 'Your pitch stands on your profile, and owners get in touch',
+  sell_with_me_drawing: 'Your pitch appears on your profile, and owners get in touch',
   sell_with_me_how_this_works_title: 'How it works',
   sell_with_me_how_this_works_1: 'Switch it on and write one line to owners who want to sell.',
   sell_with_me_how_this_works_2: 'Short of words? AI suggests a line. You decide what is saved.',
@@ -24,8 +24,8 @@ export const pitch = {
   seller_generate: 'Suggest a line ({{left}} left)',
   seller_regenerate: 'Suggest another ({{left}} left)',
   seller_none_left: 'No suggestions left',
-  seller_generating: 'Writing a suggestion …',
-  seller_not_generated: 'There’s no suggestion this time',
+  seller_generating: 'Writing a suggestion…',
+  seller_not_generated: 'No suggestion this time',
   seller_not_generated_retry: 'Please try again, or write your own line.',
-  seller_not_generated_lost: 'The answer got lost on the way. It may have used up one of your suggestions.'
+  seller_not_generated_lost: 'We didn’t get an answer. It may have used up one of your suggestions.'
 }
