@@ -71,7 +71,7 @@ test('the notice of the last spotlights shows no marks', () => {
   const product = running('ranked-spotlight')
   render(<CommercialSpotlightSunsetWarning listing={listingWith(product)} product={product} />, { wrapper })
   expect(screen.getByTestId('test-goodbye-spotlight-valid-product-description')).toHaveTextContent(
-    /^Commercial listings lose it first. Yours runs until its end/
+    /^Commercial listings lose it first. Yours will run until it ends/
   )
 })
 

@@ -69,7 +69,7 @@ test('only the full price is struck out, not the space before the one that holds
 
 test.each<[string | null, Props]>([
   ['New', { isNew: true, isRecommended: true }],
-  ['3 places left', { ...slots(3), isRecommended: true }],
+  ['3 slots left', { ...slots(3), isRecommended: true }],
   [null, { ...slots(3), isActive: true }],
   ['Auto', { ...slots(3), isActive: true, isAuto: true }],
   ['Auto', { isActive: true, isAuto: true }],
@@ -78,13 +78,13 @@ test.each<[string | null, Props]>([
   ['Auto', { isAuto: true, isDisabled: true }]
 ])('its badge is %p', (badge, props) => {
   draw(tile({ charges, ...props }))
-  const badges = ['New', 'Auto', 'Free', '3 places left'].filter(text => screen.queryByText(text))
+  const badges = ['New', 'Auto', 'Free', '3 slots left'].filter(text => screen.queryByText(text))
   expect(badges).toEqual(badge ? [badge] : [])
 })
 
 test.each([
   ['very-low', 'Cheaper than usual'],
-  ['high', 'Dearer than usual'],
+  ['high', 'Pricier than usual'],
   ['usual', null]
 ])('a price that is %s has the arrow %p', (level, name) => {
   const priceInfo = { 'boost-v2': { level } }

@@ -5,8 +5,8 @@ import type { SpotlightBannerProps } from './SpotlightBanner'
 type Banners = Record<Country, Partial<Record<Locale, Pick<SpotlightBannerProps, 'title' | 'detail' | 'img'>[]>>>
 
 const spotlight = [
-  { title: 'Above the other listings', detail: 'Your listing stands at the top of the results.', img: bannerFirst },
-  { title: 'Seen at once', detail: 'A frame and a label set it apart from the rest.', img: bannerPhoto },
+  { title: 'Above the other listings', detail: 'Your listing appears at the top of the results.', img: bannerFirst },
+  { title: 'Stands out', detail: 'A frame and a label set it apart from the rest.', img: bannerPhoto },
   { title: 'More buyers', detail: 'More people open it, and more of them write to you.', img: bannerSeen }
 ]
 

@@ -12,7 +12,7 @@ export const en = {
   'buy_ad_credits.buying': 'Waiting for the app store',
   'buy_ad_credits.failed': 'The purchase didn’t go through. Please try again.',
   'buy_ad_credits.held':
-    'Another agent has paid for credits on this phone and not received them yet. They come once that agent signs in here. After that, or when the app store has paid them back, you can buy yours.',
+    'Another agent paid for credits on this phone and hasn’t received them yet. They’ll arrive once that agent signs in here. After that, or once the app store has refunded them, you can buy yours.',
   'buy_ad_credits.bought': 'Your credits are here',
   'buy_ad_credits.invoice': 'Invoice {invoiceId}',
   'buy_ad_credits.offer_failed': 'The offer couldn’t be loaded.',
@@ -20,11 +20,11 @@ export const en = {
 
   'ad_credit.order_processing': 'Your order is being processed',
   'ad_credit.check_again_later':
-    'Your credits come as soon as it is done. Please check again later. Invoice: {invoiceId}',
+    'You’ll get your credits as soon as it’s done. Please check back later. Invoice: {invoiceId}',
   'ad_credit.transaction.error.title': 'The payment failed',
-  'ad_credit.transaction.error.desc': 'You got no credits for it. Customer care can help you. Invoice: {invoiceId}',
+  'ad_credit.transaction.error.desc': 'You didn’t get any credits. Customer care can help you. Invoice: {invoiceId}',
   'ad_credit.transaction.error.paid_back':
-    'You got no credits for it. Google pays you back within three days. Then you can buy again. Customer care can help you. Invoice: {invoiceId}',
+    'You didn’t get any credits. Google will refund you within three days, and then you can buy again. Customer care can help you. Invoice: {invoiceId}',
 
   'purchase-limit-title': 'Need more?',
   'purchase-limit-description': 'The app sells one pack at a time. For larger amounts,',

@@ -18,9 +18,9 @@ export const setup = {
   'promote_listing.edit.campaign.time.listing.expires_singular': 'Your listing expires in {remainingDays} day.',
   'promote_listing.edit.campaign.time.listing.expires_plural': 'Your listing expires in {remainingDays} days.',
 
-  'promote_listing.campaign.footer.appearance.searches': 'Appearances a day',
+  'promote_listing.campaign.footer.appearance.searches': 'Appearances per day',
   'promote_listing.campaign.footer.balance': 'Credits left',
-  'promote_listing.campaign.footer.est.daily.result': 'What you can expect in a day',
+  'promote_listing.campaign.footer.est.daily.result': 'What you can expect per day',
   'promote_listing.campaign.footer.total.prime.credit.usage': 'Credits for one day',
 
   'promote_listing.set_up': 'Set up your campaign',
@@ -29,18 +29,18 @@ export const setup = {
   'promote_listing.refused': 'The campaign couldn’t be started. No credits were taken.',
   'promote_listing.not_enough_credits': 'You don’t have enough credits',
   'promote_listing.preview': 'How buyers see it',
-  'promote_listing.similar_singular': '{count} listing like yours is promoted now.',
-  'promote_listing.similar_plural': '{count} listings like yours are promoted now.',
+  'promote_listing.similar_singular': '{count} similar listing is promoted now.',
+  'promote_listing.similar_plural': '{count} similar listings are promoted now.',
   'promote_listing.action.banner.description.1': 'New to promoted listings? See what they do for you.',
   'promote_listing.action.banner.description.2': 'Promoted listings appear more often when buyers search.',
 
-  'promote_listing.edit.title': 'Change the campaign',
+  'promote_listing.edit.title': 'Edit campaign',
   'promote_listing.edit.campaign.alert.title': 'Save these changes?',
   'promote_listing.edit.campaign.alert.description': 'They apply from now on.',
-  'promote_listing.edit.campaign.alert.subDescription': 'What has been paid for today stays as it is.',
+  'promote_listing.edit.campaign.alert.subDescription': 'What you’ve paid for today stays the same.',
   'promote_listing.edited': 'Your campaign has been changed.',
   'promote_listing.edit_refused': 'The campaign couldn’t be changed.',
-  'promote_listing.edit_unknown': 'We couldn’t find out whether your changes were saved. Please check.',
+  'promote_listing.edit_unknown': 'We couldn’t confirm whether your changes were saved. Please check.',
 
   low_quality_score: 'Your listing could be better',
   'promote_listing.low.quality.score.desc':

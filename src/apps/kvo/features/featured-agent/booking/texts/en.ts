@@ -27,11 +27,11 @@ export const en = {
   'featured_agent.booking.reserve': 'Reserve',
   'featured_agent.booking.manage': 'Manage your slot',
   'featured_agent.booking.not_enough': 'You need more prime credits for this slot. Here is who can help.',
-  'featured_agent.booking.booked_title': 'You are featured',
+  'featured_agent.booking.booked_title': 'You’re featured',
   'featured_agent.booking.booked_description': 'Your slot for {slotName} is booked.',
   'featured_agent.booking.reserved_title': 'Reserved for you',
   'featured_agent.booking.reserved_description': 'Your slot for {slotName} begins as soon as it opens.',
-  'featured_agent.booking.priority_hint': 'Now choose which of your listings stand first there.',
+  'featured_agent.booking.priority_hint': 'Now choose which of your listings come first there.',
   'featured_agent.booking.choose_listings': 'Choose listings',
 
   'featured_agent.booking.account_manager_header_title': 'Account manager',
@@ -41,7 +41,7 @@ export const en = {
   'featured_agent.booking.call_title': 'Call {number}',
 
   'featured_agent.manage.summary': 'Booked',
-  'featured_agent.manage.insights': 'Figures',
+  'featured_agent.manage.insights': 'Insights',
   'featured_agent.manage.priority': 'Listings',
   'featured_agent.manage.extension': 'Extend',
   'featured_agent.summary.period': '{days} days from {date}',
@@ -49,36 +49,36 @@ export const en = {
   'featured_agent.summary.upcoming': 'Upcoming',
   'featured_agent.summary.over': 'Ended',
   'featured_agent.summary.credits': 'Prime credits',
-  'featured_agent.summary.impressions': 'Seen',
-  'featured_agent.summary.clicks': 'Clicked',
+  'featured_agent.summary.impressions': 'Impressions',
+  'featured_agent.summary.clicks': 'Clicks',
 
-  'featured_agent.listing_priority.title_sale': 'Which home for sale stands first?',
-  'featured_agent.listing_priority.title_rent': 'Which home for rent stands first?',
-  'featured_agent.listing_priority.success_changed': 'This listing now stands first.',
-  'featured_agent.listing_priority.load_failed': 'Your listings couldn’t be read.',
+  'featured_agent.listing_priority.title_sale': 'Which home for sale comes first?',
+  'featured_agent.listing_priority.title_rent': 'Which home for rent comes first?',
+  'featured_agent.listing_priority.success_changed': 'This listing now comes first.',
+  'featured_agent.listing_priority.load_failed': 'Your listings couldn’t be loaded.',
   'featured_agent.listing_priority.no_results_title': 'No listings here',
   'featured_agent.listing_priority.no_sale_results_description': 'You have nothing for sale that suits this slot.',
   'featured_agent.listing_priority.no_rent_results_description': 'You have nothing for rent that suits this slot.',
 
   'featured_agent.extension.confirm_extension': 'Extend this slot?',
   'featured_agent.extension.confirm_extension_dialog_description_1':
-    'Your {faTypeLabel} slot for <b>{slotName}</b> goes on.',
+    'You’ll keep your {faTypeLabel} slot for <b>{slotName}</b>.',
   'featured_agent.extension.confirm_extension_dialog_description_2_singular':
     'The extension starts on <b>{date}</b>.\nIt costs <b>{amount} prime credit</b>.',
   'featured_agent.extension.confirm_extension_dialog_description_2_plural':
     'The extension starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
   'featured_agent.extension.extend': 'Extend',
-  'featured_agent.extension.extended': 'Your slot is extended.',
+  'featured_agent.extension.extended': 'Slot extended',
   'featured_agent.extension.extended_title': 'Already extended',
   'featured_agent.extension.extended_description': 'This slot is yours until {date}.',
   'featured_agent.extension.unavailable_title': 'Not yet',
   'featured_agent.extension.unavailable_description':
-    'A slot can be extended once, in the last days of its booking. We can tell you when it is time.',
+    'A slot can be extended once, in the last days of its booking. We can let you know when it’s time.',
   'featured_agent.extension.enable_title': 'Notify me',
-  'featured_agent.extension.enable_descriprion': 'You hear from us when this slot can be booked or extended.',
+  'featured_agent.extension.enable_descriprion': 'We’ll let you know when this slot can be booked or extended.',
 
   'featured_agent.get_notified.header': 'This slot is full',
   'featured_agent.get_notified.title': 'All places are taken',
   'featured_agent.get_notified.description': 'Other agents are featured here at the moment.',
-  'featured_agent.get_notified.notification_description': 'You hear from us as soon as a place is free.'
+  'featured_agent.get_notified.notification_description': 'We’ll let you know as soon as a place opens up.'
 } as const
