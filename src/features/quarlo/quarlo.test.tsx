@@ -121,7 +121,7 @@ test.each([
   const asked = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer())
   asked.mockResolvedValueOnce(new Response('', { status: 404 }))
   await press('quarlo-report')
-  await screen.findByText('We could not make your report. Please try again.')
+  await screen.findByText('We couldn’t make your report. Please try again.')
   expect(share).not.toHaveBeenCalled()
   asked.mockRestore()
 })
@@ -144,7 +144,7 @@ test('figures that failed can be asked for again; a feedback keeps its text unti
   await screen.findAllByTestId('quarlo-project')
   await press('quarlo-back')
   await press('quarlo-feedback-send')
-  await screen.findByText('Thank you for your feedback.')
+  await screen.findByText('Thanks for your feedback.')
   expect(JSON.stringify(notes(sandbox().world))).toContain('More years')
 })
 

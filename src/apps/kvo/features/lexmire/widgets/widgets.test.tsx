@@ -74,7 +74,7 @@ describe('home equity gain', () => {
     drawGains({ CONDO: [unit('a')], HDB: ['a', 'b', 'c', 'd'].map(address => unit(address)) })
     expect(blurred()).toHaveLength(0)
     expect(screen.queryByText('Subscribe now')).toBeNull()
-    fireEvent.press(screen.getByText('See full rank list'))
+    fireEvent.press(screen.getByText('See full ranking'))
     expect(mockOpen).toHaveBeenLastCalledWith('/lexmire/sg/scoutvale')
   })
 

@@ -2,12 +2,12 @@ export const en = {
   'scoutvale.title': 'Scoutvale',
   'scoutvale.welcome.greeting': 'Hi {name}, find your next seller',
   'scoutvale.welcome.description': 'Scoutvale shows you homes whose owners may be ready to sell.',
-  'scoutvale.welcome.filter.title': 'Say what you look for',
+  'scoutvale.welcome.filter.title': 'Say what you’re looking for',
   'scoutvale.welcome.filter.description': 'Choose a place, a type of home, and how long its owner still has to wait.',
   'scoutvale.welcome.gains.title': 'See what owners stand to gain',
   'scoutvale.welcome.gains.description': 'Compare the estimated value of each home with its last price.',
   'scoutvale.welcome.export.title': 'Reach out',
-  'scoutvale.welcome.export.description': 'Take the addresses with you as a file.',
+  'scoutvale.welcome.export.description': 'Download the addresses as a file.',
   'scoutvale.welcome.start': 'Get started',
   'scoutvale.filters.title': 'Find prospects',
   'scoutvale.filters.property_type': 'Property type',
@@ -27,5 +27,5 @@ export const en = {
   'scoutvale.filters.show': 'Show prospects',
   'scoutvale.search.title': 'Location',
   'scoutvale.search.placeholder': 'District, street, project or station',
-  'scoutvale.search.failure': 'The places could not be loaded.'
+  'scoutvale.search.failure': 'The places couldn’t be loaded.'
 } as const

@@ -18,9 +18,9 @@ export const en = {
   'unit_insights.pricing.past_transactions.no_recent': 'No transactions in the last 5 years',
   'unit_insights.pricing.valuation_estimate.feedback_question': 'Is something wrong with this estimate?',
   'unit_insights.pricing.valuation_estimate.help': 'About this estimate',
-  'unit_insights.pricing.valuation_estimate.help.sales.title': 'It follows from sales',
+  'unit_insights.pricing.valuation_estimate.help.sales.title': 'It’s based on sales',
   'unit_insights.pricing.valuation_estimate.help.sales.text': 'The service compares the newest sales of similar homes.',
-  'unit_insights.pricing.valuation_estimate.help.range.title': 'It is no offer',
+  'unit_insights.pricing.valuation_estimate.help.range.title': 'It’s not an offer',
   'unit_insights.pricing.valuation_estimate.help.range.text':
     'Condition, renovation and view can move the price within the range, or beyond it.'
 } as const

@@ -2,8 +2,8 @@ export const en = {
   'lexmire.header_title': 'Lexmire',
   'lexmire.header_subtitle': 'Property market data',
   'lexmire.open_home': 'Open Lexmire in the browser',
-  'lexmire.open_help': 'Help about Lexmire',
-  'lexmire.error': 'Lexmire could not be opened. Check your connection and try again.',
+  'lexmire.open_help': 'Get help with Lexmire',
+  'lexmire.error': 'Lexmire couldn’t be opened. Check your connection and try again.',
   'lexmire.not_opened': 'Your browser didn’t open Lexmire. Please try again.',
   'lexmire.refresh': 'Refresh',
 
@@ -21,7 +21,7 @@ export const en = {
   'lexmire.HDB': 'HDB',
   'lexmire.top_gains_from': 'Top gains from {name}',
   'lexmire.floor': 'Floor {floor}',
-  'lexmire.see_full_rank_list': 'See full rank list',
+  'lexmire.see_full_rank_list': 'See full ranking',
 
   'lexmire.faq': 'Frequently asked questions',
   'lexmire.faq_1_question': 'What is Lexmire?',
@@ -33,13 +33,12 @@ export const en = {
   'lexmire.faq_2_list_2': 'find projects with many buyers and few listings',
   'lexmire.faq_2_list_3': 'reach owners who would gain from a sale',
   'lexmire.faq_3_question': 'How do I open a module that I have subscribed to?',
-  'lexmire.faq_3_answer':
-    'Press it under your subscribed modules. It opens in your browser, where you are signed in already.',
+  'lexmire.faq_3_answer': 'Tap it under “Your modules”. It opens in your browser, where you’re already signed in.',
   'lexmire.faq_4_question': 'Can my whole team subscribe?',
   'lexmire.faq_4_answer': 'Yes, with an enterprise subscription.',
-  'lexmire.faq_4_paragraph_1': 'It gives every agent of your team the same modules, on one invoice.',
+  'lexmire.faq_4_paragraph_1': 'It gives every agent on your team the same modules, on one invoice.',
   'lexmire.faq_4_paragraph_2': 'The price depends on the modules and on the size of your team.',
   'lexmire.faq_4_paragraph_3': 'Fill in this',
   'lexmire.form': 'form',
-  'lexmire.faq_4_paragraph_4': 'and we will call you back.'
+  'lexmire.faq_4_paragraph_4': 'and we’ll call you back.'
 } as const

@@ -1,7 +1,7 @@
 export const en = {
   'unit_insights.feedback.question': 'Is this helpful?',
-  'unit_insights.feedback.up': 'Yes, it is helpful',
-  'unit_insights.feedback.down': 'No, it is not helpful',
+  'unit_insights.feedback.up': 'Yes, it’s helpful',
+  'unit_insights.feedback.down': 'No, it isn’t helpful',
   'unit_insights.feedback.title': 'What’s wrong?',
   'unit_insights.feedback.valuation.title': 'The estimate',
   'unit_insights.feedback.valuation.too_high': 'The value is too high',
