@@ -2,7 +2,7 @@ export const en = {
   'common.optional': 'Optional',
   'common.search': 'Search',
 
-  'accountsettings.ad_credit_balance': 'Ad-credit balance',
+  'accountsettings.ad_credit_balance': 'Ad credit balance',
   'accountsettings.ad_credits': 'Ad credits: {credit}',
   'accountsettings.top_up_now': 'Top up now',
   'accountsettings.debug': 'Debug settings',
@@ -11,8 +11,8 @@ export const en = {
   'email_newsletter.email': 'Your email address',
   'email_newsletter.newsletters': 'Newsletters',
   'email_newsletter.newsletters_description': 'Market news, tips and offers for agents',
-  'email_newsletter.not_saved': 'Your choice of newsletters could not be saved. Please try again.',
-  'email_newsletter.unknown': 'We don’t know yet whether your choice was saved. Please look again in a moment.',
+  'email_newsletter.not_saved': 'Your newsletter choices couldn’t be saved. Please try again.',
+  'email_newsletter.unknown': 'We can’t confirm yet whether your choices were saved. Please check again in a moment.',
 
   'help_support.title': 'Help and support',
   'help_support.centre': 'Help centre',
@@ -23,7 +23,7 @@ export const en = {
   'editprofile.job_title': 'Job title',
   'editprofile.agency': 'Agency',
   'editprofile.website': 'Website',
-  'editprofile.website_wrong': 'Enter the address of a website, such as https://www.example.com',
+  'editprofile.website_wrong': 'Enter a web address, such as https://www.example.com',
   'editprofile.address': 'Contact details',
   'editprofile.street_address': 'Street address',
   'editprofile.street_address1': 'Street address, line 1',
@@ -41,16 +41,16 @@ export const en = {
   'editprofile.contact_customer_service_part':
     'Only customer care can change your personal information. Please write to {email}',
   'editprofile.change_photo': 'Change photo',
-  'editprofile.photo_not_saved': 'Your photo could not be changed. Please try again.',
+  'editprofile.photo_not_saved': 'Your photo couldn’t be changed. Please try again.',
   'editprofile.photo_unknown':
-    'We don’t know yet whether your photo was changed. Please look again in a moment before you choose it anew.',
-  'editprofile.load_failed': 'Your profile could not be loaded.',
-  'editprofile.list_failed': 'The list could not be loaded. Please try again.',
-  'editprofile.saved': 'Your profile is saved.',
-  'editprofile.not_saved': 'Your profile could not be saved just now. Your changes are still here: please save again.',
-  'editprofile.refused': 'Your profile was not accepted, and nothing was saved. Please check what you changed.',
+    'We can’t confirm yet whether your photo was changed. Please check again in a moment before you choose it again.',
+  'editprofile.load_failed': 'Your profile couldn’t be loaded.',
+  'editprofile.list_failed': 'The list couldn’t be loaded. Please try again.',
+  'editprofile.saved': 'Profile saved',
+  'editprofile.not_saved': 'Your profile couldn’t be saved. Your changes are still here: please try again.',
+  'editprofile.refused': 'Your changes weren’t accepted, so nothing was saved. Please check them and try again.',
   'editprofile.offline':
-    'You are offline, so nothing was saved. Your changes are still here: save again once you are connected.',
+    'You’re offline, so nothing was saved. Your changes are still here: save again once you’re connected.',
   'editprofile.outcome_unknown':
-    'The connection broke, and nobody knows yet whether your profile was saved. Your changes are still here: please save again.'
+    'The connection dropped, so we can’t confirm whether your profile was saved. Your changes are still here: please save again.'
 } as const

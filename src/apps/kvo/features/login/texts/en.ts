@@ -1,7 +1,7 @@
 export const en = {
   'login.welcome': 'Come on in',
   'login.waiting': 'Your listings and leads are waiting.',
-  'login.has_ended': 'Your sign-in has run out. Sign in again to go on.',
+  'login.has_ended': 'Your session has expired. Sign in again to continue.',
   'login.username': 'Email or username',
   'login.password': 'Password',
   'login.show_password': 'Show password',
@@ -50,7 +50,7 @@ export const en = {
   'mfa.code_sent_somewhere': 'We sent you a code.',
   'mfa.code_coming_somewhere': 'We’ll send you a code.',
   'mfa.unknown_channel':
-    'Your code comes in a way that this version of the app doesn’t know. Update the app, or ask us for help.',
+    'This version of the app doesn’t know how your code is sent. Update the app, or ask us for help.',
   'mfa.verify': 'Continue',
   'mfa.resend': 'Send a new code',
   'mfa.resend_in': 'New code in {time}',

@@ -6,7 +6,7 @@ export const en = {
   'more.package': 'Package {until}',
   'more.account_settings': 'Account settings',
   'more.buy_ad_credits': 'Buy ad credits',
-  'more.ad_credit_report': 'Ad-credit report',
+  'more.ad_credit_report': 'Ad credit report',
   'more.billing_receipts': 'Billing receipts',
   'more.market_watch': 'Market watch',
   'more.newsletters': 'Emails and newsletters',
@@ -15,16 +15,16 @@ export const en = {
   'more.language': 'Language',
   'more.sign_out': 'Sign out',
   'more.sign_out_question': 'Sign out?',
-  'more.sign_out_description': 'You will need your password to sign in again.',
+  'more.sign_out_description': 'You’ll need your password to sign in again.',
   'listings.until': 'until',
 
   'summit_club_rewards.row_title': '{tier} member · {points} points',
   'summit_club_rewards.row_title_no_points': '{tier} member',
-  'summit_club_rewards.description_elite': 'You are an Elite member. Collect points to reach Silver.',
-  'summit_club_rewards.description_silver': 'You are a Silver member. Collect points to reach Gold.',
-  'summit_club_rewards.description_gold': 'You are a Gold member. Collect points to reach Platinum.',
-  'summit_club_rewards.description_platinum': 'You are a Platinum member. Keep collecting points to rise further.',
-  'summit_club_rewards.description_titanium': 'You are a Titanium member. Collect points to reach Solitaire.',
-  'summit_club_rewards.description_solitaire': 'You are a Solitaire member, our highest tier.',
-  'summit_club_rewards.description_black': 'You are a Black member, our highest tier.'
+  'summit_club_rewards.description_elite': 'You’re an Elite member. Collect points to reach Silver.',
+  'summit_club_rewards.description_silver': 'You’re a Silver member. Collect points to reach Gold.',
+  'summit_club_rewards.description_gold': 'You’re a Gold member. Collect points to reach Platinum.',
+  'summit_club_rewards.description_platinum': 'You’re a Platinum member. Keep collecting points to move up.',
+  'summit_club_rewards.description_titanium': 'You’re a Titanium member. Collect points to reach Solitaire.',
+  'summit_club_rewards.description_solitaire': 'You’re a Solitaire member, our highest tier.',
+  'summit_club_rewards.description_black': 'You’re a Black member, our highest tier.'
 } as const

@@ -7,7 +7,7 @@ export const en = {
   'notifications.delete': 'Delete',
   'notifications.mark_as_read': 'Mark as read',
   'notifications.delete_notification': 'Delete notification',
-  'notifications.not_saved': 'That could not be saved. Please try again.',
+  'notifications.not_saved': 'That couldn’t be saved. Please try again.',
 
   'notifications.onboarding.read': 'Swipe right to mark as read.',
   'notifications.onboarding.delete': 'Swipe left to delete notification.',
