@@ -31,10 +31,10 @@ test('the verified-agent card explains the places left, and opens its sheet from
 }) => {
   const page = await openPage('Kit: verified agent')
   const example = page.getByTestId('example-Small cards, by the places left')
-  await example.getByRole('button', { name: 'About the places' }).first().tap()
-  await expect(page.getByText('New places open regularly.')).toBeInViewport()
+  await example.getByRole('button', { name: 'About limited places' }).first().tap()
+  await expect(page.getByText('New places open up regularly.')).toBeInViewport()
   await page.keyboard.press('Escape')
-  await expect(page.getByText('New places open regularly.')).toHaveCount(0)
+  await expect(page.getByText('New places open up regularly.')).toHaveCount(0)
 
   await example.getByText('Become a verified agent').first().tap()
   const sheet = page.getByRole('dialog', { name: 'Become a verified agent' })

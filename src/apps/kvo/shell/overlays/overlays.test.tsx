@@ -88,7 +88,7 @@ test.each([
 )
 
 test('a snackbar with much to read stays longer', async () => {
-  const message = 'We couldn’t find out whether your changes were saved.'
+  const message = 'We couldn’t confirm whether your changes were saved.'
   const snackbar = within(GlobalSnackbarProvider, useGlobalSnackbar)
   act(() => snackbar.show({ message }))
   await wait(7999)

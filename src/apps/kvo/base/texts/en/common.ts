@@ -14,9 +14,9 @@ export const common = {
   'common.your_profile': 'Your profile',
   'common.required_field': 'Please fill this in',
   'common.error': 'That didn’t work',
-  'common.unexpected_error': 'Something unexpected happened. Please try again.',
-  'common.not_changed_offline': 'You are offline. Nothing was changed. Please try again once you are connected.',
-  'common.change_unknown': 'We don’t know yet whether this was changed. Please look again in a moment.',
+  'common.unexpected_error': 'Something went wrong. Please try again.',
+  'common.not_changed_offline': 'You’re offline. Nothing was changed. Please try again once you’re connected.',
+  'common.change_unknown': 'We can’t confirm yet whether this was changed. Please check again in a moment.',
 
-  'global_loader.close_alert_title': 'This is taking longer than usual. Press OK to stop waiting.'
+  'global_loader.close_alert_title': 'This is taking longer than usual. Tap OK to stop waiting.'
 } as const

@@ -19,9 +19,9 @@ export const featuredAgent = {
   'featured_agent.new_launch_comm_building': 'New commercial buildings',
 
   'featured_agent.project_description': 'Be the agent people see when they look at a project.',
-  'featured_agent.place_description': 'Be the agent people see when they search in a place.',
+  'featured_agent.place_description': 'Be the agent people see when they search in an area.',
   'featured_agent.station_description': 'Be the agent people see when they search near a station.',
-  'featured_agent.speciality_description': 'Be the agent people see when they look for your kind of homes.',
+  'featured_agent.speciality_description': 'Be the agent people see when they look for the homes you specialise in.',
   'featured_agent.slots_singular': '{amount} slot',
   'featured_agent.slots_plural': '{amount} slots',
 

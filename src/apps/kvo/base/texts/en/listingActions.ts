@@ -29,18 +29,18 @@ export const listingActions = {
   'ad_product.extend_successfully': '{listingTitle} has been extended',
 
   'ad_product.repost_error_no_credits': 'You don’t have enough credits.',
-  'ad_product.repost_error_limit_reached': 'You have reached your limit of active listings.',
+  'ad_product.repost_error_limit_reached': 'You’ve reached your limit of active listings.',
   'ad_product.repost_error_reposted_recently': 'This listing was posted less than a day ago. Please try again later.',
   'ad_product.paid_repost_error_reposted_recently':
     'This listing had a paid repost less than a day ago. Please try again later.',
   'ad_product.repost_error_not_allowed': 'This listing can’t be posted.',
   'ad_product.paid_repost_error_not_allowed': 'This listing can’t have a paid repost.',
   'ad_product.repost_error_credits_missmatch':
-    'The price has changed. Please look at the new one before you try again.',
+    'The price has changed. Please check the new price before you try again.',
   'ad_product.paid_repost_error_credits_missmatch':
-    'The price of this paid repost has changed. Please look at the new one before you try again.',
+    'The price of this paid repost has changed. Please check the new price before you try again.',
   'ad_product.activate_error_credits_missmatch':
-    'The price of activating this listing has changed. Please look at the new one before you try again.',
+    'The price of activating this listing has changed. Please check the new price before you try again.',
   'listing.missing_required_feld': 'Some details are missing. Fill them in and try again.',
 
   'ad_product.last-repost': 'Reposted {date}',
@@ -56,13 +56,13 @@ export const listingActions = {
   'ad_product.last-other': 'Ended {date}',
 
   'promote_listing.insufficient.ac.1.listing.desc':
-    'Listing [{listingId}] stops being promoted on {stopDate}, as you are running out of ad credits.',
+    'Listing [{listingId}] will stop being promoted on {stopDate} because you’re running out of ad credits.',
   'promote_listing.insufficient.ac.3.or.less.listings.desc':
     'You don’t have enough ad credits to promote these listings:{descIds}',
   'promote_listing.insufficient.ac.3.or.more.listings.desc':
     'You don’t have enough ad credits to promote these listings:{descIds} and {amount} more',
   'promote_listing.insufficient.pc.1.listing.desc':
-    'Listing [{listingId}] stops being promoted on {stopDate}, as you are running out of prime credits.',
+    'Listing [{listingId}] will stop being promoted on {stopDate} because you’re running out of prime credits.',
   'promote_listing.insufficient.pc.3.or.less.listings.desc':
     'You don’t have enough prime credits to promote these listings:{descIds}',
   'promote_listing.insufficient.pc.3.or.more.listings.desc':

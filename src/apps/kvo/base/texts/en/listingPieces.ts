@@ -3,11 +3,11 @@ export const listingPieces = {
   'common.delete': 'Delete',
 
   'listings.your_listing_performance': 'How your listing performs',
-  'listings.leader_performance': 'It is <b>among the best</b> of all listings like it.',
-  'listings.almost_leader_performance': 'It is <b>close to the best</b> of all listings like it.',
-  'listings.average_performance': 'It does <b>as well as most</b> listings like it.',
-  'listings.below_average_performance': 'It is seen <b>less often</b> than listings like it.',
-  'performance.tab.disabled': 'Performance is shown while a listing is active.',
+  'listings.leader_performance': 'It’s <b>among the best</b> of all similar listings.',
+  'listings.almost_leader_performance': 'It’s <b>close to the best</b> of all similar listings.',
+  'listings.average_performance': 'It does <b>as well as most</b> similar listings.',
+  'listings.below_average_performance': 'It’s seen <b>less often</b> than similar listings.',
+  'performance.tab.disabled': 'Performance is only shown for active listings.',
 
   'rating_entry.rating': 'Your average rating is {rating}. See your reviews',
   'rating_entry.reviews': 'See your reviews',

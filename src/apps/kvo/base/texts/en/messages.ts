@@ -13,13 +13,13 @@ export const messages = {
 
   'edit_listing.postal_code_note.title': 'Is the postal code wrong?',
   'edit_listing.postal_code_note.note_description_1':
-    'A listing keeps its postal code once it is posted. To have it corrected, write to {email} or call {phone}.',
-  'edit_listing.postal_code_note.note_description_2': 'Please have the listing’s ID and the right postal code at hand.',
+    'You can’t change the postal code once a listing is posted. To have it corrected, email {email} or call {phone}.',
+  'edit_listing.postal_code_note.note_description_2': 'Please have the listing ID and the correct postal code ready.',
 
-  'listings.link_copied': 'The link is copied.',
-  'listings.link_ready': 'The link is ready. Press once more to share it.',
-  'agent_rating.share_url.title': 'Reviews by my customers',
-  'agent_rating.share_url.error': 'The address of your reviews could not be fetched. Please try again.',
+  'listings.link_copied': 'Link copied',
+  'listings.link_ready': 'The link is ready. Tap again to share it.',
+  'agent_rating.share_url.title': 'Reviews from my clients',
+  'agent_rating.share_url.error': 'We couldn’t get the link to your reviews. Please try again.',
 
   'listings.apply_filter': 'Apply filters'
 } as const

@@ -12,7 +12,7 @@ export const shell = {
 
   'feedbacks.lcv3.title': 'How was posting this listing?',
   'feedbacks.lcv3.subtitle': 'Tell us what worked and what didn’t',
-  'feedbacks.lcv3.message.success': 'Thank you for your feedback',
+  'feedbacks.lcv3.message.success': 'Thanks for your feedback',
 
   'login.change_language': 'Change language',
   'login.network_unavailable': 'Your connection dropped',

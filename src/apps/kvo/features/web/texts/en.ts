@@ -1,6 +1,6 @@
 export const en = {
   'web.insights': 'Insights',
   'web.open_in_tab': 'Open in a new tab',
-  'web.not_loaded': 'This page could not be loaded.',
-  'web.invoice_failed': 'The invoice could not be downloaded. Please try again.'
+  'web.not_loaded': 'This page couldn’t be loaded.',
+  'web.invoice_failed': 'The invoice couldn’t be downloaded. Please try again.'
 } as const
