@@ -26,7 +26,7 @@ export const setup = {
   'promote_listing.set_up': 'Set up your campaign',
   'promote_listing.start': 'Start the campaign',
   'promote_listing.started': 'Your listing is promoted until {date}.',
-  'promote_listing.refused': 'The campaign couldn’t be started. No credits were taken.',
+  'promote_listing.refused': 'The campaign couldn’t be started. No credits were taken. Please try again.',
   'promote_listing.not_enough_credits': 'You don’t have enough credits',
   'promote_listing.preview': 'How buyers see it',
   'promote_listing.similar_singular': '{count} similar listing is promoted now.',
@@ -39,7 +39,7 @@ export const setup = {
   'promote_listing.edit.campaign.alert.description': 'They apply from now on.',
   'promote_listing.edit.campaign.alert.subDescription': 'What you’ve paid for today stays the same.',
   'promote_listing.edited': 'Your campaign has been changed.',
-  'promote_listing.edit_refused': 'The campaign couldn’t be changed.',
+  'promote_listing.edit_refused': 'The campaign couldn’t be changed. Please try again.',
   'promote_listing.edit_unknown': 'We couldn’t confirm whether your changes were saved. Please check.',
 
   low_quality_score: 'Your listing could be better',

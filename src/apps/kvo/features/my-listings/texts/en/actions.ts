@@ -42,7 +42,7 @@ export const actions = {
   'listings.confirm_delete': '{listingTitle} will be gone for good.',
   'listings.confirm_delete_copy': 'It will also be removed from Sembrio.',
   'listings.deleted': 'Listing removed',
-  'listings.error.removed': 'The listing couldn’t be removed.',
+  'listings.error.removed': 'The listing couldn’t be removed. Please try again.',
 
   'listings.confirm_sold_title': 'Has this listing been sold or rented?',
   'listings.confirm_sold': '{listingTitle} will move to your past listings.',
