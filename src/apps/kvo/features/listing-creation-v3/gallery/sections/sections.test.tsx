@@ -284,7 +284,7 @@ describe('the media of a listing', () => {
     visit.store.appDispatch({ type: AppActions.SetGallerySuspendImagesModalVisibility, payload: true })
     await drawStep(visit.store, <Gallery />)
     expect(screen.getByText('1 photo is suspended')).toBeTruthy()
-    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go on' })))
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Continue' })))
     await waitFor(() => expect(visit.store.app.activeModuleIndex).toBe(6))
     expect(visit.store.app.supendedImagesModal).toEqual({ isVisible: false, ignoreSuspendedImages: false })
   })
