@@ -25,15 +25,15 @@ export const labels: Translated<typeof english> = {
   'lead.labels.label_name_unsupported_chars_error': 'ชื่อมี “|” หรือ “;” ไม่ได้',
   'lead.labels.label_duplicate_name_error': 'คุณมีป้ายกำกับชื่อนี้อยู่แล้ว',
 
-  'lead.labels.add.title': 'รู้ว่าคุยกับลูกค้าแต่ละรายถึงไหนแล้ว',
-  'lead.labels.add.desc': 'สร้างป้ายกำกับสั้นๆ พร้อมสีของคุณเอง แล้วติดให้ลูกค้า',
+  'lead.labels.add.title': 'รู้ว่าคุยกับผู้สนใจแต่ละรายถึงไหนแล้ว',
+  'lead.labels.add.desc': 'สร้างป้ายกำกับสั้นๆ พร้อมสีของคุณเอง แล้วติดให้ผู้สนใจ',
   'lead.labels.limit': 'มีป้ายกำกับได้ไม่เกิน {limit} ป้าย ลบป้ายเดิมก่อนสร้างใหม่',
   'lead.labels.not_saved': 'บันทึกไม่สำเร็จ กรุณาลองอีกครั้ง',
   'lead.labels.not_deleted': 'ลบป้ายกำกับไม่สำเร็จ กรุณาลองอีกครั้ง',
-  'lead.labels.unknown': 'ไม่ทราบว่าสำเร็จหรือไม่',
-  'lead.labels.unknown.desc': 'กดอีกครั้ง แล้วเราจะตรวจสอบก่อน',
+  'lead.labels.unknown': 'ยังยืนยันไม่ได้ว่าสำเร็จหรือไม่',
+  'lead.labels.unknown.desc': 'กดอีกครั้งเพื่อให้ระบบตรวจสอบก่อน',
 
   'lead.labels.delete.label': 'ลบป้ายกำกับ',
-  'lead.delete.confirmation.title': 'ลบ “{name}” ไหม',
-  'lead.delete.confirmation.description': 'ป้ายนี้จะหายไปจากลูกค้าทุกราย'
+  'lead.delete.confirmation.title': 'ลบ “{name}” หรือไม่',
+  'lead.delete.confirmation.description': 'ป้ายนี้จะหายไปจากผู้สนใจทุกราย'
 }

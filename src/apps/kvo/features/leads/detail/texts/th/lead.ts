@@ -5,7 +5,7 @@ export const lead: Translated<typeof english> = {
   'lead.details.quality.HOT': 'สนใจมาก',
   'lead.details.quality.WARM': 'ค่อนข้างสนใจ',
   'lead.details.quality.COLD': 'ยังไม่ค่อยสนใจ',
-  'lead.details.quality.NEW': 'ลูกค้าใหม่',
+  'lead.details.quality.NEW': 'เพิ่งติดต่อครั้งแรก',
   'lead.details.quality.OLD': 'เงียบไปพักหนึ่ง',
 
   'lead.details.enquirer': 'ผู้ติดต่อ',
@@ -18,30 +18,30 @@ export const lead: Translated<typeof english> = {
   'lead.details.history': 'ประวัติ',
   'lead.details.today.at': 'วันนี้ เวลา {time}',
 
-  'lead.missing.title': 'ไม่พบลูกค้ารายนี้',
-  'lead.missing.desc': 'อาจเป็นลูกค้าของเอเจนต์คนอื่น หรือไม่มีอยู่แล้ว',
-  'lead.missing.leads': 'ดูลูกค้าของคุณ',
+  'lead.missing.title': 'ไม่พบผู้สนใจรายนี้',
+  'lead.missing.desc': 'อาจเป็นของเอเจนต์คนอื่น หรือไม่มีอยู่แล้ว',
+  'lead.missing.leads': 'ดูผู้สนใจของคุณ',
 
   'lead.enquirer.type.isAgent.description': 'ผู้ติดต่อรายนี้เป็นเอเจนต์เช่นกัน',
   'lead.details.enquirer.type.learn.why': 'เราทราบได้อย่างไร',
   'lead.details.cobroke.learn.more.title': 'เอเจนต์รายนี้อาจมีลูกค้ามาแนะนำ',
-  'lead.details.isAgent.learn.more': 'เบอร์โทรหรืออีเมลนี้เป็นของบัญชีเอเจนต์ หากสนใจโคเอเจนต์ ลองโทรหาได้เลย',
+  'lead.details.isAgent.learn.more': 'เบอร์โทรหรืออีเมลนี้เป็นของบัญชีเอเจนต์ หากรับโคเอเจนต์ โทรคุยกันได้เลย',
 
   'lead.enquirer.interest.in': 'สนใจ',
   'lead.details.listing.SALE': 'ขาย',
   'lead.details.listing.RENT': 'ให้เช่า',
   'lead.details.listing.id': 'รหัส {listingId}',
   'lead.details.listing.view': 'ดูประกาศ',
-  'lead.details.listing.leads': 'ลูกค้าของประกาศนี้',
+  'lead.details.listing.leads': 'ผู้สนใจของประกาศนี้',
 
   'lead.details.preferences': 'สิ่งที่กำลังมองหา',
   'lead.details.insights.empty.title': 'ยังไม่มีข้อมูล',
-  'lead.details.insights.empty.desc': 'เมื่อผู้ติดต่อรายนี้ดูประกาศมากขึ้น คุณจะเห็นสิ่งที่เขาชอบที่นี่',
+  'lead.details.insights.empty.desc': 'เมื่อผู้ติดต่อรายนี้ดูประกาศมากขึ้น คุณจะเห็นสิ่งที่สนใจได้ที่นี่',
 
-  'lead.lead_feedback': 'ข้อมูลนี้เป็นประโยชน์กับคุณไหม',
+  'lead.lead_feedback': 'ข้อมูลนี้เป็นประโยชน์กับคุณหรือไม่',
   'lead.lead_feedback.title': 'แสดงความคิดเห็น',
   'lead.details.disclaimer': 'เกี่ยวกับข้อมูลนี้',
-  'lead.details.disclaimer.desc': 'ข้อมูลมาจากสิ่งที่ผู้ติดต่อบอกและประกาศที่เขาดู เราไม่อาจรับรองว่าครบถ้วน โปรดใช้เพื่อตอบการติดต่อนี้เท่านั้น',
+  'lead.details.disclaimer.desc': 'ข้อมูลมาจากสิ่งที่ผู้ติดต่อแจ้งและประกาศที่เปิดดู ซึ่งอาจไม่ครบถ้วน กรุณาใช้เพื่อตอบการติดต่อนี้เท่านั้น',
 
   'leads.convert_more_leads': 'ปิดการขายได้มากขึ้น',
   'leads.upgrade_description': 'อัปเกรดแพ็กเกจเพื่อใช้ {features}',
