@@ -1,7 +1,7 @@
 import type { uploadCards as english } from './en'
 
 export const uploadCards: Record<keyof typeof english, string> = {
-  upload_media_cards_heading: 'เพิ่มรูปภาพ วิดีโอ และอื่น ๆ',
+  upload_media_cards_heading: 'เพิ่มรูปภาพ วิดีโอ และอื่นๆ',
   upload_media_cards_sub_heading: 'ประกาศที่มีรูปสวยได้รับการติดต่อมากกว่า',
 
   media_guide_heading: 'รูปและวิดีโอที่ช่วยให้ขายได้',
@@ -13,7 +13,7 @@ export const uploadCards: Record<keyof typeof english, string> = {
   media_guide_photos_tip_rooms: '<b>ถ่ายให้ครบทุกห้อง</b> โดยเริ่มจากห้องที่สวยที่สุด',
   media_guide_videos_tab: 'วิดีโอ',
   media_guide_videos_notice: 'วิดีโอมีขนาดได้ไม่เกิน 50 MB หรือแนบลิงก์จาก YouTube, TikTok หรือ Vimeo',
-  media_guide_videos_tip_walk: '<b>เดินช้า ๆ</b> จากประตูหน้าเข้าไปทั่วบ้าน เหมือนผู้มาเยี่ยมชม',
+  media_guide_videos_tip_walk: '<b>เดินช้าๆ</b> จากประตูหน้าเข้าไปทั่วบ้าน เหมือนผู้มาเยี่ยมชม',
   media_guide_videos_tip_length: '<b>ถ่ายให้สั้น</b> หนึ่งนาทีก็เพียงพอสำหรับบ้านส่วนใหญ่',
   media_guide_videos_tip_voice: '<b>บรรยายสิ่งที่เห็น</b> หรือใส่เพลงภายหลัง และปิดทีวีกับพัดลมก่อนถ่าย',
 

@@ -13,7 +13,7 @@ export const description: Record<Keys, string> = {
   rewrite: 'เขียนใหม่อีกครั้ง',
   attempts_this_month: 'เดือนนี้ใช้ได้อีก {{remaining}} จาก {{total}} ครั้ง',
   ai_generation_failed_title: 'เขียนข้อความไม่สำเร็จ',
-  ai_generation_failed_description: 'ข้อความเดิมของคุณยังอยู่ครบ กรุณาลองใหม่อีกครั้งในอีกสักครู่',
+  ai_generation_failed_description: 'ข้อความเดิมของคุณยังอยู่ครบ กรุณารอสักครู่แล้วลองอีกครั้ง',
   ai_generation_used_up: 'เดือนนี้คุณใช้สิทธิ์ให้ AI เขียนครบแล้ว ข้อความเดิมของคุณยังอยู่ครบ',
   return_to_own_texts: 'กลับไปใช้ข้อความเดิมของฉัน',
   return_to_written_texts: 'กลับไปใช้ข้อความของ AI',
@@ -25,7 +25,7 @@ export const description: Record<Keys, string> = {
   english_description: 'คำบรรยายภาษาอังกฤษ',
 
   tips: 'เคล็ดลับ',
-  headline_tooltip_description: 'บอกจุดเด่นของทรัพย์ด้วยคำสั้น ๆ เช่น ทำเล วิว หรือสภาพห้อง โดยไม่ใส่เบอร์โทรศัพท์หรือลิงก์',
+  headline_tooltip_description: 'บอกจุดเด่นของทรัพย์ด้วยคำสั้นๆ เช่น ทำเล วิว หรือสภาพห้อง โดยไม่ใส่เบอร์โทรศัพท์หรือลิงก์',
   good_headline_example: 'ตัวอย่างหัวข้อที่ดี:',
   headline_examples: 'ห้องมุม วิวสวน พร้อมเข้าอยู่\nคอนโดรีโนเวตใหม่ เดิน 5 นาทีถึงรถไฟฟ้า',
   description_tooltip_description:
@@ -34,16 +34,16 @@ export const description: Record<Keys, string> = {
   words: '{{count}} คำ',
   words_other: '{{count}} คำ',
   description_word_count_modal_title: 'อย่างน้อย {{count}} คำ',
-  description_word_count_modal_description: 'ประกาศที่มีคำบรรยายครบถ้วนจะมีผู้ติดต่อมากกว่า เพราะผู้อ่านรู้ว่าจะได้พบอะไร',
+  description_word_count_modal_description: 'ประกาศที่มีคำบรรยายครบถ้วนมีผู้ติดต่อมากกว่า เพราะผู้อ่านรู้รายละเอียดก่อน',
   requirement: 'เงื่อนไข',
   word_count_requirement: 'คำบรรยายมีอย่างน้อย {{count}} คำ',
 
   note: 'หมายเหตุ',
-  ai_video_note: 'เมื่อคำบรรยายยาวขึ้น คุณจะได้รับฟรี ',
+  ai_video_note: 'เขียนคำบรรยายให้ยาวขึ้นเพื่อรับฟรี ',
   ai_video: 'วิดีโอ AI',
-  ai_video_description: 'เราจะนำรูปถ่ายและคำบรรยายของคุณมาทำเป็นวิดีโอสั้นแนะนำทรัพย์',
+  ai_video_description: 'เราจะนำรูปภาพและคำบรรยายของคุณมาทำเป็นวิดีโอสั้นแนะนำทรัพย์',
   ai_video_character_count: 'คำบรรยายอย่างน้อย 600 ตัวอักษร',
-  ai_video_character_photo_count: 'รูปถ่ายอย่างน้อย 5 รูป',
+  ai_video_character_photo_count: 'รูปภาพอย่างน้อย 5 รูป',
 
   disclaimer: 'ควรทราบ',
   disclaimer_description: 'เมื่อคุณบันทึกประกาศ AI จะเขียนหัวข้อและคำบรรยายอีกแบบสำหรับ {{market}} ด้วย'

@@ -7,8 +7,8 @@ export const frame: Record<keyof typeof english, string> = {
   unit_block: 'อาคาร',
   unit_floor: 'ชั้น',
   unit_number: 'เลขที่ห้อง',
-  mask_unit_number: 'ไม่แสดงเลขที่ห้องให้ผู้อื่นเห็น',
+  mask_unit_number: 'ซ่อนเลขที่ห้องจากผู้อื่น',
 
   unchecked_title: 'ยังไม่ได้ตรวจสอบ',
-  unchecked_description: 'ข้อมูลบางส่วนยังตรวจสอบไม่ได้ โปรดตรวจสอบการเชื่อมต่อแล้วลองอีกครั้งในอีกสักครู่'
+  unchecked_description: 'ข้อมูลบางส่วนยังตรวจสอบไม่ได้ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้งในอีกสักครู่'
 }

@@ -2,7 +2,7 @@ import type { listingType as english } from './en'
 
 export const listingType: Record<keyof typeof english, string> = {
   this_listing_is: 'ประกาศนี้เป็น',
-  category_type: 'ประเภททรัพย์',
+  category_type: 'หมวดทรัพย์',
   residential_caption: 'บ้าน คอนโด และห้องพักอาศัย',
   commercial_caption: 'สำนักงาน ร้านค้า และโรงงาน',
   what_to_do: 'ต้องการลงประกาศเพื่อ',
@@ -31,7 +31,7 @@ export const listingType: Record<keyof typeof english, string> = {
   reference_number_label: 'เลขอ้างอิงของคุณ',
   reference_number_caption: 'สำหรับบันทึกของคุณเอง ผู้อื่นจะไม่เห็น',
 
-  contact_information: 'ผู้ดูแลประกาศนี้',
+  contact_information: 'ข้อมูลติดต่อ',
   lister_license: 'เลขที่ใบอนุญาต CEA',
   lister_license_caption: 'เราจะค้นหาชื่อเอเจนต์จากทะเบียน',
   lister_license_checking: 'กำลังค้นหา…',
@@ -42,6 +42,6 @@ export const listingType: Record<keyof typeof english, string> = {
   lister_email: 'อีเมล',
   lister_email_caption: 'กรอกบรรทัดละหนึ่งอีเมล',
   lister_line: 'LINE ID',
-  lister_mobile_error: 'กรุณากรอกเบอร์ในประเทศนี้โดยไม่เว้นวรรค',
+  lister_mobile_error: 'กรุณากรอกเบอร์มือถือในประเทศโดยไม่เว้นวรรค',
   lister_email_error: 'กรุณากรอกอีเมลให้ถูกต้อง เช่น name@example.com'
 }

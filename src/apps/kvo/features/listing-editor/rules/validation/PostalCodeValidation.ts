@@ -23,7 +23,7 @@ const knownByPostalCode = [
 
 const unanswered = {
   en: 'Server error, please try again in sometime.',
-  th: 'เซิร์ฟเวอร์ขัดข้อง กรุณาลองอีกครั้งในภายหลัง'
+  th: 'ระบบขัดข้อง กรุณาลองอีกครั้งภายหลัง'
 }
 
 /** Asks where a postal code is, and moves the listing there. */
