@@ -1,7 +1,7 @@
 export const graph = {
   'unifiedLPI.graph.impressions': 'การแสดงผล',
   'unifiedLPI.graph.views': 'การเข้าชม',
-  'unifiedLPI.graph.leads': 'ลูกค้า',
+  'unifiedLPI.graph.leads': 'ผู้สนใจ',
   'unifiedLPI.graph.no_data': 'ยังไม่มีข้อมูลในช่วงเวลานี้',
   'unifiedLPI.graph.learn_more': 'ตัวเลขเหล่านี้หมายถึงอะไร',
   'unifiedLPI.graph.price': 'เปลี่ยนราคา',

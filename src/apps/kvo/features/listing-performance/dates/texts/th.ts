@@ -9,7 +9,7 @@ export const th = {
   'datepicker.footer.from': 'จาก',
   'datepicker.footer.to': 'ถึง',
   'datepicker.clear': 'ล้าง',
-  'datepicker.apply': 'ใช้',
+  'datepicker.apply': 'ตกลง',
 
   'graph_legend.zephraPro': 'Zephra Pro',
   'graph_legend.zephraBoostRepost': 'Zephra, บูสต์ หรือโพสต์ใหม่',
@@ -24,7 +24,7 @@ export const th = {
   'price_insights.usual': 'ราคาของคุณใกล้เคียงกับประกาศที่คล้ายกัน',
   'price_insights.listings': 'ประกาศที่คล้ายกัน {count} รายการในระยะ {area} มีราคาตั้งแต่ {min} ถึง {max} ราคากลางคือ {median}',
   'price_insights.one_listing': 'ประกาศที่คล้ายกันหนึ่งรายการในระยะ {area} มีราคา {median}',
-  'price_insights.one_price': 'ประกาศที่คล้ายกัน {count} รายการในระยะ {area} มีราคา {median} ทั้งหมด',
+  'price_insights.one_price': 'ประกาศที่คล้ายกัน {count} รายการในระยะ {area} มีราคา {median} เท่ากันทั้งหมด',
   'price_insights.failed': 'โหลดราคาของประกาศที่คล้ายกันไม่สำเร็จ',
 
   'recommended_actions.title': 'คำแนะนำสำหรับคุณ',
@@ -35,7 +35,7 @@ export const th = {
   'adjust_price_modal.title': 'ปรับราคา',
   'adjust_price_modal.label': 'ราคาใหม่ ({currency})',
   'adjust_price_modal.current': 'ราคาปัจจุบัน {price}',
-  'adjust_price_modal.minimum': 'ราคาต่ำสุดที่รับได้คือ {price}',
+  'adjust_price_modal.minimum': 'ราคาต่ำสุดที่ตั้งได้คือ {price}',
   'adjust_price_modal.error': 'เปลี่ยนราคาไม่สำเร็จ กรุณาลองอีกครั้ง',
   'adjust_price_modal.continue': 'ดำเนินการต่อ',
 

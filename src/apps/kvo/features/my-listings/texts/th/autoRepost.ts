@@ -23,21 +23,21 @@ export const autoRepost: Record<keyof typeof english, string> = {
   'auto_repost.spent': 'ใช้ไปแล้ว',
   'auto_repost.paused': 'การโพสต์ใหม่อัตโนมัตินี้หยุดชั่วคราว',
   'auto_repost.insufficient_credits_title': 'เครดิตของคุณจะไม่พอ',
-  'auto_repost.insufficient_credits_description': 'คุณมีเครดิตโฆษณาน้อยกว่าค่าใช้จ่ายของการโพสต์ใหม่เหล่านี้ ระบบจะหยุดเมื่อเครดิตหมด',
+  'auto_repost.insufficient_credits_description': 'เครดิตโฆษณาของคุณน้อยกว่าค่าโพสต์ใหม่ทั้งหมดนี้ การโพสต์ใหม่จะหยุดเมื่อเครดิตหมด',
 
   'auto_repost.schedule_now': 'ตั้งเวลาเลย',
   'auto_repost.update': 'อัปเดต',
   'auto_repost.stop': 'หยุดโพสต์ใหม่อัตโนมัติ',
   'auto_repost.back_to_listings': 'กลับไปที่ประกาศของฉัน',
 
-  'auto_repost.confirm_alert_title': 'ตั้งเวลาโพสต์ใหม่ไหม',
-  'auto_repost.confirm_alert_description': 'ค่าใช้จ่ายรวมทั้งหมด {credit} เครดิตโฆษณา',
+  'auto_repost.confirm_alert_title': 'ตั้งเวลาโพสต์ใหม่หรือไม่',
+  'auto_repost.confirm_alert_description': 'ใช้ทั้งหมด {credit} เครดิตโฆษณา',
   'auto_repost.confirm_alert_subdescription': 'ระบบจะหักเครดิตเมื่อโพสต์ใหม่แต่ละครั้ง',
-  'auto_repost.auto_repost.confirm_stop_title': 'หยุดโพสต์ใหม่อัตโนมัติไหม',
+  'auto_repost.auto_repost.confirm_stop_title': 'หยุดโพสต์ใหม่อัตโนมัติหรือไม่',
   'auto_repost.auto_repost.confirm_stop_description': 'การโพสต์ใหม่ที่ยังไม่ถึงเวลาจะถูกยกเลิก',
   'auto_repost.auto_repost.confirm_stop_yes_button': 'หยุด',
   'auto_repost.auto_repost.confirm_stop_no_button': 'ไม่หยุด',
-  'auto_repost.confirm_update_title': 'อัปเดตการโพสต์ใหม่อัตโนมัติไหม',
+  'auto_repost.confirm_update_title': 'อัปเดตการโพสต์ใหม่อัตโนมัติหรือไม่',
   'auto_repost.confirm_update_description':
     'ระบบจะโพสต์ประกาศของคุณใหม่<b>ทุก {recurring} วัน</b>\nครั้งถัดไปวันที่ <b>{date}</b>',
 
@@ -45,9 +45,9 @@ export const autoRepost: Record<keyof typeof english, string> = {
   'auto_repost.edited_successfully': 'อัปเดตการโพสต์ใหม่อัตโนมัติแล้ว',
   'auto_repost.stopped_successfully': 'หยุดโพสต์ใหม่อัตโนมัติแล้ว',
 
-  'goodbye_spotlight.title': 'ลาก่อน สปอตไลต์',
-  'goodbye_spotlight.description': 'สปอตไลต์ปิดการขายแล้ว Zephra มาแทนที่และให้มากกว่าเดิม',
-  'goodbye_spotlight.sub_description': 'สปอตไลต์ที่ยังใช้งานอยู่จะแสดงต่อจนกว่าจะสิ้นสุด',
+  'goodbye_spotlight.title': 'สปอตไลต์ปิดให้บริการแล้ว',
+  'goodbye_spotlight.description': 'ซื้อสปอตไลต์ไม่ได้แล้ว ใช้ Zephra แทนได้ ซึ่งให้มากกว่าเดิม',
+  'goodbye_spotlight.sub_description': 'สปอตไลต์ที่ใช้อยู่ยังใช้ได้จนถึงวันสิ้นสุด',
   'goodbye_spotlight.button_title': 'ดูเพิ่มเติม',
   'goodbye_spotlight.web_header_title': 'สปอตไลต์'
 }

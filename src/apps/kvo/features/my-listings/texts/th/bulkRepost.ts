@@ -20,7 +20,7 @@ export const bulkRepost: Record<keyof typeof english, string> = {
 
   'listings.partial_success_warning_title_singular': 'โพสต์ใหม่ไม่สำเร็จ {amount} รายการ',
   'listings.partial_success_warning_title_plural': 'โพสต์ใหม่ไม่สำเร็จ {amount} รายการ',
-  'listings.partial_success_warning_description': 'รายการเหล่านี้ไม่ถูกหักเครดิต หากต้องการความช่วยเหลือ โปรดติดต่อ',
+  'listings.partial_success_warning_description': 'รายการเหล่านี้ไม่ถูกหักเครดิต หากต้องการความช่วยเหลือ กรุณาติดต่อฝ่ายบริการลูกค้า',
 
   'listings.repost_failure_4005_title_singular': 'ราคาโพสต์ใหม่เปลี่ยนไป {amount} รายการ',
   'listings.repost_failure_4005_title_plural': 'ราคาโพสต์ใหม่เปลี่ยนไป {amount} รายการ',
@@ -35,8 +35,8 @@ export const bulkRepost: Record<keyof typeof english, string> = {
   'listings.repost_failure_10004_title_singular': 'โพสต์ใหม่ไม่สำเร็จ {amount} รายการ',
   'listings.repost_failure_10004_title_plural': 'โพสต์ใหม่ไม่สำเร็จ {amount} รายการ',
   'listings.repost_failure_10004_description': 'สอบถามสาเหตุได้ที่ {phone}',
-  'listings.repost_failure_10005_title_singular': 'เกินจำนวนประกาศที่เปิดได้ {amount} รายการ',
-  'listings.repost_failure_10005_title_plural': 'เกินจำนวนประกาศที่เปิดได้ {amount} รายการ',
+  'listings.repost_failure_10005_title_singular': 'เกินจำนวนประกาศที่เผยแพร่ได้ {amount} รายการ',
+  'listings.repost_failure_10005_title_plural': 'เกินจำนวนประกาศที่เผยแพร่ได้ {amount} รายการ',
   'listings.repost_failure_10006_title_singular': 'เพิ่งโพสต์ใหม่ไปไม่ถึงหนึ่งวัน {amount} รายการ',
   'listings.repost_failure_10006_title_plural': 'เพิ่งโพสต์ใหม่ไปไม่ถึงหนึ่งวัน {amount} รายการ',
   'listings.repost_failure_10006_description': 'โพสต์ใหม่ได้วันละครั้ง สอบถามเพิ่มเติมได้ที่ {phone}',
@@ -47,8 +47,8 @@ export const bulkRepost: Record<keyof typeof english, string> = {
   'listings.repost_failure_10008_title_plural': 'โพสต์ใหม่ไม่ได้ {amount} รายการ',
   'listings.repost_failure_10009_title_singular': 'โพสต์ใหม่ไม่สำเร็จ {amount} รายการ',
   'listings.repost_failure_10009_title_plural': 'โพสต์ใหม่ไม่สำเร็จ {amount} รายการ',
-  'listings.repost_failure_10010_title_singular': 'ต้องมีเบอร์มือถือของคุณ {amount} รายการ',
-  'listings.repost_failure_10010_title_plural': 'ต้องมีเบอร์มือถือของคุณ {amount} รายการ',
+  'listings.repost_failure_10010_title_singular': '{amount} รายการต้องมีเบอร์มือถือของคุณ',
+  'listings.repost_failure_10010_title_plural': '{amount} รายการต้องมีเบอร์มือถือของคุณ',
   'listings.repost_failure_10011_title_singular': 'ไม่มีที่ว่างสำหรับ {amount} รายการ',
   'listings.repost_failure_10011_title_plural': 'ไม่มีที่ว่างสำหรับ {amount} รายการ'
 }

@@ -9,7 +9,7 @@ export const list: Record<keyof typeof english, string> = {
   'listing.no_filtered_listings_title': 'ไม่พบประกาศที่ตรงกัน',
   'listing.no_filtered_listings_description': 'ไม่มีประกาศของคุณที่ตรงกับคำค้นและตัวกรอง',
   'listing.no_filtered_listings_cta': 'เปลี่ยนตัวกรอง',
-  'listings.more_failed': 'โหลดประกาศที่เหลือไม่ได้',
+  'listings.more_failed': 'โหลดประกาศที่เหลือไม่สำเร็จ',
   'listings.create_new_listing': 'สร้างประกาศใหม่',
 
   'listing.help_message_repost_title': 'ถึงเวลาโพสต์ใหม่แล้วหรือยัง',
@@ -19,24 +19,24 @@ export const list: Record<keyof typeof english, string> = {
   'listing.help_message_spotlight_title': 'ใช้สปอตไลต์อีกครั้งดีไหม',
   'listing.help_message_spotlight_description': 'ประกาศเหล่านี้คือประกาศที่มีสปอตไลต์ล่าสุด',
 
-  'listings.reported_singular': 'มี {value} ประกาศถูกแจ้งว่าไม่ว่างแล้ว',
-  'listings.reported_plural': 'มี {value} ประกาศถูกแจ้งว่าไม่ว่างแล้ว',
+  'listings.reported_singular': 'มีผู้แจ้งว่าทรัพย์ไม่ว่างแล้ว {value} ประกาศ',
+  'listings.reported_plural': 'มีผู้แจ้งว่าทรัพย์ไม่ว่างแล้ว {value} ประกาศ',
   'listings.reported_none': 'ไม่มีประกาศที่ถูกแจ้งแล้ว',
-  'listings.reported_unread': 'โหลดประกาศเหล่านี้ไม่ได้ โปรดลองอีกครั้ง',
+  'listings.reported_unread': 'โหลดประกาศเหล่านี้ไม่สำเร็จ กรุณาลองอีกครั้ง',
   'listings.show': 'ดู',
   'listings.show_all': 'ดูทั้งหมด',
 
   'listings.invalid_locations_title': 'บางทำเลใช้ไม่ได้แล้ว',
   'listings.invalid_locations': 'ประกาศในทำเลเหล่านี้แก้ไขหรือเผยแพร่ไม่ได้อีก',
 
-  'listings.engagement_title': 'ประกาศของคุณเป็นอย่างไรบ้าง',
-  'listings.engagement_description': 'ดูผลของทุกประกาศพร้อมกัน',
+  'listings.engagement_title': 'ประกาศของคุณได้ผลแค่ไหน',
+  'listings.engagement_description': 'ดูทุกประกาศเทียบกัน',
   'listings.advertising_title': 'ให้คนเห็นประกาศมากขึ้น',
   'listings.advertising_description': 'บริการโฆษณาช่วยดันประกาศของคุณขึ้นในผลการค้นหา',
 
   'give_feedback.title': 'บอกเราว่าควรปรับปรุงรายการนี้อย่างไร',
-  'give_feedback.btn_feedback': 'ให้ความเห็น',
+  'give_feedback.btn_feedback': 'แสดงความคิดเห็น',
 
-  'listings.published_title': 'ประกาศของคุณเผยแพร่แล้ว',
+  'listings.published_title': 'เผยแพร่ประกาศแล้ว',
   'listings.published': 'ผู้ค้นหาจะเห็นภายในไม่กี่นาที'
 }

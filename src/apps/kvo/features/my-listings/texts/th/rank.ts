@@ -12,7 +12,7 @@ export const rank: Record<keyof typeof english, string> = {
   'listing-rank-modal-rank-banner-updated': 'อัปเดต {rankUpdatedAt}',
   'listing-rank-modal.featured_agent': 'เอเจนต์แนะนำ',
   'listing-rank-modal.station': 'สถานีใกล้เคียง',
-  'listing-rank-modal.failed': 'โหลดวิธีเพิ่มอันดับประกาศนี้ไม่ได้',
+  'listing-rank-modal.failed': 'โหลดวิธีเพิ่มอันดับประกาศนี้ไม่สำเร็จ',
   'listing-rank-modal.nothing': 'ตอนนี้ยังไม่มีวิธีเพิ่มอันดับประกาศนี้อีก',
   'listing-rank-modal.place': 'แสดงที่',
   'listing-rank-modal.period': 'ตั้งแต่',
@@ -35,12 +35,12 @@ export const rank: Record<keyof typeof english, string> = {
   'listing-rank-modal-mrt-details-title': 'เป็นเอเจนต์แนะนำใกล้สถานี',
   'listing-rank-modal-mrt-details-title-subtext': 'ผู้ที่ค้นหาบริเวณนี้จะเห็นคุณก่อน',
 
-  'featured_agent.booking.confirm_booking_alert_title': 'จองสล็อตนี้ไหม',
+  'featured_agent.booking.confirm_booking_alert_title': 'จองสล็อตนี้หรือไม่',
   'featured_agent.booking.confirm_booking_rank_alert_description_singular':
     'สล็อต {faTypeLabel} เริ่ม <b>{date}</b>\nใช้ <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.booking.confirm_booking_rank_alert_description_plural':
     'สล็อต {faTypeLabel} เริ่ม <b>{date}</b>\nใช้ <b>{amount} ไพรม์เครดิต</b>',
   insufficient_prime_credits: 'ไพรม์เครดิตของคุณไม่พอสำหรับสล็อตนี้',
-  'common.alert': 'ไม่สำเร็จ',
-  'listing.product.auto.failure': 'ยังไม่มีการเปลี่ยนแปลง กรุณาลองอีกครั้ง'
+  'common.alert': 'ทำรายการไม่สำเร็จ',
+  'listing.product.auto.failure': 'ไม่มีการเปลี่ยนแปลงใดๆ กรุณาลองอีกครั้ง'
 }

@@ -5,7 +5,7 @@ export const selection: Record<keyof typeof english, string> = {
   'common.count_selected': 'เลือกแล้ว {amount} รายการ',
   'listings.select_all': 'เลือกทั้งหมด',
   'listings.unselect_all': 'ล้างที่เลือก',
-  'listings.deactivate_listings': 'ปิดประกาศที่เลือกไหม',
+  'listings.deactivate_listings': 'ปิดประกาศที่เลือกหรือไม่',
   'listings.deactivate_confirmation_description_singular': 'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก',
   'listings.deactivate_confirmation_description_plural': 'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก',
   'listings.deactivate_many_for_now': 'คุณเผยแพร่อีกครั้งได้ภายหลัง',
