@@ -17,8 +17,8 @@ export const SPOTLIGHTS: Banners = {
   th: {
     en: spotlight,
     th: [
-      { title: 'อยู่เหนือประกาศอื่น', detail: 'ประกาศของคุณขึ้นเป็นอันดับต้น ๆ ของผลการค้นหา', img: bannerFirst },
-      { title: 'เห็นได้ทันที', detail: 'กรอบและป้ายทำให้ประกาศโดดเด่นกว่าที่อื่น', img: bannerPhoto },
+      { title: 'อยู่เหนือประกาศอื่น', detail: 'ประกาศของคุณขึ้นเป็นอันดับต้นๆ ของผลการค้นหา', img: bannerFirst },
+      { title: 'เห็นได้ทันที', detail: 'กรอบและป้ายทำให้ประกาศโดดเด่นกว่าประกาศอื่น', img: bannerPhoto },
       { title: 'ผู้ซื้อมากขึ้น', detail: 'มีคนเปิดดูและติดต่อคุณมากขึ้น', img: bannerSeen }
     ]
   }

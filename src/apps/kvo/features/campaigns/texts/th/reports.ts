@@ -12,8 +12,7 @@ export const reports = {
   'promote_listing.report.days_singular': '{days} วัน',
   'promote_listing.report.days_plural': '{days} วัน',
   'promote_listing.report.costs': 'เครดิตที่ใช้',
-  'promote_listing.report.waiting':
-    'เครดิตสำหรับแคมเปญนี้หมดแล้ว โปรดเติมเครดิตเร็วๆ นี้เพื่อให้แคมเปญทำงานต่อ มิฉะนั้นแคมเปญจะสิ้นสุดก่อนกำหนด',
+  'promote_listing.report.waiting': 'เครดิตสำหรับแคมเปญนี้หมดแล้ว กรุณาเติมเครดิตโดยเร็วเพื่อให้แคมเปญทำงานต่อ มิฉะนั้นจะสิ้นสุดก่อนกำหนด',
   'promote_listing.past.campaigns': 'แคมเปญที่ผ่านมา',
   'promote_listing.past.campaign.number': 'แคมเปญที่ผ่านมา ({number})',
   'promote_listing.campaign_status_code.draft': 'ฉบับร่าง',
