@@ -23,6 +23,6 @@ export const about = {
   facebook_profile_placeholder: 'https://www.facebook.com/name',
   linkedin_profile_placeholder: 'https://www.linkedin.com/in/name',
   website_placeholder: 'https://www.name.com',
-  invalid_social_link_url: '{{social}}: โปรดใส่ที่อยู่เต็มของหน้าคุณ โดยขึ้นต้นด้วย https://',
+  invalid_social_link_url: '{{social}}: กรุณาใส่ที่อยู่เต็มของหน้าคุณ โดยขึ้นต้นด้วย https://',
   some_not_saved: 'การเปลี่ยนแปลงบางส่วนยังไม่ได้บันทึก'
 }

@@ -1,8 +1,8 @@
 export const cover = {
-  something_went_wrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
+  something_went_wrong: 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
   delete_photo_error: 'ลบไม่สำเร็จ',
   cover_media: 'ภาพปก',
-  cover_photo: 'รูปภาพปก',
+  cover_photo: 'ภาพปก',
   cover_video: 'วิดีโอปก',
   cover_menu_title: 'ภาพปกของคุณ',
   cover_add_photo: 'เพิ่มรูปภาพ',
@@ -29,16 +29,16 @@ export const cover = {
   add_video_title: 'เพิ่มวิดีโอปก',
   add_video_from_phone: 'เลือกวิดีโอ',
   add_video_from_phone_hint: 'ขนาดไม่เกิน 50 MB ไฟล์ MP4 เล่นได้ทุกที่',
-  add_video_continue: 'ต่อไป',
+  add_video_continue: 'ดำเนินการต่อ',
   upload_video_error: 'ใช้วิดีโอนี้ไม่ได้',
   upload_video_file_type_error: 'เลือกไฟล์วิดีโอ',
   upload_video_file_size_error: 'เลือกวิดีโอขนาดไม่เกิน 50 MB',
   video_link_label: 'ลิงก์วิดีโอ',
   video_link_placeholder: 'YouTube, Vimeo หรือ TikTok',
   link_error: 'ใส่ลิงก์วิดีโอจาก YouTube, Vimeo หรือ TikTok',
-  video_link_not_playable: 'แสดงวิดีโอนี้ไม่ได้ โปรดตรวจสอบว่าเป็นวิดีโอสาธารณะ หรือเลือกวิดีโออื่น',
-  video_link_checking: 'กำลังตรวจสอบลิงก์ …',
+  video_link_not_playable: 'แสดงวิดีโอนี้ไม่ได้ กรุณาตรวจสอบว่าเป็นวิดีโอสาธารณะ หรือเลือกวิดีโออื่น',
+  video_link_checking: 'กำลังตรวจสอบลิงก์…',
   video_link_unchecked_title: 'ตรวจสอบลิงก์ไม่สำเร็จ',
-  video_link_unchecked: 'ลิงก์ยังอยู่ โปรดลองอีกครั้ง',
-  video_link_offline: 'คุณออฟไลน์อยู่ โปรดเชื่อมต่ออินเทอร์เน็ตแล้วลองอีกครั้ง'
+  video_link_unchecked: 'ลิงก์ยังอยู่ กรุณาลองอีกครั้ง',
+  video_link_offline: 'ไม่ได้เชื่อมต่ออินเทอร์เน็ต กรุณาเชื่อมต่อแล้วลองอีกครั้ง'
 }

@@ -1,18 +1,18 @@
 export const frame = {
   save: 'บันทึก',
-  saving: 'กำลังบันทึก …',
+  saving: 'กำลังบันทึก…',
   saved_successfully: 'บันทึกการเปลี่ยนแปลงแล้ว',
   failed_to_save: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ',
-  failed_to_save_offline: 'คุณออฟไลน์อยู่ โปรดเชื่อมต่ออินเทอร์เน็ตแล้วบันทึกอีกครั้ง',
-  failed_to_save_retry: 'ข้อมูลที่คุณกรอกยังอยู่ครบ โปรดบันทึกอีกครั้ง',
-  save_unconfirmed: 'ยังไม่ทราบว่าบันทึกการเปลี่ยนแปลงแล้วหรือไม่',
-  save_unconfirmed_retry: 'ไม่ได้รับคำตอบจากระบบ โปรดบันทึกอีกครั้งเพื่อความแน่ใจ',
+  failed_to_save_offline: 'ไม่ได้เชื่อมต่ออินเทอร์เน็ต กรุณาเชื่อมต่อแล้วบันทึกอีกครั้ง',
+  failed_to_save_retry: 'ข้อมูลที่คุณกรอกยังอยู่ครบ กรุณาบันทึกอีกครั้ง',
+  save_unconfirmed: 'ยังยืนยันไม่ได้ว่าบันทึกการเปลี่ยนแปลงแล้วหรือไม่',
+  save_unconfirmed_retry: 'ไม่ได้รับคำตอบจากระบบ กรุณาบันทึกอีกครั้งเพื่อความแน่ใจ',
   'common.cancel': 'ยกเลิก',
   read_more: 'อ่านเพิ่มเติม',
   read_less: 'แสดงน้อยลง',
   section_edit: 'แก้ไข: {{title}}',
   section_add: 'เพิ่ม: {{title}}',
-  section_locked: 'ไม่รวมอยู่ในแพ็กเกจของคุณ: {{title}}',
+  section_locked: 'ไม่รวมในแพ็กเกจของคุณ: {{title}}',
   event_redirection_title: 'คุณกำลังออกจากแอป',
   event_redirection_description: 'ลิงก์นี้นำไปยังเว็บไซต์ภายนอก และจะเปิดในอีกสักครู่',
   event_redirection_held: 'ลิงก์ไม่ได้เปิดโดยอัตโนมัติ',
@@ -20,5 +20,5 @@ export const frame = {
   leave_unsaved_title: 'ออกโดยไม่บันทึกหรือไม่',
   leave_unsaved_description: 'สิ่งที่คุณกรอกไว้จะหายไป',
   leave_unsaved_confirm: 'ออก',
-  leave_unsaved_cancel: 'อยู่ต่อ'
+  leave_unsaved_cancel: 'แก้ไขต่อ'
 }

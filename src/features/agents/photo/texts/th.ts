@@ -8,11 +8,11 @@ export const photo: typeof english = {
   photo_delete: 'ลบ',
   photo_delete_title: 'ลบรูปของคุณหรือไม่',
   photo_delete_description: 'ผู้ซื้อจะเห็นรูปเงาสีเทาแทน จนกว่าคุณจะเพิ่มรูปใหม่',
-  photo_deleted: 'ลบรูปของคุณแล้ว',
-  photo_unreadable: 'อ่านรูปภาพไม่ได้ โปรดลองอีกครั้ง',
+  photo_deleted: 'ลบรูปแล้ว',
+  photo_unreadable: 'โหลดรูปไม่สำเร็จ กรุณาลองอีกครั้ง',
   edit_profile_frame_title: 'กรอบรูปของคุณ',
   edit_profile_frame_default_frame_title: 'ไม่มี',
   edit_profile_frame_teal_frame_title: 'สีเขียวน้ำทะเล',
   edit_profile_frame_callNow_frame_title: 'โทรเลย',
-  apply: 'ใช้'
+  apply: 'ตกลง'
 }

@@ -7,8 +7,8 @@ export const upgrade = {
   upgrade_lacks_feature: 'แพ็กเกจของคุณยังไม่มี “{{feature}}”',
   upgrade_lacks_more: 'แพ็กเกจของคุณแสดงโปรไฟล์แบบย่อ',
   upgrade_ask_manager: 'ผู้ดูแลบัญชีของคุณช่วยแนะนำแพ็กเกจที่เหมาะกับคุณและแจ้งราคาได้',
-  upgrade_ask_care: 'ฝ่ายดูแลลูกค้าช่วยแนะนำแพ็กเกจที่เหมาะกับคุณและแจ้งราคาได้',
-  upgrade_customer_care: 'ฝ่ายดูแลลูกค้า',
+  upgrade_ask_care: 'ฝ่ายบริการลูกค้าช่วยแนะนำแพ็กเกจที่เหมาะกับคุณและแจ้งราคาได้',
+  upgrade_customer_care: 'ฝ่ายบริการลูกค้า',
   upgrade_call: 'โทร',
   upgrade_write: 'ส่งอีเมล'
 }

@@ -10,8 +10,8 @@ export const th: Translated<typeof en> = {
   'agent_rating_review.filter.title': 'เสียงจากลูกค้า',
   'agent_rating_review.filter.all': 'ทั้งหมด ({all})',
   'agent_rating_review.filter.appealed': 'ที่ขอทบทวน ({appealed})',
-  'agent_rating_review.load_error': 'ไม่สามารถโหลดรีวิวของคุณได้',
-  'agent_rating_review.load_more_error': 'ไม่สามารถโหลดรีวิวเพิ่มเติมได้',
+  'agent_rating_review.load_error': 'โหลดรีวิวของคุณไม่สำเร็จ',
+  'agent_rating_review.load_more_error': 'โหลดรีวิวเพิ่มเติมไม่สำเร็จ',
 
   'agent_rating_review.review.hidden': 'ไม่แสดงในโปรไฟล์ของคุณ',
   'agent_rating_review.customer_name.default': 'ลูกค้า',
@@ -24,7 +24,7 @@ export const th: Translated<typeof en> = {
   'agent_rating_review.empty.faq': 'เกี่ยวกับคะแนนและรีวิว',
   'agent_rating_review.empty.appealed': 'คุณไม่มีรีวิวที่ขอทบทวน',
   'agent_rating_review.share.title': 'ลูกค้าประทับใจใช่ไหม',
-  'agent_rating_review.share.desc': 'ขอรีวิวได้เลยวันนี้',
+  'agent_rating_review.share.desc': 'ขอรีวิวตอนที่ลูกค้ายังจำได้',
 
   'agent_rating_review.detail.customer': 'ลูกค้า',
   'agent_rating_review.profile.name.placeholder': 'ไม่ได้ระบุชื่อ',
@@ -54,7 +54,7 @@ export const th: Translated<typeof en> = {
   'agent_rating_review.reply.submitted.title': 'ส่งคำตอบแล้ว',
   'agent_rating_review.reply.submitted.desc': 'คำตอบของคุณอยู่ใต้รีวิว ขอบคุณที่ตอบกลับลูกค้า',
   'agent_rating_review.reply.no_submitted.title': 'ยังยืนยันไม่ได้ว่าส่งคำตอบแล้ว',
-  'agent_rating_review.reply.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบข้อความและการเชื่อมต่อ แล้วส่งอีกครั้ง',
+  'agent_rating_review.reply.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ กรุณาตรวจสอบข้อความและอินเทอร์เน็ต แล้วส่งอีกครั้ง',
   'agent_rating_review.reply.answered.title': 'คุณตอบรีวิวนี้ไปแล้ว',
   'agent_rating_review.reply.answered.desc':
     'แต่ละรีวิวตอบได้ครั้งเดียว คำตอบแรกของคุณอยู่ใต้รีวิวแล้ว ข้อความที่เขียนครั้งนี้จึงไม่ได้เพิ่มเข้าไป',
@@ -66,7 +66,7 @@ export const th: Translated<typeof en> = {
   'agent_rating_review.appeal.submitted.title': 'ส่งคำขอทบทวนแล้ว',
   'agent_rating_review.appeal.submitted.desc': 'ทีมตรวจสอบกำลังพิจารณา คุณดูผลได้ในหน้ารีวิว',
   'agent_rating_review.appeal.no_submitted.title': 'ยังยืนยันไม่ได้ว่าส่งคำขอแล้ว',
-  'agent_rating_review.appeal.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบข้อความและการเชื่อมต่อ แล้วส่งอีกครั้ง',
+  'agent_rating_review.appeal.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ กรุณาตรวจสอบข้อความและอินเทอร์เน็ต แล้วส่งอีกครั้ง',
   'agent_rating_review.appeal.answered.title': 'คุณขอให้ทบทวนรีวิวนี้ไปแล้ว',
   'agent_rating_review.appeal.answered.desc':
     'แต่ละรีวิวขอทบทวนได้ครั้งเดียว ทีมตรวจสอบได้รับคำขอแรกของคุณแล้ว ข้อความที่เขียนครั้งนี้จึงไม่ได้เพิ่มเข้าไป',
@@ -78,5 +78,5 @@ export const th: Translated<typeof en> = {
   'agent_rating_review.onboarding.title_2': 'อ่านเสียงจากลูกค้า',
   'agent_rating_review.onboarding.desc_2': 'รีวิวทั้งหมดอยู่ในที่เดียว และคุณตอบกลับได้ทุกรีวิว',
   'agent_rating_review.onboarding.title_3': 'ขอทบทวนเมื่อมีข้อผิดพลาด',
-  'agent_rating_review.onboarding.desc_3': 'รีวิวไม่เป็นธรรมหรือเป็นของคนอื่นใช่ไหม แจ้งทีมตรวจสอบ แล้วติดตามผลได้ที่นี่'
+  'agent_rating_review.onboarding.desc_3': 'รีวิวไม่เป็นธรรมหรือเป็นของคนอื่นใช่ไหม แจ้งทีมตรวจสอบ แล้วติดตามผลได้'
 }
