@@ -17,7 +17,7 @@ export const th: Translated<typeof en> = {
   'more.help': 'ความช่วยเหลือ',
   'more.language': 'ภาษา',
   'more.sign_out': 'ออกจากระบบ',
-  'more.sign_out_question': 'ต้องการออกจากระบบไหม',
+  'more.sign_out_question': 'ต้องการออกจากระบบหรือไม่',
   'more.sign_out_description': 'คุณต้องใช้รหัสผ่านเพื่อเข้าสู่ระบบอีกครั้ง',
   'listings.until': 'ถึง',
 
