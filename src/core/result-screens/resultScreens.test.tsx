@@ -46,8 +46,8 @@ describe('the reason of a failure', () => {
 it('a Thai agent reads of a failure in Thai', () => {
   setAppLocale('th-TH')
   render(<ResultLoader atom={atom(failure(answer(403, 'text/html')))} />)
-  screen.getByText('มีบางอย่างผิดพลาด')
-  screen.getByText(/^Cloudflare ได้.* \S+@\S+$/)
+  screen.getByText('เกิดข้อผิดพลาด')
+  screen.getByText(/^Cloudflare บล็อก.* \S+@\S+$/)
   screen.getByText('ลองอีกครั้ง')
   setAppLocale('en-SG')
 })

@@ -7,7 +7,7 @@ export const adProducts = {
   'ad_product.zephra_pro': 'Zephra Pro',
   'ad_product.activate': 'เผยแพร่',
   'ad_product.premium': 'พรีเมียม',
-  'ad_product.paid_repost': 'โพสต์ใหม่แบบชำระเครดิต',
+  'ad_product.paid_repost': 'โพสต์ใหม่แบบใช้เครดิต',
   'ad_product.other': 'บริการโฆษณา',
 
   'ad_product.auto': 'อัตโนมัติ',

@@ -3,9 +3,9 @@ import type { Translated } from '../Texts'
 
 export const entitlements: Translated<typeof english> = {
   'lead.filter.lead.quality': 'ระดับความสนใจ',
-  'lead.details.insights': 'ข้อมูลเชิงลึกของลูกค้า',
+  'lead.details.insights': 'ข้อมูลเชิงลึกของผู้สนใจ',
   'lead.enquirer.type': 'ประเภทผู้ติดต่อ',
-  'lead.download': 'ดาวน์โหลดรายชื่อลูกค้า',
+  'lead.download': 'ดาวน์โหลดรายชื่อผู้สนใจ',
   'lead.labels': 'ป้ายกำกับ',
 
   'market.watch.masscobroke.button': 'โคเอเจนต์กับเอเจนต์หลายคน',
@@ -14,14 +14,14 @@ export const entitlements: Translated<typeof english> = {
   'upgrade.screen.entitlement.push_notification.title': 'การแจ้งเตือนรายชั่วโมง',
   'adproduct.zephra_pro.name': 'Zephra Pro',
 
-  'upgrade.screen.benefit.download.1.title': 'ลูกค้าทั้งหมดในไฟล์เดียว',
-  'upgrade.screen.benefit.download.1.description': 'จัดเรียง จดบันทึก และแชร์ให้ทีมของคุณได้สะดวก',
+  'upgrade.screen.benefit.download.1.title': 'ผู้สนใจทั้งหมดในไฟล์เดียว',
+  'upgrade.screen.benefit.download.1.description': 'จัดเรียง จดสิ่งที่ตกลงกันไว้ และแชร์ให้ทีมได้',
   'upgrade.screen.benefit.download.2.title': 'ตอบก่อนใคร',
   'upgrade.screen.benefit.download.2.description': 'เห็นทันทีว่าใครควรโทรหาก่อน แล้วปิดการขายได้มากขึ้น',
   'upgrade.screen.benefit.download.3.title': 'ลดงานที่ต้องทำเอง',
   'upgrade.screen.benefit.download.3.description': 'งานที่เคยใช้เวลาทั้งเย็น เสร็จได้ในนาทีเดียว',
-  'upgrade.screen.benefit.hourlyNotification.1.title': 'ข่าวใหม่ทุกชั่วโมง',
-  'upgrade.screen.benefit.hourlyNotification.1.description': 'รู้ว่ามีประกาศใหม่ในทำเลของคุณก่อนหมดวัน',
+  'upgrade.screen.benefit.hourlyNotification.1.title': 'อัปเดตทุกชั่วโมง',
+  'upgrade.screen.benefit.hourlyNotification.1.description': 'รู้ว่ามีประกาศใหม่ในทำเลของคุณภายในวันเดียวกัน',
   'upgrade.screen.benefit.priceChanges.1.title': 'ทุกการเปลี่ยนแปลงราคา',
   'upgrade.screen.benefit.priceChanges.1.description': 'รู้ว่าใครลดราคา แล้วบอกผู้ซื้อของคุณได้ก่อนใคร',
 

@@ -4,12 +4,12 @@ import type { Translated } from '../Texts'
 export const listingPieces: Translated<typeof en> = {
   'common.delete': 'ลบ',
 
-  'listings.your_listing_performance': 'ผลงานของประกาศ',
-  'listings.leader_performance': 'ประกาศนี้<b>อยู่ในกลุ่มที่ดีที่สุด</b>เมื่อเทียบกับประกาศที่ใกล้เคียงกัน',
-  'listings.almost_leader_performance': 'ประกาศนี้<b>เกือบถึงกลุ่มที่ดีที่สุด</b>เมื่อเทียบกับประกาศที่ใกล้เคียงกัน',
-  'listings.average_performance': 'ประกาศนี้<b>ทำได้ตามค่าเฉลี่ย</b>ของประกาศที่ใกล้เคียงกัน',
-  'listings.below_average_performance': 'มีคนเห็นประกาศนี้<b>น้อยกว่า</b>ประกาศที่ใกล้เคียงกัน',
-  'performance.tab.disabled': 'ดูผลลัพธ์ได้เมื่อประกาศเปิดใช้งานอยู่',
+  'listings.your_listing_performance': 'ประสิทธิภาพประกาศ',
+  'listings.leader_performance': 'ประกาศนี้<b>อยู่ในกลุ่มที่ดีที่สุด</b>ของประกาศที่คล้ายกัน',
+  'listings.almost_leader_performance': 'ประกาศนี้<b>ใกล้เคียงกลุ่มที่ดีที่สุด</b>ของประกาศที่คล้ายกัน',
+  'listings.average_performance': 'ประกาศนี้<b>อยู่ในเกณฑ์เฉลี่ย</b>ของประกาศที่คล้ายกัน',
+  'listings.below_average_performance': 'มีคนเห็นประกาศนี้<b>น้อยกว่า</b>ประกาศที่คล้ายกัน',
+  'performance.tab.disabled': 'ดูประสิทธิภาพได้เฉพาะประกาศที่เผยแพร่อยู่',
 
   'rating_entry.rating': 'คะแนนเฉลี่ยของคุณคือ {rating} ดูรีวิวของคุณ',
   'rating_entry.reviews': 'ดูรีวิวของคุณ',

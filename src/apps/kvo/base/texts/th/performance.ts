@@ -12,11 +12,11 @@ export const performance: Translated<typeof en> = {
   'performance.recommendation.btn.ranked_spotlight': 'สปอตไลต์{price}',
   'performance.recommendation.btn.boost': 'บูสต์{price}',
   'performance.recommendation.btn.repost': 'โพสต์ใหม่{price}',
-  'performance.recommendation.btn.paid_repost': 'โพสต์ใหม่แบบชำระเครดิต{price}',
+  'performance.recommendation.btn.paid_repost': 'โพสต์ใหม่แบบใช้เครดิต{price}',
   'performance.recommendation.edit.cover': 'รูปปกใหม่ช่วยให้มีคนเข้าชมมากขึ้น',
-  'performance.recommendation.inc.scr': 'ประกาศที่มีข้อมูลครบถ้วนจะแสดงให้คนเห็นมากขึ้น',
+  'performance.recommendation.inc.scr': 'ประกาศที่ข้อมูลครบกว่าจะแสดงให้คนเห็นมากกว่า',
   'performance.recommendation.ranked_sporlight': 'สปอตไลต์จะแสดงประกาศของคุณเหนือผลการค้นหา',
   'performance.recommendation.boost': 'บูสต์ช่วยให้ประกาศของคุณอยู่สูงขึ้นในผลการค้นหา',
-  'performance.recommendation.repost': 'การโพสต์ใหม่ช่วยให้ประกาศกลับไปอยู่กลุ่มล่าสุด',
-  'performance.recommendation.paid_repost': 'การโพสต์ใหม่แบบชำระเครดิตช่วยให้ประกาศกลับไปอยู่กลุ่มล่าสุด'
+  'performance.recommendation.repost': 'โพสต์ใหม่เพื่อให้ประกาศกลับไปอยู่ในกลุ่มล่าสุด',
+  'performance.recommendation.paid_repost': 'โพสต์ใหม่แบบใช้เครดิตเพื่อให้ประกาศกลับไปอยู่ในกลุ่มล่าสุด'
 }

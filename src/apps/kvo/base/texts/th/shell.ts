@@ -4,8 +4,8 @@ export const shell = {
   'common.submit': 'ส่ง',
   'common.skip': 'ข้าม',
 
-  'force_update.title': 'ถึงเวลาอัปเดตแล้ว',
-  'force_update.description': 'แอปเวอร์ชันนี้ใช้กับ Dorvelle ไม่ได้แล้ว อัปเดตเป็นเวอร์ชันใหม่แล้วทำงานต่อได้เลย',
+  'force_update.title': 'กรุณาอัปเดตแอป',
+  'force_update.description': 'แอปเวอร์ชันนี้ใช้กับ Dorvelle ไม่ได้แล้ว อัปเดตเพื่อทำงานต่อจากเดิม',
   'force_update.update': 'อัปเดตเลย',
 
   'feedbacks.lcv3.title': 'ลงประกาศครั้งนี้เป็นอย่างไรบ้าง',
@@ -13,6 +13,6 @@ export const shell = {
   'feedbacks.lcv3.message.success': 'ขอบคุณสำหรับความคิดเห็น',
 
   'login.change_language': 'เปลี่ยนภาษา',
-  'login.network_unavailable': 'สัญญาณอินเทอร์เน็ตขาดหาย',
-  'login.unsupported_account_type': 'บัญชีประเภทนี้ใช้แอปไม่ได้ หากคิดว่าไม่ถูกต้อง ติดต่อเราได้เลย'
+  'login.network_unavailable': 'การเชื่อมต่ออินเทอร์เน็ตขาดหาย',
+  'login.unsupported_account_type': 'บัญชีประเภทนี้ใช้แอปไม่ได้ หากคิดว่าไม่ถูกต้อง กรุณาติดต่อเรา'
 }

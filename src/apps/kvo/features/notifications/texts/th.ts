@@ -9,7 +9,7 @@ export const th: Record<keyof typeof en, string> = {
   'notifications.delete': 'ลบ',
   'notifications.mark_as_read': 'ทำเครื่องหมายว่าอ่านแล้ว',
   'notifications.delete_notification': 'ลบการแจ้งเตือน',
-  'notifications.not_saved': 'บันทึกไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
+  'notifications.not_saved': 'บันทึกไม่สำเร็จ กรุณาลองอีกครั้ง',
 
   'notifications.onboarding.read': 'ปัดไปทางขวาเพื่อทำเครื่องหมายว่าอ่านแล้ว',
   'notifications.onboarding.delete': 'ปัดไปทางซ้ายเพื่อลบการแจ้งเตือน',

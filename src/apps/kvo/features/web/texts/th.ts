@@ -4,6 +4,6 @@ import type { en } from './en'
 export const th: Translated<typeof en> = {
   'web.insights': 'ข้อมูลเชิงลึก',
   'web.open_in_tab': 'เปิดในแท็บใหม่',
-  'web.not_loaded': 'ไม่สามารถโหลดหน้านี้ได้',
-  'web.invoice_failed': 'ไม่สามารถดาวน์โหลดใบแจ้งหนี้ได้ โปรดลองอีกครั้ง'
+  'web.not_loaded': 'โหลดหน้านี้ไม่สำเร็จ กรุณาลองอีกครั้งภายหลัง',
+  'web.invoice_failed': 'ดาวน์โหลดใบแจ้งหนี้ไม่สำเร็จ กรุณาลองอีกครั้ง'
 }
