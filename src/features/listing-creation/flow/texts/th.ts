@@ -3,7 +3,7 @@ import type { flow as english } from './en'
 export const flow: Record<keyof typeof english, string> = {
   listing_type: 'ประเภทประกาศ',
   location: 'ทำเล',
-  unit_details: 'รายละเอียดยูนิต',
+  unit_details: 'รายละเอียดทรัพย์',
   price: 'ราคา',
   description: 'คำบรรยาย',
   gallery: 'แกลเลอรี',

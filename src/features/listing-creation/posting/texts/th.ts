@@ -90,7 +90,7 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
   preview_partly_unanswered_title: 'เผยแพร่ประกาศบน {{marketplace}} แล้ว',
   preview_partly_unanswered_description: 'ยังไม่ทราบผลของ {{other}} กรุณารอสองนาทีก่อนลองอีกครั้ง',
   preview_success_post: 'เผยแพร่ประกาศแล้ว',
-  preview_success_repost: 'โพสต์ประกาศใหม่แล้ว ประกาศกลับขึ้นไปอยู่ด้านบน',
+  preview_success_repost: 'โพสต์ประกาศใหม่แล้ว',
   preview_success_reactivate: 'เผยแพร่ประกาศอีกครั้งแล้ว',
   preview_success_resume: 'เผยแพร่ประกาศอีกครั้งแล้ว',
   preview_success_save: 'บันทึกการแก้ไขแล้ว',

@@ -56,8 +56,8 @@ export const details: Record<keyof typeof english, string> = {
 
   furnishing: 'การตกแต่ง',
   furnishing_details: 'เฟอร์นิเจอร์และเครื่องใช้ไฟฟ้า',
-  condition: 'สภาพห้อง',
-  unit_features: 'จุดเด่นของห้อง',
+  condition: 'สภาพทรัพย์',
+  unit_features: 'จุดเด่นของทรัพย์',
   show_more: 'ดูทั้งหมด',
   search_details: 'ค้นหา',
   no_details_found: 'ไม่พบรายการที่ตรงกับคำค้นหา',

@@ -37,7 +37,7 @@ export const location: Record<keyof typeof english, string> = {
   location_postal_code_placeholder: 'กรอกรหัสไปรษณีย์',
   location_postal_code_error: 'กรุณากรอกรหัสไปรษณีย์ {{digits}} หลัก',
   location_postal_code_alert_title: 'โครงการนี้มีหลายที่อยู่',
-  location_postal_code_alert_description: 'เลือกที่อยู่ของยูนิตคุณ เพื่อให้ผู้ซื้อพบอาคารที่ถูกต้อง',
+  location_postal_code_alert_description: 'เลือกที่อยู่ของทรัพย์ เพื่อให้ผู้ซื้อพบอาคารที่ถูกต้อง',
   location_street_title: 'ถนน',
   location_street_placeholder: 'กรอกชื่อถนน',
   location_street_error: 'ใช้ได้ไม่เกิน 250 ตัวอักษร',

@@ -3,7 +3,7 @@ import type * as english from '../en/fields'
 
 export const fields: Translated<typeof english.fields> = {
   location: 'โครงการหรืออาคาร',
-  existingPostalCode: 'ที่อยู่ของยูนิต',
+  existingPostalCode: 'ที่อยู่ของทรัพย์',
   propertyTypeGroup: 'ประเภททรัพย์',
   propertyType: 'ประเภทย่อยของทรัพย์',
   postalCode: 'รหัสไปรษณีย์',
@@ -71,8 +71,8 @@ export const fields: Translated<typeof english.fields> = {
   leaseYears: 'จำนวนปีที่เหลือของสัญญาเช่า',
 
   furnishing: 'การตกแต่ง',
-  condition: 'สภาพห้อง',
-  features: 'จุดเด่นของห้อง',
+  condition: 'สภาพทรัพย์',
+  features: 'จุดเด่นของทรัพย์',
   propertyUses: 'การใช้งานที่อนุญาต',
 
   sellerResidency: 'สถานะการพำนักของผู้ขาย',

@@ -25,7 +25,7 @@ export const summary = {
 
   'edit_listings.quality_title': 'ทำให้ประกาศของคุณดียิ่งขึ้น',
   'edit_listings.quality_action': 'เพิ่ม',
-  'edit_listings.quality.photos': 'เพิ่มรูปของยูนิตอย่างน้อย 3 รูป',
+  'edit_listings.quality.photos': 'เพิ่มรูปทรัพย์อย่างน้อย 3 รูป',
   'edit_listings.quality.films': 'เพิ่มวิดีโอหรือทัวร์เสมือนจริง',
   'edit_listings.quality.description': 'เขียนคำบรรยายทรัพย์ด้วยตัวคุณเอง',
   'edit_listings.quality.floorplans': 'เพิ่มแปลนห้อง',
@@ -37,7 +37,7 @@ export const summary = {
   'edit_listings.quality.rooms': 'ระบุจำนวนห้อง',
   'edit_listings.quality.furnishing': 'ระบุการตกแต่ง',
   'edit_listings.quality.unit_number': 'ระบุเลขที่ห้อง',
-  'edit_listings.quality.unit_features': 'เลือกสิ่งที่มีในยูนิต',
+  'edit_listings.quality.unit_features': 'เลือกจุดเด่นของทรัพย์',
 
   'edit_listing.publish_on_sbo.title': 'ลงประกาศบน Sembrio ด้วย',
   'edit_listing.publish_on_sbo.description_1': 'เข้าถึงผู้ซื้อบน',
