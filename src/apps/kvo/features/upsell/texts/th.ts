@@ -39,7 +39,7 @@ export const th = {
   'upsell.promote.confirmation.2.ac': '{credit} เครดิตโฆษณาต่อวัน',
   'upsell.promote.confirmation.days': ' เป็นเวลา {days} วัน',
   'upsell.promote.confirmation.3': ' โดยชำระวันแรกตอนนี้ และแก้ไขแคมเปญได้ทุกเมื่อ',
-  'upsell.promote.disclaimer': 'วิธีการทำงาน',
+  'upsell.promote.disclaimer': 'เกี่ยวกับการโปรโมต',
   'upsell.promote.disclaimer.desc.1': 'ประกาศของคุณจะแสดงบ่อยขึ้นและอยู่สูงขึ้นในผลการค้นหา',
   'upsell.promote.disclaimer.desc.2': 'งบประมาณคือจำนวนเครดิตสูงสุดที่จ่ายต่อวัน',
   'upsell.promote.disclaimer.desc.3': 'จำนวนครั้งที่ผู้ซื้อเห็นขึ้นอยู่กับจำนวนผู้ที่ค้นหา',
