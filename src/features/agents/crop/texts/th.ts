@@ -11,7 +11,7 @@ export const crop: typeof english = {
   crop_move_down: 'เลื่อนลง',
   crop_zoom_in: 'ซูมเข้า',
   crop_zoom_out: 'ซูมออก',
-  crop_discard_title: 'ออกโดยไม่ครอบตัดใช่ไหม',
+  crop_discard_title: 'ออกโดยไม่ครอบตัดหรือไม่',
   crop_discard_description: 'รูปภาพจะยังเหมือนเดิม',
   crop_unreadable: 'เปิดไฟล์นี้เป็นรูปภาพไม่ได้ กรุณาเลือกไฟล์อื่น',
   crop_failed: 'ครอบตัดรูปไม่สำเร็จ',

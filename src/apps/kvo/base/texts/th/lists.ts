@@ -12,7 +12,7 @@ export const lists: Translated<typeof en> = {
   'tools.unit-insights.title': 'ข้อมูลเชิงลึกยูนิต',
   'tools.unit-insights.description': 'ดูประวัติและมูลค่าของที่อยู่อาศัยแต่ละหลัง',
 
-  'verified_agent_badge.title': 'เอเจนต์ที่ยืนยันตัวตนแล้ว',
+  'verified_agent_badge.title': 'ยืนยันตัวตนแล้ว',
   'verified_agent.preEkyc.title': 'ยืนยันตัวตนเพื่อรับเครื่องหมาย',
   'verified_agent.preEkyc.description': 'ให้ลูกค้ารู้ว่าตัวตนและใบอนุญาตของคุณผ่านการตรวจสอบแล้ว',
   'verified_agent.inProgress.title': 'ยืนยันตัวตนให้เสร็จสมบูรณ์',

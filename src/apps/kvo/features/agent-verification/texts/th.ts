@@ -97,7 +97,7 @@ export const th: Translated<typeof en> = {
   'agent_verification_modal.success.benefits': 'สิ่งที่คุณได้จากเครื่องหมายนี้',
   'agent_verification_modal.success.trust': 'ความไว้วางใจ',
   'agent_verification_modal.success.trust_description': 'ลูกค้าเห็นว่าตัวตนและใบอนุญาตของคุณผ่านการตรวจสอบแล้ว',
-  'agent_verification_modal.success.profile': 'มีเครื่องหมายทุกที่ที่คุณปรากฏ',
+  'agent_verification_modal.success.profile': 'เครื่องหมายแสดงทุกที่ที่มีชื่อคุณ',
   'agent_verification_modal.success.profile_description': 'แสดงอยู่ในโปรไฟล์และในประกาศของคุณ',
   'agent_verification_modal.success.done': 'เสร็จสิ้น'
 }

@@ -28,11 +28,11 @@ export const actions: Record<keyof typeof english, string> = {
   'listings.deactivate_confirmation_title': 'ผู้ค้นหาจะไม่เห็น {listingTitle} อีก',
   'promote_listing.deactivate.confirmation.desc': '{listingTitle} กำลังโปรโมตอยู่ แคมเปญจะสิ้นสุดเมื่อคุณปิดประกาศ',
   'listings.deactivate_ends_products': 'บริการที่จะสิ้นสุดด้วย: {products}',
-  'listings.deactivate_ends_campaigns': 'แคมเปญที่กำลังทำงานอยู่จะสิ้นสุดด้วย',
+  'listings.deactivate_ends_campaigns': 'แคมเปญที่กำลังโปรโมตอยู่จะสิ้นสุดด้วย',
   'listings.deactivate_for_now': 'คุณเผยแพร่อีกครั้งได้ภายหลัง',
   'listings.deactivate_for_credits': 'คุณเผยแพร่อีกครั้งได้ภายหลังโดยใช้เครดิต',
   'listings.deactivate_for_good': 'คุณจะเผยแพร่อีกครั้งไม่ได้ เพราะทำเลนี้ใช้ไม่ได้แล้ว หากไม่ปิด ประกาศจะเผยแพร่ต่อจนหมดอายุ',
-  'listings.deactivate_copy_stays': 'ประกาศบน Sembrio จะยังแสดงอยู่',
+  'listings.deactivate_copy_stays': 'ประกาศบน Sembrio จะยังเผยแพร่อยู่',
   'listings.offline': 'ไม่ได้เชื่อมต่ออินเทอร์เน็ต จึงไม่มีการเปลี่ยนแปลงใดๆ กรุณาเชื่อมต่อแล้วลองอีกครั้ง',
   'listings.outcome_unknown': 'ยังยืนยันไม่ได้ว่าดำเนินการสำเร็จหรือไม่ กรุณาตรวจสอบประกาศของคุณก่อนลองอีกครั้ง',
   'listings.deactivated': 'ปิด {listingTitle} แล้ว',
@@ -52,7 +52,7 @@ export const actions: Record<keyof typeof english, string> = {
   'common.message.invalid_location.note': 'ประกาศของคุณจะเผยแพร่ต่อจนหมดอายุ',
   'common.message.invalid_location.activation': 'แก้ไขหรือเผยแพร่',
 
-  'listings.issues_to_fix.unit_photos.title': 'เพิ่มรูปของยูนิต',
+  'listings.issues_to_fix.unit_photos.title': 'เพิ่มรูปทรัพย์',
   'listings.issues_to_fix.unit_photos.body': 'ประกาศต้องมีรูปก่อนเผยแพร่',
   'listings.issues_to_fix.unit_photos.btn_text': 'เพิ่มรูป',
 

@@ -11,7 +11,7 @@ export const selection: Record<keyof typeof english, string> = {
   'listings.deactivate_many_for_now': 'คุณเผยแพร่อีกครั้งได้ภายหลัง',
   'listings.deactivate_many_for_credits': 'คุณเผยแพร่อีกครั้งได้ภายหลังโดยใช้เครดิต',
   'listings.deactivate_some_for_good': 'ประกาศที่ทำเลใช้ไม่ได้แล้วจะเผยแพร่อีกครั้งไม่ได้',
-  'listings.deactivate_copies_stay': 'ประกาศที่อยู่บน Sembrio ด้วยจะยังแสดงอยู่ที่นั่น',
+  'listings.deactivate_copies_stay': 'ประกาศที่อยู่บน Sembrio ด้วยจะยังเผยแพร่อยู่ที่นั่น',
   'promote_listing.bulk.deactivate.confirmation.desc': 'ในจำนวนนี้มีประกาศที่กำลังโปรโมตอยู่ แคมเปญจะสิ้นสุดเมื่อคุณปิดประกาศ',
   'listings.deactivated_successfully_singular': 'ปิดประกาศแล้ว {amount} รายการ',
   'listings.deactivated_successfully_plural': 'ปิดประกาศแล้ว {amount} รายการ'

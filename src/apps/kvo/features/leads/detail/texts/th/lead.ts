@@ -5,7 +5,7 @@ export const lead: Translated<typeof english> = {
   'lead.details.quality.HOT': 'สนใจมาก',
   'lead.details.quality.WARM': 'ค่อนข้างสนใจ',
   'lead.details.quality.COLD': 'ยังไม่ค่อยสนใจ',
-  'lead.details.quality.NEW': 'เพิ่งติดต่อครั้งแรก',
+  'lead.details.quality.NEW': 'รายใหม่',
   'lead.details.quality.OLD': 'เงียบไปพักหนึ่ง',
 
   'lead.details.enquirer': 'ผู้ติดต่อ',
