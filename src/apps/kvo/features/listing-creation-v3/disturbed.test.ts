@@ -15,7 +15,7 @@ import type { ListingData, Partly } from './store/ListingData'
 
 const done = /listing_updated|ad_products\.success/
 
-/** Opens a listing of the agent, or a new one, and fills this in. */
+/** Prepares a listing with this status, or a new one. `fill` opens it and enters the answers. */
 const begin = (status?: Listing['status'], answers?: Partly<ListingData>) => async (sandbox: Sandbox) => {
   const desk = await kelvaroDesk(sandbox, { done, screens: { [LCV3_SCREEN]: { component: Lcv3Screen } } })
   const { hands, navigation, go, store, agent } = desk
@@ -24,7 +24,7 @@ const begin = (status?: Listing['status'], answers?: Partly<ListingData>) => asy
   const all = () => sandbox.world.listingsOf(agent.id)
   const chosen = all().find(each => each.status === status && each.type === 'SALE' && !each.isMisplaced)
   const own = () => chosen ?? all().reduce((last, each) => (each.id > last.id ? each : last))
-  // Each time they go on with a suspended photo, they are asked.
+  // Suspended photos would open a dialog each time the agent moves on.
   const photos = all().find(({ media }) => media.length > 5)!.media
   if (chosen) chosen.media = photos.map(each => ({ ...each, status: 'ACT', suspension: undefined }))
 
@@ -92,7 +92,7 @@ const post: Act<World>['take'] = async ({ fill, show, hands, isHome }) => {
   await hands.untilLater(isHome)
   return true
 }
-// What is typed is saved before it is posted.
+// Edits are saved before the post, so a failed post may leave them stored.
 const undone = ({ stored }: World) => stored()
 disturbed('post a draft', { ...act('DRAFT', post, []), undone })
 disturbed('repost', { ...act('ACT', post, []), undone })

@@ -14,7 +14,7 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** Without an id, the agent writes a new listing. */
+    /** Without an ID, the screen creates a new listing. */
     [LCV3_SCREEN]: { listingId?: number | string; listingStatus?: ListingStatus } | undefined
   }
 }
@@ -24,7 +24,7 @@ declare module '../../stores/Stores' {
   }
 }
 
-/** Its texts come with its script. */
+/** Loads the flow's texts together with its screen. */
 export const Lcv3 = late(async () => {
   const [{ Lcv3Screen }, { en }] = await Promise.all([import('./frame/Lcv3Screen'), import('./flowTexts')])
   addTexts({ en })
@@ -33,7 +33,7 @@ export const Lcv3 = late(async () => {
 
 const statuses: readonly string[] = Object.values(ListingStatus)
 
-/** The other markets have no fields in this flow. */
+/** The screen exists in Singapore only: other markets have no fields for this flow. */
 export const listingCreationV3: Feature = {
   stores: {
     lcv3ReferenceAndValidationData: {
@@ -45,7 +45,7 @@ export const listingCreationV3: Feature = {
     }
   },
   ...(isSG && {
-    // A swipe could not be asked whether it means it.
+    // No swipe back, because a swipe can't be held up by the exit dialog.
     rootScreens: {
       [LCV3_SCREEN]: {
         component: Lcv3,

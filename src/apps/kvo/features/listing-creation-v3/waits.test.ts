@@ -34,16 +34,16 @@ const photos = Array.from({ length: 5 }, (_, index) => ({
 const upload = async () => (await uploadMediaItems(MediaSection.Photo, photos, visit.store)).added.length
 
 interface Wait {
-  /** What does not answer. */
+  /** Paths whose requests get no response. */
   paths: string[]
   work: () => Promise<unknown>
   outcome: unknown
-  /** In seconds; without it, six. */
+  /** Time limit in seconds. Six by default. */
   patience?: number
 }
 
 const waits: Record<string, Wait> = {
-  'a listing that is saved, for how it reads now': {
+  'a save that can’t be read back': {
     paths: [],
     async work() {
       const path = `/listings/v1/listings/${visit.store.listing.data.id}`
@@ -54,8 +54,8 @@ const waits: Record<string, Wait> = {
     },
     outcome: true
   },
-  'photos, for the cover': { paths: ['*/coverMedia'], work: upload, outcome: 5 },
-  'the preview, for the cover': {
+  'photo uploads, by the cover': { paths: ['*/coverMedia'], work: upload, outcome: 5 },
+  'the preview, by the cover': {
     paths: ['*/coverMedia'],
     async work() {
       await upload()
@@ -63,12 +63,12 @@ const waits: Record<string, Wait> = {
     },
     outcome: Module.Preview
   },
-  'texts that are checked before and after the save, for the words': {
+  'texts that are checked before and after the save': {
     paths: ['*/wordLists/*'],
     work: () => goOnFrom(Module.Description),
     outcome: Module.Gallery
   },
-  'texts of a live listing, which are checked up to four times, for the words': {
+  'texts of a live listing, which are checked up to four times': {
     paths: ['*/wordLists/*'],
     async work() {
       const { store } = visit
@@ -78,7 +78,7 @@ const waits: Record<string, Wait> = {
     },
     outcome: Module.Gallery
   },
-  'a live listing whose description was too short before, for the words of its new headline': {
+  'a new headline in a live listing whose description was too short before': {
     paths: ['*/wordLists/*'],
     work() {
       set({ statusCode: 'ACT', localizedHeadline: 'A bright corner unit', localizedDescription: 'Bright' })
@@ -88,7 +88,7 @@ const waits: Record<string, Wait> = {
     },
     outcome: true
   },
-  'texts that are not written, for the attempts': {
+  'AI texts that fail, by the number of attempts': {
     paths: ['/ai-service'],
     work: () => generateDescription(visit.store).then(() => visit.alerts.length),
     outcome: 1,
@@ -96,7 +96,7 @@ const waits: Record<string, Wait> = {
   }
 }
 
-test.each(Object.entries(waits))('nobody waits for long: %s', async (_, { paths, work, outcome, patience = 6 }) => {
+test.each(Object.entries(waits))('isn’t held up: %s', async (_, { paths, work, outcome, patience = 6 }) => {
   visit = await openVisit()
   set({
     isCommercial: false,

@@ -16,7 +16,7 @@ const labels = {
   [Status.Error]: 'ai_description_generator.button.title.idle'
 } as const
 
-/** Has the texts written from what the listing says so far, as often as the agent may. */
+/** Generates the headline and description with AI. The number of attempts is limited. */
 export function AIDescriptionGenerator() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()

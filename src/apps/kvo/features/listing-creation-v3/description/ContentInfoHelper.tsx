@@ -6,7 +6,7 @@ import type { ColorToken } from '@vimble/theme/tokenPaths'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** How a text stands with one rule. */
+/** Whether a text meets one requirement. `Ok` is neutral: not met yet, but no error either. */
 export const ContentStatus = { Ok: 'ok', Success: 'success', Error: 'error' } as const
 export type ContentStatus = (typeof ContentStatus)[keyof typeof ContentStatus]
 
@@ -16,9 +16,9 @@ interface ContentInfoHelperProps {
   renderText?: (color: ColorToken) => ReactNode
   length: number
   currentLength: number
-  /** For the counter. */
+  /** Called when the counter is pressed. */
   onClick?: () => void
-  /** A rule that only recommends something shows no error. */
+  /** Shows an unmet requirement as a recommendation, not as an error. */
   ignoreError?: boolean
 }
 

@@ -39,7 +39,7 @@ export function DescriptionContentTextarea({ data }: FieldProps) {
         {text => (
           <>
             <ContentInfoHelper
-              // While the agent types, it is not wrong yet. The field says so later.
+              // Not an error while the agent is still typing. The field itself shows one later.
               getStatus={() => (countWords(text) >= minWords ? ContentStatus.Success : ContentStatus.Ok)}
               renderText={link('description.min_words', minWords, InfoModalType.MinWord)}
               length={maxLength}

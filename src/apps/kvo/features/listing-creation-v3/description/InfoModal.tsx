@@ -22,7 +22,7 @@ const texts = {
   min_words: { heading: 'modal.requirement.title', requirements: ['modal.min_words.requirements.1'] }
 } as const
 
-/** Says what a longer description is good for, and what it takes. */
+/** Explains the minimum word count, or what an AI video requires. */
 export function InfoModal({ onClose, formatMessage, isVisible, isAiVideo }: InfoModalProps) {
   const kind = isAiVideo ? 'ai_video' : 'min_words'
   const { heading, requirements } = texts[kind]

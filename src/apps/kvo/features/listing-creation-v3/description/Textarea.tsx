@@ -10,11 +10,10 @@ import { useTextCheck } from './useTextCheck'
 
 interface TextareaProps extends FieldProps {
   minHeight: number
-  /** What stands below it. */
+  /** Rendered below the text field. */
   children: (text: string) => ReactNode
 }
 
-/** A text of several lines. */
 export function Textarea({ data, minHeight, children }: TextareaProps) {
   const field = useField<string>(data)
   const { value, change, rules, validationError } = field
@@ -26,7 +25,7 @@ export function Textarea({ data, minHeight, children }: TextareaProps) {
   return (
     <View style={{ gap: 8 }}>
       <TextEntry
-        // The new text would take the place of what is typed meanwhile.
+        // Locked while the AI is writing: its text would overwrite anything typed meanwhile.
         field={{ ...field, data: { ...data, isDisabled: data.isDisabled || isBeingWritten } }}
         focus={focus}
         error={validationError.hasError ? validationError : answer}

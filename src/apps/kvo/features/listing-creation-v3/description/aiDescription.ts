@@ -21,8 +21,8 @@ import { type AiDescriptionRequest, getAiDescriptionRequest } from './getAiDescr
 
 type AgentId = Lcv3Store['globals']['agentId']
 
-/** How long agents wait for their texts, in milliseconds. */
-const patience = 10_000
+/** Timeout for generating the texts, in ms. */
+const generationTimeout = 10_000
 
 const ofAgent = (agentId: AgentId, region: Country) => `?agentId=${agentId}&region=${region}`
 
@@ -35,7 +35,7 @@ export const getExperimentsChatGptGenerateListingDescription = (
   NetworkService.post(
     `/chatgpt/listing-description${ofAgent(agentId, country)}`,
     { data: request },
-    { timeout: patience },
+    { timeout: generationTimeout },
     aiServiceUrl(locale)
   )
 
@@ -51,13 +51,12 @@ export const getExperimentsChatGptAgentAttemptDetails = (
     aiServiceUrl(locale)
   )
 
-/** Without an answer, the counts stay as they were. */
 export async function fetchAiDescriptionTotalAttempts({ globals, experimentsDispatch }: Lcv3Store): Promise<void> {
   try {
     const payload = await getExperimentsChatGptAgentAttemptDetails(globals.locale, globals.agentId, COUNTRY)
     experimentsDispatch({ type: ExperimentsAction.UpdateAiDescriptonTotalAttempts, payload })
   } catch {
-    // The card is shown again soon enough.
+    // Keep the last counts. They are fetched again when the card is next shown.
   }
 }
 
@@ -88,13 +87,13 @@ const texts = {
 } as const
 type Texts = Partly<Pick<ListingData, (typeof texts)[keyof typeof texts][number]>>
 
-/** What the agent had before other texts were written in its place or, once they have gone back to it, the written ones. */
+/** The texts not in use: the agent's own while the AI texts are shown, or the other way round. */
 const otherTexts = new WeakMap<Lcv3Store, { kind: 'own' | 'written'; texts: Texts }>()
 
-/** For what the present texts can be exchanged. */
+/** Which texts the agent can switch to, if any. */
 export const kindOfOtherTexts = (store: Lcv3Store) => otherTexts.get(store)?.kind
 
-/** What has been polished since stays within reach. */
+/** Swaps the agent's own texts and the AI texts. Edits to either are kept. */
 export function exchangeTexts(store: Lcv3Store): void {
   const others = otherTexts.get(store)
   if (!others) return
@@ -104,7 +103,7 @@ export function exchangeTexts(store: Lcv3Store): void {
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: others.texts })
 }
 
-/** What was written for them before is none of theirs. */
+/** The texts that the agent has written or edited, as opposed to unchanged AI texts. */
 function ownTextsOf({ listing: { data }, experiments: { aiDescription: written } }: Lcv3Store): Texts {
   const isOwn = (name: keyof typeof texts) => data[texts[name][0]] && data[texts[name][0]] !== written[name]
   const { localizedHeadline, headlines, localizedDescription, descriptions } = data
@@ -114,7 +113,7 @@ function ownTextsOf({ listing: { data }, experiments: { aiDescription: written }
   }
 }
 
-/** Has the headline and the description written, in the place of those that are there. */
+/** Replaces the headline and description with AI texts. */
 export async function generateDescription(store: Lcv3Store): Promise<void> {
   const { appDispatch, listingDispatch, eventsDispatch } = store
   if (store.experiments.aiDescription.status === AiDescriptionGenerationStatus.Loading) return
@@ -123,12 +122,12 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
   const count = (key: EventPath, value: unknown) =>
     eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
 
-  // What was answered for another kind of property would be told of this one.
+  // Clear answers to questions that no longer apply, or the AI would describe them.
   emptyHidden(store)
   const others = otherTexts.get(store)
   const own = { ...(others?.kind === 'own' && others.texts), ...ownTextsOf(store) }
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
-  const end = Date.now() + patience
+  const end = Date.now() + generationTimeout
   await ask({
     send: () => fetchAiDescription(getAiDescriptionRequest(store), store),
     write({ headline, text }) {
@@ -143,7 +142,7 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
     },
     log: 'Error while having the texts of a listing written',
     async onFailure() {
-      // It may have used up an attempt, or have been refused since there was none.
+      // The failed request may have used up an attempt, or failed because none were left.
       await soon(fetchAiDescriptionTotalAttempts(store), Math.max(0, end - Date.now()))
       if (hasEnded(store)) return
       const { formatMessage, globalAlert } = store.globals

@@ -8,7 +8,7 @@ import { getPropertyTypeCodeForAIDescription } from './propertyTypeNames'
 const join = (entries: readonly { description: string }[]) =>
   entries.length > 0 ? entries.map(({ description }) => description).join(',') : undefined
 
-/** Of a home that buyers may see only roughly, its number is left out. */
+/** Masked addresses leave out the street number. */
 function getAddress(store: Lcv3Store, isMasked: boolean): string {
   const address = addressOf(store)
   return address
@@ -16,11 +16,11 @@ function getAddress(store: Lcv3Store, isMasked: boolean): string {
     : ''
 }
 
-/** Three decimals are about a hundred metres. */
+/** Masked positions are rounded to three decimals, about 100 m. */
 const getPosition = (degrees: number | null, isMasked: boolean) =>
   degrees === null ? undefined : isMasked ? Number(degrees.toFixed(3)) : degrees
 
-/** A room is not the home that it is in. */
+/** Names a room for rent as such, as in "Room (Condominium)". */
 function getPropertyType(store: Lcv3Store): string | undefined {
   const { type, isRoom, isForRent } = factsOf(store)
   const name = getPropertyTypeCodeForAIDescription(COUNTRY, type)
@@ -30,7 +30,7 @@ function getPropertyType(store: Lcv3Store): string | undefined {
   return `${room} (${name})`
 }
 
-/** What the texts are written from. Members without a value are not sent. */
+/** Everything that the AI knows about the listing. Undefined members are not sent. */
 export function getAiDescriptionRequest(store: Lcv3Store) {
   const { sizes, property, typeCode, location, propertyUnit } = store.listing.data
   const [floor] = sizes.floorArea

@@ -77,6 +77,6 @@ const elsewhere: Readonly<Record<string, string>> = {
   OTHER: 'Others'
 }
 
-/** What the AI service calls a property type. */
+/** The AI service's name for a property type. */
 export const getPropertyTypeCodeForAIDescription = (country: Country, code: string | null): string | undefined =>
   (country === Countries.Sg ? singapore : elsewhere)[code ?? '']

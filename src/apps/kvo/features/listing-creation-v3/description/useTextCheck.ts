@@ -4,7 +4,7 @@ import type { FieldRules, ValidationResponse } from '../rules/validation'
 import { useLcv3Store } from '../store/useLcv3Store'
 import { validateText } from './validateText'
 
-/** What `validateText` says of a text, which it is asked about while `isOn`. Answers for an older text are dropped. */
+/** Checks a text with `validateText` while `isOn`. Results for an older text are ignored. */
 export function useTextCheck(value: string | null, rules: FieldRules, isOn: boolean): ValidationResponse | undefined {
   const store = useLcv3Store()
   const [answer, setAnswer] = useState<{ value: string | null; response: ValidationResponse }>()
@@ -12,7 +12,7 @@ export function useTextCheck(value: string | null, rules: FieldRules, isOn: bool
     const response = await validateText(value, rules, store)
     if (isCurrent()) setAnswer({ value, response })
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text is another question
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed text has to be checked again
   useEffect(() => {
     if (!isOn) return
     let isCurrent = true

@@ -3,10 +3,10 @@ import { turnsPeopleAway } from '../../../base/network/turnsPeopleAway'
 import { type FieldRules, getValidationResponse, type ValidationResponse } from '../rules/validation'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
-/** Texts that the service has refused when it last answered about them. */
+/** Texts that the content validator rejected when it last responded. */
 const refused = new Set<unknown>()
 
-/** What is known of a text without another question, which may not be answered. */
+/** The last known verdict on a text, without sending a request. */
 export function recallVerdict(value: unknown, { biasValidator }: FieldRules): ValidationResponse {
   const message = 'description.biased'
   return biasValidator && refused.has(value)
@@ -14,12 +14,12 @@ export function recallVerdict(value: unknown, { biasValidator }: FieldRules): Va
     : getValidationResponse()
 }
 
-/** Checks what the rule engine leaves to the fields of texts: `minWords`, and the words that the service refuses. */
+/** Checks the rules that `validateRules` leaves to text fields: `minWords` and `biasValidator`. */
 export async function validateText(value: unknown, rules: FieldRules, store: Lcv3Store): Promise<ValidationResponse> {
   const { minWords, biasValidator } = rules
   if (typeof value !== 'string' || !value) return getValidationResponse()
   if (minWords && countWords(value) < minWords) return getValidationResponse(true, 'minWords', minWords)
-  // The service may be away for long; agents have to go on meanwhile.
+  // While the content validator is down, the last verdict stands, so that agents aren't blocked.
   const isRefused = biasValidator && (await turnsPeopleAway(value, biasValidator.field, store.globals.locale))
   if (isRefused) refused.add(value)
   else if (isRefused === false) refused.delete(value)

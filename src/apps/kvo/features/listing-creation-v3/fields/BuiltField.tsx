@@ -4,7 +4,7 @@ import type { FieldConfig } from '../tables/FieldConfig'
 import { isFieldDisabled } from '../tables/isFieldDisabled'
 import componentsMap from './componentsMap'
 
-/** A field as its record says, drawn again only when its own state changes. */
+/** Renders a field from its config, and re-renders only when the field's own state changes. */
 export function BuiltField({ config }: { config: FieldConfig }) {
   const isLocked = useLcv3Selector(store => isFieldDisabled(store, config.field))
   const isDisabled = config.isDisabled ?? isLocked

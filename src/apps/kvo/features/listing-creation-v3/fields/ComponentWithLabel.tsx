@@ -11,7 +11,7 @@ interface ComponentWithLabelProps {
   fieldsConfig: FieldsConfig
 }
 
-/** Fields that belong together, under their heading. */
+/** A group of fields under one heading. */
 export function ComponentWithLabel({ flowWithLabel, fieldsConfig }: ComponentWithLabelProps) {
   const { label, labelInfo, childrenFlow, hideDivider, hideDividerFn, className = '' } = flowWithLabel
   const { conditionalRenderingFields, conditionalRenderingFunction } = flowWithLabel

@@ -16,7 +16,7 @@ export interface FieldErrorMessageProps {
   field: FieldPath
   fieldCurrentState: unknown
   fieldLabel?: string
-  /** Shows this whatever the rules say. */
+  /** Always shown, even if no rule has failed. */
   customErrorMessageId?: TextId
   updateFieldErrorState?: (isShown: boolean) => void
   dataAutomationId: string
@@ -26,7 +26,7 @@ export interface FieldErrorMessageProps {
   style?: StyleProp<TextStyle>
 }
 
-/** What is wrong with a field, or what helps to fill it in. An empty one is wrong once the agent wants to go on. */
+/** The field's error, or else its helper text. An empty required field has no error until the agent tries to go on. */
 export const FieldErrorMessage = memo((props: FieldErrorMessageProps) => {
   const { validationError, validationRules, fieldCurrentState, customErrorMessageId, updateFieldErrorState } = props
   const { dataAutomationId, isFocused = false, helperText, style } = props

@@ -12,7 +12,7 @@ import type { Field } from './useField'
 
 interface FieldFrameProps {
   field: Omit<Field<unknown>, 'value' | 'change'>
-  /** Takes the place of what the rules say. */
+  /** Overrides the field's own validation error. */
   error?: ValidationResponse
   isFocused?: boolean
   /** For controls that show the label themselves. */
@@ -22,7 +22,7 @@ interface FieldFrameProps {
   children: ReactNode
 }
 
-/** What all fields have around their control: a label, an error, and a place to scroll to. */
+/** The label, error message and scroll position that all fields have around their control. */
 export function FieldFrame(props: FieldFrameProps) {
   const { field, isFocused, hasOwnLabel = false, helperText, onErrorChange, children } = props
   const { data, rules, checked, validationError } = field
@@ -43,7 +43,7 @@ export function FieldFrame(props: FieldFrameProps) {
         customErrorMessageId={isRaisedShown ? knownText(raised.messageId, 'error.required') : undefined}
         updateFieldErrorState={onErrorChange}
         dataAutomationId={data.dataAutomationId}
-        // A year has no thousands.
+        // Years are written without a thousands separator.
         errorFormater={data.field !== 'listing.data.property.topYear'}
         isFocused={isFocused}
         helperText={helperText}

@@ -52,7 +52,7 @@ const press = (name: string, role: 'button' | 'radio' = 'button') =>
   act(async () => fireEvent.press(screen.getByRole(role, { name })))
 const pressPart = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-${id}`)))
 
-test('the unit details of a flat for sale are written as the listing keeps them', async () => {
+test('unit details are stored in the listing’s format', async () => {
   const store = await show(Module.UnitDetails, forSale)
   const data = () => store.listing.data
 
@@ -81,7 +81,7 @@ test('the unit details of a flat for sale are written as the listing keeps them'
   expect(data().location.unit).toBeNull()
 })
 
-test('a dash leads on from the floor to the unit, with what was pasted after it', async () => {
+test('a dash in the floor moves the focus to the unit, with the text pasted after it', async () => {
   const store = await show(Module.UnitDetails, forSale)
   const focus = jest.spyOn(TextInput.prototype, 'focus')
   await type('Floor', '12')
@@ -93,7 +93,7 @@ test('a dash leads on from the floor to the unit, with what was pasted after it'
   focus.mockRestore()
 })
 
-test('a comma of an iPhone’s keys begins a fraction, a pasted one groups digits', async () => {
+test('on an iPhone, a typed comma starts a fraction, and a pasted one separates thousands', async () => {
   const property = { typeGroup: 'I', typeCode: 'FAC' }
   const store = await show(Module.UnitDetails, { isCommercial: true, typeCode: 'SALE', property })
   for (const text of ['3', '3,', '3.5']) await type('Supply in amperes', text)
@@ -102,7 +102,7 @@ test('a comma of an iPhone’s keys begins a fraction, a pasted one groups digit
   expect(store.listing.data.propertyUnit.electricitySupply).toBe(1200)
 })
 
-test('an empty price is wrong once the agent wants to go on, a low one at once', async () => {
+test('an empty price is an error once the agent tries to go on, a price that is too low at once', async () => {
   const store = await show(Module.Price, forSale)
   expect(screen.queryByText('Please fill this in.')).toBeNull()
   await ask(store)
@@ -115,13 +115,13 @@ test('an empty price is wrong once the agent wants to go on, a low one at once',
   expect(screen.getByLabelText('Price').props.value).toBe('1,880,000')
 })
 
-test('a year that is too early is answered with a year, not with a sum', async () => {
+test('a year that is too early gets an error without a thousands separator', async () => {
   await show(Module.Location, { ...forSale, property: { ...condo.property, id: 1001 } })
   await type('Completion year (TOP)', '201')
   await screen.findByText('Completion year (TOP) must be 1850 or more.')
 })
 
-test('a field that the agent is led to says what is wrong until they type', async () => {
+test('a field that the flow has scrolled to shows its error until the agent types', async () => {
   const field = 'listing.data.price.value'
   const store = await show(Module.Price, forSale)
   const focus = () => act(async () => fireEvent(screen.getByLabelText('Price'), 'focus', { target: {} }))
@@ -138,7 +138,7 @@ test('a field that the agent is led to says what is wrong until they type', asyn
   expect(isWrong()).toBe(false)
 })
 
-test('what another step has found missing stands at its field until that changes', async () => {
+test('an error raised by another step stays at its field until the value changes', async () => {
   const field = 'listing.data.price.value'
   const store = await show(Module.Price, forSale)
   const error = { messageId: 'error.required', validate: false }
@@ -148,7 +148,7 @@ test('what another step has found missing stands at its field until that changes
   expect(store.listing.errors).toEqual({})
 })
 
-test('features share one list, and each field changes only its own', async () => {
+test('features share one list, but each field changes only its own', async () => {
   const bed = { code: 'BED', description: 'Bed', source: 'furnishing-features' } as const
   const pool = { code: 'POOLVIEW', description: 'Pool view', source: 'unit-features' } as const
   const store = await show(Module.UnitDetails, {
@@ -161,12 +161,12 @@ test('features share one list, and each field changes only its own', async () =>
   expect(entries()).toEqual(['POOLVIEW unit-features', 'BED furnishing-features', 'CABN furnishing-features'])
   await press('Pool view')
   expect(entries()).toEqual(['BED furnishing-features', 'CABN furnishing-features'])
-  // It can be taken back.
+  // A deselected feature can be selected again.
   await press('Pool view')
   expect(store.listing.data.propertyUnit.features.at(-1)).toEqual(pool)
 })
 
-test('the full list of features is searched, and stored only when it is saved', async () => {
+test('the full list of features can be searched, and is stored only on save', async () => {
   const store = await show(Module.UnitDetails, { ...forSale, propertyUnit: { furnishingCode: 'FULL' } })
   const features = () => store.listing.data.propertyUnit.features.map(({ code }) => code)
   await pressPart('furnishing-features-show-more')
@@ -179,18 +179,18 @@ test('the full list of features is searched, and stored only when it is saved', 
   expect(features()).toEqual(['MDKIT'])
 })
 
-test('a choice from a long list stands in its field', async () => {
+test('an option selected from a long list is shown in its field', async () => {
   const store = await show(Module.ListingType, { ...condo, typeCode: 'RENT' })
   await press('Lease term: Choose a lease term')
   const [option] = await screen.findAllByTestId(/^test-lease-term-option-/)
-  // The list may be gone after the press.
+  // Read the ID first: the list may unmount after the press.
   const { testID } = option!.props
   await act(async () => fireEvent.press(option!))
   expect(testID).toBe(`test-lease-term-option-${store.listing.data.leaseTermCode}`)
   expect(screen.queryByRole('button', { name: 'Lease term: Choose a lease term' })).toBeNull()
 })
 
-test('a day is kept with the moment at which it begins in the market', async () => {
+test('a date is stored with the Unix time at which the day begins in the market', async () => {
   const moment = momentOf(new Date(2031, 0, 5, 17, 30))
   expect(moment).toEqual({ date: '2031-01-05', unix: Date.UTC(2031, 0, 4, 16) / 1000 })
   const store = await show(Module.ListingType, { ...condo, typeCode: 'RENT', dates: { available: moment } })
@@ -199,7 +199,7 @@ test('a day is kept with the moment at which it begins in the market', async () 
   expect(store.listing.data.dates.available).toBeNull()
 })
 
-test('a postal code is looked up once it is whole, and what has its place is not asked about again', async () => {
+test('a postal code is looked up once it is complete, and not again once it has a position', async () => {
   const answer = jest.spyOn(geocoding, 'findPostalCode').mockResolvedValue({ status: 'ZERO_RESULTS', results: [] })
   const store = await show(Module.Location, { ...condo, property: { ...condo.property, name: 'Lark House' } })
   await act(async () => {
@@ -219,7 +219,7 @@ test('a postal code is looked up once it is whole, and what has its place is not
   expect(answer).toHaveBeenCalledTimes(2)
 })
 
-test('a CEA number is verified once at a time, and no longer verified when it changes', async () => {
+test('a CEA number is verified only once per press, and again after a change', async () => {
   const accountRule = { accountType: 'CORPORATE' } as never
   const store = await show(Module.ListingType, forSale, { accountRule })
   const verify = jest.spyOn(operations, 'fetchAgentValidCeaRegistrationNo').mockImplementation(async () => {

@@ -1,3 +1,2 @@
-/** Whether the agent has yet to fill a field in. */
 export const isEmpty = (value: unknown): boolean =>
   value === null || value === undefined || value === '' || (Array.isArray(value) && value.length === 0)

@@ -3,7 +3,7 @@ import { ListingActions } from '../store/actions'
 import type { FieldListener } from '../store/useEventCallback'
 import type { OnChangeFunctionName } from '../tables/names'
 
-/** Another block of the project lies elsewhere, and has a postal code of its own. */
+/** Each block of a project has its own position and postal code. */
 const addressChangeListener: FieldListener = ({ app, listingDispatch }, _field, id) => {
   const address = app.projectDetail?.addresses.find(each => Number(each.external_id) === Number(id))
   if (!address) return
@@ -18,14 +18,14 @@ const addressChangeListener: FieldListener = ({ app, listingDispatch }, _field, 
   listingDispatch({ type: ListingActions.UpdateListingData, payload: { location } })
 }
 
-/** The position belongs to the postal code that it was looked up for. */
+/** Clears the position, which was looked up for the previous postal code. */
 const postalCodeChangeListener: FieldListener = ({ listingDispatch }) =>
   listingDispatch({
     type: ListingActions.UpdateListingData,
     payload: { location: { latitude: null, longitude: null } }
   })
 
-/** A house is shown roughly from the moment that it is one. */
+/** Applies the property type's default for hiding the exact location. */
 const propertyTypeChangeListener: FieldListener = (store, _field, typeGroup) =>
   store.listingDispatch({
     type: ListingActions.UpdateListingData,
@@ -33,7 +33,7 @@ const propertyTypeChangeListener: FieldListener = (store, _field, typeGroup) =>
     isAutomatic: true
   })
 
-/** The texts may have been written while buyers were to see the very house. */
+/** Warns if the headline or description still names the address that is now hidden. */
 const maskLocationChangeListener: FieldListener = (store, _field, isMasked) => {
   rememberMask(store, isMasked === true)
   if (!isMasked || !doTextsNameHouse(store)) return
@@ -48,7 +48,7 @@ const maskLocationChangeListener: FieldListener = (store, _field, isMasked) => {
   })
 }
 
-/** The register has confirmed another number. */
+/** A changed CEA number has to be verified again. */
 const ceaNumberChangeListener: FieldListener = ({ listingDispatch }) =>
   listingDispatch({
     type: ListingActions.UpdateListingProperty,

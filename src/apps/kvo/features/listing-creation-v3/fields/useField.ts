@@ -13,14 +13,14 @@ export interface Field<T> {
   value: T | null
   change: (value: T | null) => void
   rules: FieldRules
-  /** What the rules look at: of an area, its number. */
+  /** The value that the rules check: for an area, its number. */
   checked: unknown
   validationError: ValidationResponse
 }
 
 const whole = (value: unknown) => value
 
-/** The value that a record names, with its rules and its listener. */
+/** The value, rules and change handler of the field that a config describes. */
 export function useField<T>(data: FieldProps['data'], partOf: (value: T | null) => unknown = whole): Field<T> {
   const { field, onChangeFunction, validations, validationMapperFunction } = data
   const store = useLcv3Store()

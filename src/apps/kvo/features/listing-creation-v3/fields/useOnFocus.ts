@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 
-/** As long as most presses take. */
+/** How long most presses take, in ms. */
 const PRESS = 200
 
-/** While the agent types, a field's error does not show. */
+/** Hides a field's error while it has the focus. */
 export function useOnFocus() {
   const [isFocused, setFocused] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -11,7 +11,7 @@ export function useOnFocus() {
     clearTimeout(timer.current)
     setFocused(next)
   }
-  // The press that ends the typing would miss its button if an error moved that away.
+  // Wait until the press that took the focus has ended: an error shown now could move its button away.
   function handleBlur() {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => set(false), PRESS)

@@ -6,12 +6,12 @@ import { Lcv3Context } from '../store/useLcv3Store'
 import { handleLayout } from './handleLayout'
 import { useScrollToError } from './useScrollToError'
 
-/** A view that lies so far from the top of the window. */
+/** A view `top` points below the top of the window. */
 const viewAt = (top: number, height = 48) => ({
   measureInWindow: (tell: (...place: number[]) => void) => tell(16, top, 300, height)
 })
 
-test('the field in error comes into view once it is drawn, and again at the next attempt', async () => {
+test('scrolls to the field in error once it is mounted, and again at the next attempt', async () => {
   const store = openVisit()
   const scrollTo = jest.fn()
   const scrollView = { current: { scrollTo, getInnerViewRef: () => viewAt(-200) } as unknown as ScrollView }
@@ -25,7 +25,7 @@ test('the field in error comes into view once it is drawn, and again at the next
     act(async () => handleLayout(store, field, { currentTarget, nativeEvent: { layout } } as LayoutChangeEvent))
 
   await fail()
-  // The step that held it before is gone.
+  // A view from an unmounted step has no height.
   await draw(viewAt(0, 0))
   expect(scrollTo).not.toHaveBeenCalled()
   await draw(viewAt(500))

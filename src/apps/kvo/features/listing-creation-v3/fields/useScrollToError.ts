@@ -5,14 +5,14 @@ import { AppActions } from '../store/actions'
 import { useLcv3Store, useStoreValue } from '../store/useLcv3Store'
 import { findField } from './handleLayout'
 
-/** What stays visible above the field, in points. */
+/** Space left above the field, in points. */
 const MARGIN = 16
 
-/** What moves when the view is scrolled. */
+/** The view that holds the content of a scroll view. */
 const contentOf = (scrollView: ScrollView | null) =>
   (scrollView as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.()
 
-/** Has a scroll view bring the field in error into view, as soon as it is drawn. */
+/** Scrolls to the field in error as soon as it is mounted. */
 export function useScrollToError(scrollView: RefObject<ScrollView | null>): void {
   const store = useLcv3Store()
   const target = useStoreValue('app.scrollableErrorField')
@@ -26,7 +26,7 @@ export function useScrollToError(scrollView: RefObject<ScrollView | null>): void
       isOver = true
       scrollView.current?.scrollTo({ y: Math.max(0, found.top - MARGIN) })
       focusInto(found.view)
-      // The same error is scrolled to once more when the agent tries again.
+      // Reset the target, so that the next attempt scrolls to the same field again.
       store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: null })
     }
     const attempt = () => void bringIntoView(target)

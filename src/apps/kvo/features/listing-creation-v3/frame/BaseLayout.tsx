@@ -13,7 +13,7 @@ import { Header } from './Header'
 import { useStepBack } from './useStepBack'
 import { useVisitEvents } from './useVisitEvents'
 
-/** The frame around the active module. */
+/** Header, scrollable content and footer around the active module. */
 export function BaseLayout({ children }: { children?: ReactNode }) {
   const scrollView = useRef<ScrollView>(null)
   const [scroll] = useState(() => ({ scrollRef: scrollView, scrollValue: new Animated.Value(0) }))
@@ -23,16 +23,16 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
   useScrollToError(scrollView)
   useVisitEvents()
   useStepBack()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked with each module, until they are there
+  // biome-ignore lint/correctness/useExhaustiveDependencies: retries with each module until the rules are loaded
   useEffect(() => void known.loadRules(), [known, active])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each module begins at its top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new module starts at the top
   useEffect(() => scroll.scrollValue.setValue(0), [scroll, active])
   return (
     <SafeAreaView style={styles.screen}>
       <View {...inBrowser({ inert: isBusy })} style={styles.fill}>
         <Header />
         <KeyboardScrollView
-          // Each module begins at its top.
+          // Remounts with each module, so that it starts at the top.
           key={active}
           ref={scrollView}
           keyboardShouldPersistTaps="handled"
@@ -53,6 +53,6 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
   fill: { flex: 1 },
-  // A message about the last field leaves it in sight.
+  // Room for an alert, so that it doesn't cover the last field.
   content: { flexGrow: 1, padding: 16, paddingBottom: 160 }
 })

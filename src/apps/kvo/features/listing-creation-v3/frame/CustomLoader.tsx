@@ -6,7 +6,7 @@ import { knownText } from '../../../base/localization/messages'
 import { Loader, LoaderType } from '../../../kit/Loader'
 import { useStoreValue } from '../store/useLcv3Store'
 
-/** Covers the flow while it works. */
+/** Covers the flow while it is busy. */
 export function CustomLoader() {
   const { formatMessage } = useLocalize()
   const id = useStoreValue('app.loadingMessageId')

@@ -10,16 +10,16 @@ import { NoActiveListing } from './NoActiveListing'
 import { NoData } from './NoData'
 
 interface DataManagementProps {
-  /** Without it, the agent writes a new listing. */
+  /** Without an ID, the agent creates a new listing. */
   listingId?: number | string
   children?: ReactNode
 }
 
-/** The service has answered that this agent has no such listing. */
+/** Whether the error means that this agent has no such listing. */
 const isMissing = (error: unknown) =>
   error instanceof RequestError && [403, 404, 410].includes(error.response?.status ?? 0)
 
-/** Reads the choices and the rules, and the listing if there is one. */
+/** Loads the reference data, the rules, and the listing if there is one. */
 export function DataManagement({ listingId, children }: DataManagementProps) {
   const { lcv3ReferenceAndValidationData } = useStore()
   const store = useLcv3Store()

@@ -23,7 +23,7 @@ export interface ErrorAlertProps {
   dataAutomationId?: string
 }
 
-/** An alert that stands among the fields of a module. */
+/** An alert shown inline, among the fields of a module. */
 export const ErrorAlert = (props: ErrorAlertProps) => {
   const { color, heading, description, showPrefixIcon = false, children, ctas = [], style, dataAutomationId } = props
   return (

@@ -10,11 +10,11 @@ export interface ExitModalProps {
 }
 
 interface NewListingProps extends ExitModalProps {
-  /** Its draft may exist although the answer was lost. */
+  /** The draft may have been created although the response was lost. */
   isInDoubt: boolean
 }
 
-/** Asks before a listing that was never saved is lost. */
+/** Asks for confirmation before the agent leaves a listing that was never saved. */
 export const ExitModal = ({ isVisible, onCancel, onConfirm, formatMessage, isInDoubt }: NewListingProps) => (
   <VimbleCompactModal
     isVisible={isVisible}

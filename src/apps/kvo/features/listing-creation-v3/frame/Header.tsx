@@ -19,7 +19,7 @@ import { validateListing } from './validation'
 const wasLeft = ({ status }: Pick<ModuleRecord, 'status'>) =>
   status === ModuleStatus.Complete || status === ModuleStatus.Error
 
-/** Marks what is wrong with the modules that the agent has been through. The one being filled in is checked later. */
+/** Validates the modules that the agent has completed, except the active one, and marks those with errors. */
 async function checkModules(store: Lcv3Store): Promise<void> {
   const skipValidation = (status: ModuleRecord['status']) => !wasLeft({ status })
   const errorModules = Object.keys(await validateListing({ store, startIndex: 0, skipValidation })) as ModuleName[]
@@ -30,7 +30,7 @@ async function checkModules(store: Lcv3Store): Promise<void> {
   store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules, ignoredModules } })
 }
 
-/** Names the active module, leads to the others and out of the flow. */
+/** Title of the active module, with buttons for the progress panel and for leaving the flow. */
 export function Header() {
   const store = useLcv3Store()
   const navigation = useNavigation()
@@ -43,7 +43,7 @@ export function Header() {
   useEffect(() => {
     if (shown.current === name) return
     shown.current = name
-    // Browsers tell of it by themselves.
+    // Browsers announce the new title on their own.
     if (Platform.OS !== 'web') focusInto(heading.current)
   }, [name])
 

@@ -10,17 +10,17 @@ import { ExitModal } from './ExitModal'
 import { SaveExitModal } from './SaveExitModal'
 
 interface LeaveGuardProps {
-  /** A link asks for another listing: ends this visit, and begins that one. */
+  /** Switches to another listing that a link has opened. Undefined if there is none. */
   onSwitch?: () => void
-  /** The agent stays with this listing instead. */
+  /** Called when the agent stays with this listing instead. */
   onStay: () => void
 }
 
-/** Whether something is lost with the visit: what is not saved, or is still uploading. */
+/** Whether leaving would lose unsaved changes or running uploads. */
 const wouldLose = ({ listing, gallery }: Lcv3Store) =>
   listing.changes > listing.savedChanges || Object.values(gallery.uploading).some(files => files > 0)
 
-/** Asks an agent who would lose something, whichever way they leave. */
+/** Asks for confirmation when leaving would lose something, whichever way the agent leaves. */
 export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()
@@ -31,7 +31,7 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
 
   useStay(isHeld, leave => {
     if (hasEnded(store)) leave()
-    // What runs now decides what there is to lose.
+    // Don't ask while the flow is busy: a running save may leave nothing to lose.
     else if (!store.app.loadingMessageId) setExit({ leave })
     return () => setExit(undefined)
   })

@@ -38,7 +38,6 @@ const Headline = ({ text, ref, style }: HeadlineProps) => (
   </Text>
 )
 
-/** The bar at the top of the flow. */
 export const Navbar = withStaticProperties(NavBar, { LeftSlot, RightSlot, Headline, NavBar, displayName: 'Navbar' })
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { useConditionalNavigationToCreateListing } from '../../../kit/create-lis
 import { useStore } from '../../../stores/StoreProvider'
 import { Notice } from './Notice'
 
-/** Stands in the place of a listing that the agent does not have. */
+/** Shown instead of a listing that the agent doesn't have. */
 export function NoActiveListing({ showCreateListing = true }: { showCreateListing?: boolean }) {
   const navigation = useNavigation<ScreenNavigation>()
   const { features } = useStore()
@@ -14,7 +14,7 @@ export function NoActiveListing({ showCreateListing = true }: { showCreateListin
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing()
   const create = () => {
     if (!features.data['lcv3-native']) {
-      // This screen begins a new listing without one.
+      // Without a listing ID, this screen creates a new listing.
       return navigation.setParams({ listingId: undefined, listingStatus: undefined })
     }
     navigation.goBack()

@@ -7,7 +7,7 @@ interface NoDataProps {
   onRetry: () => void
 }
 
-/** Stands in the place of the flow when what it needs could not be read. */
+/** Shown when the flow's data couldn't be loaded. */
 export function NoData({ isNew, onRetry }: NoDataProps) {
   const { formatMessage } = useLocalize()
   return (

@@ -15,7 +15,7 @@ interface NoticeProps {
   children?: ReactNode
 }
 
-/** Takes the place of the flow when there is nothing to write on. Leads to the agent's listings. */
+/** Full-screen message for when there is nothing to edit, with a button to the agent's listings. */
 export function Notice({ heading, message, children }: NoticeProps) {
   const { formatMessage } = useLocalize()
   return (

@@ -11,7 +11,7 @@ interface ProgressPanelProps {
   onClose: () => void
 }
 
-/** Lists the modules over the active one, from the side. */
+/** Side panel that lists the modules and their status. */
 export function ProgressPanel({ isVisible, onClose }: ProgressPanelProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

@@ -32,7 +32,7 @@ const looks = {
   [ModuleStatus.Disabled]: { icon: null, textColor: 'text/inactive/primary' }
 } as const
 
-/** One module with its state. A press leads there. */
+/** A module in the progress panel, with its status. */
 export function ProgressTab({ text, isActive, onPress, status, style, dataTestId }: ProgressTabProps) {
   const { formatMessage } = useLocalize()
   const look = looks[status]

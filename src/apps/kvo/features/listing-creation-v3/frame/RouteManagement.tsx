@@ -14,7 +14,7 @@ interface RouteManagementProps {
   children?: ReactNode
 }
 
-/** Checks a listing that exists, and opens the first module that needs the agent. */
+/** Validates an existing listing, and opens the first module with errors. */
 export function RouteManagement({ listingId, listingStatus, children }: RouteManagementProps) {
   const store = useLcv3Store()
   const [isReady, setReady] = useState(false)

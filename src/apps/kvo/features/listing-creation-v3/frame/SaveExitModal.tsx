@@ -4,7 +4,7 @@ import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import type { ExitModalProps } from './ExitModal'
 
-/** Asks before the latest changes of a saved listing are lost. */
+/** Asks for confirmation before the agent leaves a saved listing with unsaved changes. */
 export const SaveExitModal = ({ isVisible, onCancel, onConfirm, formatMessage }: ExitModalProps) => (
   <VimbleCompactModal
     isVisible={isVisible}

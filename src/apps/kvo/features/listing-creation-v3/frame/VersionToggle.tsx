@@ -15,7 +15,7 @@ import { ActionType } from '../tracking/events'
 import { trackSwitchConfirmation, trackSwitchFlowToggle } from '../tracking/trackers'
 import { useLeaveFlow } from './useLeaveFlow'
 
-/** Leads back to the older editor, as long as there is no draft. */
+/** Switches back to the previous editor. Offered until there is a draft. */
 export function VersionToggle() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useLcv3Store } from '../store/useLcv3Store'
 import { endVisit } from '../store/visitEnd'
 
-/** Leaves the flow without a question. `next` opens another screen then. */
+/** Leaves the flow without asking, and then runs `next`, for example to open another screen. */
 export function useLeaveFlow(): (next?: () => void) => void {
   const navigation = useNavigation()
   const store = useLcv3Store()

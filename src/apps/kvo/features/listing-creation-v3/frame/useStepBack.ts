@@ -4,7 +4,7 @@ import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useLcv3Store } from '../store/useLcv3Store'
 import { validateAndProceed } from './moves'
 
-/** The phone's own way back leads one step back, and out of the flow from where the agent has come into it. */
+/** Makes the phone's back button go back one step. On the step where the agent came in, it leaves the flow. */
 export function useStepBack(): void {
   const store = useLcv3Store()
   const navigation = useNavigation()

@@ -11,7 +11,7 @@ import { trackModuleEvent } from '../tracking/trackers'
 
 const activeModule = ({ app }: Lcv3Store) => app.modules[app.activeModuleIndex]!.name
 
-/** Reports which modules are shown and from which one the agent leaves, and has My Listings read what was written. */
+/** Tracks which modules are shown and where the agent leaves, and then refreshes My Listings. */
 export function useVisitEvents(): void {
   const { auth } = useStore()
   const store = useLcv3Store()
@@ -22,7 +22,7 @@ export function useVisitEvents(): void {
       endVisit(store)
       closeDoubt(store)
       closeQuestion(store)
-      // A sign-out ends the visit, too.
+      // Signing out also unmounts the flow.
       if (!auth.isLoggedIn) return
       void trackModuleEvent(activeModule(store), EventType.Exit, store)
       if (store.listing.data.id || isInDoubt(store)) listingsNews.next()

@@ -4,7 +4,7 @@ import { COUNTRY } from '../../../base/constants/build'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStoreValue } from '../store/useLcv3Store'
 
-/** Shows where the listing is, or its country until that is known. */
+/** Shows the listing on a map, or the whole country until its position is known. */
 export function LocationMap() {
   const { formatMessage } = useLocalize()
   const latitude = useStoreValue('listing.data.location.latitude')

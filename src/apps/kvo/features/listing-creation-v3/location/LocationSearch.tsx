@@ -13,12 +13,12 @@ import type { PropertySuggestion } from './PropertySuggestion'
 import { SuggestionBox } from './SuggestionBox'
 import { useSuggestions } from './useSuggestions'
 
-/** Finds the building of the listing, or takes the name of one that is not known. */
+/** Searches for the listing's building. An unknown building can be entered by hand. */
 export function LocationSearch({ data }: FieldProps) {
   const store = useLcv3Store()
   const field = useField<string>(data)
   const isTemporary = useStoreValue('listing.isTemporaryProperty')
-  /** What the agent looks for; nothing once a building is chosen. */
+  /** The search text. Undefined once a building is chosen. */
   const [typed, setTyped] = useState<string>()
   const chosen = useRef(field.value)
   const { suggestions, isSearching, hasNoResults, searchAgain } = useSuggestions(typed ?? '')
@@ -27,7 +27,7 @@ export function LocationSearch({ data }: FieldProps) {
   function type(next: string) {
     if (typed === undefined) chosen.current = field.value
     setTyped(next)
-    // Another text is not the name of the building that was chosen.
+    // A changed text is no longer the chosen building's name, but it is the new name of one entered by hand.
     field.change((isTemporary && next.trim()) || next === chosen.current ? next : null)
   }
   async function choose(suggestion: PropertySuggestion) {
@@ -38,7 +38,7 @@ export function LocationSearch({ data }: FieldProps) {
     setTyped(undefined)
   }
 
-  // Whoever goes on without another choice stays with the building, which has kept its place.
+  // Restores the building's name if the agent leaves the search without choosing another building.
   const keepName = useEffectEvent(() => {
     const { isTemporaryProperty, data } = store.listing
     if (chosen.current && !data.property.name && data.property.id && !isTemporaryProperty) field.change(chosen.current)

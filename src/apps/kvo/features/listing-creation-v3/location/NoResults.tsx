@@ -9,7 +9,7 @@ interface NoResultsProps {
   onSearchAgain: () => void
 }
 
-/** A search without a connection ends here, too. */
+/** Also shown when the search has failed, for example offline. */
 export function NoResults({ onEnterAddress, onSearchAgain }: NoResultsProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

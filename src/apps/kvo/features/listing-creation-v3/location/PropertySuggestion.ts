@@ -1,6 +1,6 @@
-/** A building or a project that the search proposes. */
+/** A building or project suggested by the search. */
 export interface PropertySuggestion {
-  /** Its id in the project database. */
+  /** ID in the project database. */
   objectId: string
   objectType: string
   displayText: string

@@ -8,7 +8,7 @@ type Group = (typeof PropertyTypeGroup)[keyof typeof PropertyTypeGroup]
 
 const besideHomes = ['COMMERCIAL', 'OTHER']
 
-/** The groups that a search leaves out, since a listing of this kind cannot be there. */
+/** Property type groups that the search leaves out, by market and kind of listing. */
 export const EXCLUDED_PROPERTY_TYPES: Readonly<Record<Country, Readonly<Record<Group, readonly string[]>>>> = {
   sg: { RESIDENTIAL: besideHomes, COMMERCIAL: ['CONDO', 'LANDED', 'HDB'] },
   my: { RESIDENTIAL: besideHomes, COMMERCIAL: ['CONDO', 'LANDED', 'BUNGALOW', 'SEMI', 'TERRACED'] },

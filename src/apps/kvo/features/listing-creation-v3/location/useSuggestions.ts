@@ -6,8 +6,8 @@ import { useLcv3Store } from '../store/useLcv3Store'
 import { fetchProperties } from './fetchProperties'
 import type { PropertySuggestion } from './PropertySuggestion'
 
-const leastLetters = 2
-const pause = 300
+const minLetters = 2
+const typingPause = 300
 
 interface Found {
   query?: string
@@ -15,13 +15,13 @@ interface Found {
 }
 const nothing: Found = { suggestions: [] }
 
-/** What the service proposes for a text, once the agent pauses. Answers for an older text are dropped. */
+/** Suggests buildings for a text once the agent pauses. Responses for an older text are ignored. */
 export function useSuggestions(text: string) {
   const store = useLcv3Store()
   const [found, setFound] = useState(nothing)
   const [attempt, setAttempt] = useState(0)
   const query = replaceQuotes(text.trim())
-  const isWanted = query.length >= leastLetters
+  const isWanted = query.length >= minLetters
 
   const fetchSuggestions = useEffectEvent(async (isCurrent: () => boolean) => {
     let suggestions: readonly PropertySuggestion[] = []
@@ -34,14 +34,14 @@ export function useSuggestions(text: string) {
     if (isCurrent()) setFound({ query, suggestions })
   })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text or attempt is another search
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new text or attempt starts a new search
   useEffect(() => {
     if (!isWanted) {
       setFound(nothing)
       return
     }
     let isCurrent = true
-    const timer = setTimeout(() => void fetchSuggestions(() => isCurrent), pause)
+    const timer = setTimeout(() => void fetchSuggestions(() => isCurrent), typingPause)
     return () => {
       isCurrent = false
       clearTimeout(timer)
@@ -49,13 +49,13 @@ export function useSuggestions(text: string) {
   }, [isWanted, query, attempt, fetchSuggestions])
 
   const isAnswered = found.query === query
-  // The former ones stay until the next come.
+  // The previous suggestions stay until the next ones arrive.
   const { suggestions } = isWanted ? found : nothing
   const isEmpty = isWanted && suggestions.length === 0
   return {
     suggestions,
     isSearching: isEmpty && !isAnswered,
-    /** Nothing was found, or the search has failed. */
+    /** Also true when the search has failed. */
     hasNoResults: isEmpty && isAnswered,
     searchAgain() {
       setFound(nothing)

@@ -17,7 +17,7 @@ import { getFinalAction } from './finalAction'
 import { readPrices } from './readPrices'
 import { useFinalActions } from './useFinalActions'
 
-/** What leads on from the active module, and out of the flow. */
+/** Buttons for moving between the steps, saving and posting. */
 export function Footer() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()
@@ -32,7 +32,7 @@ export function Footer() {
       isSuspended: listing.data.statusCode === ListingStatus.Suspended,
       hasPrices: Boolean(listing.listingPrices),
       hasFailed: listing.notFound,
-      // What is on its way is lost with the flow.
+      // Leaving now would cancel the running uploads.
       isUploading: Object.values(gallery.uploading).some(files => files > 0),
       canSave: listing.data.id !== null || listing.changes > listing.savedChanges
     })
@@ -107,7 +107,7 @@ export function Footer() {
 
 const styles = StyleSheet.create({
   footer: { flexWrap: 'wrap' },
-  /** Above the buttons. */
+  /** The row above the buttons. */
   line: {
     width: '100%',
     flexDirection: 'row',

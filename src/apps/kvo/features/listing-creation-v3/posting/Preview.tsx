@@ -15,7 +15,7 @@ import { MINIMUM_IMAGES } from '../gallery/uploads/mediaLimits'
 import { useLcv3Selector, useLcv3Store, useStoreValue } from '../store/useLcv3Store'
 import { readPrices } from './readPrices'
 
-/** The listing as its buyers will see it. */
+/** The listing as buyers will see it. */
 export function Preview() {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
@@ -40,7 +40,7 @@ export function Preview() {
   )
 }
 
-/** Moderation may end while the agent looks at the preview. What was suspended before, the gallery has told them. */
+/** The dialog reports only photos suspended since the preview opened. The gallery has reported the others. */
 function SuspendedPhotos() {
   const { photos, isEnough } = useLcv3Selector(({ listing }) => {
     const { listing: all } = listing.data.media
@@ -51,7 +51,7 @@ function SuspendedPhotos() {
   return (
     <>
       {photos > 0 && !isEnough && <SuspendedAlert photos={photos} />}
-      {/* It says that the agent can go on. */}
+      {/* Only while enough photos are left, because the dialog says that the agent can go on. */}
       <SuspendedAlertModal isVisible={isEnough && photos > told} photos={photos} onClose={() => setTold(photos)} />
     </>
   )
@@ -95,7 +95,7 @@ function Page() {
 }
 
 const styles = StyleSheet.create({
-  /** Up to the edges of the screen, across the padding of the steps. */
+  /** Extends to the edges of the screen, across the padding of the steps. */
   page: { flex: 1, gap: 16, marginHorizontal: -16 },
   centred: { justifyContent: 'center', paddingHorizontal: 16 },
   headline: { paddingHorizontal: 16 },

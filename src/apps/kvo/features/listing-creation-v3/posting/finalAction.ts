@@ -6,7 +6,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { REGION_BASED_FEATURES_MAP } from '../requests/regions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
-/** What the last button does. */
+/** What the main button of the preview does. */
 export const FinalActionType = {
   Post: 'post',
   Repost: 'repost',
@@ -17,13 +17,13 @@ export type FinalActionType = (typeof FinalActionType)[keyof typeof FinalActionT
 
 export interface FinalAction {
   actionType: FinalActionType
-  /** In credits; nothing while nobody knows. */
+  /** In credits. Undefined until the prices are loaded. */
   finalCharge: number | undefined
 }
 
 export function getFinalAction({ app, listing }: Lcv3Store, country = COUNTRY): FinalAction {
   const charges = listing.listingPrices?.result?.charges
-  // Once they are known, what has none is free.
+  // Once the charges are loaded, an action without a charge is free.
   const activate = charges && (charges.activate ?? 0)
   const repost = charges && (charges.repost ?? 0)
   const { statusCode, dates } = listing.data

@@ -2,12 +2,12 @@ import { fetchListingPrices } from '../requests/operations'
 import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
-/** Reads again what posting costs. Until then nobody knows it. */
+/** Reloads what posting costs, and clears the old prices first. */
 export async function readPrices(store: Lcv3Store): Promise<void> {
   const { id } = store.listing.data
   if (!id) return
   store.listingDispatch({ type: ListingActions.UpdateListingPrices })
   store.listingDispatch({ type: ListingActions.UpdateNotFound, payload: false })
-  // The store tells of a failure.
+  // `fetchListingPrices` has already put the failure into the store.
   await fetchListingPrices(id, store).catch(() => undefined)
 }

@@ -8,7 +8,7 @@ import { useGlobalToast } from '../../../base/contexts/useGlobalToast'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { useLcv3Store } from '../store/useLcv3Store'
 
-/** Asks how it was to post a listing. The heading says again what has become of it: there is one alert at a time. */
+/** Asks for feedback on posting. The heading repeats the success message, because there is only one alert at a time. */
 export function useLcv3Feedback(): (heading: string) => void {
   const store = useLcv3Store()
   const { feedbackAnalytics } = useAnalytics()

@@ -8,7 +8,7 @@ export const IndicatorColors = { light: '#C1C9D2', dark: '#0D1011' } as const
 
 interface DetailsProps {
   title: string
-  /** Of a dot that marks the figure's place in the graph. */
+  /** Colour of the dot that marks the figure in the graph. */
   indicatorColor?: string
   subtitle: string
   subTitleCaption?: string
@@ -16,7 +16,7 @@ interface DetailsProps {
   status: PriceInsightsStatus
 }
 
-/** One figure of the card. */
+/** One figure of the price insights. */
 export function Details({ title, indicatorColor, subtitle, subTitleCaption, caption, status }: DetailsProps) {
   const isProcessing = status === PriceInsightsStatus.Processing
   const isKnown = status === PriceInsightsStatus.Success
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 12, height: 12, borderRadius: 6 },
   figure: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
-  // With the gap between the rows, 4 below the figure.
+  // Together with the gap between the rows, leaves 4 below the figure.
   caption: { marginTop: -4 }
 })

@@ -16,7 +16,7 @@ import { trackPriceInsightsEvent } from '../tracking/trackers'
 import { dropOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './fetchPriceInsights'
 import { PriceInsights } from './PriceInsights'
 
-/** Only whole homes with a price are compared. */
+/** Only whole homes with a price have price insights. */
 const isComparable = (store: Lcv3Store) => {
   const { data } = store.listing
   return (
@@ -31,13 +31,13 @@ export function Price() {
   const store = useLcv3Store()
   const hasInsights = useLcv3Selector(isComparable)
   const home = useLcv3Selector(getPriceInsightsRequest)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another home has other figures
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the figures depend on the home
   useLayoutEffect(() => dropOutdatedPriceInsights(store), [store, home])
 
   function refetchPriceInsights(fromButton: boolean) {
     if (fromButton) void trackPriceInsightsEvent(TrackingEventLabel.GeneratePriceInsightsClick, store)
     const next = () => fetchPriceInsights(getPriceInsightsRequest(store), store)
-    // The field is out of sight where the button is.
+    // The price field is out of sight from the button.
     const onError = () =>
       store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: 'listing.data.price.value' })
     const moduleConfigField = store.listing.data.typeCode === ListingType.Rent ? Fields.MonthlyRent : Fields.Price

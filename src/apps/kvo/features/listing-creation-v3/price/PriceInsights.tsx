@@ -22,7 +22,7 @@ import { GraphType, PriceInsightsGraph } from './PriceInsightsGraph'
 import { Skeleton } from './Skeleton'
 
 interface PriceInsightsProps {
-  /** Asks again, for this price: by the button, or since the suggested price was taken over. */
+  /** Called by the button, and after the agent has taken over the suggested price. */
   refetchPriceInsights: (fromButton: boolean, price: number | null) => void
 }
 
@@ -35,7 +35,7 @@ export function PriceInsights({ refetchPriceInsights }: PriceInsightsProps) {
   const { status, insights } = useLcv3Selector(({ priceInsights }) => priceInsights)
   const currentPrice = useStoreValue('listing.data.price.value')
   const unit = useStoreValue('listing.data.location.unit')
-  // Where the step has a field for it.
+  // Whether the step has a field for the unit number.
   const isUnitAsked = useLcv3Selector(store =>
     checkConditionalRendering(store, 'priceUnitNumberConditionalMapper', false)
   )

@@ -6,7 +6,7 @@ import { graphStyles } from './GraphPlaceholder'
 import { markerOffset, measureBar, placeBar } from './placeBar'
 import { type GradientColors, Marker, MarkerLabel, RangeBar, TooltipDirection } from './RangeBar'
 
-/** Which reference price stands in the middle. */
+/** The reference price that the graph is centred on. */
 export const GraphType = { Median: 'MEDIAN', Estimated: 'ESTIMATED' } as const
 type GraphType = (typeof GraphType)[keyof typeof GraphType]
 
@@ -19,11 +19,11 @@ const labelWidth = 68
 
 interface PriceInsightsGraphProps {
   type: GraphType
-  /** By how many percent the agent's price is above the reference price, or below it. */
+  /** How far the agent's price is from the reference price, in percent. Negative if it is lower. */
   difference: number
 }
 
-/** Where the agent's price stands. Twice the reference price is at the end of the bar. */
+/** Shows the agent's price relative to the reference price. The bar ends at twice the reference price. */
 export function PriceInsightsGraph({ type, difference }: PriceInsightsGraphProps) {
   const { formatMessage } = useLocalize()
   const [bar, setBar] = useState(measureBar(0))

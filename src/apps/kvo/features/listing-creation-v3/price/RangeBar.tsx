@@ -2,7 +2,7 @@ import { Text } from '@vimble/packages/listing-creation'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 
-/** The side of the bar on which a label stands. */
+/** The side of the bar that a label is on. */
 export const TooltipDirection = { Top: 'top', Bottom: 'bottom' } as const
 type TooltipDirection = (typeof TooltipDirection)[keyof typeof TooltipDirection]
 
@@ -10,7 +10,7 @@ export type GradientColors = readonly [string, string, ...string[]]
 
 interface RangeBarProps {
   colors?: GradientColors
-  /** The stretch that is filled, from both ends of the bar. */
+  /** Distance of the filled part from each end of the bar. */
   filled?: { left: number; right: number }
 }
 
@@ -26,7 +26,7 @@ export const RangeBar = ({ colors, filled }: RangeBarProps) => (
 )
 
 interface MarkerProps {
-  /** From the start of the bar. */
+  /** Distance from the start of the bar. */
   offset: number
   color: string
 }
@@ -35,12 +35,12 @@ interface MarkerLabelProps {
   label: string
   offset: number
   direction?: TooltipDirection
-  /** Its label stands further to the left. */
+  /** Moves the label to the left, so that it fits. */
   isAtEnd?: boolean
   isFaint?: boolean
 }
 
-/** A price on the bar. */
+/** Marks a price on the bar. */
 export const Marker = ({ offset, color }: MarkerProps) => (
   <View style={[styles.marker, { transform: [{ translateX: offset }] }]}>
     <View style={[styles.line, { backgroundColor: color }]} />
@@ -48,7 +48,7 @@ export const Marker = ({ offset, color }: MarkerProps) => (
   </View>
 )
 
-/** Names a marker. Drawn after all markers, or the line of one would cross the name of another. */
+/** Names a marker. Render labels after all markers, or the line of one marker would cross the label of another. */
 export function MarkerLabel(props: MarkerLabelProps) {
   const { label, offset, direction = 'bottom', isAtEnd = false, isFaint = false } = props
   return (

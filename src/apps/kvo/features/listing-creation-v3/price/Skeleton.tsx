@@ -7,7 +7,7 @@ interface SkeletonProps {
   animate?: boolean
 }
 
-/** Stands where a figure will be; it pulses while that is on its way. */
+/** Placeholder for a figure. It pulses while the figure is loading. */
 export const Skeleton = ({ width = '100%', height, animate = true }: SkeletonProps) =>
   animate ? (
     <SkeletonLoader width={width} height={height ?? '100%'} />

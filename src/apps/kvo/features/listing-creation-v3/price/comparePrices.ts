@@ -6,20 +6,20 @@ export interface ReferencePrices {
   medianPrice: number
 }
 
-/** Whole sums, as a listing has them. */
+/** Rounded, because listings have whole prices. */
 export const getReferencePrices = (insights: PriceInsightsAnswer | null): ReferencePrices => ({
   estimatedPrice: Math.round(insights?.proxyPrice || 0),
   medianPrice: Math.round(insights?.transactionsData?.medianTransactedPrice || 0)
 })
 
-/** What the agent's price is compared with. */
+/** The price that the agent's price is compared with. */
 export const getReferencePrice = ({ estimatedPrice, medianPrice }: ReferencePrices) => estimatedPrice || medianPrice
 
-/** By how many percent a price is above another one, or below it. */
+/** How far a price is from the reference price, in percent. Negative if it is lower. */
 export const calculateGrowthPercentage = (price: number, reference: number): number =>
   reference ? ((price - reference) / reference) * 100 : 0
 
-/** Says how the agent's price stands to the reference price. */
+/** Describes the agent's price relative to the reference price. */
 export function getComparison(currentPrice: number, prices: ReferencePrices, formatMessage: FormatMessage): string {
   const reference = getReferencePrice(prices)
   const percentage = Math.abs(calculateGrowthPercentage(currentPrice, reference))

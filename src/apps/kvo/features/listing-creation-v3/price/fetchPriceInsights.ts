@@ -6,7 +6,7 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import { isDeepEqual } from '../store/records'
 import { type PriceInsightsAnswer, PriceInsightsStatus } from '../store/states'
 
-/** The home whose price is compared. */
+/** The details of the home that its price insights depend on. */
 export function getPriceInsightsRequest({ listing }: Lcv3Store) {
   const { location, sizes, property, typeCode } = listing.data
   const [floor, unit] = (location.unit ?? '').split('-')
@@ -28,10 +28,10 @@ export const getPricingInsightsData = (
 ): Promise<PriceInsightsAnswer> =>
   NetworkService.post(`/price-insights?region=${country}`, { data: request }, null, agentInsightsUrl(locale), '')
 
-/** What each visit has asked for last. */
+/** The last request, by store. */
 const newest = new WeakMap<Lcv3Store, PriceInsightsRequest>()
 
-/** Only the answer to the newest request counts. */
+/** Loads the price insights. Only the response to the latest request is used. */
 export async function fetchPriceInsights(request: PriceInsightsRequest, store: Lcv3Store): Promise<void> {
   const { priceInsightsDispatch, globals } = store
   newest.set(store, request)
@@ -52,7 +52,7 @@ export async function fetchPriceInsights(request: PriceInsightsRequest, store: L
   }
 }
 
-/** The figures of another home must not stand beside the price. */
+/** Clears the price insights once the home they were loaded for has changed. */
 export function dropOutdatedPriceInsights(store: Lcv3Store): void {
   const asked = newest.get(store)
   if (!asked || isDeepEqual(asked, getPriceInsightsRequest(store))) return

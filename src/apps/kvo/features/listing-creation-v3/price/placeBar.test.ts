@@ -7,7 +7,7 @@ test.each([
   ['a fifth more', 20, 20, { left: 116, right: 96 }],
   ['a fifth less', -20, -20, { left: 96, right: 116 }],
   ['three times as much', 200, 100, { left: 116, right: 16 }]
-])('a price that is %s', (_, difference, offset, place) => {
+])('places a price that is %s', (_, difference, offset, place) => {
   expect(markerOffset(bar, difference)).toBe(offset)
   expect(placeBar(bar, difference, true)).toEqual(place)
   expect(placeBar(bar, difference, false)).toEqual({ left: 0, right: 0 })

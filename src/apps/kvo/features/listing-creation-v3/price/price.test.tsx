@@ -19,7 +19,7 @@ test.each([
   [900_000, { transactionsData: { medianTransactedPrice: 900_000 } }, 'Your price is the median of past deals'],
   [2_000_000, { proxyPrice: 1_000_000 }, 'Your price is 100% above the estimate.'],
   [2_500_000, { proxyPrice: 1_000_000 }, 'Your price is 150% above the estimate. Please check it for typos.']
-])('%d beside %j', (price, insights, text) => {
+])('compares %d with %j', (price, insights, text) => {
   expect(getComparison(price, getReferencePrices(insights), formatMessage)).toBe(text)
 })
 
@@ -42,7 +42,7 @@ async function openPrice() {
 }
 const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
 
-test('the price is compared, and the suggested one taken over', async () => {
+test('compares the price, and takes over the suggested one', async () => {
   const { store, update } = await openPrice()
   await drawStep(store, <Price />)
   await press('Get price insights')
@@ -58,7 +58,7 @@ test('the price is compared, and the suggested one taken over', async () => {
   expect(store.listing.data.price.value).toBe(Math.round(store.priceInsights.insights!.proxyPrice!))
   expect(store.events).toMatchObject({ priceInsightsClicks: 1, isSuggestedPriceUpdated: true })
 
-  // Another size is another home.
+  // The figures don't apply to a home of another size.
   act(() => update({ sizes: { floorArea: [{ value: 700, unit: 'sqft' }] } }))
   expect(store.priceInsights).toEqual({ status: 'Empty', insights: null })
 
@@ -71,7 +71,7 @@ test('the price is compared, and the suggested one taken over', async () => {
   expect(screen.getByRole('button', { name: 'Update price insights' })).toBeEnabled()
 })
 
-test('only the newest answer counts', async () => {
+test('only the response to the latest request is used', async () => {
   const { store, update } = await openPrice()
   sandbox().faults.plan({ path: address, kind: 'slow:200', times: 1 })
   const first = fetchPriceInsights(getPriceInsightsRequest(store), store)

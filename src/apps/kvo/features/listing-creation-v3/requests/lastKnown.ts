@@ -2,14 +2,14 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, Partly } from '../store/ListingData'
 
 interface Known {
-  /** The listing as its fields showed it when it was last read or saved. */
+  /** The listing as the fields showed it when it was last read or saved. */
   shown: ListingData
-  /** What the service gave of it by then. */
+  /** What the service returned at that time. Some services leave fields out. */
   given: Partly<ListingData>
 }
 const known = new WeakMap<Lcv3Store, Known>()
 
-/** What the service has of the listing, as far as the visit knows. */
+/** The last known state of the listing on the server. */
 export const lastKnown = (store: Lcv3Store): Known | undefined => known.get(store)
 
 export const rememberSaved = (store: Lcv3Store, given: Known['given'], shown = store.listing.data): void =>

@@ -4,12 +4,12 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, ListingFeature } from '../store/ListingData'
 import type { ListingAnswer } from './listingRequests'
 
-/** The codes to send. Two fields may have added the same one. */
+/** Feature codes without duplicates: two fields may have added the same one. */
 export const getFilteredFeatures = ({ propertyUnit }: ListingData): string[] => [
   ...new Set(propertyUnit.features.map(({ code }) => code))
 ]
 
-/** The features of a listing just read, each with the field that shows it: the service keeps the codes alone. */
+/** Assigns each feature of a loaded listing to the field that shows it. The service stores only the codes. */
 export function updateFeatures(listing: ListingAnswer, store: Lcv3Store): ListingFeature[] {
   const { isCommercial, rentalType, propertyUnit } = listing
   const group = isCommercial ? PropertyTypeGroup.Commercial : PropertyTypeGroup.Residential

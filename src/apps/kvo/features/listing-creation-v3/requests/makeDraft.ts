@@ -27,7 +27,7 @@ async function readNewestDrafts({ globals: { agentId, locale } }: Lcv3Store): Pr
   return (await getPage(query, locale)).listings.map(({ id }) => Number(id))
 }
 
-/** What tells one draft of an agent from another. */
+/** The fields by which an agent's drafts can be told apart. */
 const marksOf = ({ property, price, localizedHeadline, localizedDescription }: Partly<ListingData>) => [
   property?.id,
   price?.value,
@@ -43,9 +43,9 @@ const homeOf = ({ location, sizes }: Partly<ListingData>) => [
   sizes?.floorArea?.[0]?.value
 ]
 
-/** Looks among the drafts that have come since. The agent may have made others elsewhere. */
+/** Looks for the new draft among those created since `before`. The agent may have created others elsewhere. */
 async function findMade(store: Lcv3Store, before: readonly number[] | undefined, sent: object) {
-  // Where nobody knows which are older, one of them may have the same texts for another home.
+  // If we don't know which drafts are older, compare the home, too: an older one may have the same texts.
   const tellingOf = (draft: Partly<ListingData>) => (before ? marksOf(draft) : [marksOf(draft), homeOf(draft)])
   const { agentId, locale } = store.globals
   const drafts = await readNewestDrafts(store)
@@ -59,9 +59,9 @@ async function findMade(store: Lcv3Store, before: readonly number[] | undefined,
 
 interface Attempt {
   name: string
-  /** The newest drafts before it. Without them, a listing can still be made: nobody waits for them for long. */
+  /** The newest drafts before this attempt. Undefined if they can't be loaded within a few seconds. */
   before: Promise<number[] | undefined>
-  /** The listing as it was sent last. */
+  /** The listing as last sent. */
   sent: ListingState
 }
 const attempts = new WeakMap<Lcv3Store, Attempt>()
@@ -73,8 +73,8 @@ const begin = (store: Lcv3Store): Attempt => ({
 })
 
 /**
- * Makes the draft of a new listing once. After a lost answer it looks among the agent's drafts, and so does the next
- * attempt before it sends anything.
+ * Creates the draft of a new listing only once. If the response is lost, looks for the draft on the server. The next
+ * attempt looks for it again before it sends anything.
  */
 export async function makeDraft(
   store: Lcv3Store,
@@ -94,7 +94,7 @@ export async function makeDraft(
     once: attempt.name,
     prepare: () => attempt.before,
     async send() {
-      // After an hour, `settle` does not look any more.
+      // `settle` forgets an attempt after an hour, so look for the draft here, too.
       if (earlier && (await isDone())) return made!
       if (!isSameAgent()) throw new NothingDone('The agent has signed out')
       const answer = send()
@@ -105,7 +105,7 @@ export async function makeDraft(
     },
     isDone
   })
-  // A refusal says nothing of an earlier attempt, which may still arrive.
+  // Keep an earlier attempt after a refusal, because its draft may still arrive.
   if (settled.outcome === 'refused' && !earlier) attempts.delete(store)
   return {
     settled: settled.outcome === 'done' ? { ...settled, answer: settled.answer ?? made } : settled,

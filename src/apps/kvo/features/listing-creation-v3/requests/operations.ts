@@ -15,10 +15,10 @@ import { toShown } from './toShown'
 export { fetchProjectDetailFromPellwyn } from './project'
 export { createListingHandler, saveListing, updateListing, updateListingHandler } from './saving'
 
-/** How long a listing waits for what it can do without, in milliseconds. */
-const patience = 5000
+/** How long opening a listing waits for its project, in ms. */
+const projectTimeout = 5000
 
-/** Reads a listing into the store, and its project unless that is told not to. */
+/** Loads a listing into the store, and its project, too, unless `withProject` is false. */
 export async function fetchListingDetails(
   listingId: number,
   store: Lcv3Store,
@@ -29,8 +29,8 @@ export async function fetchListingDetails(
   const answer = await getListingDetailsById({ listingId, agentId, locale })
   const propertyId = answer.property?.id
   if (propertyId && withProject) {
-    // A project that takes longer comes later.
-    await within(patience, fetchProjectDetailFromPellwyn({ propertyId }, store)).catch(error => {
+    // A slow project is added when it arrives.
+    await within(projectTimeout, fetchProjectDetailFromPellwyn({ propertyId }, store)).catch(error => {
       if (!(error instanceof TimeoutError)) throw error
     })
   }
@@ -42,7 +42,7 @@ export async function fetchListingDetails(
   return listingData
 }
 
-/** Reads what the final actions cost. */
+/** Loads what it costs to post the listing. */
 export async function fetchListingPrices(listingId: number, store: Lcv3Store): Promise<ListingPricesAnswer> {
   try {
     const { agentId } = store.globals
@@ -56,7 +56,7 @@ export async function fetchListingPrices(listingId: number, store: Lcv3Store): P
   }
 }
 
-/** Asks the licence register for the number that the agent has typed. */
+/** Verifies the CEA number that the agent has entered. */
 export async function fetchAgentValidCeaRegistrationNo(
   store: Lcv3Store
 ): Promise<{ salespersonName: string; isValidCeaNo: boolean }> {
@@ -66,7 +66,7 @@ export async function fetchAgentValidCeaRegistrationNo(
   const { agentId, locale } = store.globals
   const found = await verifyAgent(number, agentId, locale)
   const payload = { salespersonName: found.salesperson_name, isValidCeaNo: found.registration_no === number }
-  // It says nothing about a number that was typed meanwhile.
+  // The agent may have changed the number meanwhile.
   if (typed() === number) store.listingDispatch({ type: ListingActions.UpdateCeaRegistrationDetails, payload })
   return payload
 }

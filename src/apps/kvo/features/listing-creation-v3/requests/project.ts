@@ -10,12 +10,13 @@ import type { ListingData, ProjectMedium } from '../store/ListingData'
 import type { Project } from '../store/states'
 import { addressIn } from './toShown'
 
-/** The project that was asked for last. */
+/** Identifies the latest project request, by store. */
 const newest = new WeakMap<Lcv3Store, object>()
 
 /**
- * Takes the project's facts over into the listing. `isAutoFetch` is false when the agent has just chosen it. Gives
- * nothing when the agent has chosen another place meanwhile, or when the project of a listing is gone.
+ * Loads a project and copies its data into the listing. `isAutoFetch` is false when the agent has just chosen the
+ * project. Resolves to undefined if the agent has chosen another building meanwhile, or if an existing listing's
+ * project is gone.
  */
 export async function fetchProjectDetailFromPellwyn(
   { propertyId, isAutoFetch = true }: { propertyId: number; isAutoFetch?: boolean },
@@ -31,13 +32,13 @@ export async function fetchProjectDetailFromPellwyn(
     const project = { ...details, media: { ...details.media, siteplans: floorPlansOf(details) } }
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
     const { data, fetchedData } = store.listing
-    // A listing that was read meanwhile knows all else itself, and may have been changed since.
+    // A listing that was loaded first has its own data. Only the address ID is missing.
     const isLate = isAutoFetch && fetchedData
     const payload = isLate ? { location: { id: addressIn(data, store) } } : factsOf(details, isAutoFetch, store)
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: isAutoFetch })
     return project
   } catch (error) {
-    // A listing outlives its project.
+    // A listing can outlive its project.
     if (isAutoFetch && error instanceof RequestError && error.response?.status === 404) return undefined
     throw error instanceof Error ? error.message : String(error)
   }
@@ -76,7 +77,7 @@ function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store
   }
 }
 
-/** Empty where the agent's account may not list such property: then they choose the type themselves. */
+/** Null if the agent's account can't list this kind of property. The agent then chooses the type. */
 function typeOf(
   { unit_types }: ProjectDetails,
   store: Lcv3Store

@@ -1,6 +1,6 @@
 import { Countries, type Country } from '../../../base/constants/build'
 
-/** What the markets do differently. */
+/** Differences between the markets. */
 export const REGION_BASED_FEATURES_MAP: Readonly<
   Record<Country, { isPriceRequiredWithTypePOA: boolean; isResumeEnabled: boolean }>
 > = {

@@ -3,11 +3,11 @@ import type { FieldProps } from '../tables/FieldConfig'
 import { useConditionalRendering } from './useConditionalRendering'
 
 interface FieldComponentDecoratorProps extends FieldProps {
-  /** A component gets the record of the field; an element is drawn as it is. */
+  /** A component receives `data`. An element is rendered as it is. */
   FieldComponent: ComponentType<FieldProps> | ReactElement
 }
 
-/** Draws a field while its condition says so. */
+/** Renders a field only while its condition is met. */
 export function FieldComponentDecorator({ data, FieldComponent }: FieldComponentDecoratorProps) {
   const isShown = useConditionalRendering(data.conditionalRenderingFields, data.conditionalRenderingFunction)
   if (!isShown) return null

@@ -13,7 +13,7 @@ import { factsOf } from './facts'
 import { getValidationRules } from './serverRules'
 import type { FieldRules, ValidatorRecord } from './validation'
 
-/** Fails with the text of this id; nothing stands for a value that passes. */
+/** A validator's result: fails with this text, or passes without one. */
 const answer = (id?: TextId): Awaited<ReturnType<ValidatorRecord['callbackFn']>> => ({
   hasError: Boolean(id),
   message: { en: id ?? '', th: id ?? '' },
@@ -45,13 +45,13 @@ const postalCodeValidator = (store: Lcv3Store): ValidatorRecord => ({
   field: 'listing.data.location.postalCode',
   async callbackFn(code) {
     const isCurrent = () => store.listing.data.location.postalCode === code
-    // The position goes with its postal code: one that has it has passed, and would lose it without a connection.
+    // A postal code with a position is already verified. Looking it up again offline would report an error.
     if (isCurrent() && store.listing.data.location.latitude !== null) return answer()
 
     const position = await findPosition(String(code)).catch(error => {
       logFailure('Error while looking up a postal code', error)
     })
-    // A failure changes nothing: another look-up of this code may have found it meanwhile.
+    // Keep the position after a failure: another lookup of this code may have found it meanwhile.
     if (position && isCurrent()) {
       const payload = { location: position }
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
@@ -68,10 +68,10 @@ const headlineRules = (store: Lcv3Store): FieldRules => {
   return { ...getValidationRules('headline', store), ...more, biasValidator: { field: 'headline', bias: true } }
 }
 
-/** Warehouses cost a fraction of what homes do. */
+/** In S$ per square foot. Warehouses cost a fraction of what homes do. */
 const lowestPerAreaOfBusiness = { sale: 50, rent: 0.25 }
 
-/** A price with a digit too few is refused where the other editors refuse it. */
+/** The lowest valid price, to catch a missing digit. Only commercial property differs from the other editors. */
 function priceRules(store: Lcv3Store): FieldRules {
   const { isForRent, isRoom, isCommercial } = factsOf(store)
   const kind = !isForRent ? 'sale' : isRoom ? 'room' : 'rent'

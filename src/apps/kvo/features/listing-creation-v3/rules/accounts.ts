@@ -13,11 +13,11 @@ export const isCorporateAccount = (store: Lcv3Store) => selectAccountType(store)
 export const isDeveloperAccount = (store: Lcv3Store) =>
   isCorporateAccount(store) && selectAccountSubType(store) === AgentAccountSubType.Developer
 
-/** Whether a video may stand for this agent's listings. */
+/** Whether this agent's listings can have a video as their cover. */
 export const isCoverVideoEnabledForAgent = (store: Lcv3Store): boolean =>
   Object.hasOwn(Packages, ruleOf(store)?.code ?? '') && Boolean(store.globals.features['lcv3-cover-video-app'])
 
-/** What stands against the number of the agent for whom a company lists. Developers need none. */
+/** Error for the CEA number of a company's agent, if it is missing or not verified. Developers don't need one. */
 export function validateAgentCeaDetails(store: Lcv3Store, number: unknown): TextId | undefined {
   if (!number) {
     return isDeveloperAccount(store)

@@ -12,18 +12,18 @@ const conditional = [
   ...Object.values(fieldsConfigs).flatMap(configs => Object.values(configs))
 ]
 
-/** What other questions depend on. */
+/** The fields that the conditions of other fields depend on. */
 const governing = new Set<StorePath>(
   conditional.flatMap(({ conditionalRenderingFields = [] }) => conditionalRenderingFields)
 )
 
-/** Takes an answer of the agent. Whoever returns to a former one finds what had gone with it. */
+/** Stores an answer. When the agent returns to an earlier answer, restores what had been cleared with it. */
 export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): void {
   const isGoverning = governing.has(key)
   if (isGoverning) leaveAnswer(store, key, valueAt(store, key))
   store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
   if (!isGoverning) return
-  // Rooms are only to let: a home that is for sale is a whole one again.
+  // Only rentals can be rooms, so a listing for sale becomes a whole home again.
   const isWholeAgain = value === ListingType.Sale && store.listing.data.rentalType === ListingSubType.Room
   const former =
     formerOf(store, key, value) ??

@@ -32,7 +32,7 @@ const codesOf = ({ listing }: Lcv3Store) => listing.data.propertyUnit.features.m
 const set = (store: Lcv3Store, changes: Partly<ListingData>) =>
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: changes })
 
-/** The fields of a step that an agent sees. */
+/** The fields that an agent sees in a step. */
 function shownIn(module: typeof Module.UnitDetails | typeof Module.Price, store: Lcv3Store): FieldKey[] {
   const shows = (name?: ConditionName) => checkConditionalRendering(store, name, false)
   return flow[module]
@@ -85,21 +85,21 @@ test.each([
   ['12', true],
   ['-05', true],
   ['12-05', false]
-])('a condominium for sale whose unit is %s is asked for it beside the price: %s', (unit, isAsked) => {
+])('a condominium for sale with the unit %s is asked for it again beside the price: %s', (unit, isAsked) => {
   const store = openVisit({ ...condo, typeCode: 'SALE', location: { unit } })
   expect(shownIn(Module.Price, store).includes('PriceUnitNumber')).toBe(isAsked)
   set(store, { typeCode: 'RENT' })
   expect(shownIn(Module.Price, store)).not.toContain('PriceUnitNumber')
 })
 
-test('all races are welcome until the service says that nobody is asked', () => {
+test('the question about diversity is hidden only if its flag is off', () => {
   const flatForRent = { ...flat, typeCode: 'RENT' }
   const isAsked = (features = {}) => shownIn(Module.UnitDetails, openVisit(flatForRent, { features }))
   expect(isAsked()).toContain('DiversityFriendly')
   expect(isAsked({ 'diversity-friendly': false })).not.toContain('DiversityFriendly')
 })
 
-test('land loses what only buildings have, and the agent has nothing to save for that', () => {
+test('land loses the answers that only buildings have, which doesn’t count as the agent’s change', () => {
   const store = openVisit({
     ...factory,
     typeCode: 'SALE',
@@ -137,7 +137,7 @@ test.each([
   expect(store.listing.data.rentalType).toBe(rentalType)
 })
 
-test('features go with what had them, and stay where both groups know them', () => {
+test('features are removed with their field, unless both kinds of property have them', () => {
   const features = [
     feature('BALCONY'),
     feature('ARCON'),
@@ -158,7 +158,7 @@ test('features go with what had them, and stay where both groups know them', () 
   expect(codesOf(office)).toEqual(['ARCON'])
 })
 
-test('central air-conditioning is assumed only until the agent has answered', () => {
+test('central air-conditioning is assumed until the agent answers', () => {
   const store = openVisit({ ...factory, propertyUnit: { features: [feature('ARCON')] } })
   const aircon = () => {
     checkConditionalRendering(store, 'airConditioningConditionalMapper')
@@ -175,7 +175,7 @@ const place = { districtCode: 'D15', hdbEstateCode: '1' }
 const typedIn = (store: Lcv3Store) =>
   store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
 
-test('a project keeps its district and estate; a building that was typed in has one of them', () => {
+test('a project keeps its district and estate, and a building entered by hand has one of them', () => {
   const store = openVisit({ ...flat, location: place })
   const checked = () => {
     const shown = (['districtConditionalMapper', 'hdbEstateCodeConditionalMapper'] as const).map(name =>
@@ -189,7 +189,7 @@ test('a project keeps its district and estate; a building that was typed in has 
   expect(checked()).toEqual([false, true, null, '1'])
 })
 
-test('a home that becomes business space loses its place; one that buyers have seen does not, nor one without a type', () => {
+test('a home that becomes commercial loses its building, unless it was posted or has no type', () => {
   const place = { location: { postalCode: '018972' }, isCommercial: true }
   const draft = openVisit({ ...condo, ...place })
   typedIn(draft)
@@ -215,7 +215,7 @@ const addresses = [
   { external_id: '', postal_code: '018974', street_no: '12', street_name: 'Marlowe Quay' }
 ]
 
-test('a project with several addresses offers them by the ids that listings store', () => {
+test('a project with several addresses offers them with the IDs that listings store', () => {
   const store = openVisit()
   const forms = () =>
     (['postalCodeChoiceConditionalMapper', 'postalCodeFixedConditionalMapper'] as const).map(name =>
@@ -230,7 +230,7 @@ test('a project with several addresses offers them by the ids that listings stor
   expect(forms()).toEqual([true, false])
 })
 
-test('every field with a choice has something to choose from', () => {
+test('every field with options has some', () => {
   const homes = openVisit({ ...condo, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART' } })
   const business = openVisit({ ...factory, typeCode: 'RENT' })
   const { postalCodeReferenceMapper: _, ...mappers } = ReferenceDataFunctions
@@ -243,7 +243,7 @@ const inVisit = (store: Lcv3Store) => ({
   wrapper: ({ children }: { children: ReactNode }) => <Lcv3Context value={store}>{children}</Lcv3Context>
 })
 
-test('a field follows what its condition watches, and its options follow the listing', () => {
+test('a field and its options are updated when a watched value changes', () => {
   const store = openVisit({ ...homeLand, typeCode: 'RENT' })
   const group = 'listing.data.property.typeGroup'
   const rental = 'listing.data.rentalType'

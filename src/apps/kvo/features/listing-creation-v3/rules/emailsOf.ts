@@ -1,5 +1,5 @@
 import { emailAddresses } from '@feature/listing-creation/draft/contactTexts'
 
-/** The addresses that stand in a text between commas, without what phones put around them. */
+/** Splits a comma-separated list of email addresses, without the invisible characters that phones add. */
 export const emailsOf = (text: string): string[] =>
   emailAddresses(text.replaceAll(',', '\n')).split('\n').filter(Boolean)

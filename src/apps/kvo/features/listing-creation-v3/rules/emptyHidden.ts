@@ -14,15 +14,15 @@ const names = new Set(
   [...groups, ...fields].flatMap(({ conditionalRenderingFunction }: Conditional) => conditionalRenderingFunction ?? [])
 )
 
-/** This one also answers, which only the agent may do who sees it. */
+/** This condition also fills in an answer, which is only right while the agent sees the field. */
 const answering: ConditionName = 'airConditioningConditionalMapper'
 
-/** Each answer can hide further questions, but not for ever. */
+/** Clearing one answer can hide further questions, so check again, up to this limit. */
 const ROUNDS = 5
 
 /**
- * Empties what the listing is not asked any more. A step does that while it is shown; an agent may change the first one
- * and go past the others.
+ * Clears the answers to questions that no longer apply. Steps do this while they are shown, but the agent may change
+ * the first step and skip the others.
  */
 export function emptyHidden(store: Lcv3Store): void {
   for (let round = 0; round < ROUNDS; round += 1) {

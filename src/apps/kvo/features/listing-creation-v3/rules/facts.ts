@@ -5,7 +5,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
-/** What most conditions ask of the listing. */
+/** The facts about a listing that most conditions depend on. */
 export function factsOf({ listing }: Lcv3Store) {
   const { isCommercial, typeCode, rentalType, property, propertyUnit } = listing.data
   return {

@@ -8,7 +8,7 @@ import { childrenOf, choicesIn, groupOf, PropertyTypeGroup } from './groups'
 const codesIn = (categories: readonly Option[]) =>
   categories.flatMap(({ children = [] }) => children.map(({ code }) => code))
 
-/** The features of the listing without those that this field has added from these categories. */
+/** The listing's features without those that this source has added from these categories. */
 export function updateFeatures(
   { listing }: Lcv3Store,
   categories: readonly Option[],
@@ -20,7 +20,7 @@ export function updateFeatures(
   return [...byCode.values()].filter(each => each.source !== source || !removed.has(each.code))
 }
 
-/** What homes and business space can both have. */
+/** The unit features that both residential and commercial property can have. */
 export function getCommonUnitFeatures(store: Lcv3Store): Option['code'][] {
   const ofHomes = new Set(codesIn(choicesIn(store, 'unitFeatures', PropertyTypeGroup.Residential)))
   return codesIn(choicesIn(store, 'unitFeatures', PropertyTypeGroup.Commercial)).filter(code => ofHomes.has(code))
@@ -29,7 +29,7 @@ export function getCommonUnitFeatures(store: Lcv3Store): Option['code'][] {
 const write = (store: Lcv3Store, features: ListingFeature[], apply: boolean) =>
   updateListingInStore(store, 'listing.data.propertyUnit.features', features, apply)
 
-/** Takes away what only the other group has; of a listing that shows no features, what its own group has. */
+/** Removes unit features that only the other kind of property has, or the listing's own if they are hidden. */
 export function clearUnitFeatures(store: Lcv3Store, isShown: boolean, apply: boolean): void {
   const own = groupOf(store)
   const other = own === PropertyTypeGroup.Commercial ? PropertyTypeGroup.Residential : PropertyTypeGroup.Commercial

@@ -9,11 +9,11 @@ interface FailedField {
   field: FieldPath
   fieldLabel?: string
   validationError: ValidationResponse
-  /** Groups the digits of numbers. */
+  /** Adds thousands separators to numbers. */
   errorFormater?: boolean
 }
 
-/** Rules that are worded alike for all fields; a field may have words of its own. */
+/** Rules with the same message for all fields, unless a field has its own. */
 const worded: Readonly<Record<string, TextId>> = {
   required: 'error.required',
   regex: 'error.regex',
@@ -23,7 +23,7 @@ const worded: Readonly<Record<string, TextId>> = {
   minWords: 'error.minWords'
 }
 
-/** What the agent reads of the rule that failed. A check of a service that says nothing hides the error. */
+/** The message for a failed rule. If a validator fails without a message, the error is hidden. */
 export function getErrorMessage(
   { field, fieldLabel, validationError, errorFormater = true }: FailedField,
   setShown: (isShown: boolean) => void,

@@ -14,7 +14,7 @@ const none: readonly Option[] = []
 
 export type ReferenceMapper = (children: readonly Option[], store: Lcv3Store) => readonly Option[]
 
-/** The options that the reference data has, or else the field's own. */
+/** Takes the options from the reference data, or else from the field's config. */
 const choose =
   (find: (store: Lcv3Store) => readonly Option[] | undefined): ReferenceMapper =>
   (children, store) => {
@@ -25,7 +25,7 @@ const choose =
 const list = (name: keyof ReferenceData) => choose(({ referenceData }) => referenceData[name])
 const ofGroup = (name: keyof ReferenceData) => choose(store => choicesIn(store, name))
 
-/** The addresses of the project, by the ids that listings know them by. */
+/** The project's addresses as options, with the IDs that listings store. */
 export const postalCodeOptions = ({ app }: Lcv3Store): Option[] =>
   (app.projectDetail?.addresses ?? [])
     .filter(address => address.external_id)
@@ -36,7 +36,7 @@ export const postalCodeOptions = ({ app }: Lcv3Store): Option[] =>
         : String(postal_code)
     }))
 
-/** A type that is no longer among the options goes, unless buyers have seen it. */
+/** Also clears a type that is no longer an option, unless the listing has been posted. */
 const propertySubTypeReferenceMapper: ReferenceMapper = (children, store) => {
   const { typeGroup, type, isRoom } = factsOf(store)
   const types = childrenOf(choicesIn(store, 'propertyTypes'), typeGroup)
@@ -80,7 +80,7 @@ export const ReferenceDataFunctions: Readonly<Record<ReferenceMapperName, Refere
   priceTypeReferenceMapper: list('priceTypes')
 }
 
-/** The options of a field, for the listing as it is now. */
+/** The options of a field for the current listing. */
 export function useReferenceDataMapper(
   paths: readonly StorePath[] | undefined,
   name: ReferenceMapperName | undefined,
@@ -89,8 +89,8 @@ export function useReferenceDataMapper(
   const store = useLcv3Store()
   const watched = useCustomSelector(paths)
   const [options, setOptions] = useState(children)
-  // Not while drawing: a mapper may clear the field. Before the screen shows, or the choice would blink.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the mapper reads what is watched from the store
+  // Not during the render, because a mapper may clear the field, but before the paint, or the options would flicker.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the mapper reads the watched values from the store
   useLayoutEffect(() => {
     if (name) setOptions(ReferenceDataFunctions[name](children, store))
   }, [name, store, watched])

@@ -1,6 +1,6 @@
 export interface ValidationResponse {
   hasError: boolean
-  /** The rule that failed. */
+  /** Name of the failed rule. */
   validationRule: string
   value: unknown
   message: { en: string; th: string }

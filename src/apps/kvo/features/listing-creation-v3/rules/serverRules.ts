@@ -3,11 +3,11 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { Rules } from '../store/ReferenceData'
 import type { FieldRules } from './validation'
 
-/** As in "CONDO__SALE". */
+/** For example "CONDO__SALE". */
 export const getRulesKey = (propertyTypeCode: string, listingTypeCode: string): string =>
   `${propertyTypeCode}__${listingTypeCode}`
 
-/** To the service, a room for rent is a type of listing. */
+/** In the service's rules, a room for rent is a listing type of its own. */
 export function getPropertyAndListTypeCodes({ listing }: Lcv3Store) {
   const { typeCode, rentalType, property } = listing.data
   return {
@@ -16,7 +16,7 @@ export function getPropertyAndListTypeCodes({ listing }: Lcv3Store) {
   }
 }
 
-/** The service groups some rules of a field; here all stand side by side. */
+/** The service nests some of a field's rules. Puts all of them on one level. */
 export const flattenFieldEntityRules = ({ field: _, ...entity }: Rules): FieldRules =>
   Object.assign(
     {},
@@ -25,7 +25,7 @@ export const flattenFieldEntityRules = ({ field: _, ...entity }: Rules): FieldRu
     )
   )
 
-/** What the service checks of a field, by the name that it has there, such as "unit_photos". */
+/** The service's rules for a field, by the service's own field name, such as "unit_photos". */
 export function getValidationRules(name: string, store: Lcv3Store): FieldRules {
   const { propertyTypeCode, listingTypeCode } = getPropertyAndListTypeCodes(store)
   if (!propertyTypeCode || !listingTypeCode) return {}

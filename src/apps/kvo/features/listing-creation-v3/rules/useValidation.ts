@@ -11,15 +11,15 @@ import {
   validateRules
 } from './validation'
 
-/** A field's rules, which stay the same object until one of them would answer otherwise. */
+/** A field's rules. The object stays the same until a rule changes. */
 export const useValidationRules = (validations?: ValidationRules, mapper?: ValidationMapperName): FieldRules =>
   useLcv3Selector(store => ({
     rules: mapValidationsApiDataWithConfig(store, validations, mapper),
-    // The comparison leaves out functions, and with them that the check of a licence number reads this.
+    // The comparison ignores functions, and so would miss that the CEA number's validator reads this.
     isVerified: Boolean(mapper) && store.listing.isValidAlternateCeaRegistrationNumber
   })).rules
 
-/** What is wrong with a value now. */
+/** The validation result for the current value. */
 export function useValidation(value: unknown, rules: FieldRules): ValidationResponse {
   const store = useLcv3Store()
   const [response, setResponse] = useState(getValidationResponse)

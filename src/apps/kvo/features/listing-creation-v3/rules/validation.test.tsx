@@ -57,17 +57,17 @@ test.each<[unknown, ValidationRules, string]>([
   ['one, 2two, no', { custom: words }, 'custom'],
   ['any', { custom: [{ errorMessage: 'Never' }] }, 'custom'],
   ['any', { minWords: 5 }, '']
-])('%j by %j fails: %s', async (value, rules, failed) => {
+])('%j with the rules %j fails: %s', async (value, rules, failed) => {
   const response = await validateRules(value, rules, openVisit())
   expect([response.hasError, response.validationRule]).toEqual([failed !== '', failed])
 })
 
-test('what a rule of its own says is in the language of the app', async () => {
+test('a custom rule’s message is in the app’s language', async () => {
   const { message } = await validateRules('me@home', { custom: email }, openVisit({}, { locale: 'th' }))
   expect(message).toEqual({ en: '', th: 'No email' })
 })
 
-test('rules of the service are found by the kind of listing, and lie side by side', () => {
+test('the service’s rules are found by the kind of listing, and put on one level', () => {
   expect(getValidationRules('postal_code', openVisit(condo))).toEqual({
     type: 'string',
     required: true,
@@ -88,7 +88,7 @@ test('rules of the service are found by the kind of listing, and lie side by sid
   )
 })
 
-test('a headline is checked by the service’s rules, where the flow has none of its own', async () => {
+test('a headline follows the service’s rules, unless the flow has its own', async () => {
   const store = openVisit(condo)
   const rules = mapValidationsApiDataWithConfig(
     store,
@@ -113,7 +113,7 @@ test.each([
   ['a@x', true],
   ['', false],
   [null, true]
-])('the addresses %j are refused: %s', async (addresses, hasError) => {
+])('the email addresses %j are invalid: %s', async (addresses, hasError) => {
   expect(await check(openVisit(), Mapper.CorporateAgentEmailValidationMapper, addresses)).toMatchObject({ hasError })
 })
 
@@ -126,7 +126,7 @@ test.each([
   expect(mapValidationsApiDataWithConfig(store, {}, Mapper.PriceValidationMapper)).toMatchObject({ min })
 })
 
-test('a company names an agent whose number was confirmed; a developer may name none', async () => {
+test('a company has to name an agent with a verified CEA number, a developer doesn’t', async () => {
   const mapper = Mapper.CorporateCeaRegistrationValidationMapper
   const message = (rule: string) => `custom_error.listing.data.agent.alternativeCeaRegistrationNo.${rule}`
   const company = openVisit({}, { accountRule: corporate })
@@ -136,7 +136,7 @@ test('a company names an agent whose number was confirmed; a developer may name 
   expect(await check(developer, mapper, null)).toMatchObject({ hasError: false })
 })
 
-test('a licence number that has just been confirmed is checked again; another change leaves the rules as they are', async () => {
+test('verifying a CEA number updates the rules, and an unrelated change doesn’t', async () => {
   const store = openVisit({}, { accountRule: corporate })
   const wrapper = ({ children }: { children: ReactNode }) => <Lcv3Context value={store}>{children}</Lcv3Context>
   const { result } = renderHook(() => useValidationRules(undefined, Mapper.CorporateCeaRegistrationValidationMapper), {
@@ -150,7 +150,7 @@ test('a licence number that has just been confirmed is checked again; another ch
   expect(result.current).not.toBe(before)
 })
 
-test('a field hears what is wrong with its value now', async () => {
+test('a field gets the validation result for its current value', async () => {
   const store = openVisit()
   const wrapper = ({ children }: { children: ReactNode }) => <Lcv3Context value={store}>{children}</Lcv3Context>
   const rules = { required: true, max: 3 }
@@ -165,7 +165,7 @@ test('a field hears what is wrong with its value now', async () => {
   await waitFor(() => expect(result.current.hasError).toBe(false))
 })
 
-describe('the postal code of a building that was typed in', () => {
+describe('the postal code of a building entered by hand', () => {
   const type = (store: Lcv3Store, postalCode: string) => {
     const location = { postalCode, latitude: null, longitude: null }
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { location } })
@@ -177,7 +177,7 @@ describe('the postal code of a building that was typed in', () => {
     return store
   }
 
-  test('places the listing, once', async () => {
+  test('sets the position, and is looked up once', async () => {
     const store = open()
     expect(await type(store, '018972')).toMatchObject({ hasError: false })
     const { latitude, longitude } = store.listing.data.location
@@ -187,14 +187,14 @@ describe('the postal code of a building that was typed in', () => {
     expect([again.hasError, sandbox().requests.length]).toEqual([false, 1])
   })
 
-  test('is refused where nobody knows it, and takes no other code’s place with it', async () => {
+  test('is rejected if it is unknown, and doesn’t get the position of another code', async () => {
     const store = open()
     const [early, late] = await Promise.all([type(store, '018972'), type(store, '999999')])
     expect([early.hasError, late.hasError]).toEqual([false, true])
     expect(store.listing.data.location).toMatchObject({ postalCode: '999999', latitude: null, longitude: null })
   })
 
-  test('keeps the place that another look-up has found meanwhile', async () => {
+  test('keeps the position that another lookup has found meanwhile', async () => {
     const store = open()
     const failing = type(store, '999999')
     const location = { latitude: 1.3, longitude: 103.8 }
@@ -203,7 +203,7 @@ describe('the postal code of a building that was typed in', () => {
     expect(store.listing.data.location).toMatchObject(location)
   })
 
-  test('is not checked for a project', () => {
+  test('isn’t looked up for a project', () => {
     const rules = mapValidationsApiDataWithConfig(
       openVisit(condo),
       {},
@@ -219,7 +219,7 @@ test.each([
   ['values', ['a'], true, 'error.required|Price|a'],
   ['custom', '', true, 'Their words'],
   ['customApiValidator', '', true, 'Their words||']
-])('a failed %s of %s is worded', (rule, value, errorFormater, text) => {
+])('a failed %s rule with the value %s has a message', (rule, value, errorFormater, text) => {
   const hide = jest.fn()
   const said = (message: string) =>
     getErrorMessage(

@@ -9,22 +9,22 @@ import { ValidationMapperFunctions } from './ValidationMapperFunctions'
 export { getValidationResponse, type ValidationResponse } from './response'
 export { getValidationRules } from './serverRules'
 
-/** A check that its field runs, since it asks a service. */
+/** A validator that the field runs by itself, because it may send a request. */
 export interface ValidatorRecord {
   field: FieldPath
-  /** Never rejects. Its messages are ids of texts. */
+  /** Never rejects. The messages are text IDs. */
   callbackFn: (value: unknown) => Promise<Pick<ValidationResponse, 'hasError' | 'message'> & { response: null }>
   params: readonly []
 }
 
-/** All rules of a field: its own, and those that a mapper or the service adds. */
+/** All rules of a field: from its config, from a mapper and from the service. */
 export interface FieldRules extends ValidationRules {
   maxCount?: number
   customApiValidator?: ValidatorRecord
   biasValidator?: { field: string; bias: true }
 }
 
-/** The rules in the order in which they are checked: an empty field fails as empty, not by its pattern. */
+/** A field's rules in the order of their checks: `required` first, so that an empty field fails as empty. */
 export function mapValidationsApiDataWithConfig(
   store: Lcv3Store,
   validations: ValidationRules = {},
@@ -38,7 +38,7 @@ export function mapValidationsApiDataWithConfig(
 type AnyCheck = (value: unknown, parameter: unknown, store: Lcv3Store) => Promise<ValidationResponse>
 const checks = ValidationFunctions as Readonly<Record<string, AnyCheck | undefined>>
 
-/** The first rule that fails. Checks that ask a service are left to the fields. */
+/** Resolves to the first rule that fails. Validators that send requests are left to the fields. */
 export async function validateRules(value: unknown, rules: FieldRules, store: Lcv3Store): Promise<ValidationResponse> {
   for (const [name, parameter] of Object.entries(rules)) {
     if (!parameter) continue
@@ -46,7 +46,7 @@ export async function validateRules(value: unknown, rules: FieldRules, store: Lc
       const response = await checks[name]?.(value, parameter, store)
       if (response?.hasError) return response
     } catch {
-      // A pattern of the service that cannot be read must not hold the agent.
+      // An invalid pattern from the service must not block the agent.
     }
   }
   return getValidationResponse()

@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { createLcv3Store } from './Lcv3Store'
 import { Lcv3Context } from './useLcv3Store'
 
-/** What the flow follows of the app's own stores. */
+/** The data from the app's stores that the flow depends on. */
 const followed = ({ auth, profile, features, lcv3ReferenceAndValidationData: known }: AppStore) => ({
   referenceData: known.referenceData,
   validationsData: known.validationsData,
@@ -18,7 +18,7 @@ const followed = ({ auth, profile, features, lcv3ReferenceAndValidationData: kno
   userId: auth.data?.user.userId ?? auth.data?.user.agentId ?? ''
 })
 
-/** Holds the state of one visit, which ends with it. */
+/** Provides the store of one visit, which ends when this component unmounts. */
 export function Lcv3Provider({ children }: { children?: ReactNode }) {
   const appStore = useStore()
   const { formatMessage, locale } = useLocalize()

@@ -37,13 +37,13 @@ interface Globals {
   formatMessage: FormatMessage
   locale: Locale
   agentId: number | string
-  /** The person behind the account, as the services log them. */
+  /** The person who uses the account, for the logs of the services. */
   userId: number | string
   features: FeatureFlags
   globalAlert: Omit<GlobalAlertVimble, 'show'> & { show(content: AlertContent): void }
 }
 
-/** What the flow takes from the app. */
+/** What the flow gets from the app. */
 export interface Surroundings {
   readonly referenceData: ReferenceData
   readonly validationsData: ValidationsData
@@ -63,8 +63,8 @@ interface Slices {
 }
 
 /**
- * The state of one visit. The store itself stays the same, and each member gives what is there now: whoever needs
- * something from before a wait has to take it first.
+ * The state of one visit, which is one listing open in the editor. The properties always return the current state, so
+ * read them before an `await` if you need the old values.
  */
 export interface Lcv3Store extends Slices, Surroundings {
   appDispatch(action: AppAction): void
@@ -73,7 +73,7 @@ export interface Lcv3Store extends Slices, Surroundings {
   experimentsDispatch(action: ExperimentsDispatched): void
   priceInsightsDispatch(action: PriceInsightsAction): void
   galleryDispatch(action: GalleryAction): void
-  /** Calls back after every change; gives what ends it. */
+  /** Calls the listener after every change. Returns a function that unsubscribes it. */
   subscribe(listener: () => void): () => void
 }
 
@@ -87,7 +87,7 @@ const reducers = {
   gallery: galleryReducer
 }
 
-/** `surroundings` is asked at every use. */
+/** `surroundings` is called at every access, so that its values are current. */
 export function createLcv3Store(surroundings: () => Surroundings): Lcv3Store & { notify(): void } {
   const slices: { -readonly [K in keyof Slices]: Slices[K] } = {
     app: appInitialState,

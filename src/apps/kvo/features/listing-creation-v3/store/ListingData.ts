@@ -1,12 +1,12 @@
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { type FeatureSource, ListingSubType } from '../../../base/constants/listingCodes'
 
-/** Null stands for what the agent has not answered. */
+/** Null means that the agent hasn't answered. */
 type Answer<T> = T | null
 
 export interface Moment {
   date: string
-  /** In whole seconds since 1970. */
+  /** Unix time in seconds. */
   unix: number
 }
 
@@ -18,16 +18,16 @@ export interface Area {
 export interface ListingFeature {
   code: string
   description: string
-  /** The field that has added it. */
+  /** The field that has added the feature. */
   source: (typeof FeatureSource)[keyof typeof FeatureSource]
 }
 
-/** A picture, a film or a tour, as the shared views of the gallery show it. */
+/** A photo, video, virtual tour or floor plan of the listing. */
 export interface Medium {
   id: number
   caption: string
   statusCode: string
-  /** A finished text. */
+  /** The reason for a suspension, already translated. */
   suspReason?: string | null
   appealComment?: string | null
   appealSent?: boolean
@@ -42,7 +42,7 @@ export interface Medium {
   convertedVideoUrls?: string[]
 }
 
-/** A floor plan or a photo from the library of the project. */
+/** A floor plan or photo from the project's library. */
 export interface ProjectMedium {
   id: number
   caption?: string
@@ -52,7 +52,7 @@ export interface ProjectMedium {
   sortOrder?: number
 }
 
-/** The listing, as the flow writes it and the listing service keeps it. */
+/** The listing as the fields edit it. `toSent` converts it to the service's format. */
 export interface ListingData {
   id: Answer<number>
   statusCode: Answer<ListingStatus>
@@ -75,7 +75,7 @@ export interface ListingData {
     landArea: Area[]
   }
   location: {
-    /** Of the address in the project database. */
+    /** ID of the address in the project database. */
     id: Answer<number>
     regionCode: Answer<string>
     districtCode: Answer<string>
@@ -90,12 +90,12 @@ export interface ListingData {
     latitude: Answer<number>
     longitude: Answer<number>
     maskLocation: Answer<boolean>
-    /** Hides the unit from buyers. Other editors ask for it. */
+    /** Hides the unit number from buyers. Only other editors have a field for it. */
     maskUnitNumber?: Answer<boolean>
   }
   property: {
     id: Answer<number>
-    /** Of a building that the agent has typed in. */
+    /** ID of a building that was entered by hand. */
     temporaryId: Answer<number>
     name: Answer<string>
     typeGroup: Answer<string>
@@ -108,7 +108,7 @@ export interface ListingData {
   }
   propertyUnit: {
     features: ListingFeature[]
-    /** How a home is furnished, or the condition of business space. */
+    /** The furnishing of a home, or the condition of commercial property. */
     furnishingCode: Answer<string>
     tenureCode: Answer<string>
     tenancy: { value: Answer<string>; tenantedUntilDate: Answer<Moment> }
@@ -153,32 +153,29 @@ export interface ListingData {
     listingVideos: Medium[]
     listingVirtualTours: Medium[]
     listingFloorplans: Medium[]
-    /** What the agent has taken from the library of the project. */
+    /** Floor plans picked from the project's library. */
     propertyFloorplans: ProjectMedium[]
-    /** The photos of the project. */
+    /** Photos from the project. */
     property: ProjectMedium[]
-    /** Those of them that the agent has left out. */
+    /** IDs of the project's photos that the agent has hidden. */
     excluded?: number[]
   }
 }
 
-/** Records may be given in part, at any depth; lists are given whole. */
+/** Like `Partial`, but at any depth. Lists and text records have to be complete. */
 export type Partly<T> = T extends readonly unknown[] | Record<string, string>
   ? T
   : T extends object
     ? { [K in keyof T]?: Partly<T[K]> }
     : T
 
-/**
- * A new listing. It names every member of a record that can be reset: a reset merges, and what is missing here would
- * stay as it was.
- */
+/** A new listing. Resets merge it into the current one, so it has to contain every member that can be reset. */
 export const initialListing: ListingData = {
   id: null,
   statusCode: null,
   isCommercial: null,
   typeCode: null,
-  // Whatever is sold is sold whole, and returns to this.
+  // Only whole units can be for sale, so a listing for sale returns to this value.
   rentalType: ListingSubType.Unit,
   leaseTermCode: null,
   products: [],
@@ -187,7 +184,7 @@ export const initialListing: ListingData = {
   descriptions: {},
   localizedHeadline: null,
   localizedDescription: null,
-  // The usual price has no code.
+  // The default price type has an empty code.
   price: { type: '', value: null },
   sizes: { bedrooms: { value: null }, bathrooms: { value: null }, floorArea: [], landArea: [] },
   location: {

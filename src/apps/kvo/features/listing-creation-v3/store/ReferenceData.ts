@@ -1,15 +1,15 @@
-/** A choice. In the reference data it may be a group of further ones. */
+/** An option of a field. In the reference data, it may also be a group of options. */
 export interface Option {
-  /** What is stored. */
+  /** The stored value. */
   code: string | number | boolean
   description: string
   dataAutomationId?: string
-  /** More of the control that the option stands for, such as `maxLength`. */
+  /** Props for the field's control, such as `maxLength`. */
   props?: Readonly<Record<string, unknown>>
   children?: readonly Option[]
 }
 
-/** Lists that begin with an entry each for "residential" and "commercial". */
+/** Lists with separate options for residential and commercial property. */
 type GroupedList = 'propertyTypes' | 'furnishing' | 'roomRentalFeatures' | 'unitFeatures' | 'leaseTerms'
 
 type PlainList =
@@ -28,12 +28,12 @@ type PlainList =
   | 'floorLoadingCategories'
   | 'electricityPhases'
 
-/** The choices that the listing service knows for the fields of a market. */
+/** The listing service's options for the fields of a market. */
 export type ReferenceData = { readonly [K in GroupedList | PlainList]?: readonly Option[] }
 
 export type Rules = Readonly<Record<string, unknown>>
 
-/** What the listing service checks, by property type and listing type, such as "CONDO__SALE". */
+/** The listing service's rules, by property type and listing type, such as "CONDO__SALE". */
 export interface ValidationsData {
   readonly rules?: Readonly<Record<string, { readonly fields?: Readonly<Record<string, Rules>> }>>
   readonly additional_rules?: readonly { readonly rules: { readonly field: string; readonly validation: Rules } }[]

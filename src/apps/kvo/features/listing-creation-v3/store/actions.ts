@@ -17,7 +17,7 @@ import type {
   ScrollTarget
 } from './states'
 
-/** The actions of a slice, from a table of their payloads by type. */
+/** The actions of a slice, derived from a map of their payloads. */
 export type ActionOf<Payloads> = {
   [T in keyof Payloads]: undefined extends Payloads[T]
     ? { type: T; payload?: Payloads[T] }
@@ -39,7 +39,7 @@ export const AppActions = {
   SetGallerySuspendImagesModalVisibilityIgnore: 'SET_GALLERY_SUSPEND_IMAGES_MODAL_VISIBILITY_IGNORE'
 } as const
 
-/** `skip` tells the checked move to go without its checks. */
+/** `skip` moves without validating or saving anything. */
 export interface Move {
   moduleIndex: number
   skip?: boolean
@@ -53,7 +53,7 @@ export interface AppPayloads {
   [AppActions.UpdateModuleValidationStatus]: { moduleIndex: number; validate: boolean }
   [AppActions.UpdateProjectDetails]: Project | null
   [AppActions.UpdateFieldPosition]: { field: ScrollTarget; layout: Layout }
-  /** Null once it is in view, or the same field is not scrolled to again. */
+  /** Reset to null once the field is visible, or the flow couldn't scroll to the same field again. */
   [AppActions.UpdateScrollableErrorField]: ScrollTarget | null
   [AppActions.SetGalleryModuleValidation]: boolean
   [AppActions.SetGallerySuspendedImagesValidation]: { suspendedImages: number }
@@ -108,13 +108,13 @@ export interface ListingPayloads {
   [ListingActions.UpdateEditListing]: boolean
   [ListingActions.UpdateCoverMedia]: { mediaType: CoverMedia['mediaType']; mediaId: number }
   [ListingActions.ResetCoverMedia]: undefined
-  /** The value of `changes` when the listing was sent that is now saved. */
+  /** The value of `changes` when the saved version was sent. */
   [ListingActions.UpdateSavedChanges]: number
-  /** What the service has by now, and that with what the agent has changed. */
+  /** The server's current version, and the same with the agent's changes. */
   [ListingActions.CatchUp]: { fetchedData: ListingData; data: ListingData }
 }
 
-/** What conditions change by themselves is nothing that the agent could lose. */
+/** `isAutomatic` marks changes by the app itself, which don't count as unsaved. */
 export type ListingAction = ActionOf<ListingPayloads> & { isAutomatic?: boolean }
 
 export const EventsActions = { UpdateEventProperty: 'UPDATE_EVENT_PROPERTY' } as const
@@ -162,7 +162,7 @@ export type PriceInsightsAction = ActionOf<PriceInsightsPayloads>
 
 export const GalleryActions = { UpdateGallery: 'UPDATE_GALLERY' } as const
 export interface GalleryPayloads {
-  /** Merged, so that one section's figure leaves the others alone. */
+  /** Merged, so that an update of one section keeps the others. */
   [GalleryActions.UpdateGallery]: Partly<GalleryState>
 }
 export type GalleryAction = ActionOf<GalleryPayloads>

@@ -10,7 +10,7 @@ const withModule = (state: AppState, index: number, changes: Partial<ModuleRecor
   modules: state.modules.map((each, place) => (place === index ? { ...each, ...changes } : each))
 })
 
-/** A module that is left forwards is complete, and the next one is open from now on. */
+/** Moving forward completes the current module and unlocks the next one. */
 export const updateActiveModule: Operation<typeof AppActions.UpdateActiveModule> = (state, { payload }) => {
   const { activeModuleIndex: active, modules } = state
   const { moduleIndex: target } = payload

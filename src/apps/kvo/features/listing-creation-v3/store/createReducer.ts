@@ -1,11 +1,11 @@
 import type { ActionOf } from './actions'
 
-/** What an action does to its slice, as a pure function. */
+/** A pure function for each action of a slice. */
 export type Operations<State, Payloads> = {
   [T in keyof Payloads]: (state: State, action: { payload: Payloads[T] }) => State
 }
 
-/** An action that a slice does not know leaves it as it was. */
+/** Ignores actions that the slice doesn't know. */
 export const createReducer =
   <State, Payloads>(operations: Operations<State, Payloads>) =>
   (state: State, action: ActionOf<Payloads>): State => {

@@ -24,7 +24,7 @@ export const replaceListingData = (state: ListingState, changes: Partly<ListingD
   data: merge(state.data, changes, initialListing)
 })
 
-/** A price belongs to what it is asked for: a home costs another sum than an office, its rent, or a room in it. */
+/** The answers that decide what the price is for. Homes, offices, rentals and rooms each have their own price. */
 export const whatIsOffered: readonly string[] = [
   'listing.data.isCommercial',
   'listing.data.typeCode',
@@ -41,7 +41,7 @@ export const updateListingProperty: Operation<typeof ListingActions.UpdateListin
   return { ...replaceListingData(next, { price: { value: formerPrices[offerOf(next)] ?? null } }), formerPrices }
 }
 
-/** A place that is known by its region has no district or area of its own. */
+/** A location given by its region has no district or area, and one given by its district has no area. */
 export const updateListingData: Operation<typeof ListingActions.UpdateListingData> = (state, { payload }) => {
   const { location } = payload
   const cleared = location?.regionCode
@@ -83,7 +83,7 @@ export const updateCeaRegistrationDetails: Operation<typeof ListingActions.Updat
   }
 }
 
-/** What the first step shows for a listing just read. Older ones have rooms among the types of listings. */
+/** The listing type and rental type that the first step shows. In older listings, a room is a listing type. */
 export function getModifiedRentalValues({ typeCode, rentalType }: Partly<ListingData>) {
   if (typeCode === ListingSubType.Room) return { typeCode: ListingType.Rent, rentalType: ListingSubType.Room }
   const isWhole = typeCode === ListingType.Sale || !rentalType
@@ -159,7 +159,7 @@ const reduce = createReducer<ListingState, ListingPayloads>({
   }
 })
 
-/** What goes to the service with the next save. Media are saved one by one. */
+/** Actions whose changes are sent with the next save. Media are saved one by one. */
 const savedLater = new Set<string>([
   ListingActions.UpdateListingProperty,
   ListingActions.UpdateListingData,

@@ -8,7 +8,7 @@ import type { CoverMedia, ListingState } from './states'
 type Operation<T extends keyof ListingPayloads> = Operations<ListingState, ListingPayloads>[T]
 type MediaList = 'listing' | 'listingVideos' | 'listingVirtualTours' | 'listingFloorplans'
 
-/** Where a listing keeps the media of each section. */
+/** The list in which a listing stores the media of each section. */
 export const mediaListOf: Readonly<Record<MediaSection, MediaList>> = {
   [MediaSection.Photo]: 'listing',
   [MediaSection.Video]: 'listingVideos',
@@ -34,7 +34,7 @@ export const removeMedia: Operation<typeof ListingActions.RemoveMedia> = (state,
 export const updateMedia: Operation<typeof ListingActions.UpdateMedia> = (state, { payload: { section, item } }) =>
   changeSection(state, section, media => media.map(each => (each.id === item.id ? item : each)))
 
-/** The cover comes first. The others keep their order, and all share out the places that they had. */
+/** Moves the cover to the front. The others keep their order, and all share the existing sort numbers. */
 export function updateCoverMediaItems(cover: Medium, items: readonly Medium[]): Medium[] {
   const places = items.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
   const others = items.filter(({ id }) => id !== cover.id).map(each => ({ ...each, isCover: false }))
@@ -51,7 +51,7 @@ const kinds = {
   video: { own: 'listingVideos', other: 'listing' }
 } as const
 
-/** Without a medium, only the other kind loses its cover. */
+/** Without a cover, only clears the cover of the other media type. */
 function withCover(state: ListingState, mediaType: CoverMedia['mediaType'], cover: Medium | undefined): ListingState {
   const { own, other } = kinds[mediaType]
   const { media } = state.data
@@ -84,7 +84,7 @@ export const resetCoverMedia: Operation<typeof ListingActions.ResetCoverMedia> =
   coverMedia: { mediaType: 'image', id: null }
 })
 
-/** What is suspended or flagged cannot stand for a listing that has just been read. */
+/** Finds the cover of a loaded listing. Suspended and flagged media don't count. */
 export function findCover(state: ListingState): ListingState {
   const { listing, listingVideos } = state.data.media
   const isCover = (medium: Medium) => medium.isCover === true && medium.statusCode === MediaStatus.Active

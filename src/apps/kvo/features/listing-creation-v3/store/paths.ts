@@ -1,7 +1,7 @@
 import type { ListingData } from './ListingData'
 import type { AppState, EventsState, ListingState } from './states'
 
-/** Every dotted path within a record; of a list, its first place. */
+/** All dotted paths in a record. For lists, only the first item. */
 type PathsOf<T> = {
   [K in keyof T & string]-?: NonNullable<T[K]> extends readonly (infer Item)[]
     ? K | `${K}.0` | (Item extends object ? `${K}.0.${keyof Item & string}` : never)
@@ -10,7 +10,7 @@ type PathsOf<T> = {
       : K
 }[keyof T & string]
 
-/** Where a field keeps its value. */
+/** Path of a field's value in the store. */
 export type FieldPath =
   | `listing.data.${PathsOf<ListingData>}`
   | 'listing.isTemporaryProperty'
@@ -18,7 +18,7 @@ export type FieldPath =
 
 export type EventPath = `events.${keyof EventsState}`
 
-/** What else of the store can be watched. */
+/** All paths in the store that can be watched. */
 export type StorePath =
   | FieldPath
   | EventPath
@@ -46,5 +46,5 @@ type Member<T, Name extends string> = T extends readonly (infer Item)[]
     ? T[Name]
     : unknown
 
-/** What stands at a path. */
+/** Type of the value at a path. */
 export type ValueAt<P extends StorePath> = At<Root, P>

@@ -1,14 +1,14 @@
 import { isRecord } from '@platform/isRecord'
 
-// Plain records, whose unchanged parts stay the same objects: readers notice a change by that.
+// Helpers for immutable records. Unchanged parts stay the same objects, which is how readers detect changes.
 
 type Branch = Readonly<Record<string, unknown>>
 
-/** The value at a dotted path, if all steps exist. */
+/** The value at a dotted path, or undefined if the path doesn't exist. */
 export const valueAt = (root: unknown, path: string): unknown =>
   path.split('.').reduce<unknown>((value, name) => (value as Branch | null | undefined)?.[name], root)
 
-/** A copy with this value at the path. Missing records are made; a list loses a place that becomes null. */
+/** A copy with this value at the path. Creates missing records. In a list, null removes the item. */
 export function withValueAt<T>(root: T, path: string, value: unknown): T {
   return path ? (replace(root, path.split('.'), value) as T) : root
 }
@@ -23,8 +23,8 @@ function replace(branch: unknown, [name = '', ...rest]: string[], value: unknown
 }
 
 /**
- * Lays changes over a record, at any depth. Lists take the place of what was there. Null takes a value back to its
- * initial one: a record or a list that the service leaves empty is still read.
+ * Merges changes into a record at any depth. Lists are replaced. Null resets a value to its initial one, so that code
+ * can still read records and lists that the service returns as null.
  */
 export function merge<T>(base: T, changes: object, initial?: unknown): T {
   let result: Branch = base as Branch
@@ -38,5 +38,5 @@ export function merge<T>(base: T, changes: object, initial?: unknown): T {
   return result as T
 }
 
-/** Compares what would be sent: members in their order, without those that are missing. */
+/** Compares by JSON: the order of members matters, and undefined members don't. */
 export const isDeepEqual = (a: unknown, b: unknown): boolean => a === b || JSON.stringify(a) === JSON.stringify(b)

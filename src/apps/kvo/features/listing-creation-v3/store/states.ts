@@ -8,16 +8,17 @@ import { Module, ModuleStatus } from '../../../base/constants/listingModules'
 import { initialListing, type ListingData, type ProjectMedium } from './ListingData'
 import type { FieldPath } from './paths'
 
+/** The code calls the seven steps of the flow modules. */
 export type ModuleName = (typeof Module)[keyof typeof Module]
 
 export interface ModuleRecord {
   name: ModuleName
   status: (typeof ModuleStatus)[keyof typeof ModuleStatus]
-  /** Its empty fields show that they are required. */
+  /** Whether empty fields show that they are required. */
   validate: boolean
 }
 
-/** In the coordinates of the view that scrolls. */
+/** Position within the parent view, in points. */
 export interface Layout {
   x: number
   y: number
@@ -25,7 +26,7 @@ export interface Layout {
   height: number
 }
 
-/** A place that can be brought into view; the photos have no field. */
+/** What the flow can scroll to: a field, or the photos, which have no field. */
 export type ScrollTarget = FieldPath | 'gallery.images'
 
 export type Project = Omit<ProjectDetails, 'media'> & {
@@ -35,7 +36,7 @@ export type Project = Omit<ProjectDetails, 'media'> & {
 export interface AppState {
   activeModuleIndex: number
   modules: ModuleRecord[]
-  /** The text of the loader that covers the flow; empty while nothing does. */
+  /** Text ID for the loader that covers the flow. Empty while there is no loader. */
   loadingMessageId: string
   projectDetail: Project | null
   fieldPositions: { [P in ScrollTarget]?: Layout }
@@ -64,7 +65,7 @@ export interface CoverMedia {
   id: number | null
 }
 
-/** What the service charges for the final actions. */
+/** What it costs to post or repost the listing. */
 export interface ListingPricesAnswer {
   errors?: unknown[]
   result?: { charges?: { activate?: number; repost?: number } }
@@ -72,21 +73,21 @@ export interface ListingPricesAnswer {
 
 export interface ListingState {
   data: ListingData
-  /** The agent has typed the building in, since the search does not know it. */
+  /** Whether the building was entered by hand, because the search doesn't know it. */
   isTemporaryProperty: boolean
-  /** 1 once the licence register has confirmed the number. */
+  /** 1 once the CEA register has confirmed the number. */
   isValidAlternateCeaRegistrationNumber: 0 | 1
   isEditListing: boolean
-  /** The prices could not be read. */
+  /** Whether the prices couldn't be loaded. */
   notFound: boolean
   errors: { [P in FieldPath]?: { messageId: string; validate: boolean } }
   listingPrices?: ListingPricesAnswer
   coverMedia: CoverMedia
-  /** What was asked for it when it was offered otherwise. */
+  /** Earlier prices by offer, such as the sale price while the home is for rent. */
   formerPrices: Readonly<Record<string, number | null>>
-  /** As the service had it when it was last read. */
+  /** The listing as last read from the server. */
   fetchedData: ListingData | null
-  /** How often the agent has changed what a save sends, and how many of these changes are saved. */
+  /** How many changes the agent has made since the editor opened, and how many of them are saved. */
   changes: number
   savedChanges: number
 }
@@ -108,7 +109,7 @@ export const listingInitialState: ListingState = {
 export const agentInitialState = { creditsBalance: 0 }
 export type AgentState = typeof agentInitialState
 
-/** What the flow's analytics report of the visit. */
+/** What analytics report about the visit. */
 export interface EventsState {
   priceInsightsClicks: number
   isSuggestedPriceUpdated: boolean
@@ -164,7 +165,7 @@ export interface ExperimentsState {
     executionTime: number | null
     feedback: string | null
     error: string | null
-    /** Null until they are known. */
+    /** Null until the attempts have been loaded. */
     remainingAttempts: number | null
     totalAttempts: number | null
   }
@@ -205,19 +206,19 @@ export interface PriceInsightsState {
 
 export const priceInsightsInitialState: PriceInsightsState = { status: PriceInsightsStatus.Empty, insights: null }
 
-/** What the gallery's cards say, and what is under way. Uploads go on when the agent leaves the gallery. */
+/** Upload cards and running uploads. Uploads continue when the agent leaves the gallery. */
 export interface GalleryState {
   mediaUploadCardsState: {
     [S in MediaSection]?: {
       subHeading: string
       status: MediaUploadCardStatus
-      /** What the section held when the upload failed. */
+      /** The section's `cardSubject` when the upload failed. */
       of?: string
     }
   }
-  /** Files on their way, by section. */
+  /** Number of running uploads by section. */
   uploading: Record<MediaSection, number>
-  /** Photos that are being captioned. */
+  /** IDs of the photos that are being named automatically. */
   taggedMedia: number[]
   isAiVideoRequested: boolean
 }

@@ -18,7 +18,7 @@ const move = (store: Store, moduleIndex: number) =>
   store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex } })
 const statuses = ({ app }: Store) => app.modules.map(({ status }) => status)
 
-test('a module that is left forwards is complete, and only that', () => {
+test('moving forward completes only the module that the agent leaves', () => {
   const store = open()
   move(store, 2)
   move(store, 1)
@@ -40,7 +40,7 @@ test('a module that is left forwards is complete, and only that', () => {
   expect(statuses(store)).toEqual(['complete', 'complete', 'complete', 'error', 'complete', 'disabled', 'disabled'])
 })
 
-test('the store gives what is there now, and leaves what is unchanged as it was', () => {
+test('the store returns the current state, and unchanged parts stay the same objects', () => {
   const store = open()
   const { listing } = store
   set(store, 'listing.data.location.postalCode', '238858')
@@ -49,7 +49,7 @@ test('the store gives what is there now, and leaves what is unchanged as it was'
   expect(listing.data).toBe(initialListing)
 })
 
-test('an area is written into its list, and leaves it empty when it goes', () => {
+test('an area is added to its list, and removed when it is cleared', () => {
   const store = open()
   set(store, 'listing.data.sizes.floorArea.0', { value: 900, unit: 'sqft' })
   expect(store.listing.data.sizes.floorArea).toEqual([{ value: 900, unit: 'sqft' }])
@@ -57,7 +57,7 @@ test('an area is written into its list, and leaves it empty when it goes', () =>
   expect(store.listing.data.sizes.floorArea).toEqual([])
 })
 
-test('another place takes the old one away, down to its street', () => {
+test('a new location clears the previous one, down to the street', () => {
   const store = open()
   update(store, { location: { streetName1: 'Arc Road', districtCode: 'D09', areaCode: 'A1' } })
   expect(store.listing.data.location).toMatchObject({ districtCode: 'D09', areaCode: null })
@@ -67,7 +67,7 @@ test('another place takes the old one away, down to its street', () => {
   expect(store.listing.data.location).toEqual(initialListing.location)
 })
 
-test('only what the agent changes is unsaved, and a save does not cover what was typed meanwhile', () => {
+test('only the agent’s changes are unsaved, including those made during a save', () => {
   const store = open()
   const unsaved = () => store.listing.changes - store.listing.savedChanges
   updateListingInStore(store, 'listing.data.propertyUnit.centralAircon', true, true)
@@ -98,7 +98,7 @@ test.each([
     { mediaType: 'video', id: 9 }
   ],
   ['nothing', { listing: [medium(1)] }, { mediaType: 'image', id: null }]
-])('the cover of a listing just read is %s', (_, media, cover) => {
+])('the cover of a loaded listing is %s', (_, media, cover) => {
   const store = open()
   const payload = { listingData: { media, localizedHeadline: 'Bright', headlines: {} }, locale: 'en' }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload })
@@ -106,7 +106,7 @@ test.each([
   expect(store.listing.data.headlines).toEqual({ en: 'Bright' })
 })
 
-test('what the service leaves empty can be read and filled in', () => {
+test('empty values from the service can be read and filled in', () => {
   const store = open()
   const empty = { sizes: null, price: null, media: { listing: null }, headlines: null, propertyUnit: { tenancy: null } }
   const listingData = { ...empty, dates: { available: null } } as unknown as Partly<ListingData>
@@ -118,15 +118,15 @@ test.each([
   [{ typeCode: 'ROOM' }, 'RENT', 'ROOM'],
   [{ typeCode: 'RENT', rentalType: 'SHARED' }, 'RENT', 'SHARED'],
   [{ typeCode: 'RENT', rentalType: '' }, 'RENT', 'UNIT'],
-  // Whoever fills in the rest is not asked about a room.
+  // A listing for sale can't be a room.
   [{ typeCode: 'SALE', rentalType: 'ROOM' }, 'SALE', 'UNIT']
-])('a listing read with %j is for %s, as %s', (listingData, typeCode, rentalType) => {
+])('a listing loaded with %j is for %s, as %s', (listingData, typeCode, rentalType) => {
   const store = open()
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
   expect(store.listing.data).toMatchObject({ typeCode, rentalType })
 })
 
-test('a new cover comes first and takes the first place; the others keep their order', () => {
+test('a new cover moves to the first place, and the others keep their order', () => {
   const store = open()
   const items = [medium(1, { sortOrder: 3, isCover: true }), medium(2, { sortOrder: 1 }), medium(3, { sortOrder: 2 })]
   for (const item of items) {
@@ -147,7 +147,7 @@ test.each([
   ['TAN AH KOW (CASEY TAN)', 'CASEY TAN'],
   ['Tan Wei Ming', 'Tan Wei Ming'],
   ['Lim Hui Ling ()', 'Lim Hui Ling ()']
-])('the register knows %s as %s', (salespersonName, alternativeAgent) => {
+])('the name %s in the CEA register is shown as %s', (salespersonName, alternativeAgent) => {
   const store = open()
   const payload = { salespersonName, isValidCeaNo: true }
   store.listingDispatch({ type: ListingActions.UpdateCeaRegistrationDetails, payload })
@@ -159,7 +159,7 @@ test.each([
   [{ proxyPrice: 0, transactionsData: { medianTransactedPrice: 0 } }, 'NotAvailable'],
   [{ proxyPrice: 900_000 }, 'Success'],
   [undefined, 'NotAvailable']
-])('insights of %j are %s', (payload, status) => {
+])('price insights of %j have the status %s', (payload, status) => {
   const store = open()
   store.priceInsightsDispatch({ type: PriceInsightsActions.UpdatePriceInsights, payload })
   expect(store.priceInsights.status).toBe(status)

@@ -3,7 +3,7 @@ import type { OnChangeFunctionName } from '../tables/names'
 import type { Lcv3Store } from './Lcv3Store'
 import type { FieldPath } from './paths'
 
-/** Hears of a field's new value once it is in the store. */
+/** Called with a field's new value once it is in the store. */
 export type FieldListener = (store: Lcv3Store, field: FieldPath, value: unknown) => void
 
 /** The kinds of listeners that a field can have. */
@@ -14,6 +14,6 @@ const listeners: Readonly<Record<ListenerKind, Readonly<Record<OnChangeFunctionN
   [ListenerFunctionEnum.OnChangeListeners]: OnChangeFunctionEnum
 }
 
-/** The listener of this name. A field without one gets null. */
+/** The listener with this name, or null for a field without one. */
 export const useEventCallback = (name: OnChangeFunctionName | undefined, kind: ListenerKind): FieldListener | null =>
   name ? listeners[kind][name] : null

@@ -6,28 +6,27 @@ import { isDeepEqual, valueAt } from './records'
 
 export const Lcv3Context = createContext({} as Lcv3Store)
 
-/** The store of the visit, for presses and operations. Reading it draws nothing again; the hooks below do. */
+/** The store, for event handlers and operations. To re-render on changes, use the hooks below. */
 export const useLcv3Store = (): Lcv3Store => useContext(Lcv3Context)
 
-/** What this gives of the store, which draws the component again only when it has changed. */
+/** Selects a value from the store. The component re-renders only when the value has changed. */
 export function useLcv3Selector<T>(select: (store: Lcv3Store) => T): T {
   const store = useLcv3Store()
   const [last] = useState<{ value?: T }>(() => ({}))
   return useSyncExternalStore(store.subscribe, () => {
     const value = select(store)
-    // Most records hold what they held before: the long lists of choices are not written out at every keystroke.
+    // The shallow comparison comes first, so that long lists of options aren't serialised at every keystroke.
     const isSame = 'value' in last && (comparer.shallow(value, last.value) || isDeepEqual(value, last.value))
     if (!isSame) last.value = value
     return last.value as T
   })
 }
 
-/** The value at one path. */
 export const useStoreValue = <P extends StorePath>(path: P): ValueAt<P> =>
   useLcv3Selector(store => valueAt(store, path) as ValueAt<P>)
 
 const noPaths: readonly StorePath[] = []
 
-/** The values at several paths, in a record that stays the same until one of them changes. */
+/** The values at several paths. The record stays the same until one of them changes. */
 export const useCustomSelector = (paths = noPaths): Readonly<Record<string, unknown>> =>
   useLcv3Selector(store => Object.fromEntries(paths.map(path => [path, valueAt(store, path) ?? null])))

@@ -12,7 +12,7 @@ import type {
   ValidationMapperName
 } from './names'
 
-/** The checks of a value, in the order in which they are made. */
+/** Validation rules of a field. `required` and `type` are checked first. */
 export interface ValidationRules {
   required?: boolean
   type?: 'string' | 'integer' | 'numeric' | 'number' | 'boolean' | 'array' | 'object'
@@ -21,7 +21,7 @@ export interface ValidationRules {
   regex?: string
   values?: readonly unknown[]
   custom?: readonly CustomRule[]
-  /** How many words a text needs. Its own field counts them. */
+  /** Minimum number of words, checked by the text field itself. */
   minWords?: number
 }
 
@@ -32,38 +32,38 @@ export interface CustomRule {
 
 interface Conditional {
   conditionalRenderingFunction?: ConditionName
-  /** A change of these asks the condition again. */
+  /** The condition is evaluated again when one of these values changes. */
   conditionalRenderingFields?: readonly StorePath[]
 }
 
-/** One field: plain data, which names its functions. */
+/** A field as plain data, which refers to its functions by name. */
 export interface FieldConfig extends Conditional {
   field: FieldPath
   component: ComponentName
   label?: string
   placeholder?: string
-  /** Features keep this as their `source`, too. */
+  /** Also the `source` of the features that the field adds. */
   dataAutomationId: string
   className?: string
   validations?: ValidationRules
   validationMapperFunction?: ValidationMapperName
-  /** The options; for a typed value, one that carries the properties of the control. */
+  /** The field's options. For an input, a single option with props for the control. */
   children?: readonly Option[]
   referenceDataMapperFunction?: ReferenceMapperName
   referenceDataMapperFields?: readonly StorePath[]
   onChangeFunction?: OnChangeFunctionName
-  /** Without this, `isFieldDisabled` decides. */
+  /** If undefined, `isFieldDisabled` decides. */
   isDisabled?: boolean | null
 }
 
-/** What every field component gets. */
+/** Props of every field component. */
 export interface FieldProps {
   data: FieldConfig & { isDisabled: boolean }
 }
 
 export type FieldsConfig = { readonly [K in FieldKey]?: FieldConfig }
 
-/** Fields that stand together, and may share a condition. */
+/** A group of fields, which may share a condition. */
 export interface FlowWithLabel extends Conditional {
   id?: string
   label?: string

@@ -14,7 +14,7 @@ const fixedOncePosted: readonly FieldPath[] = [
   'listing.data.location.streetName1'
 ]
 
-/** What buyers have seen stays as it was. What was empty then can still be filled in. */
+/** Once a listing has been posted, its kind and location can't be changed, but empty fields can be filled in. */
 export function isFieldDisabled({ listing: { fetchedData } }: Lcv3Store, field: FieldPath): boolean {
   if (!fetchedData || fetchedData.statusCode === ListingStatus.Draft || !fixedOncePosted.includes(field)) return false
   const value = valueAt(fetchedData, field.replace(/^listing\.data\./, ''))

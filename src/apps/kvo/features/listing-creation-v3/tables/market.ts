@@ -18,7 +18,7 @@ const singapore: Flow = {
   [Module.Preview]: []
 }
 
-/** The other markets write their listings elsewhere, and have no fields here. */
+/** The other markets don't use this flow. */
 const empty: Flow = {
   [Module.ListingType]: [],
   [Module.Location]: [],
@@ -29,7 +29,7 @@ const empty: Flow = {
   [Module.Preview]: []
 }
 
-/** What each module asks in this market, in its order. */
+/** The fields of each module in this market, in order. */
 export const flow: Flow = ofMarket({ sg: singapore, my: empty, th: empty })
 
 const configs: { readonly [M in ModuleName]?: FieldsConfig } = {
@@ -40,5 +40,5 @@ const configs: { readonly [M in ModuleName]?: FieldsConfig } = {
   [Module.Description]: descriptionConfig
 }
 
-/** The fields of each module, by their keys. */
+/** The field configs of each module, by field key. */
 export const fieldsConfigs: { readonly [M in ModuleName]?: FieldsConfig } = ofMarket({ sg: configs, my: {}, th: {} })

@@ -1,6 +1,6 @@
-// What the tables of fields call things by. A name that is not here, the compiler refuses.
+// Names that the field configs refer to. The compiler rejects any others.
 
-/** The fields of the flow. Some share a value: each is asked of other listings. */
+/** The fields of the flow. Some edit the same value, but for different kinds of listings. */
 export const Fields = {
   IsCommercial: 'IsCommercial',
   ListingType: 'ListingType',
@@ -82,7 +82,7 @@ export const Fields = {
 } as const
 export type FieldKey = (typeof Fields)[keyof typeof Fields]
 
-/** What fields are drawn with. */
+/** The components that render fields. */
 export const ComponentsMapEnum = {
   Input: 'Input',
   InputWithValueAndUnit: 'InputWithValueAndUnit',
@@ -95,15 +95,15 @@ export const ComponentsMapEnum = {
   StaticText: 'StaticText',
   Switch: 'Switch',
   Stepper: 'Stepper',
-  /** Cards of which one is chosen. */
+  /** Cards with a single choice. */
   SelectionCard: 'SelectionCard',
-  /** A single choice in a row of buttons, as for yes and no. */
+  /** Radio buttons for a few short options, such as yes and no. */
   RadioGroup: 'RadioGroup',
-  /** A single choice from a long list, in a sheet. */
+  /** A single choice from a long list, in a bottom sheet. */
   Dropdown: 'Dropdown',
-  /** Chips of which several may be chosen; the value is a list of options. */
+  /** Chips with several choices. The value is a list of options. */
   MultiSelect: 'MultiSelect',
-  /** A card that is ticked or not, with an explanation. */
+  /** A checkbox with an explanation. */
   CheckboxCard: 'CheckboxCard',
   DatePickerSelectionCard: 'DatePickerSelectionCard',
   FunishingFeatures: 'FunishingFeatures',
@@ -114,7 +114,7 @@ export const ComponentsMapEnum = {
 } as const
 export type ComponentName = (typeof ComponentsMapEnum)[keyof typeof ComponentsMapEnum]
 
-/** What says when fields show, and clears what they hide. */
+/** Functions that decide whether fields are shown, and clear hidden ones. */
 export type ConditionName =
   | 'isCommercialConditionalMapper'
   | 'rentalTypeResidentialConditionalMapper'
@@ -139,40 +139,40 @@ export type ConditionName =
   | 'residentialRoomFurnishingCodeConditionalMapper'
   | 'furnishingConditionalMapper'
   | 'roomFurnishingConditionalMapper'
-  // For rent, with its date and terms
+  // For rent: available date and lease term
   | 'rentTermsConditionalMapper'
-  // For sale
+  // For sale: tenancy
   | 'tenancyConditionalMapper'
-  // Sold with a tenant
+  // For sale with a tenant
   | 'tenantedUntilConditionalMapper'
   | 'corporateAccountConditionalMapper'
-  // The building is chosen, or typed in
+  // The building is chosen, or entered by hand
   | 'locationDetailsConditionalMapper'
-  // Its project has several addresses
+  // The project has several addresses
   | 'postalCodeChoiceConditionalMapper'
-  // Its project has one address at most
+  // The project has one address at most
   | 'postalCodeFixedConditionalMapper'
   | 'temporaryPropertyConditionalMapper'
-  // The building is not typed in
+  // The building isn't entered by hand
   | 'projectConditionalMapper'
   | 'completionYearConditionalMapper'
   | 'hdbTypeConditionalMapper'
   | 'floorAreaConditionalMapper'
   | 'roomSizeConditionalMapper'
-  // Houses; plots have an area that is required
+  // Optional land area of houses. Plots of land require it
   | 'landAreaConditionalMapper'
   | 'plotAreaConditionalMapper'
-  // Public housing for sale
+  // HDB flats for sale
   | 'sellerConditionalMapper'
   | 'quotaSprConditionalMapper'
-  // Business space that is no plot
+  // Commercial property other than land
   | 'unitConditionConditionalMapper'
   | 'ceilingHeightConditionalMapper'
   | 'priceConditionalMapper'
   | 'monthlyRentConditionalMapper'
   | 'maintenanceFeeConditionalMapper'
 
-/** What picks the options of a field from the reference data. */
+/** Functions that pick a field's options from the reference data. */
 export type ReferenceMapperName =
   | 'leaseTermsReferenceMapper'
   | 'propertyTypeReferenceMapper'
@@ -196,19 +196,19 @@ export type ReferenceMapperName =
   | 'electricityPhaseReferenceMapper'
   | 'priceTypeReferenceMapper'
 
-/** What adds rules of the service, and checks that ask one. */
+/** Functions that add the service's rules, and validators that send requests. */
 export const ValidationMapperEnum = {
   CorporateCeaRegistrationValidationMapper: 'corporateCeaRegistrationValidationMapper',
   CorporateAgentEmailValidationMapper: 'corporateAgentEmailValidationMapper',
   DescriptionHeadingValidationMapper: 'descriptionHeadingValidationMapper',
-  /** Has no entry: the description's own rules stand alone. */
+  /** Has no function: the description uses only the rules in its config. */
   DescriptionContentValidationMapper: 'descriptionContentValidationMapper',
   TemporaryPropertyPostalCodeValidationMapper: 'temporaryPropertyPostalCodeValidationMapper',
   PriceValidationMapper: 'priceValidationMapper'
 } as const
 export type ValidationMapperName = (typeof ValidationMapperEnum)[keyof typeof ValidationMapperEnum]
 
-/** What a change of a field changes elsewhere. */
+/** Listeners that update other data when a field changes. */
 export type OnChangeFunctionName =
   | 'addressChangeListener'
   | 'postalCodeChangeListener'

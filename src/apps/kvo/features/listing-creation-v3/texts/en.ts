@@ -1,4 +1,4 @@
-/** What several steps of the flow say. */
+/** Texts shared by several steps. */
 export const en = {
   'common.something_went_wrong': 'Something went wrong',
   'loader.loading': 'Loading',

@@ -1,7 +1,7 @@
 import { Module } from '../../../base/constants/listingModules'
 import type { ModuleName } from '../store/states'
 
-// What reports call the flow's events.
+// Event names in analytics.
 
 export const TrackingEventCategory = { ListingCreation: 'listing_creation_v3' } as const
 
@@ -38,7 +38,7 @@ export type TrackingEventLabel = (typeof TrackingEventLabel)[keyof typeof Tracki
 export const EventType = { Land: 'land', Next: 'next', Exit: 'exit' } as const
 export type EventType = (typeof EventType)[keyof typeof EventType]
 
-/** What the agent answers when asked whether to go back to the older editor. */
+/** The agent's answer when asked whether to switch to the older editor. */
 export const ActionType = { Confirm: 'confirm', Cancel: 'cancel' } as const
 export type ActionType = (typeof ActionType)[keyof typeof ActionType]
 

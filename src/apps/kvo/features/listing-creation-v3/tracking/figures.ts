@@ -2,25 +2,25 @@ import { childrenOf, choicesIn } from '../rules/groups'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { Option } from '../store/ReferenceData'
 
-// What the events of several steps tell in the same way.
+// Payload members shared by the events of several steps.
 
 export const yesOrNo = (value: boolean) => (value ? 'yes' : 'no')
 
-/** Of a question that the agent may have left open. */
+/** Null if the agent hasn't answered. */
 export const answerOf = (value: boolean | null) => (value === null ? null : yesOrNo(value))
 
 export const kindOf = ({ listing }: Lcv3Store) => (listing.data.isCommercial ? 'commercial' : 'residential')
 
 export const inLowerCase = (code: string | null) => code?.toLowerCase() ?? null
 
-/** A listing has no id before its draft is saved. */
+/** A listing has no ID until its draft is saved. */
 export const idOf = ({ listing }: Lcv3Store) => (listing.data.id ? { listing_id: listing.data.id } : {})
 
 export const ofFlow = (store: Lcv3Store) => ({ listing_creation_flow: 'v3', ...idOf(store) })
 
 const find = (options: readonly Option[], code: string | null) => options.find(option => option.code === code) ?? null
 
-/** The listing's type and the one below it, as the reference data has them. */
+/** The listing's property type and sub-type in the reference data. */
 export function getPropertyTypeAndSubType(store: Lcv3Store) {
   const { typeGroup, typeCode } = store.listing.data.property
   const types = choicesIn(store, 'propertyTypes')

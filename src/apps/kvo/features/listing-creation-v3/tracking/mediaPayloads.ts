@@ -20,7 +20,7 @@ export function getGalleryEventPayload(store: Lcv3Store) {
     uploaded_photos: photos.length,
     floorplan_available: yesOrNo(propertyFloorplans.length > 0),
     floorplans_added: yesOrNo(propertyFloorplans.length + listingFloorplans.length > 0),
-    // The flow has no way to ask for one.
+    // The flow has no way to request a floor plan.
     floorplan_requested: 'no',
     no_of_auto_tag_added: events.autoTaggedMedia.length,
     no_of_manual_tag_added: events.manualTagCount,

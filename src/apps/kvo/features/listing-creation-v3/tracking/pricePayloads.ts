@@ -18,7 +18,7 @@ function describePrice({ listing, priceInsights }: Lcv3Store) {
   }
 }
 
-/** The service sends 0 where it knows nothing. */
+/** The service returns 0 for an unknown price. */
 const figure = (value: number | undefined) => Number(value) || null
 
 function describeMarket({ priceInsights: { insights } }: Lcv3Store) {

@@ -34,7 +34,7 @@ const payloads: Readonly<Record<ModuleName, (store: Lcv3Store) => object>> = {
   [Module.Preview]: getPreviewEventPayload
 }
 
-/** Of the preview only the post is reported. */
+/** For the preview, only posting is tracked. */
 export async function trackModuleEvent(module: ModuleName, type: EventType, store: Lcv3Store): Promise<void> {
   const label = stepLabels[module][type]
   if (!label) return

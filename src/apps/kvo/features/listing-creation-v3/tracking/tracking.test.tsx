@@ -29,7 +29,7 @@ const goTo = (module: ModuleName) =>
     payload: { moduleIndex: Object.values(Module).indexOf(module), skip: true }
   })
 const labels = () => visit.events.map(([label]) => label)
-/** What a step tells when it is left for the next one. */
+/** The payload tracked when the agent moves on from a step. */
 function told(module: ModuleName) {
   void trackModuleEvent(module, EventType.Next, visit.store)
   return visit.events.at(-1)![1]
@@ -43,7 +43,7 @@ const flat: Partly<ListingData> = {
   localizedDescription: `${'bright '.repeat(20)}\n`
 }
 
-test('the steps that are shown are reported, and the one from which the flow is left', () => {
+test('tracks which steps are shown, and where the agent leaves', () => {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StoreProvider value={visit.root}>
       <Lcv3Context.Provider value={visit.store}>{children}</Lcv3Context.Provider>
@@ -57,7 +57,7 @@ test('the steps that are shown are reported, and the one from which the flow is 
   expect(visit.events[0]![1]).toEqual({ listing_status: null, listing_creation_flow: 'v3' })
 })
 
-test('a step that is left forwards tells of the listing as it is saved then; one that holds the agent tells nothing', async () => {
+test('tracks a forward move with the saved listing, and nothing if the move is blocked', async () => {
   const next = () => validateAndProceed(visit.store, { moduleIndex: visit.store.app.activeModuleIndex + 1 })
   goTo(Module.Description)
   set({ ...flat, localizedDescription: 'bright' })
@@ -79,7 +79,7 @@ test('a step that is left forwards tells of the listing as it is saved then; one
   ])
 })
 
-test('a home is available at once unless its date is still to come', () => {
+test('a home is available immediately, unless its date is in the future', () => {
   const availability = (payload: Partly<ListingData>) => {
     set(payload)
     return (told(Module.ListingType) as { availability: string }).availability
@@ -94,7 +94,7 @@ test('a home is available at once unless its date is still to come', () => {
   ]).toEqual(['immediate', 'immediate', String(tomorrow.unix), String(tenancy.tenantedUntilDate.unix)])
 })
 
-test('the answers of a unit are told apart from questions left open, and its features by their fields', () => {
+test('unanswered questions are null, and features are grouped by their fields', () => {
   const features = [
     { code: 'BALC', description: 'Balcony', source: 'unit-features' as const },
     { code: 'AIRCON', description: 'Air-conditioning', source: 'furnishing-features' as const }
@@ -123,7 +123,7 @@ test.each([
   ['SALE', '12-05', { selling_price: 5, rental_price: null, floor: '12', unit_number: '05' }],
   ['RENT', '12', { selling_price: null, rental_price: 5, floor: '12', unit_number: null }],
   [null, null, { selling_price: null, rental_price: null, floor: null, unit_number: null }]
-])('the price of a listing for %s at %s', (typeCode, unit, expected) => {
+])('the price payload of a listing for %s with the unit %s', (typeCode, unit, expected) => {
   set({ typeCode, price: { value: 5 }, location: { unit } })
   const payload = { proxyPrice: 7, transactionsData: { medianTransactedPrice: 0 } }
   visit.store.priceInsightsDispatch({ type: PriceInsightsActions.UpdatePriceInsights, payload })
@@ -137,7 +137,7 @@ test.each([
   })
 })
 
-test('the gallery counts every photo that buyers may not see; the preview tells what was posted', () => {
+test('the gallery counts suspended and flagged photos, and the preview describes the listing', () => {
   const photos = ['ACT', 'FLAG', 'SUSP'].map((statusCode, id) => ({ id, statusCode }) as Medium)
   set({ ...flat, location: { streetName1: 'Sea Road', postalCode: '049315' }, media: { listing: photos } })
   expect(told(Module.Gallery)).toMatchObject({ uploaded_photos: 3, suspended_photos: 2, ai_video_eligible: 'no' })

@@ -8,7 +8,7 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 
 interface BaseStepperProps {
   title: string
-  /** Below `min` while nothing is chosen. */
+  /** Less than `min` while nothing is chosen. */
   value: number
   min: number
   max: number
@@ -16,12 +16,11 @@ interface BaseStepperProps {
   placeholder: string
   disabled?: boolean
   onPress: (value: number) => void
-  /** Takes the lowest number back. Without it, minus ends there. */
+  /** Called when minus is pressed at `min`. Without a handler, the button is disabled there. */
   onClear?: () => void
   dataAutomationId: string
 }
 
-/** A whole number between two buttons. */
 export function BaseStepper(props: BaseStepperProps) {
   const { title, value, min, max, text, placeholder, disabled = false, onPress, onClear, dataAutomationId: id } = props
   const { formatMessage } = useLocalize()

@@ -5,7 +5,7 @@ import type { FieldProps } from '../../tables/FieldConfig'
 import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 
-/** A statement that holds or not, with what it means. */
+/** A checkbox with an explanation. */
 export function CheckboxCard({ data }: FieldProps) {
   const field = useField<boolean>(data)
   return (

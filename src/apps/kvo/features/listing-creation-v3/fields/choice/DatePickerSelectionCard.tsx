@@ -16,7 +16,7 @@ import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 import { BaseSelectionCard } from './BaseSelectionCard'
 
-/** As the listing keeps a day: in writing, and as the moment at which it begins in the market. */
+/** Converts a day to the listing's format: its date, and the Unix time at which it begins in the market. */
 export const momentOf = (date: Date): Moment => ({
   date: toDay(date),
   unix: dayjs(startInMarket(date)).unix()
@@ -24,7 +24,7 @@ export const momentOf = (date: Date): Moment => ({
 
 const dayOf = ({ date, unix }: Moment) => (unix ? dayjs(marketDate(dayjs.unix(unix).toISOString())) : readDate(date))
 
-/** A day, or none: the record's placeholder says what that means. */
+/** Lets the agent pick a date or none. The config's `placeholder` is the label for none. */
 export function DatePickerSelectionCard({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<Moment>(data)
@@ -88,6 +88,6 @@ export function DatePickerSelectionCard({ data }: FieldProps) {
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: 12 },
   card: { flex: 1 },
-  // The calendar is as wide as the narrowest phone.
+  // The calendar needs the full width of the narrowest phones.
   picker: { paddingHorizontal: 0 }
 })

@@ -19,7 +19,7 @@ import { useField } from '../useField'
 const ROW_HEIGHT = 48
 const sheetHeight = BottomSheetHeight(ROW_HEIGHT, 480, 96)
 
-/** One of many answers, from a list that comes up over the step. */
+/** Selects one option from a list in a bottom sheet. */
 export function Dropdown({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<Option['code']>(data)
@@ -32,7 +32,7 @@ export function Dropdown({ data }: FieldProps) {
   const [isOpen, setOpen] = useState(false)
   const [hasError, setHasError] = useState(false)
   const isChosen = ({ code }: Option) => field.value !== null && String(code) === String(field.value)
-  // Some lists are empty until another question is answered, which shows the error then.
+  // Some lists stay empty until another question is answered. That question then shows the error.
   const isDisabled = data.isDisabled || options.length === 0
   const shown = options.find(isChosen)?.description
   const { label = '', placeholder = formatMessage({ id: 'listing_fields.choose' }), dataAutomationId: id } = data

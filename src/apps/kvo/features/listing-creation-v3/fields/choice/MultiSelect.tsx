@@ -5,7 +5,6 @@ import { FieldFrame } from '../FieldFrame'
 import { ChipGroup } from '../features/ChipGroup'
 import { useField } from '../useField'
 
-/** Several answers at once. */
 export function MultiSelect({ data }: FieldProps) {
   const field = useField<Pick<Option, 'code' | 'description'>[]>(data)
   const options = useReferenceDataMapper(

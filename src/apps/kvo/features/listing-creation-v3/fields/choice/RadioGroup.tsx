@@ -7,7 +7,7 @@ import type { FieldProps } from '../../tables/FieldConfig'
 import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 
-/** A few short answers, as many in a row as fit. */
+/** Radio buttons for a few short options, wrapped into rows. */
 export function RadioGroup({ data }: FieldProps) {
   const field = useField<Option['code']>(data)
   const options = useReferenceDataMapper(

@@ -7,7 +7,7 @@ import { useField } from '../useField'
 import { BaseSelectionCard } from './BaseSelectionCard'
 import { optionIcons } from './optionIcons'
 
-/** A few answers side by side, as many in a row as fit. */
+/** Cards for a few options, wrapped into rows. */
 export function SelectionCard({ data }: FieldProps) {
   const field = useField<string | number | boolean>(data)
   const options = useReferenceDataMapper(

@@ -7,7 +7,7 @@ import type { FieldProps } from '../../tables/FieldConfig'
 import { handleLayout } from '../handleLayout'
 import { Label } from '../Label'
 
-/** What the agent can read but not change. */
+/** A read-only value. */
 export function StaticText({ data }: FieldProps) {
   const { field, label, dataAutomationId: id } = data
   const store = useLcv3Store()

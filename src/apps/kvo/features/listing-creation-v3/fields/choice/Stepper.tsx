@@ -7,7 +7,7 @@ import { BaseStepper } from './BaseStepper'
 interface Limits {
   min?: number
   max?: number
-  /** What none at all is called. */
+  /** Text shown for 0, such as "Studio". */
   zero?: string
 }
 

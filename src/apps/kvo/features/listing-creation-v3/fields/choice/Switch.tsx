@@ -24,7 +24,7 @@ export function Switch({ data }: FieldProps) {
           aria-label={data.placeholder ?? data.label}
           checked={value === true}
           disabled={data.isDisabled}
-          // It tells what it shows at the press.
+          // `onCheckedChange` reports the value before the press.
           onCheckedChange={isOn => change(!isOn)}
         />
       </View>
@@ -35,6 +35,6 @@ export function Switch({ data }: FieldProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { flexShrink: 1 },
-  // The room that it leaves around itself for the finger would push it away from its label.
+  // Cancels the switch's touch padding, which would push it away from its label.
   switch: { marginVertical: -12, marginEnd: -10 }
 })

@@ -9,7 +9,7 @@ import { TagSaleSellForSaleOutline } from '@vimble/icons/TagSaleSellForSaleOutli
 import { ListingSubType, ListingType } from '../../../../base/constants/listingCodes'
 import type { FieldPath } from '../../store/paths'
 
-/** What the cards of the first questions show, by field and code. */
+/** Icons of the selection cards, by field and option code. */
 export const optionIcons: { readonly [P in FieldPath]?: Readonly<Record<string, Glyph>> } = {
   'listing.data.isCommercial': { false: HomeDoorHouseOutline, true: BusinessShopStoreOutline },
   'listing.data.typeCode': { [ListingType.Sale]: TagSaleSellForSaleOutline, [ListingType.Rent]: RentKeyOutline },

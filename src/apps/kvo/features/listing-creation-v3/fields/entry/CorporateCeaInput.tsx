@@ -14,7 +14,7 @@ import { useOnFocus } from '../useOnFocus'
 import { TextEntry } from './TextEntry'
 import { useApiValidation } from './useApiValidation'
 
-/** The licence of the agent who stands for a company. The register has to confirm it. */
+/** CEA registration number of the agent who represents a company. It has to be verified with the CEA register. */
 export function CorporateCeaInput({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
@@ -45,7 +45,7 @@ export function CorporateCeaInput({ data }: FieldProps) {
   return (
     <View style={styles.column}>
       <TextEntry
-        // What is asked about must not change meanwhile.
+        // Locked while the number is being verified.
         field={{ ...field, data: { ...data, isDisabled: data.isDisabled || isVerifying } }}
         focus={useOnFocus()}
         error={validationError.hasError ? validationError : answer}

@@ -9,7 +9,7 @@ import { useTypedNumber } from './useTypedNumber'
 
 const numbers = { integer: 'numeric', numeric: 'decimal', number: 'decimal' } as const
 
-/** A text or a number of one line. */
+/** Single-line input for text or numbers. */
 export function Input({ data, ...input }: FieldProps & InputProps) {
   const field = useField<number | string>(data)
   const { value, change, rules, validationError } = field
@@ -17,7 +17,7 @@ export function Input({ data, ...input }: FieldProps & InputProps) {
   const [typed, enter] = useTypedNumber(value as number | null, change)
   const inputMode = numbers[rules.type as keyof typeof numbers]
   const shown = inputMode ? typed : String(value ?? '')
-  // In many regions an iPhone's keys for numbers have a comma and no point.
+  // In many regions, the iPhone's decimal keypad has a comma instead of a point.
   const withPoint = (text: string) =>
     inputMode === 'decimal' && Platform.OS === 'ios' && text === `${shown},` ? `${shown}.` : text
   return (

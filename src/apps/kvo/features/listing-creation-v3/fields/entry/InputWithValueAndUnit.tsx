@@ -10,7 +10,7 @@ import { useTypedNumber } from './useTypedNumber'
 /** Singapore's listings are measured in square feet. */
 const USUAL_UNIT = 'sqft'
 
-/** An area. Without its number, the list that holds it is empty. */
+/** An area with its unit. Clearing the number removes the area from the listing. */
 export function InputWithValueAndUnit({ data }: FieldProps) {
   const field = useField<Area>(data, area => area?.value ?? null)
   const { value: area, change, rules } = field

@@ -11,7 +11,7 @@ import { sanitiseInput } from './sanitiseInput'
 import { TextEntry } from './TextEntry'
 import { useApiValidation } from './useApiValidation'
 
-/** The postal code of a building that the search does not know. It is looked up on the map. */
+/** Postal code of a building entered by hand, verified by looking up its position. */
 export function PostalCodeInput({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<string>(data)
@@ -19,7 +19,7 @@ export function PostalCodeInput({ data }: FieldProps) {
   const focus = useOnFocus()
   const isPlaced = useStoreValue('listing.data.location.latitude') !== null
   const isComplete = value?.length === data.children?.[0]?.props?.maxLength
-  // One that has its place has passed: asked about without a connection, it would lose it.
+  // A postal code with a position is already verified. Checking it again offline would report an error.
   const isOn = !isPlaced && !isEmpty(value) && !validationError.hasError && (isComplete || !focus.isFocused)
   const answer = useApiValidation(field, { isOn })
   return (

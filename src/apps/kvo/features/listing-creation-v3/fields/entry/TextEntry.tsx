@@ -14,22 +14,21 @@ export interface TextEntryProps extends Omit<InputProps, 'onFocus'> {
   field: Omit<Field<unknown>, 'value' | 'change'>
   focus: ReturnType<typeof useOnFocus>
   error?: ValidationResponse
-  /** Stand beside what is typed. */
   prefix?: string
   suffix?: string
 }
 
-/** A field with one line to type in. */
+/** Text input with the flow's label and error handling. */
 export function TextEntry({ field, focus, error, prefix, suffix, onBlur, onChangeText, ...input }: TextEntryProps) {
   const store = useLcv3Store()
   const [hasError, setHasError] = useState(false)
   const { isFocused, handleFocus, handleBlur, showError } = focus
   const { data } = field
-  // What something else fills in is not the agent's to mend.
+  // A disabled field is filled in automatically, so it's not the agent's error when it's empty.
   const isQuiet = isFocused || (data.isDisabled && isEmpty(field.checked))
-  /** The flow has brought the agent here for an error, which stays in sight until they type. */
-  const isLedHere = useRef(false)
-  // The record says more of its input, such as how much may be typed.
+  /** Whether the flow has scrolled to this field's error, which then stays visible until the agent types. */
+  const wasScrolledHere = useRef(false)
+  // The config's first child holds props for the input, such as `maxLength`.
   const [own] = data.children ?? []
   return (
     <FieldFrame field={field} error={error} isFocused={isQuiet} onErrorChange={setHasError}>
@@ -43,16 +42,16 @@ export function TextEntry({ field, focus, error, prefix, suffix, onBlur, onChang
             {...(own?.props as InputProps)}
             {...input}
             onFocus={() => {
-              isLedHere.current = store.app.scrollableErrorField === data.field
-              if (isLedHere.current) showError()
+              wasScrolledHere.current = store.app.scrollableErrorField === data.field
+              if (wasScrolledHere.current) showError()
               else handleFocus()
             }}
             onChangeText={text => {
-              if (isLedHere.current) handleFocus()
+              if (wasScrolledHere.current) handleFocus()
               onChangeText?.(text)
             }}
             onBlur={event => {
-              isLedHere.current = false
+              wasScrolledHere.current = false
               handleBlur()
               onBlur?.(event)
             }}

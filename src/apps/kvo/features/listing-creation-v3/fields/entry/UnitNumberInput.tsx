@@ -22,7 +22,7 @@ export function UnitNumberInput({ data }: FieldProps) {
   const parts = partsOf(field.value)
 
   const change = ({ floor, unit }: typeof parts) => field.change(floor || unit ? `${floor}-${unit}` : null)
-  /** A dash leads on to the unit, with whatever was pasted after it. */
+  /** Typing a dash moves the focus to the unit. Text pasted after the dash goes there, too. */
   function changeFloor(text: string) {
     const { floor, unit } = partsOf(text)
     if (text.includes('-')) unitBox.current?.focus()

@@ -1,6 +1,6 @@
 import { groupDigits } from '@vimble/number-entry/enterNumber'
 
-/** A price as agents read it, without cents. What is no number stays as it is. */
+/** Formats a price with thousands separators and without cents. Returns text that isn't a number unchanged. */
 export function numberToCurrency(value: number | string): string {
   const price = Math.floor(Number(value))
   if (Number.isNaN(price)) return String(value)

@@ -8,7 +8,7 @@ test.each<[InputKind | undefined, string, string]>([
   ['number', '1.2.3', '1.23'],
   ['number', '12.', '12.'],
   [undefined, 'abc', 'abc']
-])('of what is typed, a field of kind %s keeps: "%s" is "%s"', (kind, typed, kept) => {
+])('a field of kind %s turns "%s" into "%s"', (kind, typed, kept) => {
   expect(sanitiseInput(typed, kind)).toBe(kept)
 })
 
@@ -19,7 +19,7 @@ test.each<[number | string, string]>([
   [-1000.5, '-1,001'],
   ['', '0'],
   ['1,000', '1,000']
-])('a price of %s is written as %s', (price, written) => {
+])('formats the price %s as %s', (price, written) => {
   expect(numberToCurrency(price)).toBe(written)
 })
 
@@ -27,6 +27,6 @@ test.each([
   ['S$ 1,000', 1000],
   ['1,500.50', 1500.5],
   ['', 0]
-])('"%s" is a price of %d', (written, price) => {
+])('parses "%s" as %d', (written, price) => {
   expect(currencyToNumber(written)).toBe(price)
 })

@@ -2,7 +2,7 @@ import type { ValidationRules } from '../../tables/FieldConfig'
 
 export type InputKind = ValidationRules['type'] | 'text'
 
-/** What of a typed text may stand in a field of this kind. */
+/** Removes the characters that a field of this kind doesn't accept. */
 export function sanitiseInput(text: string, kind: InputKind = 'text'): string {
   if (kind === 'integer') return text.replace(/\D/g, '')
   if (kind !== 'numeric' && kind !== 'number') return text

@@ -4,8 +4,8 @@ import { getValidationResponse, type ValidationResponse } from '../../rules/vali
 import type { Field } from '../useField'
 
 /**
- * What the record's own validator says of the value, which may have to ask a service. It is asked again when the value
- * or `watched` changes; what it says of an older value is dropped.
+ * Result of the field's `customApiValidator`, which may send a request. Runs again when the value or `watched` changes,
+ * and ignores results for older values.
  */
 export function useApiValidation(
   { rules, checked }: Pick<Field<unknown>, 'rules' | 'checked'>,
@@ -20,7 +20,7 @@ export function useApiValidation(
     const { hasError, message } = said
     setAnswer(getValidationResponse(hasError, hasError ? 'customApiValidator' : '', checked, message.en, message.th))
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is watched decides, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `watched` triggers a new check, too
   useEffect(() => {
     let isCurrent = true
     if (isOn && hasValidator) void ask(() => isCurrent)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 const toNumber = (typed: string): number | null => (/\d/.test(typed) ? Number(typed) : null)
 
-/** A number as the agent types it: "12." stays until its fraction follows. An emptied one is null. */
+/** Keeps a number's text as typed, so that "12." doesn't turn into "12". An empty text is null. */
 export function useTypedNumber(value: number | null, change: (value: number | null) => void) {
   const [typed, setTyped] = useState('')
   function enter(digits: string) {

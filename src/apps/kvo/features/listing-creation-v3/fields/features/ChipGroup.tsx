@@ -12,11 +12,11 @@ interface ChipItem {
 }
 
 interface ChipGroupProps {
-  /** Says what is chosen. */
+  /** Accessible name of the group. */
   label?: string
   items: readonly ChipItem[]
   selectedItems: readonly string[]
-  /** Gets the whole new selection. */
+  /** Called with the IDs of all selected chips. */
   onChipPress: (selectedItems: string[]) => void
   showIcon?: boolean
   disabled?: boolean
@@ -26,7 +26,7 @@ interface ChipGroupProps {
 const iconOf = ({ id, icon = id }: ChipItem, isSelected: boolean): Glyph =>
   isSelected ? SELECTED_ICON : (unitFeaturesIcons[icon] ?? DEFAULT_ICON)
 
-/** Chips of which several may be chosen. */
+/** Chips for selecting several options. */
 export function ChipGroup(props: ChipGroupProps) {
   const { label, items, selectedItems, onChipPress, showIcon = true, disabled, dataAutomationId } = props
   return (

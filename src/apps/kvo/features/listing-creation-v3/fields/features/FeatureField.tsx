@@ -9,7 +9,7 @@ import { useField } from '../useField'
 import { Features } from './Features'
 import { filterFeatures, flattenOptions, suggestionsFor } from './featureLists'
 
-/** The features of one source. The others keep theirs in the same list. */
+/** Edits the features of one source. All sources share one list in the listing. */
 export function FeatureField({ data, title }: FieldProps & { title?: string }) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

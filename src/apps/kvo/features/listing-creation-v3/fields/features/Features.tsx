@@ -11,12 +11,12 @@ import { ChipGroup } from './ChipGroup'
 import { FeaturesModal } from './FeaturesModal'
 
 interface FeaturesProps {
-  /** The options by their groups. */
+  /** Groups of options. */
   children: readonly Option[]
-  /** The list that all features of the listing share. */
+  /** All features of the listing, from any source. */
   fieldValues: readonly ListingFeature[]
   label: string
-  /** The source of the entries that are chosen here. */
+  /** The `source` of the features edited here. */
   id: string
   placeholder?: string
   title?: string
@@ -24,11 +24,11 @@ interface FeaturesProps {
   suggestions: readonly string[]
   optionsFlatMap: ReadonlyMap<string, string>
   disabled?: boolean
-  /** Gets all codes that are chosen here. */
+  /** Called with the codes of all features selected here. */
   updateStore: (codes: string[]) => void
 }
 
-/** The likeliest features as chips, and all others in a list of their own. */
+/** Chips for the most common features, and a button that opens the full list. */
 export function Features(props: FeaturesProps) {
   const { children, fieldValues, label, id, placeholder, title, description, disabled, updateStore } = props
   const { suggestions, optionsFlatMap } = props
@@ -37,7 +37,7 @@ export function Features(props: FeaturesProps) {
   const [isOpen, setOpen] = useState(false)
   const chosen = fieldValues.filter(({ source }) => source === id)
   const selected = chosen.map(({ code }) => code)
-  // A chip that is let go stays, so that it can be taken back.
+  // Deselected chips stay visible, so that they can be selected again.
   const [extra, setExtra] = useState<readonly string[]>(selected)
   const shown = [...new Set([...suggestions, ...extra, ...selected])]
   const textOf = (code: string) => optionsFlatMap.get(code) ?? chosen.find(each => each.code === code)?.description

@@ -11,12 +11,12 @@ import type { Option } from '../../store/ReferenceData'
 import { ChipGroup } from './ChipGroup'
 
 interface FeaturesModalProps {
-  /** The options by their groups. */
+  /** Groups of options. */
   data: readonly Option[]
   label: string
   dataAutomationId: string
   placeholder?: string
-  /** What is chosen when it opens. */
+  /** The initial selection. */
   selectedOptions: readonly string[]
   onSave: (codes: string[]) => void
   onClose: () => void
@@ -35,7 +35,7 @@ const matching = (groups: readonly Option[], search: string) => {
     .filter(({ items }) => items.length > 0)
 }
 
-/** All features by their groups. Nothing is stored before the agent saves the choice. */
+/** The full list of features, in groups. The selection is stored only on save. */
 export function FeaturesModal(props: FeaturesModalProps) {
   const { data, label, dataAutomationId: id, placeholder, selectedOptions, onSave, onClose } = props
   const { formatMessage } = useLocalize()

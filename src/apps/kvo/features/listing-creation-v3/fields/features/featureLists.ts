@@ -4,7 +4,7 @@ import type { Option } from '../../store/ReferenceData'
 
 type Groups = readonly (Option | null | undefined)[] | null | undefined
 
-/** The descriptions of all options, by their codes. */
+/** Descriptions of all options, by code. */
 export const flattenOptions = (groups: Groups): Map<string, string> =>
   new Map(
     (groups ?? []).flatMap(group =>
@@ -12,14 +12,14 @@ export const flattenOptions = (groups: Groups): Map<string, string> =>
     )
   )
 
-/** What the other fields have added to the list that they share. */
+/** The features from all other sources. */
 export const filterFeatures = (entries: readonly ListingFeature[], source: string): ListingFeature[] =>
   entries.filter(entry => entry.source !== source)
 
 const suggestedForUnits = ['CABN', 'AUSYS', 'DNTBL', 'BED', 'MDKIT']
 const suggestedForOthers = ['STOVE', 'SECG', 'CRPK', 'CITV', 'COMAR']
 
-/** What most listings have. Where the field offers none of it, its first options stand in. */
+/** The most common features, or the field's first options if it has none of those. */
 export function suggestionsFor(rentalType: string | null, options: ReadonlyMap<string, string>): string[] {
   const suggested = rentalType === ListingSubType.Unit ? suggestedForUnits : suggestedForOthers
   const offered = suggested.filter(code => options.has(code))

@@ -10,7 +10,7 @@ import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
 export const SELECTED_ICON = CheckLargeCheckmarkFill
 export const DEFAULT_ICON = PlusAddSmallOutline
 
-/** By the codes of features. */
+/** Icons by feature code. */
 export const unitFeaturesIcons: Readonly<Record<string, Glyph>> = {
   BED: BedOutline,
   CITV: BuildingOutline,

@@ -16,7 +16,7 @@ import { SectionHeader, useSection } from './SectionHeader'
 interface FilmsSectionProps {
   id: string
   section: MediaSection
-  /** What a section offers beside the rest. */
+  /** Actions shown before "Delete". */
   actionsOf?: (film: Medium, viewer: ViewerHandle) => readonly MediaMenuAction[]
 }
 
@@ -49,7 +49,7 @@ function FilmsSection({ id, section, actionsOf }: FilmsSectionProps) {
   )
 }
 
-/** Uploaded and linked films. With some packages, one of them can be the cover. */
+/** Uploaded and linked videos. With some packages, a video can be the cover. */
 export function ListingVideosSection() {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

@@ -27,7 +27,7 @@ function SuspendedImages() {
   )
 }
 
-/** The step in which the listing gets its photos, films and floor plans. */
+/** The step for photos, videos, virtual tours and floor plans. */
 export function Gallery() {
   const [isLibraryOpen, setLibraryOpen] = useState(false)
   const openLibrary = () => setLibraryOpen(true)

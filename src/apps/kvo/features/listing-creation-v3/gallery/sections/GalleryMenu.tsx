@@ -8,10 +8,10 @@ type Actions = readonly MediaMenuAction[]
 
 const menuContext = createContext<(actions: Actions) => void>(() => {})
 
-/** Opens the menu with what can be done with one medium. */
+/** Returns the function that opens the gallery's menu with the actions for a media item. */
 export const useGalleryMenu = () => useContext(menuContext)
 
-/** Holds the menu that the sections within share. */
+/** Provides one menu for all sections of the gallery. */
 export function GalleryMenu({ children }: { children: ReactNode }) {
   const { formatMessage } = useLocalize()
   const sheet = useRef<BottomSheetHandle>(null)

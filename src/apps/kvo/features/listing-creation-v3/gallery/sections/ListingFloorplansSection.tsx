@@ -13,7 +13,7 @@ import { useAppeal } from './useAppeal'
 const id = 'listing-floorplans'
 const section = MediaSection.FloorPlan
 
-/** Floor plans from the agent, and those of the project that they have picked. */
+/** Floor plans uploaded by the agent, and those picked from the project's library. */
 export function ListingFloorplansSection({ openLibrary }: { openLibrary: () => void }) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

@@ -14,7 +14,7 @@ import { useAppeal } from './useAppeal'
 
 const id = 'listing-images'
 
-/** The agent's own photos: in which order buyers see them, what they are called, and which comes first. */
+/** The agent's own photos, which can be sorted, named, rotated and made the cover. */
 export function ListingImagesSection() {
   const { formatMessage } = useLocalize()
   const say = (text: TextId) => formatMessage({ id: text })

@@ -7,11 +7,11 @@ import { ViewerAlert } from './alerts'
 import { useGalleryMenu } from './GalleryMenu'
 
 interface Props<M extends GalleryMedium> extends MediaListProps<M> {
-  /** Heads the notice on a suspended medium. */
+  /** Heading of the notice on a suspended item. */
   suspensionTitle?: TextId
 }
 
-/** The media of one section of the seven steps. */
+/** The media of one gallery section, with this flow's texts. */
 export function MediaList<M extends GalleryMedium>(props: Props<M>) {
   const { suspensionTitle = 'edit_media_gallery.photo_suspension_alert.title', ...list } = props
   const { formatMessage } = useLocalize()

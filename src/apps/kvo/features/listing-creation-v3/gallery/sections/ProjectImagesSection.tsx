@@ -11,7 +11,7 @@ import { toShown } from './toShown'
 
 const id = 'project-images'
 
-/** The photos that the project has for all its listings. Each is in this listing, too, until it is left out. */
+/** The project's photos. A listing shows all of them except those that the agent hides. */
 export function ProjectImagesSection() {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

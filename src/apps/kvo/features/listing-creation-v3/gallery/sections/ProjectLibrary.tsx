@@ -10,7 +10,7 @@ interface ProjectLibraryProps {
   onClose: () => void
 }
 
-/** The agent picks what the listing shows of the project's floor plans. */
+/** Lets the agent pick floor plans from the project's library. */
 export function ProjectLibrary({ shouldShow, onClose }: ProjectLibraryProps) {
   const { formatMessage } = useLocalize()
   const say = (id: TextId) => formatMessage({ id })

@@ -13,7 +13,7 @@ const names = {
   [MediaSection.FloorPlan]: 'floorplans'
 } as const
 
-/** What each section says of itself. The floor plans also count those of the project. */
+/** Heading and state of a gallery section. The count of floor plans includes those picked from the project. */
 export function useSection(section: MediaSection) {
   const { formatMessage } = useLocalize()
   const add = useAddMedia()
@@ -23,7 +23,7 @@ export function useSection(section: MediaSection) {
     return {
       count: mediaOf(section, store).length + picked,
       uploadingItems: store.gallery.uploading[section],
-      // The floor plans of the project need no room.
+      // Floor plans from the project don't count towards the limit.
       isFull: !isFloorPlan && getHasMaximumMediaItems(section, store)
     }
   })
@@ -31,7 +31,7 @@ export function useSection(section: MediaSection) {
     heading: formatMessage({ id: `gallery_section.${names[section]}.heading` }, { count }),
     isEmpty: count + uploadingItems === 0,
     uploadingItems,
-    /** Missing while there is no room. */
+    /** Undefined while the section is full. */
     addMedia: isFull ? undefined : () => add(section)
   }
 }

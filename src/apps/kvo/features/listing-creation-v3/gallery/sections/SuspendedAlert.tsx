@@ -3,11 +3,11 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { ErrorAlert } from '../../frame/ErrorAlert'
 
 interface SuspendedAlertProps {
-  /** How many photos are suspended. */
+  /** Number of suspended photos. */
   photos: number
 }
 
-/** Tells on the preview that photos are suspended. */
+/** Shown on the preview when suspended photos leave the listing with too few. */
 export function SuspendedAlert({ photos }: SuspendedAlertProps) {
   const { formatMessage } = useLocalize()
   return (

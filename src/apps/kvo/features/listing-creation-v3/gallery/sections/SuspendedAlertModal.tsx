@@ -13,7 +13,7 @@ interface SuspendedAlertModalProps {
 
 const id = 'suspended-images-alert-modal'
 
-/** Leads from the preview back to the suspended photos. */
+/** Tells the agent on the preview about newly suspended photos, with a button back to the gallery. */
 export function SuspendedAlertModal({ isVisible, photos, onClose }: SuspendedAlertModalProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

@@ -8,12 +8,11 @@ import { useLcv3Store } from '../../store/useLcv3Store'
 interface SuspendedImagesAlertRootProps {
   shouldShow: boolean
   onClose: () => void
-  /** How many there are. */
   suspendedImages: number
   id: string
 }
 
-/** Asks before the gallery is left with photos that buyers will not see. */
+/** Asks for confirmation before the agent leaves the gallery with suspended photos. */
 export function SuspendedImagesAlertRoot({ shouldShow, onClose, suspendedImages, id }: SuspendedImagesAlertRootProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

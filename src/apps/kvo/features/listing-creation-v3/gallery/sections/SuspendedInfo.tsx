@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { NoData } from '../../../../kit/images/illustrations'
 
-/** Stands in the place of the preview of a suspended listing. */
+/** Shown instead of the preview when the listing is suspended. */
 export function SuspendedInfo() {
   const { formatMessage } = useLocalize()
   return (

@@ -13,14 +13,14 @@ interface Notice extends Omit<AlertContent, 'ctas'> {
 
 interface Failure extends Notice {
   headingId?: TextId
-  /** For the heading. */
+  /** Values for the placeholders in the heading. */
   values?: MessageValues
 }
 
-/** Open viewers, by visit. They cover the app's own alert. */
+/** Shows a notice in the open media viewer, which covers the app's global alert. */
 const viewers = new WeakMap<Lcv3Store, (notice: Notice) => void>()
 
-/** What the app's own alert was last given. */
+/** The last notice shown in the global alert. */
 const shown = new WeakMap<Lcv3Store, Notice>()
 
 function showOutside(store: Lcv3Store, notice: Notice) {
@@ -36,13 +36,13 @@ function show(store: Lcv3Store, notice: Notice) {
   else showOutside(store, content)
 }
 
-/** What an alert asks about the media of a visit can't be answered once that has ended. */
+/** Closes an alert with buttons, which make sense only during the visit. */
 export function closeQuestion(store: Lcv3Store): void {
   const notice = shown.get(store)
   if (notice?.ctas) store.globals.globalAlert.close(notice)
 }
 
-/** Whoever sees no answer to a press presses again, and a photo would be turned too far. */
+/** Confirms a press at once. Otherwise the agent may press again, and rotate a photo too far. */
 export const tellStart = (store: Lcv3Store): void =>
   show(store, {
     color: 'gray',
@@ -62,7 +62,7 @@ export function tellFailure(
   show(store, { color: 'red', heading, description: formatMessage({ id }), ...notice })
 }
 
-/** The service may still be at work. */
+/** For a change whose outcome is unknown: the service may still carry it out. */
 export const tellOfUnknown = (store: Lcv3Store): void =>
   tellFailure(store, 'errors.media_unknown', { color: 'orange', headingId: 'errors.media_unknown.heading' })
 
@@ -74,10 +74,10 @@ export const tellRefusal = (store: Lcv3Store, id: TextId, values: MessageValues)
     autoHide: false
   })
 
-/** In milliseconds. */
-const LIFE = 4000
+/** How long an alert stays visible in the viewer, in ms. */
+const VISIBLE_TIME = 4000
 
-/** Shows the gallery's alerts within the viewer that holds it. */
+/** Shows the gallery's alerts inside the media viewer that contains it. */
 export function ViewerAlert() {
   const store = useLcv3Store()
   const [alert, setAlert] = useState<Notice>()
@@ -90,13 +90,13 @@ export function ViewerAlert() {
     viewers.set(store, put)
     return () => {
       viewers.delete(store)
-      // An action may have closed the viewer.
+      // An action may have closed the viewer, so the global alert takes over.
       if (newest.current && !hasEnded(store)) showOutside(store, newest.current)
     }
   }, [store, put])
   useEffect(() => {
     if (!alert || alert.autoHide === false) return
-    const timer = setTimeout(put, LIFE)
+    const timer = setTimeout(put, VISIBLE_TIME)
     return () => clearTimeout(timer)
   }, [alert, put])
   return alert && <GalleryAlert alert={alert} hide={put} isInViewer />

@@ -22,7 +22,7 @@ export async function readMedia(store: Lcv3Store): Promise<Media> {
 
 class Unanswered extends Error {}
 
-/** Changes a medium on the server; `isDone` tells by the listing's media whether that has happened. */
+/** Changes a media item on the server. If the response is lost, `isDone` checks the listing's media for the change. */
 export async function settle(
   store: Lcv3Store,
   send: () => Promise<unknown>,
@@ -38,10 +38,10 @@ export async function settle(
 
 const changing = new WeakMap<Lcv3Store, Set<string>>()
 
-/** In milliseconds: by then, a service that was late has mostly done what it was asked. */
-const secondLook = 8000
+/** Delay before the media are read again, in ms. By then, a slow service has usually finished. */
+const syncDelay = 8000
 
-/** The media as the service has them. What is new there may be an upload that the agent has yet to check. */
+/** Takes over the service's media, except for unknown items: these may be uploads that the agent has yet to check. */
 function takeOver(found: Media, store: Lcv3Store) {
   const before = store.listing.data.media
   const known = <M extends { id: number }>(now: readonly M[] | undefined, then: readonly { id: number }[]) =>
@@ -61,7 +61,7 @@ function takeOver(found: Media, store: Lcv3Store) {
   return chooseCover(store)
 }
 
-/** Brings the media in line with the service, once nothing changes them here. */
+/** Brings the media in line with the service once no change is running here. */
 function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(), looks = 5) {
   const isWanted = () => isSameAgent() && !hasEnded(store)
   const isBusy = () => Object.values(store.gallery.uploading).some(Boolean) || Boolean(changing.get(store)?.size)
@@ -73,22 +73,22 @@ function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(), looks = 5) {
     if (found && !isBusy() && before === store.listing.data.media) await takeOver(found, store)
     else if (looks > 1) lookAgain(store, isSameAgent, looks - 1)
   }
-  // A photo that was moved may still be on its way.
-  setTimeout(() => void inTurn(MediaSection.Photo, store, look), secondLook)
+  // Queued, because a photo may still be moving to its new place.
+  setTimeout(() => void inTurn(MediaSection.Photo, store, look), syncDelay)
 }
 
-/** The service may still be at work. The agent is told to look again, and then sees what has become of it. */
+/** Tells the agent that the outcome of a change is unknown, and reads the media again later. */
 export function leaveOpen(store: Lcv3Store): void {
   tellOfUnknown(store)
   lookAgain(store)
 }
 
 interface Change<T> {
-  /** Changes of the same line follow each other, so that the last one stays. */
+  /** Queue in which the change waits. Changes in one queue run in order, so that the last one wins. */
   line?: Parameters<typeof inTurn>[0]
   send: () => Promise<T>
   write: (answer: T) => void
-  /** Names what went wrong in the log. */
+  /** Log message for a failure. */
   log: string
   success: TextId
   failure: TextId
@@ -97,8 +97,8 @@ interface Change<T> {
 export const isChanging = (store: Lcv3Store, name: string): boolean => changing.get(store)?.has(name) ?? false
 
 /**
- * Changes a medium, tells the agent how that went, and gives whether it is done. `name` stands for the change: without a
- * line, the same one does nothing while it runs.
+ * Changes a media item, shows the outcome, and resolves to whether it succeeded. Without a `line`, a change is ignored
+ * while another one with the same `name` is running.
  */
 export async function change<T>(
   store: Lcv3Store,

@@ -10,7 +10,6 @@ import type { CoverMedia } from '../../store/states'
 import { inTurn } from '../uploads/inTurn'
 import { isSuspended } from './moderation'
 
-/** Makes a medium the cover on the server. */
 export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
   await NetworkService.post(
     `/media/coverMedia/${mediaId}?region=${COUNTRY}`,
@@ -20,13 +19,13 @@ export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
   )
 }
 
-/** The cover that the app has chosen, until the service has it. */
+/** ID of a cover chosen by the app, until the service has confirmed it. */
 const unconfirmed = new WeakMap<Lcv3Store, number>()
 
-/** What has yet to begin sends whatever is chosen by then. */
+/** Requests that are queued but not sent yet. They send the cover chosen by then. */
 const waiting = new WeakMap<Lcv3Store, Promise<void>>()
 
-/** Sends the app's own choice again that has not arrived. The agent may have chosen since. */
+/** Sends the cover chosen by the app, unless the service has it already or the agent has chosen another one. */
 export function confirmCover(store: Lcv3Store): Promise<void> {
   const isSameAgent = sameAgent()
   const confirm = async () => {
@@ -34,7 +33,7 @@ export function confirmCover(store: Lcv3Store): Promise<void> {
     const id = unconfirmed.get(store)
     if (id === undefined || !isSameAgent()) return
     if (store.listing.coverMedia.id === id) await updateListingCoverApi(id)
-    // The app may have chosen another one meanwhile.
+    // The app may have chosen another cover meanwhile.
     if (unconfirmed.get(store) === id) unconfirmed.delete(store)
   }
   const attempt = waiting.get(store) ?? inTurn('cover', store, confirm).catch(() => undefined)
@@ -42,20 +41,20 @@ export function confirmCover(store: Lcv3Store): Promise<void> {
   return attempt
 }
 
-/** Gives the listing a cover that the agent has not asked for, and so is not told of. */
+/** Sets a cover chosen by the app, without notifying the agent. */
 export function makeCover(store: Lcv3Store, mediaType: CoverMedia['mediaType'], mediaId: number): Promise<void> {
   store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType, mediaId } })
   unconfirmed.set(store, mediaId)
   return confirmCover(store)
 }
 
-/** Puts a medium in the place of another. */
+/** Moves a media item to the place of another one. */
 export const updateMediaOrder = async (mediaId: number, replacingMediaId: number): Promise<void> => {
   const data = { mediaId, replacingMediaId }
   await NetworkService.put(`/media/order?region=${COUNTRY.toLowerCase()}`, { data }, null, bffUrl(LOCALE))
 }
 
-/** Gives a listing another cover when the agent has deleted the one it had. */
+/** Chooses a new cover after the agent has deleted the old one. */
 export async function updateListingCover({
   mediaType: deleted,
   store

@@ -19,7 +19,7 @@ const find = (media: readonly Medium[] | undefined, mediaId: number) => media?.f
 const note = (store: Lcv3Store, payload: EventsPayloads[typeof EventsActions.UpdateEventProperty]) =>
   store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload })
 
-/** Changes what the store has of a medium now: others may have written to it since the press. */
+/** Updates the store's current version of a media item, which may have changed since the press. */
 function update(section: MediaSection, mediaId: number, changes: Partial<Medium>, store: Lcv3Store) {
   const medium = find(mediaOf(section, store), mediaId)
   if (!medium) return
@@ -70,7 +70,7 @@ const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Stor
 export const setCoverImage = ({ id }: Medium, store: Lcv3Store) => setCover('image', id, store)
 export const setCoverVideo = ({ id }: Medium, store: Lcv3Store) => setCover('video', id, store)
 
-/** Turns a photo to the right. Of what the service has then, only this photo's pictures are taken over. */
+/** Rotates a photo clockwise. Of the service's data, takes over only this photo's new images. */
 export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean> =>
   change(store, `rotate ${id}`, {
     line: `rotate ${id}`,
@@ -82,7 +82,7 @@ export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean>
         media => (find(media.listing, id)?.rotationAngle ?? 0) % 360 === angle % 360
       )
       const read = () => readMedia(store).then(({ listing }) => find(listing, id))
-      // It is turned, also when nobody can look.
+      // The photo is rotated even if its new images can't be loaded.
       return (
         (await read()
           .catch(read)
@@ -128,7 +128,7 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
   return isDeleted
 }
 
-/** A live listing keeps the photos that it needs. */
+/** Deletes a photo, unless a live listing would have too few left. */
 export async function handleDelete(photo: Medium, store: Lcv3Store): Promise<boolean> {
   const isLive = store.listing.data.statusCode === ListingStatus.Active
   const counted = mediaOf(Photo, store).filter(each => !isSuspended(each) && !isChanging(store, deletionOf(each)))
@@ -141,7 +141,7 @@ export async function handleDelete(photo: Medium, store: Lcv3Store): Promise<boo
   return isDeleted
 }
 
-/** Asks for another look at a suspended medium. */
+/** Appeals against the suspension of a media item. */
 export const sendAppeal = ({ id }: Pick<Medium, 'id'>, reason: string, store: Lcv3Store): Promise<boolean> =>
   change(store, `appeal ${id}`, {
     send: () =>
@@ -149,7 +149,7 @@ export const sendAppeal = ({ id }: Pick<Medium, 'id'>, reason: string, store: Lc
         store,
         () => addAppeal(id, reason),
         ({ listing, listingFloorplans }) => (find(listing, id) ?? find(listingFloorplans, id))?.appealSent === true,
-        // A second one would be refused.
+        // The service would reject a second appeal.
         { once: `appeal ${id}` }
       ),
     write: () => {

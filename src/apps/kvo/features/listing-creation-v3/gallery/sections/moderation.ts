@@ -16,14 +16,14 @@ export const ModeratorApiMediaStatus = {
 } as const
 export type ModeratorApiMediaStatus = (typeof ModeratorApiMediaStatus)[keyof typeof ModeratorApiMediaStatus]
 
-/** What a person has decided. */
+/** Decision of a human moderator. */
 export const ModerationStatus = { Approved: 'APPROVED', Rejected: 'REJECTED' } as const
 export type ModerationStatus = (typeof ModerationStatus)[keyof typeof ModerationStatus]
 
 export const ConfidenceLevelTier = { Low: 'low', Mid: 'mid', High: 'high' } as const
 export type ConfidenceLevelTier = (typeof ConfidenceLevelTier)[keyof typeof ConfidenceLevelTier]
 
-/** What moderation may have found on a medium. */
+/** What moderation may find in a media item. */
 export const MediaStatusReasonName = {
   Duplicate: 'duplicate',
   Collaged: 'collaged',
@@ -66,7 +66,7 @@ export const fetchMediaStatus = (ids: number | readonly number[]): Promise<Media
     kvoSf2BaseUrl(LOCALE)
   )
 
-/** The reasons that an agent can be told, each with its text. */
+/** Texts for the suspension reasons shown to agents. */
 export const FlaggedMediaDescriptionMap = {
   Duplicate: 'media_suspension.duplicate',
   Collaged: 'media_suspension.collaged',
@@ -90,7 +90,7 @@ export const FlaggedMediaDescriptionMap = {
 } as const satisfies Record<string, TextId>
 export type FlaggedMediaDescriptionKey = keyof typeof FlaggedMediaDescriptionMap
 
-/** Of several findings, the one that tells the agent most. Only what moderation is sure of counts. */
+/** The most helpful of several suspension reasons. Only findings with high confidence count. */
 export function getFlaggedMediaDescriptionKey(
   reasons: readonly MediaStatusReason[] | undefined,
   section: MediaSection
@@ -125,13 +125,13 @@ export function getFlaggedMediaDescriptionKey(
   return key ?? (isPhoto || isFloorPlan ? 'DefaultPhoto' : 'DefaultVideo')
 }
 
-/** The text that tells the agent why a medium was suspended. */
+/** Text that explains to the agent why a media item was suspended. */
 export const getSuspensionText = (reasons: readonly MediaStatusReason[] | undefined, section: MediaSection): TextId =>
   FlaggedMediaDescriptionMap[getFlaggedMediaDescriptionKey(reasons, section)]
 
 export const isSuspended = ({ statusCode }: Pick<Medium, 'statusCode'>): boolean => statusCode === MediaStatus.Suspended
 
-/** At which point an agent has deleted a medium. */
+/** When the agent deleted a media item, relative to its suspension and appeal. */
 export const MediaDeletePhotoAction = {
   DeleteBeforeFlag: 'DELETE_BEFORE_FLAG',
   DeleteBeforeAppeal: 'DELETE_BEFORE_APPEAL',

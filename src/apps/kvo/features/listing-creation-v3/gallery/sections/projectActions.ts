@@ -6,7 +6,7 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, ProjectMedium } from '../../store/ListingData'
 import { tellSuccess } from './alerts'
 
-/** What the listing takes from its project goes with the listing: what cannot be saved now is saved with the rest. */
+/** Project media are saved with the listing. If this save fails, the next one includes them. */
 async function save(media: Partial<ListingData['media']>, success: TextId, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media } })
   await ask({
@@ -18,14 +18,14 @@ async function save(media: Partial<ListingData['media']>, success: TextId, store
 
 const floorplansOf = ({ listing }: Lcv3Store) => listing.data.media.propertyFloorplans
 
-/** Takes over what the agent has picked of the project's floor plans. */
+/** Saves the floor plans picked from the project's library, if the selection has changed. */
 export async function updateProjectFloorplans(propertyFloorplans: ProjectMedium[], store: Lcv3Store): Promise<void> {
   const before = new Set(floorplansOf(store).map(({ id }) => id))
   if (propertyFloorplans.length === before.size && propertyFloorplans.every(({ id }) => before.has(id))) return
   await save({ propertyFloorplans }, 'edit_media_gallery.toast.floorplan_updated', store)
 }
 
-/** Takes a floor plan of the project out of the listing, or into it. */
+/** Adds a floor plan from the project to the listing, or removes it. */
 export async function toggleProjectMediaSelection(item: ProjectMedium, store: Lcv3Store): Promise<void> {
   if (!store.listing.data.id) return
   const others = floorplansOf(store).filter(({ id }) => id !== item.id)
@@ -34,14 +34,14 @@ export async function toggleProjectMediaSelection(item: ProjectMedium, store: Lc
     : save({ propertyFloorplans: [...others, item] }, 'edit_media_gallery.toast.floorplan_selected', store))
 }
 
-/** The photos of the project, and those that the listing shows: all, until the agent leaves some out. */
+/** The project's photos, and those shown in the listing: all except the ones that the agent has hidden. */
 export function getProjectPhotos({ app, listing }: Lcv3Store) {
   const { property, excluded } = listing.data.media
   const photos: readonly ProjectMedium[] = app.projectDetail?.media.photos ?? property
   return { photos, picked: photos.filter(({ id }) => !excluded?.includes(id)) }
 }
 
-/** Leaves a photo of the project out of the listing, or takes it back. */
+/** Hides a photo of the project from the listing, or shows it again. */
 export async function toggleProjectPhoto({ id }: ProjectMedium, store: Lcv3Store): Promise<void> {
   const { photos, picked } = getProjectPhotos(store)
   const isPicked = picked.some(each => each.id === id)

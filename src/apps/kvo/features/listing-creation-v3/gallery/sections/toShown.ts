@@ -1,6 +1,6 @@
 import type { ProjectMedium } from '../../store/ListingData'
 
-/** A medium of the project's library as the views show it. Some have one address alone. */
+/** Fills in the image URLs that the views need. Some project media have only one. */
 export const toShown = (medium: ProjectMedium): ProjectMedium => {
   const V550 = medium.V550 || medium.url
   return { ...medium, V550, V150: medium.V150 || V550 }

@@ -13,7 +13,7 @@ import { updateListingCoverApi, updateMediaOrder } from './cover'
 
 const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
 
-/** Puts the photos in this order, behind their cover. What is not named comes last. */
+/** Sorts the photos by these IDs, with the cover first. Photos without an ID in the list come last. */
 function putInOrder(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
   const photos = photosOf(store)
   const places = photos.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
@@ -30,21 +30,21 @@ function putInOrder(ids: readonly number[], cover: number | null | undefined, st
   store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType: 'image', mediaId: cover } })
 }
 
-/** The cover after two photos have changed places. What buyers do not see never becomes it. */
+/** The cover after one photo was dragged to the place of another. Photos hidden from buyers never become the cover. */
 function coverAfter(moved: number, target: number, newOrder: readonly number[], store: Lcv3Store): number | null {
   const { id: cover } = store.listing.coverMedia
   if (cover !== moved && cover !== target) return cover
   const active = new Set(photosOf(store).flatMap(({ id, statusCode }) => (statusCode === MediaStatus.Active ? id : [])))
   const other = cover === moved ? target : moved
   if (active.has(other)) return other
-  // The agent wants another one in front.
+  // The agent has moved the cover away, so the next visible photo replaces it.
   const next = cover === moved ? newOrder.find(id => id !== cover && active.has(id)) : undefined
   return next ?? cover
 }
 
 const newest = new WeakMap<Lcv3Store, object>()
 
-/** Saves that a photo was dragged onto the place of another. In the end the order is that of the service. */
+/** Saves that a photo was dragged to the place of another one, and then takes over the service's order. */
 export async function updateMediaGrid(
   from: number,
   to: number,
@@ -67,7 +67,7 @@ export async function updateMediaGrid(
       () => undefined,
       reason => reason
     )
-    // The agent may have chosen another one meanwhile, which the new order has taken back.
+    // The agent may have chosen another cover meanwhile, which the reorder has reset on the server.
     const { id: wanted } = store.listing.coverMedia
     const isTouched = coverBefore === moved || coverBefore === target || wanted !== cover
     if (!error && wanted && isTouched && isSameAgent()) await updateListingCoverApi(wanted).catch(() => undefined)
@@ -80,7 +80,7 @@ export async function updateMediaGrid(
     const coverOr = (known: number | null | undefined) =>
       store.listing.coverMedia.id === wanted ? known : store.listing.coverMedia.id
     const isWanted = saved?.every(({ id }, place) => id === photosOf(store)[place]?.id)
-    // The agent may have dragged another one meanwhile.
+    // The agent may have dragged another photo meanwhile.
     const isNewest = newest.get(store) === mine
     if (isNewest) {
       if (saved)
@@ -92,7 +92,7 @@ export async function updateMediaGrid(
       else if (error) putInOrder(before, wanted === cover ? coverOr(coverBefore) : wanted, store)
     }
     if (error && !mayHaveHappened(error)) tellFailure(store, 'errors.could_not_update_order')
-    // The service may still be at work.
+    // The outcome is unknown: the service may still carry out the change.
     else if (error && (!saved || (isNewest && !isWanted))) leaveOpen(store)
   })
 }

@@ -6,7 +6,7 @@ import { useLcv3Store, useStoreValue } from '../../store/useLcv3Store'
 import { sendAppeal } from './mediaActions'
 import { isSuspended } from './moderation'
 
-/** Lets the agent object to a suspension: the actions for a medium, and the form that they open. */
+/** Lets the agent appeal against a suspension. Returns the action for a media item, and the form that it opens. */
 export function useAppeal(id: string) {
   const { formatMessage } = useLocalize()
   const say = (text: TextId) => formatMessage({ id: text })

@@ -18,7 +18,7 @@ interface EmbedMediaModalProps {
 }
 
 const id = 'embed-media'
-/** In milliseconds; a link that is being typed leads somewhere else with each letter. */
+/** Delay before a typed link is previewed, in ms. Otherwise each letter would load another page. */
 const PAUSE = 500
 
 function Preview({ embedHtml }: { embedHtml: string | undefined }) {
@@ -40,7 +40,7 @@ function Preview({ embedHtml }: { embedHtml: string | undefined }) {
   )
 }
 
-/** Takes the link of a film or a tour, or the code that its site gives out. */
+/** Adds a video or virtual tour from a pasted link or embed code. */
 export function EmbedMediaModal({ section, shouldShow, onClose }: EmbedMediaModalProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
@@ -61,7 +61,7 @@ export function EmbedMediaModal({ section, shouldShow, onClose }: EmbedMediaModa
   function add() {
     if (!embeddedHtml) return setError(validateEmbeddedHtmlLegacy(pasted, formatMessage).message)
     void addMedia(section, [{ embeddedHtml }], store).then(isAdded => {
-      // It need not be found and copied again.
+      // Keep the text of a failed upload, so that the agent doesn't have to copy it again.
       if (!isAdded) setPasted(next => next || pasted)
     })
     close()

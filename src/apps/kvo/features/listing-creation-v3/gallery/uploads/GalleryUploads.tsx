@@ -12,13 +12,13 @@ import { useCallToActions } from './useCallToActions'
 import { useUploadTiles } from './useUploadTiles'
 
 interface GalleryUploadsProps {
-  /** Shows the floor plans of the project, to pick from. */
+  /** Opens the project's library of floor plans. */
   onOpenLibrary?: () => void
 }
 
 function AddMedia({ onOpenLibrary }: GalleryUploadsProps) {
   const { formatMessage } = useLocalize()
-  // What goes away keeps the texts of its section.
+  // Kept while the modal closes, so that its texts don't change.
   const [section, setSection] = useState<MediaSection>(MediaSection.Video)
   const [view, setView] = useState<'ways' | 'embed'>()
   const close = () => setView(undefined)
@@ -54,7 +54,7 @@ function AddMedia({ onOpenLibrary }: GalleryUploadsProps) {
 
 const Cards = () => <GalleryTilesView tiles={useUploadTiles()} />
 
-/** The head of the gallery: its guide, the cards of the sections, and the modals that add media. */
+/** Top of the gallery: the guide, the upload cards, and the modals for adding media. */
 export function GalleryUploads(props: GalleryUploadsProps) {
   const store = useLcv3Store()
   useEffect(() => {

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
 
-/** Heads the gallery, with advice on photos and videos behind its button. */
+/** Heading of the gallery, with a button that opens tips for photos and videos. */
 export function MediaGuide() {
   const { formatMessage } = useLocalize()
   const [isOpen, setOpen] = useState(false)

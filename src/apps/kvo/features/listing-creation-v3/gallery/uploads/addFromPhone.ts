@@ -13,14 +13,14 @@ const kinds = {
   [MediaSection.VirtualTour]: { mediaTypes: ['videos'], usualType: 'video/mp4' }
 } as const
 
-/** Lets the agent choose files, and adds them. To be called right after a press, or a browser opens no picker. */
+/** Opens the file picker and adds the selected files. Browsers open the picker only right after a press. */
 export async function addFromPhone(section: MediaSection, store: Lcv3Store): Promise<void> {
   const { mediaTypes, usualType } = kinds[section]
   const limit = getFreePlaces(section, store)
   const picked = await photoLibrary
     .pick({ mediaTypes: [...mediaTypes], limit })
     .catch(error => logFailure('Error while picking media', error))
-  // Originals may lie in a cloud, or need more room than the phone has.
+  // Picking fails if an original can't be downloaded from the cloud, or the phone is out of space.
   if (!picked) return tellFailure(store, 'errors.could_not_upload')
   const files = new Map(picked.media.map(each => [each.uri, each]))
   const items = [...files.values()].map(({ uri, fileName, mimeType = usualType, fileSize: size }) => ({

@@ -11,8 +11,8 @@ import { mediaOf } from './mediaLimits'
 import { uploadMediaItems } from './uploadMediaItems'
 
 /**
- * Adds media to a section, and sees to what follows. Nobody has to stay in the gallery for it. Tells whether any were
- * added.
+ * Uploads media to a section, then names photos and checks the moderation status. Continues when the agent leaves the
+ * gallery. Resolves to whether anything was added.
  */
 export async function addMedia(
   ...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>

@@ -8,13 +8,13 @@ type Id = number | string
 const get = <T>(path: string, data: object) =>
   NetworkService.get<T>(path, { data }, { headers: { 'Content-Type': 'application/json' } }, aiServiceUrl(LOCALE))
 
-/** Whether a video of the listing has been asked for. */
+/** Whether an AI video of the listing has been requested. */
 export const fetchAiVideoGenerationIntent = (listingId: Id) =>
   get<VideoGenerationIntent>('/aivideo/getVideoGenIntent', { listingId })
 
-/** Asks for a video of the listing. */
+/** Requests an AI video of the listing. */
 export const updateAiVideoGenerationIntent = (listingId: Id) => get('/aivideo/updateVideoGenIntent', { listingId })
 
-/** Says what the listing's photos show. */
+/** Recognises what the listing's photos show. */
 export const analyseImages = (listingId: Id, agentId: Id) =>
   get<ImageAnalysis[]>('/image/analyze', { listingId, agentId, region: COUNTRY })

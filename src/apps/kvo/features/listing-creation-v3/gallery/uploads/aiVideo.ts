@@ -17,13 +17,13 @@ const setRequested = (store: Lcv3Store, isAiVideoRequested: boolean) =>
 
 const wasRequested = async (listingId: number) => (await fetchAiVideoGenerationIntent(listingId)).generateVideo === true
 
-/** Finds out whether the agent has asked for a video before. */
+/** Checks whether the agent has already requested an AI video. */
 export async function getAiVideoIntent(store: Lcv3Store): Promise<void> {
   const { id } = store.listing.data
   if (id && (await wasRequested(id).catch(() => false))) setRequested(store, true)
 }
 
-/** Asks for a video, and says what has become of that. */
+/** Requests an AI video and shows the outcome. */
 async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
   const { id, media } = store.listing.data
   if (!id || store.gallery.isAiVideoRequested) return
@@ -37,7 +37,7 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
     return
   }
   const isSameAgent = sameAgent()
-  // At once: it is not offered again while the request runs.
+  // Set before the request, so that the video isn't offered again meanwhile.
   setRequested(store, true)
   const { outcome } = await settle({
     send: () => updateAiVideoGenerationIntent(id),
@@ -64,7 +64,7 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
   }
 }
 
-/** Asks for a video from one of the places where it is offered. */
+/** Requests an AI video, and tracks which button was used. */
 export async function requestAiVideo(location: AiVideoCtaLocationEnum, store: Lcv3Store): Promise<void> {
   const isSameAgent = sameAgent()
   await setAiVideoIntent(store)

@@ -14,7 +14,7 @@ export const getValidImages = (photos: readonly Medium[]): Medium[] =>
 export const getHasMinimumImagesForAiVideo = (photos: readonly Medium[]): boolean =>
   getValidImages(photos).length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 
-/** What decides whether the agent can be offered a video that is made of the listing's photos. */
+/** What decides whether the agent is offered an AI video. */
 export const describeForAiVideo = (store: Lcv3Store) => {
   const { statusCode, localizedDescription, property } = store.listing.data
   return {
@@ -23,7 +23,7 @@ export const describeForAiVideo = (store: Lcv3Store) => {
   }
 }
 
-/** Whether a longer description would bring a video. */
+/** Whether the listing would qualify for an AI video if its description were long enough. */
 export function canHaveAiVideo(store: Lcv3Store): boolean {
   const { agent, draft } = describeForAiVideo(store)
   const primaryDescriptionText = ' '.repeat(MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO)

@@ -2,7 +2,7 @@ import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { mediaOf } from './mediaLimits'
 
-/** What the card of a section speaks of. What it says of a failure is outdated once this changes. */
+/** Identifies the content of a section's upload card. A failure shown on the card is outdated once this changes. */
 export function cardSubject(section: MediaSection, store: Lcv3Store): string {
   const { media } = store.listing.data
   const picked = section === MediaSection.FloorPlan ? media.propertyFloorplans : []

@@ -7,7 +7,7 @@ type Dotted<T extends string> = T extends `${infer Name}_singular`
     ? `${Name}.plural`
     : T
 
-/** The shared cards write their texts' names with underscores alone. */
+/** The shared cards separate their text keys only with underscores, this flow's text IDs also with dots. */
 type IdOf<T extends string> = T extends `${infer Card}_sub_heading_${infer Rest}`
   ? `${Card}.sub_heading.${Dotted<Rest>}`
   : never
@@ -15,7 +15,7 @@ type IdOf<T extends string> = T extends `${infer Card}_sub_heading_${infer Rest}
 const idOf = (key: UploadCardText) =>
   key.replace('_sub_heading_', '.sub_heading.').replace(/_(singular|plural)$/, '.$1') as IdOf<UploadCardText>
 
-/** Gives the shared cards the texts of this flow. */
+/** Lets the shared cards use this flow's texts. */
 export const sayWith =
   (formatMessage: FormatMessage) =>
   (key: UploadCardText, values?: Record<string, unknown>): string =>

@@ -4,11 +4,11 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { confirmCover, makeCover } from '../sections/cover'
 
-/** While a listing has no cover that people can see, its first active photo becomes it, or else its first video. */
+/** If buyers can see no cover, makes the first active photo the cover, or else the first active video. */
 export async function chooseCover(store: Lcv3Store): Promise<void> {
   const { data, coverMedia } = store.listing
   const { listing: photos, listingVideos: videos } = data.media
-  // Buyers still see one that is only flagged.
+  // Buyers still see flagged media.
   const isShown = ({ id, isCover, statusCode }: Medium) =>
     (isCover || id === coverMedia.id) && statusCode !== MediaStatus.Suspended
   if ([...photos, ...videos].some(isShown)) return confirmCover(store)

@@ -9,6 +9,6 @@ test.each([
   ['https://tours.example.com', undefined],
   ['javascript:/x/;alert(1)', undefined],
   ['<iframe src="javascript:alert(1)//x"></iframe>', undefined]
-])('%s is shown by %s', (pasted, address) => {
+])('%s is embedded as %s', (pasted, address) => {
   expect(wrapWithIframe(pasted)).toBe(address && `<iframe src="${address}" frameborder="0" allowfullscreen></iframe>`)
 })

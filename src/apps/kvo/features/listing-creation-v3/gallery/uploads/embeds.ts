@@ -4,8 +4,8 @@ import { parseLink } from '@core/embedded-video/parseLink'
 import type { FormatMessage } from '../../../../base/contexts/useLocalize'
 
 /**
- * The https address that shows what the agent has pasted: the one that an embed code names, the player of a film whose
- * link we know, or the link itself. A bare host shows no film.
+ * The HTTPS URL that shows the pasted content: the one in an embed code, the player of a known video site, or the link
+ * itself. A bare host doesn't lead to a video.
  */
 function addressOf(pasted: string): string | undefined {
   const url = parseLink(getEmbedAddress(pasted) ?? completeLink(pasted.trim()))
@@ -13,14 +13,14 @@ function addressOf(pasted: string): string | undefined {
   return isShown ? url.href : undefined
 }
 
-/** Says what is wrong with a pasted link or embed code. */
+/** Validates a pasted link or embed code. */
 export function validateEmbeddedHtmlLegacy(pasted: string, formatMessage: FormatMessage) {
   const status = addressOf(pasted) !== undefined
   const id = pasted.trim() ? 'errors.invalid_url' : 'errors.empty_embed_code'
   return { status, message: status ? '' : formatMessage({ id }) }
 }
 
-/** The markup by which a listing keeps a film or a tour of another site: of what was pasted, the address alone. */
+/** The iframe that a listing stores for a linked video or tour. Only the URL of the pasted text is used. */
 export function wrapWithIframe(pasted: string): string | undefined {
   const address = addressOf(pasted)
   return address && `<iframe src="${address}" frameborder="0" allowfullscreen></iframe>`

@@ -5,7 +5,7 @@ import { Platform } from 'react-native'
 import { COUNTRY, LOCALE } from '../../../../base/constants/build'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
 
-/** A file with its size in bytes, or the markup of what another site shows. */
+/** A file with its size in bytes, or the embed code of a linked video or tour. */
 export interface NewMedium {
   mediaFile?: LocalFile & { size?: number }
   embeddedHtml?: string
@@ -15,7 +15,7 @@ export interface PendingMedium extends NewMedium {
   sortOrder: number
 }
 
-/** A new medium as the services take it. */
+/** Form data for uploading a media item. */
 export const formatFormData = (
   { sortOrder, mediaFile, embeddedHtml }: PendingMedium,
   listingId: number,

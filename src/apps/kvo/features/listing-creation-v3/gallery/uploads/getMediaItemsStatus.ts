@@ -9,7 +9,7 @@ import { fetchMediaStatus, getSuspensionText } from '../sections/moderation'
 import { chooseCover } from './chooseCover'
 import { mediaOf } from './mediaLimits'
 
-/** Asks moderation once, and marks what it has suspended. */
+/** Checks the moderation status once, and marks suspended items. */
 export async function getMediaItemsStatus(
   items: readonly Medium[],
   section: MediaSection,

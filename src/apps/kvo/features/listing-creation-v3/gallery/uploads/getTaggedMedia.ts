@@ -9,10 +9,10 @@ import { inTurn } from './inTurn'
 import { mediaOf } from './mediaLimits'
 import { updateMediaCaption } from './mediaRequests'
 
-/** In per cent: of what it is less sure, the service is often wrong. */
+/** In percent. Tags with less confidence are often wrong. */
 const LEAST_CONFIDENCE = 70
 
-/** Has photos named by what they show. Gives those that are, and rejects when the service does not answer. */
+/** Names photos by what they show, and resolves to the named ones. Rejects if the service doesn't respond. */
 export async function getTaggedMedia(
   photos: readonly Medium[],
   listingId: number,
@@ -28,7 +28,7 @@ export async function getTaggedMedia(
     if (!tag?.value || tag.confidence <= LEAST_CONFIDENCE) continue
     const isSent = await inTurn(`caption ${id}`, store, async () => {
       const photo = named()
-      // The agent may have named or deleted it meanwhile.
+      // The agent may have named or deleted the photo meanwhile.
       if (!photo || photo.caption || !isSameAgent()) return false
       await updateMediaCaption(listingId, id, { ...photo, caption: tag.value }, '')
       return true

@@ -25,15 +25,15 @@ export const tellOfUploads = (section: MediaSection, files: number, store: Lcv3S
 
 export function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): void {
   store.listingDispatch({ type: ListingActions.AddMedia, payload: { section, item } })
-  // No photo waits for the cover.
+  // Not awaited, so that the cover doesn't hold up the next photo.
   void chooseCover(store)
 }
 
-/** What was sent to a section without an answer, until it is found. */
+/** Uploads to a section that got no response, until they are found on the server. */
 interface Unanswered {
   items: readonly NewMedium[]
   found: number
-  /** When the last of them was sent. */
+  /** When the last of these uploads was sent. */
   at: number
 }
 
@@ -53,15 +53,15 @@ export function noteUnanswered(section: MediaSection, item: NewMedium, store: Lc
 
 const countMissing = ({ items, found }: Unanswered) => Math.max(0, items.length - found)
 
-/** How many media of a section may still arrive. */
+/** How many uploads to a section may still arrive on the server. */
 export function missingOf(section: MediaSection, store: Lcv3Store): number {
   const open = unanswered.get(store)?.[section]
   return open ? countMissing(open) : 0
 }
 
 /**
- * Before a batch is sent: takes over what has arrived late, and tells what of the batch must not go out again. Of media
- * that have arrived in part only, nobody knows which they are.
+ * Call before sending a batch. Takes over uploads that have arrived late, and tells which items of the batch must not
+ * be sent again. If only some have arrived, we can't tell which, so nothing is held back.
  */
 export async function findLate(section: MediaSection, listingId: number, store: Lcv3Store, isSameAgent: () => boolean) {
   const { items = [] } = unanswered.get(store)?.[section] ?? {}
@@ -71,16 +71,16 @@ export async function findLate(section: MediaSection, listingId: number, store: 
   return { late, isSent: (item: NewMedium) => isHeld && items.some(each => isSame(each, item)) }
 }
 
-/** Takes over media of a section that the service has taken, although its answer was lost. */
+/** Takes over media that the service has stored although its response was lost. */
 export async function takeLost(
   section: MediaSection,
   listingId: number,
   store: Lcv3Store,
   isSameAgent: () => boolean
 ): Promise<Medium[]> {
-  // Whoever asks may have waited in turn beyond a sign-out.
+  // The agent may have signed out while this waited in the queue.
   if (!isSameAgent()) return []
-  // What is deleted while this is read does not come back.
+  // Collected before the request, so that an item deleted meanwhile doesn't come back.
   const known = new Set(mediaOf(section, store).map(({ id }) => id))
   const { agentId, locale } = store.globals
   const { media } = await getListingDetailsById({ listingId, agentId, locale })
@@ -97,8 +97,8 @@ export async function takeLost(
 }
 
 /**
- * For when so many files have not been found either: the service may still be at work. `isPart` says that others of them
- * were refused.
+ * Tells the agent that `files` uploads are unconfirmed, with a button to check again. `isPart` means that other files
+ * of the batch have failed.
  */
 export function tellOfDoubt(
   section: MediaSection,

@@ -2,13 +2,13 @@ import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection
 import { openVisit } from '../../rules/testing/openVisit'
 import { getFreePlaces } from './mediaLimits'
 
-test('where the service has no rule for them, a listing takes the usual number of media', () => {
+test('without a rule from the service, the usual limits apply', () => {
   const store = openVisit({ typeCode: 'SALE', property: { typeCode: 'CASTLE' } })
   const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
   expect([Photo, Video, VirtualTour, FloorPlan].map(section => getFreePlaces(section, store))).toEqual([20, 10, 20, 5])
 })
 
-test('while the rules cannot be read, a listing with many photos still takes more', () => {
+test('until the rules are loaded, a listing with many photos still takes more', () => {
   const store = openVisit({ typeCode: 'SALE', property: { typeCode: 'CONDO' } })
   expect(getFreePlaces(MediaSection.Photo, { ...store, validationsData: {} })).toBe(40)
 })

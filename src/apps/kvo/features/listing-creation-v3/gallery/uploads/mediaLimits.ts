@@ -4,7 +4,7 @@ import { getValidationRules } from '../../rules/validation'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { mediaListOf } from '../../store/mediaOperations'
 
-/** What holds where the service has no rule: fewer photos than in the newest editor. */
+/** The service's rule for each section, and the limit without one: fewer photos than in the newest editor. */
 const places = {
   [MediaSection.Photo]: { rule: 'unit_photos', usual: 20 },
   [MediaSection.Video]: { rule: 'unit_videos', usual: defaultGalleryLimits.maxUnitVideos },
@@ -14,7 +14,7 @@ const places = {
 
 export const MINIMUM_IMAGES = defaultGalleryLimits.minUnitPhotos
 
-/** How many media a section takes. Rules that have not been read may allow more photos than there are without one. */
+/** Maximum number of media in a section. Until the rules are loaded, the newest editor's limit for photos applies. */
 function getMaximum(section: MediaSection, store: Lcv3Store): number {
   const { rule, usual } = places[section]
   const isUnread = section === MediaSection.Photo && !store.validationsData.rules
@@ -23,7 +23,7 @@ function getMaximum(section: MediaSection, store: Lcv3Store): number {
 
 export const mediaOf = (section: MediaSection, { listing }: Lcv3Store) => listing.data.media[mediaListOf[section]]
 
-/** How many more a section takes. What is under way has its place already. */
+/** How many more media a section can take. Running uploads already count. */
 export const getFreePlaces = (section: MediaSection, store: Lcv3Store): number =>
   Math.max(0, getMaximum(section, store) - mediaOf(section, store).length - store.gallery.uploading[section])
 

@@ -4,7 +4,7 @@ import type { Medium } from '../../store/ListingData'
 import { formatFormData, type PendingMedium } from './formatFormData'
 import { uploadEmbededMedia, uploadListingMedia } from './mediaRequests'
 
-/** Sends one medium, and gives it as the listing keeps it. */
+/** Uploads a media item, and returns it in the listing's format. */
 export async function uploadMediaItem(
   item: PendingMedium,
   listingId: number,

@@ -29,7 +29,7 @@ const largest: Record<MediaSection, number> = {
 
 export interface Batch {
   added: Medium[]
-  /** The agent was told of something that no good news may cover. */
+  /** Whether an alert reports a problem, which no success message may replace. */
   hasComplaint: boolean
 }
 
@@ -43,10 +43,7 @@ function noteSection(key: 'maxLimitHitSections' | 'maxSizeHitSections', section:
   store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
 }
 
-/**
- * Adds files or links to a section, as many as there is room for. `leftOut` says how many the phone's picker has left
- * out for want of room.
- */
+/** Uploads files or links to a section, up to its limit. `leftOut` counts files that the picker has dropped. */
 export async function uploadMediaItems(
   section: MediaSection,
   items: readonly NewMedium[],
@@ -84,7 +81,7 @@ export async function uploadMediaItems(
 interface Outcome {
   added: Medium[]
   failed: number
-  /** Nobody knows whether the service has taken so many. */
+  /** Uploads without a response, which may have succeeded. */
   unknown: number
   tooLarge: number
 }
@@ -121,7 +118,7 @@ async function sendAll(
       }
       noteUnanswered(section, item, store)
       outcome.added.push(...(await takeLost(section, listingId, store, isSameAgent).catch(() => [])))
-      // This answers for earlier ones, too.
+      // Includes earlier uploads without a response.
       outcome.unknown = missingOf(section, store)
     }
   }
@@ -133,7 +130,7 @@ async function sendAll(
   return outcome
 }
 
-/** Says what went wrong, if anything did. There is room for one message. */
+/** Shows an alert if anything went wrong. There is only one alert at a time, so the most serious problem wins. */
 function complain(
   section: MediaSection,
   listingId: number,
@@ -145,7 +142,7 @@ function complain(
   if (unknown > 0) tellOfDoubt(section, listingId, unknown, store, failed + tooLarge > 0)
   else if (failed > 0) {
     const ofFiles = added.length + tooLarge > 0 ? 'errors.could_not_upload.some' : 'errors.could_not_upload'
-    // The agent may be in another step by now.
+    // Stays open, because the agent may be in another step by now.
     tellFailure(store, isLink ? 'errors.could_not_add_link' : ofFiles, { autoHide: false })
   } else if (tooLarge > 0) tellFailure(store, 'errors.file_size_exceeded')
   return failed + unknown + tooLarge > 0

@@ -6,10 +6,10 @@ import { addFromPhone } from './addFromPhone'
 
 type Open = (section: MediaSection) => void
 
-/** What shows the ways to add media, while the gallery is open. */
+/** Opens the modal with the ways to add media, while the gallery is mounted. */
 const modals = new WeakMap<Lcv3Store, Open>()
 
-/** Has the buttons of all sections open this. */
+/** Sets what the add buttons of all sections open. */
 export function useWaysToAdd(open: Open): void {
   const store = useLcv3Store()
   useEffect(() => {
@@ -18,7 +18,7 @@ export function useWaysToAdd(open: Open): void {
   }, [store, open])
 }
 
-/** What the button of a section does: photos are picked at once, the others are offered their ways in. */
+/** Handles the add button of a section. Photos open the picker at once, other sections show the ways to add media. */
 export function useAddMedia(): (section: MediaSection) => void {
   const store = useLcv3Store()
   return section => {

@@ -15,7 +15,7 @@ import { getHasMaximumMediaItems } from './mediaLimits'
 interface Ways {
   close: () => void
   openEmbed: () => void
-  /** Shows the floor plans of the project. */
+  /** Opens the project's library of floor plans. */
   openLibrary?: () => void
 }
 
@@ -32,7 +32,7 @@ export function useCallToActions(section: MediaSection, { close, openEmbed, open
     icon: Images1PhotosPicturesShotOutline,
     isDisabled: isFull,
     onClick: () => {
-      // First: a browser opens its picker only right after the press.
+      // Has to come first: browsers open the picker only right after a press.
       void addFromPhone(section, store)
       close()
     }

@@ -35,7 +35,7 @@ function photosState(store: Lcv3Store, formatMessage: FormatMessage): MediaUploa
   return { ...usual, subHeading: `${usual.subHeading} & ${named}` }
 }
 
-/** What the cards say while nothing is under way. */
+/** State of each card while no upload is running. */
 const usualStates: Record<MediaSection, typeof photosState> = {
   [MediaSection.Photo]: photosState,
   [MediaSection.Video]: (store, formatMessage) => {
@@ -74,7 +74,7 @@ const cards = [
   { section: MediaSection.VirtualTour, id: 'virtualTour', heading: 'upload_virtual_tours_card.heading' }
 ] as const
 
-/** The four cards by which media are added. */
+/** The four upload cards of the gallery. */
 export function useUploadTiles(): UploadTile[] {
   const { formatMessage } = useLocalize()
   const add = useAddMedia()
@@ -83,7 +83,7 @@ export function useUploadTiles(): UploadTile[] {
       section,
       id,
       heading: formatMessage({ id: heading }),
-      // The floor plans of the project's library need no room.
+      // Floor plans from the project's library don't count towards the limit.
       isDisabled: section !== MediaSection.FloorPlan && getHasMaximumMediaItems(section, store),
       ...stateOf(section, store, formatMessage)
     }))

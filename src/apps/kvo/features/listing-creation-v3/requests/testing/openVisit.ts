@@ -7,13 +7,13 @@ import { createLcv3Store, type Lcv3Store } from '../../store/Lcv3Store'
 export interface Visit {
   root: AppStore
   store: Lcv3Store
-  /** What the agent was told, by the ids of the texts. */
+  /** The alerts shown to the agent, with text IDs instead of texts. */
   alerts: AlertContent[]
-  /** What was reported: the label of each event, and what it tells. */
+  /** The tracked events. */
   events: [label: string, payload: object][]
 }
 
-/** A visit of the flow with Singapore's agent for whom it is made, without its screens. */
+/** Signs in a Singapore agent who has this flow, and creates its store without any screens. */
 export async function openVisit(): Promise<Visit> {
   const root = await signedInStore('new.sg@example.com')
   const { profile, lcv3ReferenceAndValidationData: known } = root

@@ -19,7 +19,7 @@ interface Agent {
   locale?: 'en' | 'th'
 }
 
-/** The flow's store with Singapore's choices and rules, and a listing that has this. */
+/** Creates the flow's store for this listing, with Singapore's reference data and rules. */
 export function openVisit(
   listing: Partly<ListingData> = {},
   { accountRule, features = {}, locale = 'en' }: Agent = {}

@@ -1,4 +1,4 @@
-/** What is wrong with an answer. Some fields have words of their own for a rule. */
+/** Validation errors by rule. Some fields have their own text for a rule. */
 export const en = {
   'error.required': 'Please fill this in.',
   'error.type': 'Please check this answer.',

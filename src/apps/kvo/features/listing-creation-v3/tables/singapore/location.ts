@@ -135,7 +135,7 @@ export const locationConfig: FieldsConfig = {
     conditionalRenderingFunction: 'hdbEstateCodeConditionalMapper',
     conditionalRenderingFields: [isTemporary, 'listing.data.property.typeGroup']
   },
-  // Nobody is held up by a project that does not tell.
+  // Optional, because some projects have no tenure.
   [Fields.Tenure]: {
     ...tenure,
     validations: { type: 'string' },

@@ -51,7 +51,7 @@ export const priceConfig: FieldsConfig = {
     dataAutomationId: 'price-unit-number',
     validations: { type: 'string' },
     conditionalRenderingFunction: 'priceUnitNumberConditionalMapper',
-    // Not the number itself: the field would go while the agent types.
+    // Don't watch the unit number itself, or the field would disappear while the agent is typing.
     conditionalRenderingFields: kind
   }
 }

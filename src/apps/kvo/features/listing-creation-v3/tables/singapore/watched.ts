@@ -1,6 +1,6 @@
 import type { StorePath } from '../../store/paths'
 
-/** What kind of listing it is: most conditions depend on these. */
+/** The kind of listing, which most conditions depend on. */
 export const kind: readonly StorePath[] = [
   'listing.data.isCommercial',
   'listing.data.typeCode',
