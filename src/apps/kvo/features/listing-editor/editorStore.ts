@@ -3,12 +3,12 @@ import { EditListingContainer } from './model/EditListingContainer'
 
 declare module '../../stores/Stores' {
   interface Stores {
-    /** There once the editor's screens have been fetched. */
+    /** Missing until the editor's script has been loaded. */
     editListing: EditListingContainer
   }
 }
 
-// Not in `feature.ts`: the editor's script comes when it is first opened.
+// Not in `feature.ts`, because the editor's script is only loaded when the editor is first opened.
 addStores({
   editListing: {
     make: ({ auth, appState, features }) => new EditListingContainer(auth, appState, features)

@@ -29,15 +29,15 @@ declare module '../../base/texts/Texts' {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [EDIT_LISTING]: {
-      /** The step to begin with, by its screen or as `ListingCreationSteps` call it; otherwise the first. */
+      /** The first step to show, as a screen name or a value of `ListingCreationSteps`. Defaults to the location. */
       route?: string
-      /** Without one, the agent writes a new listing. A link knows its id only. */
+      /** Missing for a new listing. Links only know the ID. */
       listing?: { id: number | string; statusCode?: string }
-      /** Whether it may be reposted now; it may, unless this says no. */
+      /** Whether the listing can be reposted now. Defaults to true. */
       canBeExtended?: boolean
-      /** Takes the place of the editor's own way to save from the header. */
+      /** Replaces the editor's own save action in the header. */
       save?: () => unknown
-      /** A link wants the editor closed, and is told when it is. */
+      /** Set by a link to close the editor. Called once it has closed. */
       onForceDismiss?: () => void
     }
     // The steps read the listing from the store.
@@ -47,9 +47,9 @@ declare module '../../base/navigation/Routes' {
     [EDIT_LISTING_SUMMARY]: object | undefined
     [REQUEST_REVIEW]: {
       reason: string
-      /** The agent has asked already. */
+      /** Whether the agent has already appealed. */
       appealSent: boolean
-      /** A person has looked at the photo. */
+      /** Whether a person has reviewed the photo. */
       moderated: boolean
       image: { mediaId: number; uri?: string }
       onAppealSent?: () => void
@@ -76,7 +76,7 @@ export const listingEditor: Feature = {
       component: ChooseEditor,
       options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'edit_listings.create_header' }))
     },
-    // The steps have a header of their own, and a swipe could not be asked whether it means it.
+    // The steps have their own headers. No swipe back, because a swipe can't be held up by the exit dialog.
     [EDIT_LISTING]: {
       component: EditListing,
       title: ({ listing }) => (listing ? 'edit_listings.edit_header' : 'edit_listings.create_header'),

@@ -1,3 +1,3 @@
-// What other features use of the older editor.
+// Exports for other features.
 
 export { useCopyToSembrio } from './summary/cross-listing/useCopyToSembrio'

@@ -7,7 +7,7 @@ import type { EditListingContainer } from './model/EditListingContainer'
 
 const sandbox = freshSandbox()
 
-/** An older listing of the agent, in the editor. */
+/** Opens one of the agent's older listings in the editor. */
 async function open() {
   const { auth, editListing: editor, referenceDataUpdater } = await signedInStore()
   await referenceDataUpdater.updateReferenceDataIfNeeded()
@@ -21,7 +21,7 @@ async function open() {
 
 const photosOf = ({ listing }: EditListingContainer) => listing.media!.listing!.map(({ id }) => id)
 
-/** What is done, and how often the listing is read before. */
+/** Changes, with the number of times that they read the listing before. */
 const acts: Record<string, [reads: number, act: (editor: EditListingContainer) => Promise<unknown>]> = {
   'a listing is saved': [
     1,
@@ -58,7 +58,7 @@ const acts: Record<string, [reads: number, act: (editor: EditListingContainer) =
   ]
 }
 
-test.each(Object.entries(acts))('nobody waits for long to read the listing again: %s', async (_, [reads, act]) => {
+test.each(Object.entries(acts))('%s without waiting long to read the listing again', async (_, [reads, act]) => {
   const { editor, listing } = await open()
   const path = `/sf2/v1/listings/${listing.id}`
   if (reads) sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: reads })
@@ -67,7 +67,7 @@ test.each(Object.entries(acts))('nobody waits for long to read the listing again
     const start = Date.now()
     expect(await act(editor)).toBe('done')
     expect(Date.now() - start).toBeLessThan(6000)
-    // What comes late changes nothing.
+    // A late response changes nothing.
     editor.edit(record => {
       record.localizedHeadline = 'Typed since'
       record.media!.listing = []

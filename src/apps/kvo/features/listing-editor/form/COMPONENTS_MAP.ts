@@ -17,7 +17,7 @@ import { TextField } from './fields/TextField'
 import { ToggleButtonGroup } from './fields/ToggleButtonGroup'
 import { ToggleButtonGroupViewMore } from './fields/ToggleButtonGroupViewMore'
 
-/** What draws each type of field. */
+/** The component that renders each field type. */
 export const COMPONENTS_MAP: Partial<Record<FieldTypes, ComponentType<FieldProps>>> = {
   [FieldTypes.Location]: LocationField,
   [FieldTypes.Images]: late(async () => (await import('../media/photos/MediaPhoto')).MediaPhoto),

@@ -14,14 +14,14 @@ interface FieldWrapperProps {
   screen: Screen
   item: FieldRecord
   componentProps?: { renderFooter?: ReactNode; disabled?: boolean }
-  /** What the group decides for its members. */
+  /** Layout that the group sets for its members. */
   componentImmutableProps?: GroupOverrides
   children?: ReactNode
 }
 
 type Measure = NonNullable<NonNullable<FieldRecord['ref']['current']>['measureLayout']>
 
-/** Ties a field's component to its record: draws again when that changes, and passes on what the agent enters. */
+/** Connects a field's component to its record. Rerenders on changes, and passes on what the agent enters. */
 export const Field = observer(function Field({
   component: Component,
   screen,
@@ -57,7 +57,7 @@ export const Field = observer(function Field({
         error={step.errors.get(item.name)?.message ?? ''}
         isEditable={item.isEditable && !disabled}
         isVisible={item.isVisible}
-        // Its link alone does not say what it unfolds.
+        // The "View more" link alone doesn't say what it expands.
         showTitle={type === FieldTypes.ToggleButtonGroupViewMore || undefined}
         onValueChange={type === FieldTypes.ListingV3Toggle ? chooseNewerEditor : value => step.change(item, value)}
         onBlur={() => step.settle(item)}

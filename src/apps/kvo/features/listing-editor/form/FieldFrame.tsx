@@ -3,13 +3,13 @@ import { FieldLayout } from '../../../kit/layout/FieldLayout'
 import type { FieldProps } from './FieldProps'
 
 interface FieldFrameProps extends ComponentProps<typeof FieldLayout> {
-  /** What the component inside was given. */
+  /** Props of the field component inside. */
   of: FieldProps
-  /** Shows the field’s name above it, unless its group decides otherwise. */
+  /** Shows the field's label above it, unless the group overrides that. */
   isTitled?: boolean
 }
 
-/** A field’s name, and what there is to say about its value. */
+/** Lays out a field with its label, hint and error. */
 export function FieldFrame({ of, isTitled = false, ...layout }: FieldFrameProps) {
   const { errorFieldID, field, infoText, error, showTitle = isTitled, withBottomMargin = true } = of
   return (

@@ -4,7 +4,7 @@ import type { Attributes } from '../model/FieldRecord'
 import type { Option } from '../rules/options/ReferenceData'
 import type { FieldRule } from '../rules/RuleSet'
 
-/** What a group decides for its members. */
+/** Layout that a group sets for its members. */
 export interface GroupOverrides {
   showTitle?: boolean
   withBottomMargin?: boolean
@@ -13,33 +13,33 @@ export interface GroupOverrides {
 }
 
 export interface FieldFocus {
-  /** Takes the keyboard, or opens what the field is edited in. */
+  /** Focuses the input, or opens the sheet or screen in which the value is edited. */
   focus(): void
 }
 
-/** What every component of a field gets, and uses as far as it needs it. */
+/** Props of all field components. Each component uses only those that it needs. */
 export interface FieldProps extends GroupOverrides {
   id: string
-  /** Of the line that shows the error. */
+  /** ID of the text that shows the error. */
   errorFieldID: string
   field: FieldRule
   data?: Option[]
   attributes: Attributes
   value: unknown
-  /** Empty when there is none. */
+  /** Empty if there is no error. */
   error: string
   isEditable: boolean
   isVisible: boolean
   infoText?: string
-  /** The only way to change the listing. Numbers are reported as plain texts, such as "1500.5". */
+  /** The only way to change the listing. Numbers are passed as plain strings, such as "1500.5". */
   onValueChange: (value: unknown) => void
-  /** For editors that open a screen of their own. */
+  /** Called by fields that are edited on a separate screen. */
   onStartEditing?: () => void
   onBlur?: () => void
-  /** For the keyboard’s key that goes on to the next field. */
+  /** Called when the agent presses the keyboard's key for the next field. */
   onSubmitEditing?: () => void
-  /** The drawn members of a group. */
+  /** The rendered members of a group. */
   children?: ReactNode
-  /** The keyboard goes when the focus comes to a component that does not use it. */
+  /** Without a handle, focusing the field dismisses the keyboard. */
   ref?: Ref<FieldFocus>
 }

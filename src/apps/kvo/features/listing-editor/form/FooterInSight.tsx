@@ -3,7 +3,7 @@ import { useKeptInSight } from '@vimble/front/useKeptInSight'
 import { type PropsWithChildren, useRef } from 'react'
 import { View } from 'react-native'
 
-/** Keeps messages off buttons that scroll with the form. */
+/** Keeps snackbars from covering buttons that scroll with the form. */
 export function FooterInSight({ children }: PropsWithChildren) {
   const view = useRef<View>(null)
   useKeptInSight(view, !useIsFocused())

@@ -31,16 +31,16 @@ beforeEach(async () => {
   editor.open()
 })
 
-async function draw(step: Screen) {
+async function renderStep(step: Screen) {
   const { editListing: editor } = store
   editor.moveToScreen(step)
   await editor.show()
   render(<Form screen={step} />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), snackbar }) })
 }
 
-test('a price on request is none that has to be named', async () => {
+test('a price on request needs no amount', async () => {
   const { editListing: editor } = store
-  await draw(Screen.UnitDetails)
+  await renderStep(Screen.UnitDetails)
   const ask = (code: string) =>
     act(() => editor.unitDetailScreen.change(editor.unitDetailScreen.getRecord('priceType')!, code))
   screen.getByText('*')
@@ -52,9 +52,9 @@ test('a price on request is none that has to be named', async () => {
   screen.getByText('*')
 })
 
-test('a keystroke draws no field but its own', async () => {
+test('a keystroke rerenders only its own field', async () => {
   const { unitDetailScreen: step } = store.editListing
-  await draw(Screen.UnitDetails)
+  await renderStep(Screen.UnitDetails)
   const type = (value: string) =>
     act(async () => {
       step.change(step.getRecord('listerName')!, value)
@@ -66,11 +66,11 @@ test('a keystroke draws no field but its own', async () => {
   expect(new Set(jest.mocked(FieldFrame).mock.calls.map(([{ of }]) => of.field.name))).toEqual(new Set(['listerName']))
 })
 
-test('a stored text is counted and shown as buyers read it', async () => {
+test('HTML entities are decoded for display and counting', async () => {
   store.editListing.edit(listing => {
     listing.localizedDescription = 'Bright &amp; quiet'
   })
-  await draw(Screen.UnitDetails)
+  await renderStep(Screen.UnitDetails)
   expect(screen.getByTestId('test-field-description').props.accessibilityLabel).toContain('Bright & quiet')
   screen.getByText('14/2000')
 })
@@ -78,8 +78,8 @@ test('a stored text is counted and shown as buyers read it', async () => {
 const choose = () => fireEvent.press(screen.getByRole('switch'))
 const message = () => snackbar.show.mock.calls.at(-1)?.[0].message
 
-test('the agent chooses the newer editor, and hears when that has failed', async () => {
-  await draw(Screen.Location)
+test('switching to the newer editor reports success and failure', async () => {
+  await renderStep(Screen.Location)
   sandbox().faults.plan({ path: '/agent-api/v3/agent', kind: '500', times: 1 })
   choose()
   await waitFor(() => expect(message()).toContain('unexpected'))
@@ -89,8 +89,8 @@ test('the agent chooses the newer editor, and hears when that has failed', async
   expect(message()).toContain('next listings open in the new editor')
 })
 
-test('the profile of an agent who has left is not asked for', async () => {
-  await draw(Screen.Location)
+test('the profile isn’t loaded again after the agent has signed out', async () => {
+  await renderStep(Screen.Location)
   const profiles = () => sandbox().requests.filter(({ method, path }) => method === 'GET' && /\/agent\/\d+$/.test(path))
   const { length } = profiles()
   choose()

@@ -17,13 +17,13 @@ interface FormProps extends Omit<FooterProps, 'id' | 'style' | 'isRightButtonDis
   containerStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
   withFooter?: boolean
-  /** Called once the fields are there. */
+  /** Called once the fields are rendered. */
   onContentLayout?: () => void
   renderFormFieldFooter?: (item: FieldRecord) => ReactNode
   disabled?: boolean
 }
 
-/** The fields of a step, as soon as they are there. */
+/** Renders the fields of a step, once they and the reference data have been loaded. */
 export const Form = observer(function Form({
   screen,
   containerStyle,
@@ -37,12 +37,12 @@ export const Form = observer(function Form({
   const { editListing, referenceDataUpdater } = useStore()
   const { listingForm: look } = useTheme()
   const { fields } = editListing.getScreen(screen)
-  const isThere = fields.length > 0 && referenceDataUpdater.isReferenceDataPresent
+  const isLoaded = fields.length > 0 && referenceDataUpdater.isReferenceDataPresent
   useEffect(() => {
-    if (isThere) onContentLayout?.()
-  }, [isThere, onContentLayout])
+    if (isLoaded) onContentLayout?.()
+  }, [isLoaded, onContentLayout])
 
-  if (!isThere) {
+  if (!isLoaded) {
     return editListing.retry ? (
       <NewServerErrorView onPressTryAgain={editListing.retry} />
     ) : (

@@ -1,12 +1,12 @@
 import { ofMarket } from '../../../base/constants/build'
 import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 
-// How many characters an input takes; 0 sets no limit.
+// Maximum number of characters in an input. 0 means no limit.
 export const MAX_PRICE_LENGTH = ofMarket({ sg: 11, th: 14, my: 11 })
 export const MAX_MAINTENANCE_LENGTH = ofMarket({ sg: 20, th: 0, my: 0 })
 export const MAX_FLOOR_SIZE_LENGTH = ofMarket({ sg: 10, th: 10, my: 10 })
 
-/** Longer texts can be typed, and are not saved. */
+/** Longer texts can be typed, but not saved. */
 export const longestTexts = { headline: 70, description: 2000 }
 
 const { Sale, Rent, RentUi, Room, Opt } = ListingTypeCodes
@@ -17,6 +17,6 @@ const minimumPrices = ofMarket<{ usual: number; byType: Record<string, number> }
   my: { usual: 10, byType: { [Sale]: 10, [Rent]: 0.5, [Room]: 0.5 } }
 })
 
-/** What a unit of the floor size must cost at least. */
+/** Returns the minimum price per unit of floor size. */
 export const getMinPricePerSizeValue = (typeCode?: string | null): number =>
   minimumPrices.byType[typeCode ?? ''] ?? minimumPrices.usual

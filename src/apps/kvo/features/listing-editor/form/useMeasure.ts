@@ -11,13 +11,13 @@ import { convertFloorSizeValue, currencyOf } from './values'
 interface Measure {
   prefix?: string
   suffix?: string
-  /** What the listing costs for each unit of its floor size. */
+  /** Price per unit of floor size. */
   perSize?: string
 }
 
 const { Dimensions, FloorArea, FloorAreaTh } = SerializerType
 
-/** What a number is counted in. Call it in an observer. */
+/** Returns the currency or unit to show beside a number. Must be called in an observer. */
 export function useMeasure({ name, serializer }: FieldRule): Measure {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()

@@ -6,7 +6,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { useStore } from '../../../stores/StoreProvider'
 import { updateAgentIsListingV3FlowOpted } from './updateAgentIsListingV3FlowOpted'
 
-/** Chooses the newer editor for the listings to come. This one is finished here. */
+/** Returns a function that chooses the newer editor for future listings. The open listing stays in this editor. */
 export function useNewerEditor() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()

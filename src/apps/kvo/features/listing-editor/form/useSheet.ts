@@ -2,12 +2,12 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { Keyboard, Platform } from 'react-native'
 import type { FieldFocus } from './FieldProps'
 
-/** For a field whose value is chosen on a sheet, which opens when the field gets the focus. */
+/** State of a field's bottom sheet, which opens when the field gets the focus. */
 export function useSheet(ref?: Ref<FieldFocus>) {
   const [isOpen, setOpen] = useState(false)
   const open = () => {
     setOpen(true)
-    // On Android the keyboard would take the sheet along if it went at the same time.
+    // On Android, dismissing the keyboard at the same time would close the sheet, too.
     if (Platform.OS === 'android') setTimeout(Keyboard.dismiss, 100)
     else Keyboard.dismiss()
   }

@@ -9,7 +9,7 @@ export function currencyOf(formatMessage: FormatMessage): string {
   return isContaintBathSymbol(sign) ? formatMessage({ id: 'edit_listings.baht' }) : sign
 }
 
-/** What a unit of the floor size costs, as agents read it. */
+/** Formats the price per unit of floor size. */
 export function convertFloorSizeValue(formatMessage: FormatMessage, floorSize: unknown, price: number): string {
   const ratio = price / Number.parseFloat(String(floorSize).replaceAll(',', ''))
   const shown = Math.round(ratio) > 10 ? Math.round(ratio) : Math.round(ratio * 100) / 100
@@ -27,9 +27,9 @@ export function containsSymbol(symbols: readonly string[], text = ''): boolean {
   return symbols.some(symbol => symbol !== '' && text.includes(symbol))
 }
 
-/** Not every Android phone has a glyph for it. */
+/** Whether the text has a baht sign on Android, where some phones have no glyph for it. */
 export const isContaintBathSymbol = (text: string): boolean => Platform.OS === 'android' && containsSymbol(['฿'], text)
 
-/** An attribute's text without the place of the field's name. */
+/** Removes the placeholder for the field's name from an attribute's text. */
 export const normalizeAttributeValue = (value: unknown): unknown =>
   typeof value === 'string' ? value.replace('{0}', '').trim() : value

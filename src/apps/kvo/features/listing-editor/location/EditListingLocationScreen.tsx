@@ -26,7 +26,7 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
   useFocusEffect(
     useCallback(() => {
       editor.moveToScreen(Screen.Location)
-      // A search that was left would look like the listing's place.
+      // An unfinished search would look like the listing's location.
       return () => step.endSearch()
     }, [editor, step])
   )

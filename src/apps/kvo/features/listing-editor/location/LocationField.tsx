@@ -19,7 +19,7 @@ import { Screen } from '../model/Screen'
 import { LOCATION_FIELD_NATIVE_ID } from '../rules/kinds'
 import { NoSearchResults } from './NoSearchResults'
 
-/** The name of the listing's place, and the search for another one. */
+/** Shows the listing's building, and searches for another one. */
 export const LocationField = observer(function LocationField(props: FieldProps) {
   const { id, field, value, error, isEditable, ref } = props
   const step = useStore().editListing.getScreen(Screen.Location)

@@ -11,7 +11,7 @@ import { FooterInSight } from '../form/FooterInSight'
 import { Screen } from '../model/Screen'
 import { EditListingTips, EditListingTipsLocation } from './EditListingTips'
 
-/** Advice, and the way on as soon as the listing has a place. */
+/** Tips, and the next button once the listing has a building. */
 export const LocationFooter = observer(function LocationFooter() {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()

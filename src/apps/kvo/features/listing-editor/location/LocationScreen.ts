@@ -17,18 +17,18 @@ import { rememberProjectType } from '../rules/projectTypes'
 import type { FieldRule } from '../rules/RuleSet'
 import { DISABLED_PROPERTY_TYPE_GROUPS } from './markets'
 
-/** How long the agent has to pause before places are searched. */
-const pause = 300
+/** How long the agent has to stop typing before the search starts, in ms. */
+const searchDelay = 300
 
-/** The step in which the agent says where the listing is. */
+/** The location step. */
 export class LocationScreen extends DataScreen {
-  /** What is typed into the search, if there is one. It changes nothing in the listing. */
+  /** Text in the search field, or undefined without a search. It doesn't change the listing. */
   searchText?: string = undefined
-  /** The chosen project is being read. */
+  /** Whether the chosen project is being loaded. */
   isCreatingListingFromSuggestion = false
   private readonly search: SearchOptions
   private searchTimer?: ReturnType<typeof setTimeout>
-  /** The project to which `propertyAddresses` belong. */
+  /** ID of the project that `propertyAddresses` belongs to. */
   private addressesOf = ''
 
   constructor(editor: Editor, step: Screen) {
@@ -55,12 +55,12 @@ export class LocationScreen extends DataScreen {
     return Boolean(this.search.fetchInfo.error)
   }
 
-  /** Nothing was found: the agent may describe the place. */
+  /** Whether the search found nothing, so that the agent can enter a building by hand. */
   get isSearchHintDisplayed(): boolean {
     return this.search.isNoSuggestions && !this.isFindingLocation
   }
 
-  /** The listing is in a building that nobody knows yet, and the form asks for its details. */
+  /** Whether the building was entered by hand, so that the form needs its details. */
   get isDetailsFieldsVisible(): boolean {
     const { property } = this.editor.listing
     return Boolean(property && !property.id)
@@ -71,7 +71,7 @@ export class LocationScreen extends DataScreen {
     this.searchText = text
     const wanted = text.trim()
     const search = { text: wanted, objectType: 'PROPERTY' }
-    if (wanted) this.searchTimer = setTimeout(() => void this.search.getSearchSuggestions(search), pause)
+    if (wanted) this.searchTimer = setTimeout(() => void this.search.getSearchSuggestions(search), searchDelay)
     else this.search.clear()
   }
 
@@ -81,7 +81,7 @@ export class LocationScreen extends DataScreen {
     this.search.clear()
   }
 
-  /** Moves the listing to a project. Gives false when nobody could tell where that is. */
+  /** Moves the listing to a project. Resolves to false if the project can't be loaded. */
   async choose(suggestion: Suggestion): Promise<boolean> {
     const { editor } = this
     const { opening } = editor
@@ -104,7 +104,7 @@ export class LocationScreen extends DataScreen {
         this.change(record, suggestion as LocationSuggestion)
         editor.edit(listing => {
           listing.property = { ...listing.property, tenureCode: project.tenureCode }
-          // The suggestion has no position, and the former project's postal code is still there.
+          // The suggestion has no coordinates, and the listing still has the previous project's postal code.
           const [primary] = project.addresses
           delete listing.location?.postalCode
           new ExistingPostalCodeSerializer().serialize(listing, primary?.postal_code, project.addresses)
@@ -118,20 +118,20 @@ export class LocationScreen extends DataScreen {
     return project !== undefined
   }
 
-  /** Buildings that nobody knows yet have a name alone. */
+  /** `place` is the ID of a project, or the name of a building entered by hand. */
   private moveTo(place: string, change: () => void): void {
     const { property } = this.editor.listing
     this.editor.switchAnswer(PLACE, property?.id ?? property?.name, place, change)
   }
 
-  /** The agent describes a building that the search does not know. */
+  /** Moves the listing to a building that the search doesn't find, so that the agent can describe it. */
   createTemporaryLocation(): void {
     const { editor } = this
     const name = replaceQuotes(this.searchText?.trim() ?? '')
     runInAction(() => {
       this.endSearch()
       editor.isPostalCodeValid = false
-      // With the former project's id, the listing would stay there.
+      // Replace the whole property: with the previous project's ID, the listing would stay there.
       this.moveTo(name, () =>
         editor.edit(listing => {
           listing.property = { name }
@@ -144,7 +144,7 @@ export class LocationScreen extends DataScreen {
     editor.refreshFields()
   }
 
-  /** Lets the agent choose among the addresses of the listing's project. */
+  /** Loads the addresses of the listing's project for the agent to choose from. */
   async loadAddresses(): Promise<void> {
     const { opening } = this.editor
     const id = String(this.editor.listing.property?.id ?? '')
@@ -177,7 +177,7 @@ export class LocationScreen extends DataScreen {
     this.isCreatingListingFromSuggestion = false
   }
 
-  /** The addresses of a project, the usual one first. */
+  /** Loads a project's tenure and addresses, with the primary address first. */
   private async readProject(id: string) {
     try {
       const { locale } = this.appStateStore

@@ -10,7 +10,7 @@ import { LINE_ID_TECHNICAL_ASSISTANCE, MISSING_PROPERTY_CONTACT_INFO } from './m
 
 const phone = WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE[COUNTRY.toUpperCase() as 'SG' | 'MY' | 'TH']
 
-/** Asks technical assistance for a project that the search does not know, where a chat for that exists. */
+/** Opens a chat about a missing project with technical assistance, in markets that have one. */
 export function MissingProjectButton() {
   const { formatMessage } = useLocalize()
   const { missingProjectButton: look } = useTheme()

@@ -9,7 +9,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { LOCATION_FIELD_NATIVE_ID } from '../rules/kinds'
 
-/** The way out for agents whose building the search does not know. On an iPhone it lies on the keyboard. */
+/** Offers to enter a building by hand if the search finds none. On iOS, this sits on top of the keyboard. */
 export const NoSearchResults = observer(function NoSearchResults({ onCreatePress }: { onCreatePress: () => void }) {
   const step = useStore().editListing.getScreen(Screen.Location)
   const { formatMessage } = useLocalize()

@@ -10,7 +10,7 @@ interface NoteProps {
   description: string
 }
 
-/** What to bear in mind with the place that was chosen. */
+/** Warning about the chosen building. */
 export function Note({ id, title, description }: NoteProps) {
   const { editListingNote: look } = useTheme()
   const part = (name: string) => id && `${id}-${name}`

@@ -2,14 +2,14 @@ import { ExternalApps } from '@platform/chatApps'
 import { ofMarket } from '../../../base/constants/build'
 import { PropertyTypeGroup } from '../../../base/constants/transactions'
 
-/** These are all known: whoever misses one asks for it, and cannot type it in. */
+/** Property types whose buildings are all known. Agents report missing ones instead of entering them by hand. */
 export const DISABLED_PROPERTY_TYPE_GROUPS = ofMarket<readonly string[]>({
   sg: [],
   my: [PropertyTypeGroup.Condo],
   th: [PropertyTypeGroup.Condo, 'A']
 })
 
-/** Where agents ask for a missing project. */
+/** Where agents report a missing project. */
 export const MISSING_PROPERTY_CONTACT_INFO = ofMarket({
   sg: undefined,
   my: ExternalApps.Whatsapp,

@@ -28,7 +28,7 @@ export const EditListingMediaScreen = observer(function EditListingMediaScreen()
     await chosen(NOOP, true)
     if (!opening.isOver) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
   }
-  // What has failed is said by the save.
+  // The save itself shows what has failed.
   const leave = (chosen = save) => void editor.cover(goOn(chosen)).catch(NOOP)
   const next = () => (editor.hasUnsavedData ? void choose(leave) : leave())
   return (

@@ -22,7 +22,7 @@ import type { MediaRecord } from '../record/ListingRecord'
 import { MediaItem } from './photos/MediaItem'
 import { type LibraryChoice, useFloorPlanChoice, usePhotoChoice } from './photos/useLibraryChoice'
 
-/** Where the agent ticks what a listing shows of the library of its property. */
+/** Lets the agent select photos or floor plans from the project's library. */
 export function ManageLibraryScreen() {
   const { mediaClass } = useRoute<ScreenRoute<typeof MANAGE_LIBRARY>>().params
   return mediaClass === MediaClass.Pphotos ? <Photos /> : <FloorPlans />

@@ -23,23 +23,23 @@ import type { PickedFiles, Queue, QueueEntry } from './QueueEntry'
 import { readUntilThere } from './readUntilThere'
 import { type UploadOptions, uploadMediaFile } from './uploadMediaFile'
 
-/** The media that a listing had before a link was sent whose outcome nobody knows. */
+/** IDs of the media that a listing had before an embed request with an unknown outcome. */
 const linkedBefore = new Map<string, ReadonlySet<number>>()
 
-/** Where a link or an embed code leads, however it is written. */
+/** Returns the URL in a link or an embed code, so that both can be compared. */
 function addressOf(linkOrCode = ''): string {
   const address = getEmbedAddress(linkOrCode) ?? linkOrCode.trim()
   return getEmbedAddress(address) ?? address
 }
 
-/** The step with the photos, floor plans and films, which go to the server at once. */
+/** The media step. Photos, floor plans, videos and tours are uploaded at once, not with the next save. */
 export class MediaDetailScreen extends DataScreen {
-  // Replaced whenever an entry comes or goes. What is in them is on its way, or waits for its turn.
+  // Uploads in progress or waiting. Replace these maps instead of changing them.
   photosForUpload: Queue = new Map()
   floorplansForUpload: Queue = new Map()
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
-  /** The last upload of each class: they follow one another, so that files keep the order in which they were chosen. */
+  /** The last upload of each class. They run one after another, to keep the order in which the files were chosen. */
   private readonly turns = new Map<UploadedClass, Promise<void>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
@@ -99,9 +99,9 @@ export class MediaDetailScreen extends DataScreen {
     this[queue] = left
   }
 
-  // Adding
+  // Uploads
 
-  /** Sends picked files to the listing that is open now, also when it is closed meanwhile. */
+  /** Uploads files to the listing that is open now, even if it is closed meanwhile. */
   async uploadMedia(files: PickedFiles, options: UploadOptions): Promise<void> {
     const { opening, originalListing, authStore } = this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
@@ -109,7 +109,7 @@ export class MediaDetailScreen extends DataScreen {
     const isSameAgent = sameAgent()
     const send = (chosen: PickedFiles): Promise<void>[] => {
       if (!isSameAgent()) return []
-      // One that is on its way already was pressed twice, or chosen again before its retry.
+      // Skip files that are already in the queue: they were pressed twice, or chosen again before a retry.
       const waiting = opening.isOver ? undefined : this.getMedia(options.mediaClass)
       const added = new Map([...chosen].filter(([id]) => !waiting?.has(id)))
       if (!opening.isOver) this.setMedia(options.mediaClass, added)
@@ -121,7 +121,7 @@ export class MediaDetailScreen extends DataScreen {
         this.turns.set(options.mediaClass, turn)
         return turn
       })
-      // The files would go with the page.
+      // Reloading the page would lose the files.
       const stopAsking = askBeforePageGoes(isSameAgent)
       void Promise.allSettled(turns).then(stopAsking)
       return turns
@@ -129,7 +129,7 @@ export class MediaDetailScreen extends DataScreen {
     await Promise.all(send(files))
   }
 
-  /** Adds a link to a film or a tour. Fails when the server has not taken it. */
+  /** Adds a video or virtual tour by its link. Rejects if the server hasn't accepted it. */
   async embedMedia(link: string, mediaClass: UploadedClass): Promise<void> {
     const { editor } = this
     const { opening, originalListing, authStore } = editor
@@ -144,7 +144,7 @@ export class MediaDetailScreen extends DataScreen {
     const name = getMediaFieldName(mediaClass)
     const read = () => opening.inTurn(() => editor.refreshMedia())
     const once = `${link} for ${medium.ownerId}`
-    // After a lost answer, the film may be among those that are read here.
+    // After a lost response, the current media may already include the video. Use those from before the first attempt.
     const known = linkedBefore.get(once) ?? new Set(editor.listing.media?.[name]?.map(({ id }) => id))
     linkedBefore.set(once, known)
     const isAdded = ({ id, embed_html: code }: MediaRecord) => !known.has(id) && addressOf(code) === addressOf(link)
@@ -162,9 +162,9 @@ export class MediaDetailScreen extends DataScreen {
     void readUntilThere(opening, read).then(() => !opening.isOver && end())
   }
 
-  // Taking away
+  // Deletion
 
-  /** Tells whether the medium is gone, or nothing when nobody knows yet. */
+  /** Resolves to whether the media item is deleted, or to undefined if that isn't known yet. */
   async deleteMedia(mediaId: number, mediaClass: MediaClass, isRefetched = false): Promise<boolean | undefined> {
     const { editor } = this
     const { opening } = editor
@@ -193,9 +193,9 @@ export class MediaDetailScreen extends DataScreen {
     }
   }
 
-  // The library of the property
+  // Library of the project
 
-  /** Another property begins with nothing of the former one. */
+  /** Clears the library when the listing moves to another project. */
   private enterLibrary(propertyId: number | string | null | undefined) {
     if (propertyId === this.libraryOf) return
     this.libraryOf = propertyId
@@ -255,7 +255,7 @@ export class MediaDetailScreen extends DataScreen {
     })
   }
 
-  /** Those that fit the listing. */
+  /** The library's floor plans that fit the listing's rooms. */
   get ourLibraryFloorPlan(): ReadonlyMap<number, FloorPlanRecord> {
     return filterOurLibraryFloorPlan(this.editor.listing, this.allLibraryFloorPlan)
   }

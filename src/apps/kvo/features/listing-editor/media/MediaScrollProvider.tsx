@@ -4,7 +4,7 @@ import { mediaScrollContext } from '../../../base/contexts/useMediaScreenScroll'
 import { useValue } from '../../../base/hooks/useValue'
 import { useTheme } from '../../../kit/theme'
 
-/** The page of the media step. What is dragged near its edges scrolls it. */
+/** Scroll view of the media step. It scrolls when an item is dragged near its edges. */
 export function MediaScrollProvider({ children }: { children: ReactNode }) {
   const { editListingMedia: look } = useTheme()
   const scrollRef = useRef<ScrollView>(null)

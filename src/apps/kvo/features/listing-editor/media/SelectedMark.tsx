@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Colors, useTheme } from '../../../kit/theme'
 
-/** Lies over a picture that is chosen. */
+/** Overlay with a tick, for a selected photo. */
 export function SelectedMark({ id }: { id: string }) {
   const { colors } = useTheme()
   return (

@@ -9,7 +9,7 @@ interface TextLinkProps {
   onPress: () => void
 }
 
-/** Leads to another screen. */
+/** Text link to another screen. */
 export function TextLink({ id, title, onPress }: TextLinkProps) {
   const { colors } = useTheme()
   return (

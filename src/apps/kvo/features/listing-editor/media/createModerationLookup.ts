@@ -1,9 +1,9 @@
 import type { ModerationResult } from './mediaRequests'
 
-/** Moderation needs a moment to look at a new photo. */
+/** Gives moderation time to check a new photo. */
 const PAUSE_MS = 2000
 
-/** Gathers photos, and asks for all of them at once. A failure only means that nothing is known. */
+/** Collects photo IDs, and loads their moderation results in one request. After a failure, there are no results. */
 export function createModerationLookup(ask: (mediaIds: number[]) => Promise<ModerationResult[]>) {
   const pending = new Set<number>()
   let timer: ReturnType<typeof setTimeout> | undefined

@@ -2,12 +2,12 @@ import { MediaClass, MediaStatusCodes } from '../../../base/constants/media'
 import type { MediaRecord } from '../record/ListingRecord'
 import type { QueueEntry } from './QueueEntry'
 
-/** A medium of the listing, or one that is on its way there. */
+/** A media item of the listing, or one that is still being uploaded. */
 export type Displayed = MediaRecord | QueueEntry
 
 export const isStored = (item: Displayed | undefined): item is MediaRecord => typeof item?.id === 'number'
 
-/** How many items count against what a listing can hold. */
+/** Counts the items that count towards the listing's limit. */
 export const getCurrentlyUploaded = (
   displayedData: readonly Displayed[],
   mediaProperty: readonly MediaRecord[] = []
@@ -26,5 +26,5 @@ const inOrder = [
   MediaClass.Aphotos
 ]
 
-/** The class that the address of a picture names. */
+/** Returns the media class in the URL of an image. */
 export const mediaClassIn = (address = ''): MediaClass | undefined => inOrder.find(code => address.includes(code))

@@ -1,6 +1,6 @@
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
 
-/** The floor plans of the project that fit the rooms of the listing, as far as both tell them. */
+/** Returns the project's floor plans that match the listing's bedrooms and bathrooms, as far as both are known. */
 export function filterOurLibraryFloorPlan(
   { sizes }: ListingRecord,
   plans: ReadonlyMap<number, FloorPlanRecord>
@@ -17,5 +17,5 @@ export function filterOurLibraryFloorPlan(
   return new Map([...plans].filter(([, plan]) => fits(plan)))
 }
 
-/** None and 0 are the same. */
+/** Treats a missing number as 0. */
 const countOf = (rooms: { value?: number | string | null } | null | undefined) => Number(rooms?.value) || 0

@@ -7,7 +7,7 @@ import {
   VIRTUALTOUR_UPLOAD_LIMIT
 } from '../../../base/constants/media'
 
-/** What an agent can add to a listing. */
+/** The kinds of media that an agent can add to a listing. */
 export const mediaKinds = {
   [MediaClass.UploadedPhoto]: { queue: 'photosForUpload', mediaType: MediaType.Image, limit: PHOTO_UPLOAD_LIMIT },
   [MediaClass.UploadedFloorPlan]: {

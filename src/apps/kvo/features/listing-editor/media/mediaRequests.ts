@@ -13,23 +13,23 @@ import type { UploadedClass } from './mediaKinds'
 interface NewMedium {
   mediaClass: UploadedClass
   mediaType: (typeof MediaType)[keyof typeof MediaType]
-  /** The listing and the agent that it is for. */
+  /** ID of the listing. */
   ownerId: string
   userId: string
 }
 
-/** What moderation says of a photo. */
+/** Moderation result of a photo. */
 export interface ModerationResult {
   mediaId: number
-  /** Null while no person has looked at it. */
+  /** Null until a person has reviewed the photo. */
   moderatedAt: string | null
-  /** None, when there is nothing against it. */
+  /** Empty if the photo is fine. */
   reasons: { reasonId: number }[]
 }
 
 const form = { headers: { 'Content-Type': 'multipart/form-data' } }
 
-/** The requests for the media of listings, in the language of the app. */
+/** Requests for the media of listings, in the app's language. */
 export function mediaRequests(locale: string) {
   const fieldsOf = (medium: NewMedium) => ({
     ...medium,

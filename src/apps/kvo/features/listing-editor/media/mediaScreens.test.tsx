@@ -51,7 +51,7 @@ async function open(name: string, params: object) {
   await act(async () => navigation.dispatch(CommonActions.navigate(name, params)))
 }
 
-test('several photos of the phone are chosen, but no more than the listing can take', async () => {
+test('several photos can be selected, up to the listing’s limit', async () => {
   const edges = ['a', 'b', 'c'].map(name => ({
     node: {
       type: 'image/jpeg',
@@ -83,7 +83,7 @@ test('several photos of the phone are chosen, but no more than the listing can t
   expect(onAddPress.mock.calls.map(([files]) => [...files.keys()])).toEqual([['file:///b.jpg']])
 })
 
-test('whoever lets a phone show some photos only comes to the newer ones', async () => {
+test('agents who allow only some photos can add newer ones', async () => {
   const { chooseVisible, fetchAlbums, watch } = jest.mocked(photoAlbums)
   const params = { mediaClass: MediaClass.UploadedPhoto, there: 0, onAddPress: jest.fn() }
   const system = jest.replaceProperty(Platform, 'OS', 'android')
@@ -99,7 +99,7 @@ test('whoever lets a phone show some photos only comes to the newer ones', async
   expect([chooseVisible.mock.calls.length, fetchAlbums.mock.calls.length]).toEqual([1, 3])
 })
 
-test('albums come when the agent has allowed them in the settings of the phone', async () => {
+test('albums load after the agent has allowed access in the phone’s settings', async () => {
   const { fetchAlbums, knownAccess } = jest.mocked(photoAlbums)
   const system = jest.replaceProperty(Platform, 'OS', 'android')
   const listen = jest.spyOn(AppState, 'addEventListener')
@@ -120,7 +120,7 @@ test('albums come when the agent has allowed them in the settings of the phone',
   system.restore()
 })
 
-test('a comment is not given up unasked, and a refusal keeps it and says why; one that is taken closes the screen', async () => {
+test('an unsent comment isn’t lost, a rejected appeal keeps it, and an accepted one closes the screen', async () => {
   const medium = sandbox().world.listingsOf(sandbox().world.agentNamed('agent.sg@example.com')!.id)[0]!.media[0]!
   const onAppealSent = jest.fn()
   await open(REQUEST_REVIEW, {

@@ -9,7 +9,7 @@ import type { PickedFiles } from './QueueEntry'
 
 interface PickerParams {
   mediaClass: UploadedClass
-  /** How many of the class the listing has already. */
+  /** How many items of the class the listing already has. */
   there: number
   onAddPress: (selected: PickedFiles, navigation: ScreenNavigation) => void
 }
@@ -22,7 +22,7 @@ declare module '../../../base/navigation/Routes' {
   }
 }
 
-/** What only the media step opens. */
+/** Screens that are only opened from the media step. */
 export const mediaScreens: Screens = {
   [PHOTO_QUALITY_GUIDE]: {
     component: late(async () => (await import('./photos/QualityGuideScreen')).QualityGuideScreen),

@@ -13,7 +13,7 @@ const questions = {
   [MediaClass.UploadedTour]: 'edit_listings.delete_virtual_tour'
 } as const
 
-/** Asks, takes a medium off the listing, and says when it could not be taken off. */
+/** Deletes a media item after a confirmation, and shows a message if that fails. */
 export function useDeleteMedia(mediaClass: UploadedClass, isRefetched = false) {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()

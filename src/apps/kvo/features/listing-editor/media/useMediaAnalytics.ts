@@ -10,13 +10,13 @@ import type { UploadedClass } from './mediaKinds'
 
 const films: readonly MediaClass[] = [MediaClass.UploadedMovie, MediaClass.UploadedTour]
 
-/** The events of media that are added to the open listing, and put in another order. */
+/** Tracks uploads and moves of media in the open listing. */
 export function useMediaAnalytics(mediaClass: UploadedClass) {
   const { editListing: editor } = useStore()
   const { manageListingsAnalytics: analytics } = useAnalytics()
 
   const listing = () => ({ id: editor.originalListing.id ?? '' })
-  /** An upload may end when another listing is open. */
+  /** Keeps the listing's ID, because another listing may be open when the upload ends. */
   const startUpload = () => {
     const mapper = new MediaUploadAnalyticsMapper({ listing: listing() })
     analytics.sendUploadAttemptedEvent(mediaClass, mapper.map({}))

@@ -10,7 +10,7 @@ import type { UploadedClass } from './mediaKinds'
 import { filesOf } from './QueueEntry'
 import { useMediaUpload } from './useMediaUpload'
 
-/** Adds what is chosen in the picker of the system, as many as there is room for beside those that are `there`. */
+/** Uploads media from the system's picker to a listing that already has `there` items of the class. */
 export function useMediaPicker(mediaClass: UploadedClass, there: number, isConverted = false) {
   const { editListing: editor } = useStore()
   const { room, tellLimit } = useRoom(mediaClass, there)

@@ -10,7 +10,7 @@ import type { PickedFiles } from './QueueEntry'
 import { retryIdOf } from './uploadMediaFile'
 import { useMediaAnalytics } from './useMediaAnalytics'
 
-/** Sends picked files, and says when one could not be sent. */
+/** Uploads picked files, and shows a message for those that can't be sent. */
 export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
   const { editListing: editor, netinfo } = useStore()
   const tell = useTell()
@@ -36,7 +36,7 @@ export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
       },
       onFailure: file => {
         events.sendUploadFailureEvent(file.size)
-        // Another message offers to send it again.
+        // For files that can be retried, another snackbar is already visible.
         if (!netinfo.pendingRetries.has(retryIdOf(file))) tell()
       }
     })

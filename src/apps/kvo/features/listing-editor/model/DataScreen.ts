@@ -20,12 +20,12 @@ import { type Attributes, allOf, FieldRecord, findRecord } from './FieldRecord'
 import type { Screen } from './Screen'
 
 export interface FieldError {
-  /** Empty when there is none any more. */
+  /** Empty once the error is resolved. */
   message: string
   validationTag?: string
 }
 
-/** Their options are read again when the value that they depend on has changed. */
+/** Kinds of options that are reloaded when the value that they depend on changes. */
 const dependent = new Set<string>([
   ReferenceDataCodeType.DependentOnParent,
   ReferenceDataCodeType.Field,
@@ -35,25 +35,25 @@ const dependent = new Set<string>([
   ReferenceDataCodeType.LimitedFloors
 ])
 
-/** Options that were read for a field, and what they depend on. */
+/** New options for a field, and the value that they depend on. */
 interface Update {
   record: FieldRecord
   parent: unknown
   data: Option[]
 }
 
-/** A step of the editor with the fields that the rule set gives it. */
+/** A step of the editor, with its fields as defined by the rules. */
 export class DataScreen {
   fieldTags: string[] = []
   fields: FieldRecord[] = []
-  /** By the names of the fields, in the order in which they came. */
+  /** Errors by field name, in the order in which they occurred. */
   readonly errors = observable.map<string, FieldError>()
-  /** Found by the location step. */
+  /** Set by the location step. */
   propertyAddresses: AddressRecord[] = []
   hasUnsavedData = false
   readonly prevParentValue = new Map<string, unknown>()
   readonly checks = new FieldChecks(this)
-  /** Scrolls to it, while the step is drawn. */
+  /** Scrolls to the first error while the step is rendered. */
   showFirstError: () => void = NOOP
   private refreshes = 0
 
@@ -86,7 +86,7 @@ export class DataScreen {
     return typeof tags === 'function' ? tags(listing) : tags
   }
 
-  /** Brings the fields in line with the listing and the rules. Changes nothing when a newer refresh has begun. */
+  /** Updates the fields to match the listing and the rules, unless a newer refresh has started meanwhile. */
   async showFields(): Promise<void> {
     this.refreshes += 1
     const { refreshes } = this
@@ -102,7 +102,7 @@ export class DataScreen {
     const fields = records.filter(record => record !== undefined)
     const updates = await Promise.all(fields.map(record => this.updateReferenceDataOnParentChange(record)))
     if (opening.isOver || refreshes !== this.refreshes) return
-    // Nobody tells a step without fields that the listing has changed.
+    // Start over, because a step without fields isn't refreshed when the listing changes.
     if (isFresh && listing !== editor.listing) return this.showFields()
     runInAction(() => {
       for (const update of updates) if (update) this.take(update)
@@ -110,14 +110,14 @@ export class DataScreen {
         this.checkAttributes(record, Object.values(record.attributes), editor.listing)
       }
       this.fieldTags = fieldTags
-      // After most changes they are the same: the form need not be drawn again.
+      // Most changes leave the fields the same. Keep the old array then, so that the form doesn't rerender.
       if (comparer.shallow(fields, this.fields)) return
       this.fields = fields
       for (const name of [...this.errors.keys()]) if (!this.getRecord(name)) this.errors.delete(name)
     })
   }
 
-  /** The field's record; one that the step has already is kept, unless all are to be made anew. */
+  /** Returns the field's record. Reuses the step's existing one unless `isFresh` is set. */
   async createField(tag?: string, rule?: FieldRule, last?: string, isFresh = false): Promise<FieldRecord | undefined> {
     const known = !isFresh && tag && this.fields.find(record => record.tag === tag)
     if (known) return known
@@ -150,7 +150,7 @@ export class DataScreen {
     return record
   }
 
-  /** Reads the options again when what they depend on is another value now; `showFields` puts them into the record. */
+  /** Reloads a field's options if the value that they depend on has changed. `showFields` adds them to the record. */
   async updateReferenceDataOnParentChange(record: FieldRecord): Promise<Update | undefined> {
     const { referenceData, name } = record
     if (!referenceData?.parentCode || !dependent.has(referenceData.codeType)) return undefined
@@ -165,7 +165,7 @@ export class DataScreen {
     record.data = data
   }
 
-  /** What the attributes say of the field. Later ones act after earlier ones. */
+  /** Applies the attributes to the field. Later ones override earlier ones. */
   checkAttributes(
     record: FieldRecord,
     attributes: readonly (Attribute | Attribute[] | undefined)[],
@@ -208,7 +208,7 @@ export class DataScreen {
   }
 
   setError(name: string, message: string, validation?: Validation): void {
-    // The first error is looked for in the order in which they came.
+    // Delete the field's old entry, so that a new error goes to the end.
     if (message && !this.errors.get(name)?.message) this.errors.delete(name)
     if (message || this.errors.has(name)) {
       this.errors.set(name, { message, validationTag: validation?.validationTag })
@@ -219,14 +219,14 @@ export class DataScreen {
     return findRecord(this.fields, name)
   }
 
-  /** The agent has given a field another value: it goes into the listing, and all other fields follow. */
+  /** Writes the agent's new value into the listing, and updates all other fields. */
   change(record: FieldRecord, value: unknown): void {
-    // Tapping on what is chosen already is no change; some serializers would drop other values for it.
+    // Pressing the selected option isn't a change. Some serializers would clear other values.
     if (comparer.structural(record.value, value)) return
     const { editor, propertyAddresses } = this
     runInAction(() => {
       const write = () => editor.edit(listing => record.serializer?.serialize(listing, value, propertyAddresses))
-      // What is typed passes through many other values.
+      // Only options have former answers to restore. Typing goes through many intermediate values.
       if (record.data && record.serializer) {
         editor.switchAnswer(record.serializer.fieldName, record.value, value, write)
       } else write()
@@ -236,7 +236,7 @@ export class DataScreen {
     this.checks.editing(record)
   }
 
-  /** Puts what the agent typed into the field's record; `change` has written it into the listing. */
+  /** Sets the value in the field's record. `change` has already written it into the listing. */
   assignValue(name: string, value: unknown): void {
     const record = this.getRecord(name)
     if (record) record.value = value
@@ -244,7 +244,7 @@ export class DataScreen {
     this.editor.refreshFields()
   }
 
-  /** The agent has left the field: it shows its answer as it will be saved. */
+  /** Shows the value as it will be saved, once the agent has left the field. */
   settle(record: FieldRecord): void {
     if (isFilled(record.lastRead)) runInAction(() => Object.assign(record, { value: record.lastRead }))
   }
@@ -271,13 +271,13 @@ export class DataScreen {
     void this.showFields().catch(() => {})
   }
 
-  /** Shows what the serializers read now. What was typed stays, unless the listing says otherwise by now. */
+  /** Updates the fields from the listing. What was typed stays, unless that part of the listing has changed. */
   refreshValues(): void {
     const { listing } = this.editor
     runInAction(() => {
       for (const record of allOf(this.fields)) {
         let value = record.serializer?.deserialize(listing)
-        // What another change has dropped begins anew; what the agent has emptied stays empty.
+        // A value removed by another change returns to its default. A value cleared by the agent stays empty.
         if (!isFilled(value) && isFilled(record.lastRead)) {
           value = record.serializer?.deserialize(listing, record.field.defaultValue)
         }
@@ -285,22 +285,22 @@ export class DataScreen {
         record.lastRead = value
         if (comparer.structural(value, record.value)) continue
         record.value = value
-        // It was said of the former one.
+        // The error was about the previous value.
         this.setError(record.name, '')
       }
     })
   }
 
-  /** Judges the whole step, also one that was never drawn; waits for checks that ask a server. */
+  /** Validates the whole step, even if it was never rendered. Waits for checks on the server. */
   async validateBeforeSave(): Promise<boolean> {
     const { opening } = this.editor
     let awaited: number
     do {
       awaited = this.refreshes + 1
       await this.showFields()
-      // A refresh that was overtaken has left the former fields.
+      // If a newer refresh has started, the fields are still the old ones.
     } while (awaited !== this.refreshes && !opening.isOver)
-    // Without its fields, a step would be in order.
+    // Closing the editor clears the fields, and a step without fields would count as valid.
     return !opening.isOver && this.validate(this.fields)
   }
 
@@ -323,7 +323,7 @@ export class DataScreen {
     this.hasUnsavedData = false
   }
 
-  /** Called when the opening ends. Whoever adds state to a step empties it here, too. */
+  /** Called when the editor closes. Subclasses with state of their own clear it here, too. */
   dismiss(): void {
     this.clearFields()
   }

@@ -12,7 +12,7 @@ import type { Screen } from './Screen'
 
 export type ListingKey = Pick<ListingRecord, 'id' | 'statusCode'>
 
-/** What the steps and the requests know of the editor that they belong to. `EditListingContainer` is it. */
+/** The part of `EditListingContainer` that the steps and requests use. */
 export interface Editor extends RuledEditor {
   readonly authStore: Auth
   readonly appStateStore: AppState
@@ -21,9 +21,9 @@ export interface Editor extends RuledEditor {
   readonly rulesAreThere: Promise<void>
   readonly currentStep: Screen
   readonly requests: ReturnType<typeof recordRequests>
-  /** What buyers see. Never changed, only replaced. */
+  /** The listing as buyers see it. Replaced, never mutated. */
   originalListing: ListingRecord
-  /** What the agent has typed. */
+  /** The listing with the agent's changes. */
   workingCopyListing: ListingRecord
   getScreen(screen: Screen): { hasUnsavedData: boolean; readonly fields: readonly FieldRecord[] }
   switchAnswer(question: string, from: unknown, to: unknown, change: () => void): void
@@ -31,7 +31,7 @@ export interface Editor extends RuledEditor {
   resetToOriginalSelectedFloorPlans(): void
   updateMedia(change: (media: ListingMediaRecord) => Partial<ListingMediaRecord>): void
   removeMediaFromListingObject(mediaId: number, mediaClass: MediaClass): void
-  /** Covers the app until the work is done, or the opening is over. */
+  /** Blocks the app with a loader until the work is done or the editor closes. */
   cover<T>(work: Promise<T>, isCovering?: boolean): Promise<T>
   validateAll(): Promise<boolean>
   validateCurrentScreen(): Promise<boolean>

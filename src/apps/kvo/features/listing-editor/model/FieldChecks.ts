@@ -9,8 +9,8 @@ import type { CheckAnswer, FieldAction, Validation } from '../rules/validation/V
 import type { Editor } from './Editor'
 import type { FieldRecord } from './FieldRecord'
 
-/** So long after the last keystroke, servers are asked about a value. */
-const pause = 700
+/** How long after the last keystroke remote checks start, in ms. */
+const remoteCheckDelay = 700
 
 interface CheckedStep extends RuledStep {
   readonly editor: Editor
@@ -19,30 +19,30 @@ interface CheckedStep extends RuledStep {
   attributeAction(record: FieldRecord, type: FieldType, value: unknown): void
 }
 
-/** Judges the fields of a step by what stands in the listing, drawn or not. */
+/** Validates the fields of a step by the listing's values, whether they are rendered or not. */
 export class FieldChecks {
   constructor(private readonly step: CheckedStep) {}
 
-  /** Judges a field while the agent edits. Servers are asked when there is a pause. */
+  /** Validates a field while the agent edits it. Remote checks wait for a pause. */
   editing(record: FieldRecord): void {
     clearTimeout(record.checkTimer)
     const { editor } = this.step
     const { opening } = editor
     const value = this.valueOf(record)
     for (const { value: known, answer } of record.answers.values()) {
-      // Another value, typed in between, has undone what followed from this one.
+      // Apply a known result again, because typing another value in between has undone its changes.
       if (comparer.structural(known, value)) answer.apply?.(editor)
     }
     if (this.judge(record).pending.length === 0) return
     record.checkTimer = setTimeout(() => {
       if (opening.isOver) return
-      // A save may have asked meanwhile.
+      // A save may have started these checks meanwhile.
       const questions = this.judge(record).pending.map(check => this.ask(record, check))
       if (questions.length > 0) void Promise.all(questions).then(() => this.judge(record))
-    }, pause)
+    }, remoteCheckDelay)
   }
 
-  /** Judges the visible fields, and waits for the servers. Every field shows its own error. */
+  /** Validates the visible fields, including remote checks. Every field shows its own error. */
   async all(records: readonly FieldRecord[]): Promise<boolean> {
     const { opening } = this.step.editor
     for (const record of records) this.forgetFailures(record)
@@ -55,7 +55,7 @@ export class FieldChecks {
     }
   }
 
-  /** The outcome as far as it is known, and the checks whose servers have not said anything about this value. */
+  /** Validates a field as far as results are known, and returns the remote checks still needed for this value. */
   judge(record: FieldRecord): { isValid: boolean; pending: Validation[] } {
     const pending: Validation[] = []
     const isValid = runInAction(() => this.run(record, record.validations, pending))
@@ -82,7 +82,7 @@ export class FieldChecks {
         else {
           pending.push(check)
           const error = errors.get(record.name)
-          // What the server has said of the last value stands until it knows the new one.
+          // Keep the server's error about the previous value until the new one has been checked.
           if (error?.message && error.validationTag === check.validationTag) return false
           continue
         }
@@ -112,7 +112,7 @@ export class FieldChecks {
     return fillErrorWithValues(template, field.label ?? '', check.valueFor(editor.listing), type)
   }
 
-  /** Each value is asked about once, as long as the server answers. */
+  /** Runs a remote check, once for each value unless the server can't be reached. */
   private ask(record: FieldRecord, check: Validation): Promise<void> {
     const { editor } = this.step
     const { opening } = editor
@@ -138,7 +138,7 @@ export class FieldChecks {
     for (const [tag, { answer }] of answers) if (answer.isUnanswered) answers.delete(tag)
   }
 
-  /** As the record has it, without a default. */
+  /** Reads the value from the listing, without a default. */
   private valueOf = ({ serializer, value }: FieldRecord) =>
     serializer ? serializer.deserialize(this.step.editor.listing) : value
 

@@ -7,10 +7,10 @@ import type { Option, ReferenceData } from '../rules/options/ReferenceData'
 import type { FieldRule } from '../rules/RuleSet'
 import type { CheckAnswer, Validation } from '../rules/validation/Validation'
 
-/** What others may do with a field that is drawn. */
+/** Ref handle of a rendered field. */
 interface FieldHandle {
   focus(): void
-  /** Where it lies in a scroll view, which is given by its node. */
+  /** Measures the field's position in a scroll view, which is given by its node. */
   measureLayout?(
     node: unknown,
     onSuccess: (x: number, y: number, width: number, height: number) => void,
@@ -32,13 +32,12 @@ interface FieldParts {
   childrens?: FieldRecord[]
 }
 
-/** A field of the form, whether it is drawn or not. */
+/** A field of the form, rendered or not. */
 export class FieldRecord {
-  /** As the form shows it. The checks read what stands in the listing. */
+  /** The value as shown in the form. Checks use the one in the listing. */
   value: unknown = undefined
   isVisible = true
   isEditable = true
-  /** The options. */
   data: Option[] | undefined = undefined
   childrens: FieldRecord[] | undefined = undefined
   readonly ref = createRef<FieldHandle>()
@@ -46,14 +45,14 @@ export class FieldRecord {
   readonly isLast: boolean
   readonly serializer?: Serializer
   readonly validations: Validation[]
-  /** By their kind; several of one kind are a list. */
+  /** Attributes by kind. Several of the same kind are in an array. */
   readonly attributes: Attributes
   readonly formatter: Formatter
   readonly referenceData?: ReferenceData
 
-  /** What the serializer has read last; the typed value stays until that changes. */
+  /** The value that the serializer last read. What the agent has typed stays until this changes. */
   lastRead: unknown
-  /** What servers have said, by the tag of the check. */
+  /** Results of remote checks, by the check's tag. */
   readonly answers = new Map<string, { value: unknown; answer: CheckAnswer }>()
   readonly asked = new Map<string, { value: unknown; end: Promise<void> }>()
   checkTimer?: ReturnType<typeof setTimeout>
@@ -75,19 +74,19 @@ export class FieldRecord {
       value: observable.ref,
       isVisible: observable,
       isEditable: observable,
-      // The addresses of a project are put in with every change.
+      // Compare by structure, because the addresses of a project are set again after every change.
       data: observable.struct,
       childrens: observable.ref
     })
   }
 
-  /** By this name others find the field, and its error. */
+  /** Other code finds the field and its error by this name. */
   get name(): string {
     return this.tag ?? this.field.name
   }
 }
 
-/** The fields with their children, each parent before its own. */
+/** Returns the fields with their children, each parent first. */
 export const allOf = (records: readonly FieldRecord[]): FieldRecord[] =>
   records.flatMap(record => [record, ...allOf(record.childrens ?? [])])
 

@@ -12,10 +12,10 @@ import { isBusiness, propertyOf } from '../rules/propertyOf'
 import type { RuleSet } from '../rules/RuleSet'
 import { copyOf } from './completeRecord'
 
-/** Where the listing is: all other answers are about the home there. */
+/** Stands for the listing's building. All other answers are about the home there. */
 export const PLACE = 'place'
 
-/** What answers are given for, beside the home: a sale price is no rent, and each region has districts of its own. */
+/** What else an answer depends on: a sale price isn't a rent, and each region has its own districts. */
 const subjects: Partial<Record<string, (listing: ListingRecord, addresses: readonly AddressRecord[]) => unknown>> = {
   '$.price.value': listing =>
     listing.subTypeCode === ListingTypeCodes.Opt ? listing.subTypeCode : isRoom(listing) ? 'ROOM' : listing.typeCode,
@@ -31,24 +31,24 @@ const subjects: Partial<Record<string, (listing: ListingRecord, addresses: reado
 
 const isOfBuilding = (path: string) => /^\$\.(location|property)\./.test(path)
 
-/** The app ticks these by itself, too. */
+/** Flags for what buyers can't see. The app also sets them by itself. */
 const masks = ['maskUnitNumber', 'maskLocation'] as const
 type Masks = Partial<Record<(typeof masks)[number], unknown>>
 
 type Answers = Map<string, unknown>
 
-/** What the agent has said last. It comes back whenever the listing is asked for it again. */
+/** Remembers the agent's latest answers, and restores them when the form asks for them again. */
 export class FormerAnswers {
   private answers: Answers = new Map()
-  /** By their places, as the agent has left them. */
+  /** Listings as the agent left them, by building. */
   private readonly homes = new Map<string, { home: ListingRecord; answers: Answers }>()
-  /** By the agent. */
+  /** Flags set by the agent, not by the app. */
   private readonly chosenMasks: Masks = {}
   private lastMasks?: Masks
-  /** Of the listing's project. */
+  /** Addresses of the listing's project. */
   private addresses: readonly AddressRecord[] = []
 
-  /** To be called before a question gets another answer. `turnTo` gives the record that then holds that. */
+  /** Call this before an answer changes. `turnTo` then restores earlier answers in the changed listing. */
   leave(
     question: string,
     answer: unknown,
@@ -93,12 +93,12 @@ export class FormerAnswers {
     for (const name of masks) if (!isByItself(name)) this.chosenMasks[name] = location[name]
   }
 
-  /** Gives their keys. */
+  /** Remembers the answers at these paths, and returns their keys. */
   private remember(listing: ListingRecord, paths: readonly string[]): Set<string> {
     const { group } = propertyOf(listing)
     const isGiven = (path: string) => {
       const answer = read(listing, path)
-      // Of what is not known yet, an empty answer may be one that was not asked for.
+      // Without a property group, an empty answer may only mean that the form hasn't asked.
       return answer !== ROOM_MARK && (group || !isAlike(answer, undefined))
     }
     const given = paths.filter(isGiven)
@@ -106,7 +106,10 @@ export class FormerAnswers {
     return new Set(given.map(path => this.keyOf(path, listing)))
   }
 
-  /** Puts back what is asked for again. What was `known` right before has only changed if it had to. */
+  /**
+   * Restores answers that the form asks for again. Those in `known` were there before the change, and stay as it left
+   * them.
+   */
   private recall(listing: ListingRecord, config: RuleSet, known: ReadonlySet<string> = new Set()): ListingRecord {
     const now = copyOf(listing)
     for (const path of askedPaths(listing, config)) {
@@ -115,14 +118,14 @@ export class FormerAnswers {
       const answer = this.answers.get(key)
       if (!isAlike(read(now, path), answer)) write(now, path, answer)
     }
-    // Some are asked for because of others.
+    // A restored answer may make the form ask for others.
     return isAlike(now, listing) ? now : this.recall(now, config, known)
   }
 
   private moveTo(place: string, moved: ListingRecord, config: RuleSet): ListingRecord {
     const former = this.homes.get(place)
     if (former) this.answers = former.answers
-    // Entering a building by hand takes nothing else off the form.
+    // Entering a building by hand removes nothing else from the form.
     else if (moved.property?.id) this.answers = new Map()
     for (const key of this.answers.keys()) if (isOfBuilding(key)) this.answers.delete(key)
     if (!former) return moved
@@ -130,7 +133,7 @@ export class FormerAnswers {
     this.remember(home, askedPaths(home, config).filter(isOfBuilding))
     const { id, statusCode, agent, media } = moved
     const back = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })
-    // It may be offered in another way by now.
+    // The agent may have changed the listing type meanwhile.
     const { name, field = '' } = config.fieldsMap.listingType?.serializer ?? {}
     const type = createSerializer(name, field)
     const offer = type.deserialize(moved)

@@ -2,25 +2,24 @@ import type { UnansweredSave } from '@core/network/unansweredSave'
 import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 
-/** What the editor was opened with. */
+/** Parameters for opening the editor. */
 export interface Opened {
-  /** Without one, the agent writes a new listing. */
+  /** Missing for a new listing. */
   listing?: { id?: number | string; statusCode?: string }
-  /** Whether it may be reposted now; it may, unless this says no. */
+  /** Whether the listing can be reposted now. Defaults to true. */
   canBeExtended?: boolean
-  /** Takes the place of the editor's own way to save from the header. */
+  /** Replaces the editor's own save action in the header. */
   save?: () => unknown
 }
 
 /**
- * The time from when a listing is opened in the editor until its screens go away. Whatever was begun in it, ends with
- * it: look at `isOver` after each wait, before anything is changed.
+ * The time during which a listing is open in the editor. Check `isOver` after each `await`, before you change anything.
  */
 export class Opening {
   isOver = false
-  /** The agent has said that what is unsaved may be lost. */
+  /** Whether the agent has agreed to lose unsaved changes. */
   isGivenUp = false
-  /** Nobody knows whether the new listing is on the server. Sent again, it might be there twice. */
+  /** Whether the new listing may already be on the server. Sending it again could create a duplicate. */
   mayBeCreated = false
   unanswered: readonly UnansweredSave<ListingRecord>[] = []
   readonly formerAnswers = new FormerAnswers()
@@ -40,7 +39,7 @@ export class Opening {
     this.finish()
   }
 
-  /** Begins the work when all that was put in before it is done. It is left out when the opening is over by then. */
+  /** Runs the work after everything that was queued before it. Skips it if the opening is over by then. */
   inTurn<T>(work: () => Promise<T>): Promise<T | undefined> {
     const turn = this.last.then(() => (this.isOver ? undefined : work()))
     this.last = turn.catch(() => {})

@@ -6,7 +6,7 @@ import { DEFAULT_LAT_LONG } from '../rules/defaultPosition'
 import { emptyHidden } from '../rules/emptyHidden'
 import type { RuleSet } from '../rules/RuleSet'
 
-/** A copy that shares nothing. */
+/** Makes a deep copy. */
 export const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record)) as T
 
 const rooms = ['$.sizes.bedrooms.value', '$.sizes.bathrooms.value']
@@ -14,11 +14,11 @@ const rooms = ['$.sizes.bedrooms.value', '$.sizes.bathrooms.value']
 const hasOtherRooms = (listing: ListingRecord, server: ListingRecord) =>
   rooms.some(path => !comparer.structural(numberAt(listing, path), numberAt(server, path)))
 
-/** Whether the library of the project offers the listing something else than what buyers see. */
+/** Whether the project or the number of rooms has changed since the last save, and with it the library's media. */
 export const hasOtherLibrary = (listing: ListingRecord, server: ListingRecord) =>
   String(listing.property?.id ?? '') !== String(server.property?.id ?? '') || hasOtherRooms(listing, server)
 
-/** What is sent for a listing: a copy with what the service wants to have, and without what does not fit any more. */
+/** Returns the record to send: a copy with what the service requires, and without answers that no longer apply. */
 export function completeRecord(
   listing: ListingRecord,
   server: ListingRecord,
@@ -34,7 +34,7 @@ export function completeRecord(
 
   const { media } = record
   const isLoaded = Object.keys(server).length > 0
-  // The project's floor plans were chosen for so many rooms, but for those that were chosen since.
+  // Drop the project's floor plans that were chosen for another number of rooms.
   if (isLoaded && media && hasOtherRooms(record, server)) {
     const former = new Set(server.media?.propertyFloorplans?.map(({ id }) => id))
     const { propertyFloorplans: plans = [], excluded = [] } = media
@@ -47,7 +47,7 @@ export function completeRecord(
   return record
 }
 
-/** A form holds numbers as texts. */
+/** Reads a number. The form stores numbers as texts. */
 function numberAt(record: ListingRecord, path: string): number | undefined {
   const value = read(record, path)
   return value === undefined || value === null || value === '' ? undefined : Number(value)

@@ -3,14 +3,14 @@ import { reasonOf as saidOf } from '@core/network/reasonOf'
 
 export type Failure = (message?: string) => unknown
 
-/** Why something was not saved where the server has not said it, by the ids of its texts. */
+/** Failures without a message from the server, as IDs of the texts to show. */
 export const SaveFault = {
-  /** A create was not clearly answered: the listing may be there. */
+  /** A create request had no clear response, so the listing may exist. */
   MaybeCreated: 'edit_listings.maybe_created',
-  /** An update was not, and the listing does not show it yet. */
+  /** An update had no clear response, and the listing doesn't show it yet. */
   MaybeUpdated: 'edit_listings.maybe_updated',
   Offline: 'edit_listings.offline',
-  /** Something else was not, such as a new order of the photos. */
+  /** Another change had no clear response, such as a new order of the photos. */
   Unknown: 'edit_listings.unknown'
 } as const
 export type SaveFault = (typeof SaveFault)[keyof typeof SaveFault]
@@ -24,7 +24,7 @@ export class Unanswered extends Error {
   }
 }
 
-/** A `SaveFault`, or what the server says of its refusal; nothing for other failures. */
+/** Returns a `SaveFault` or the server's message. Undefined for other failures. */
 export function reasonOf(error: unknown): string | undefined {
   if (wasNeverSent(error)) return SaveFault.Offline
   return error instanceof Unanswered ? error.fault : saidOf(error)

@@ -11,8 +11,8 @@ import { moveMedium } from './mediaOf'
 import { update } from './saving'
 
 /**
- * Changes one thing of what buyers see, such as the library's photos, which travel with the record. The server gets
- * its own copy with that change: nothing that the agent has only typed.
+ * Changes one part of the listing for buyers, such as its library photos. Sends the server's own copy with that change,
+ * so that the agent's unsaved changes stay unsaved.
  */
 export async function changeServerCopy(
   this: Editor,
@@ -51,8 +51,8 @@ export async function changeServerCopy(
 }
 
 /**
- * Changes what the listing shows of the project's library. While another project or other rooms are not saved yet, it
- * is theirs, and waits for the save with them.
+ * Changes which library media the listing shows. If a change of project or rooms is still unsaved, this one is saved
+ * together with it.
  */
 export async function changeLibrary(
   this: Editor,
@@ -70,7 +70,7 @@ const orderOf = (media: ListingMediaRecord = {}) =>
     (list ?? []).map(({ id }) => id)
   )
 
-/** Puts a medium into the place of another. */
+/** Moves a media item to the position of another. */
 export async function exchangeMediaPosition(
   this: Editor,
   mediaId: number,
@@ -91,7 +91,7 @@ export async function exchangeMediaPosition(
       throw new Unanswered(SaveFault.Unknown)
     }
     if (opening.isOver) return undefined
-    // What was found done has been read. Others may have come to the list by now.
+    // Without a response, `isDone` has already loaded the new order. The list may have new items by now.
     if ('answer' in settled) this.updateMedia(now => moveMedium(now, id, replacingId))
     return this.refreshMedia(false)
   }
@@ -99,7 +99,7 @@ export async function exchangeMediaPosition(
     const fetched = await move(mediaId, replacingMediaId)
     const cover = fetched?.media?.cover
     const next = fetched && getCoverPhoto(fetched)
-    // Buyers would see no cover.
+    // Replace a suspended cover, or buyers would see none.
     if (cover?.id && cover.statusCode === MediaStatusCodes.Susp && next?.id) await move(cover.id, next.id)
   }
   try {
@@ -111,7 +111,7 @@ export async function exchangeMediaPosition(
   if (!opening.isOver) await onSuccess()
 }
 
-/** The server may rewrite the tenure with it; the former one is put back. */
+/** Sets the cover, and restores the tenure if the server has changed that, too. */
 export async function setCoverPhoto(
   this: Editor,
   mediaId: number,
@@ -125,7 +125,7 @@ export async function setCoverPhoto(
     const fetched = await this.cover(
       opening.inTurn(async () => {
         await this.requests.cover(mediaId)
-        // It is set, also when the listing cannot be read now.
+        // The cover is set, even if the listing can't be read now.
         return this.refreshMedia().catch(() => void this.refreshMediaLater())
       })
     )
@@ -133,7 +133,7 @@ export async function setCoverPhoto(
     if (tenureCode && fetched && fetched.property?.tenureCode !== tenureCode) {
       const rewritten = fetched.property?.tenureCode
       const restore = (listing: ListingRecord) => {
-        // The agent may have chosen another one meanwhile.
+        // The agent may have chosen another tenure meanwhile.
         if (listing.property?.tenureCode !== rewritten) return
         listing.property = { ...listing.property, tenureCode }
         listing.propertyUnit = { ...listing.propertyUnit, tenureCode }

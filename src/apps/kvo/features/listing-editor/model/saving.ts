@@ -12,12 +12,12 @@ import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
 import { adopt } from './reading'
 import { Screen, screens } from './Screen'
 
-/** Before each look at what became of an update: the server may still be at work. In milliseconds. */
-const pauses = [0, 2000]
+/** Pauses before each check whether an update was stored, in ms. The server may still be working on it. */
+const checkDelays = [0, 2000]
 
 /**
- * Checks the listing and saves it. One of the three is called, unless the opening ends before. On the details step,
- * the others are checked only when something was changed there.
+ * Validates and saves the listing. Calls one of the callbacks, unless the editor closes first. On the details step,
+ * other steps are only validated if they have changes.
  */
 export async function saveListing(
   this: Editor,
@@ -26,14 +26,14 @@ export async function saveListing(
   onInvalid: () => unknown = NOOP,
   isLoaderKept = false
 ): Promise<void> {
-  // What is typed from now on would be lost.
+  // Text typed from now on would be lost.
   Keyboard.dismiss()
   const { opening, currentStep } = this
   const save = async (): Promise<() => unknown> => {
     try {
       const validate = () => (currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll())
       if (!(await validate())) return onInvalid
-      // What is new there may not go with what was typed here.
+      // Changes made elsewhere may be invalid together with the agent's own.
       if (this.listing.id && (await this.catchUp()) && !(await validate())) return onInvalid
       await send(this, this.workingCopyListing, true)
       return onSuccess
@@ -45,7 +45,7 @@ export async function saveListing(
   if (!opening.isOver) await report?.()
 }
 
-/** Sends a listing as it is, and loads what the server makes of it. */
+/** Saves a listing without validating it, and loads the server's version. */
 export async function updateListingInfo(
   this: Editor,
   listing: ListingRecord,
@@ -72,11 +72,11 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
   const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user, editor.config)
   const answer = record.id ? undefined : await create(editor, record)
   if (!answer) await update(editor, record)
-  // A change of the library tells nothing of what was typed.
+  // Only a full save makes up for earlier ones without a response, a change of the library doesn't.
   opening.unanswered = []
   if (opening.isOver) return
   const { id = record.id, statusCode = record.statusCode ?? ListingStatusCodes.Draft } = answer ?? {}
-  // It is stored. If it cannot be read now, what was sent is what buyers see.
+  // The listing is saved. If it can't be read back, show what was sent.
   const stored = { ...record, id, statusCode }
   runInAction(() => {
     editor.originalListing = stored
@@ -87,7 +87,7 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
   if (fetched && !opening.isOver) adopt(editor, fetched, isReplacing)
 }
 
-/** Nothing is sent again until `Opening.mayBeCreated` is taken back. */
+/** Creates a listing. After an unclear response, nothing is sent again until `Opening.mayBeCreated` is reset. */
 async function create({ requests, opening }: Editor, record: ListingRecord): Promise<ListingRecord> {
   if (opening.mayBeCreated) throw new Unanswered(SaveFault.MaybeCreated)
   try {
@@ -100,13 +100,13 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
 }
 
 /**
- * Stores the record, which holds what of the form is `typed`. An answer that does not tell what became of it is replaced by
- * what the server has then.
+ * Saves the record. If the response is unclear, checks whether the server has it. `typed` is the form's state in the
+ * record.
  */
 export async function update(editor: Editor, record: ListingRecord, typed = record): Promise<void> {
   const { requests, opening, originalListing: before } = editor
   const isStored = async () => {
-    for (const pause of pauses) {
+    for (const pause of checkDelays) {
       await new Promise(resolve => setTimeout(resolve, pause))
       const found = await requests.read(record).catch(NOOP)
       if (found && hasArrived(before, record, found, opening.unanswered)) return true

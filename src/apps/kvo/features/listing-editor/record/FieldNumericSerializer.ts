@@ -2,7 +2,7 @@ import type { ListingRecord } from './ListingRecord'
 import { write } from './paths'
 import { Serializer } from './Serializer'
 
-/** A number in the record, and its text in the form. */
+/** A number in the record, and a text in the form. */
 export class FieldNumericSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     return this.standardRead(listing, defaultValue, String)

@@ -1,4 +1,4 @@
-/** In the services, null is an empty value; answers come without such members. */
+/** Null clears a value in a request. Responses leave empty members out. */
 type Value<T> = T | null
 
 export interface Size {
@@ -7,7 +7,7 @@ export interface Size {
 }
 
 export interface DateRecord {
-  /** In seconds since 1970. */
+  /** Unix time in seconds. */
   unix?: Value<number>
   date?: Value<string>
 }
@@ -20,10 +20,10 @@ export interface MediaRecord {
   suspReason?: string
   appealSent?: boolean
   url?: string
-  /** Smaller sizes of a photo. */
+  /** Smaller versions of a photo. */
   V150?: string
   V550?: string
-  /** Of films: the uploaded file, or the link, and a still picture. */
+  /** Of a video: the uploaded file or the embed code, and a thumbnail. */
   file?: string
   embed_html?: string
   thumb?: string
@@ -47,13 +47,13 @@ export interface ListingMediaRecord {
   property?: MediaRecord[]
   /** The floor plans chosen from the project's library. */
   propertyFloorplans?: FloorPlanRecord[]
-  /** Ids of library media that the listing does without. */
+  /** IDs of library media that the listing doesn't show. */
   excluded?: number[]
 }
 
 /**
- * A listing as the editor's service gives it and takes it back whole. Members that no one names here belong to the
- * fields of the form, and travel along.
+ * A listing in the format of the editor's service, which always needs the whole record back. Members not declared here
+ * belong to the form's fields.
  */
 export interface ListingRecord {
   id?: number | string
@@ -64,7 +64,7 @@ export interface ListingRecord {
   agent?: { id?: number | string; name?: string }
   property?: Value<{
     id?: Value<number | string>
-    /** Of a building that the services do not know yet. */
+    /** Only set for a building that the services don't know yet. */
     temporaryId?: number
     name?: string
     typeCode?: Value<string | string[]>

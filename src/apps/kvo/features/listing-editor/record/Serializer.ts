@@ -1,7 +1,7 @@
 import type { ListingRecord } from './ListingRecord'
 import { isFilled, read, write } from './paths'
 
-/** An address of a project, as the location step finds it. */
+/** An address of a project. */
 export interface AddressRecord {
   postal_code?: string
   street_no?: string
@@ -12,17 +12,17 @@ export interface AddressRecord {
 }
 
 /**
- * The only bridge between a field of the form and the listing's record. Both operations may write into the record,
- * so they get one that may be changed: `editor.edit` hands it out.
+ * Converts a value between the form and the listing's record. Both methods may change the record, so pass a copy, such
+ * as the one from `editor.edit`.
  */
 export abstract class Serializer {
-  /** `fieldName` is the path of the field's value. */
+  /** `fieldName` is the path of the value in the record. */
   constructor(readonly fieldName = '') {}
 
-  /** The value for the form. A default takes the place of a missing one, in the record, too. */
+  /** Returns the value for the form. If it is missing, a default is also written into the record. */
   abstract deserialize(listing: ListingRecord, defaultValue?: unknown): unknown
 
-  /** `addresses` are those that the location step has found; `reset` drops what another property makes wrong. */
+  /** `addresses` are those of the project. `reset` removes answers that don't apply to the new property. */
   abstract serialize(
     listing: ListingRecord,
     value: unknown,
@@ -31,7 +31,7 @@ export abstract class Serializer {
     reset?: boolean
   ): void
 
-  /** Reads the path, and writes a filled default there when it holds nothing. */
+  /** Reads the value at the path. If it is empty, writes the default there. */
   protected standardRead(listing: ListingRecord, defaultValue?: unknown, convert = (value: unknown) => value): unknown {
     if (!this.fieldName) return undefined
     const value = read(listing, this.fieldName)

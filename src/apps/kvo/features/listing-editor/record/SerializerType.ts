@@ -1,4 +1,4 @@
-/** How a field's value stands in the record; rules name a kind by these texts. */
+/** How a field's value is stored in the record. Rules use these names. */
 export const SerializerType = {
   FieldSerializerType: 'field',
   RadioSerializerType: 'radio',

@@ -2,7 +2,7 @@ import { emailAddresses, phoneNumber } from '@feature/listing-creation/draft/con
 import { FieldSerializer } from './FieldSerializer'
 import type { ListingRecord } from './ListingRecord'
 
-/** What phones add to a text that they suggest or copy does not count, neither for the checks nor for buyers. */
+/** Ignores what phones add to a text that they suggest or paste, both in checks and for buyers. */
 abstract class CleanedSerializer extends FieldSerializer {
   protected abstract clean(text: string): string
 
@@ -25,7 +25,7 @@ export class EmailsSerializer extends CleanedSerializer {
   protected clean = emailAddresses
 }
 
-/** The name of a place may follow the code. */
+/** A place name may follow the code. */
 export class PlusCodeSerializer extends CleanedSerializer {
   protected clean = (text: string) => text.trim().replace(/^\S+/, code => code.toUpperCase())
 }

@@ -98,6 +98,6 @@ const classes: Record<Kind, new (path: string) => Serializer> = {
   [Kind.PriceType]: PriceTypeSerializer
 }
 
-/** What reads and writes the value at a path. A kind that is unknown takes it as it is. */
+/** Creates the serializer for the value at a path. Unknown kinds leave the value as it is. */
 export const createSerializer = (kind: string | undefined, path: string): Serializer =>
   new (Object.hasOwn(classes, kind ?? '') ? classes[kind as Kind] : FieldSerializer)(path)

@@ -7,7 +7,7 @@ import type { DateRecord, ListingRecord } from './ListingRecord'
 import { read, write } from './paths'
 import { Serializer } from './Serializer'
 
-/** How the form writes a day. */
+/** Date format of the form. */
 export const DAY_FORMAT = 'DD/MM/YYYY'
 
 const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.format('YYYY-MM-DDTHH:mm:ss') })
@@ -15,12 +15,12 @@ const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.f
 export class YearSerializer extends FieldNumericSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     const year = COUNTRY === Countries.Th ? commonYear(value) : value
-    // An emptied one is no year, and not 0.
+    // A cleared year is missing, not 0.
     super.serialize(listing, year || undefined)
   }
 }
 
-/** One that has passed is shown, too, so that it can be taken off the listing. */
+/** A date. Past ones are shown, too, so that they can be removed. */
 export class DaySerializer extends Serializer {
   protected timeOf(listing: ListingRecord): Dayjs | undefined {
     const unix = this.fieldName && read(listing, `${this.fieldName}.unix`)
@@ -37,7 +37,7 @@ export class DaySerializer extends Serializer {
   }
 }
 
-/** A day to come; one that has passed is none. */
+/** A future date. Past ones count as missing. */
 export class DateSerializer extends DaySerializer {
   protected override timeOf(listing: ListingRecord) {
     const time = super.timeOf(listing)
@@ -45,11 +45,11 @@ export class DateSerializer extends DaySerializer {
   }
 }
 
-/** "1" is a property that is free later, and "0" one that is free now. */
+/** "1" means available later, "0" available now. */
 export class AvailabilityStatusSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
     const { unix } = listing.dates?.available ?? {}
-    // The text has the time of the market, which may not be that of the phone.
+    // Don't use `date`: it is in the market's time zone, which may differ from the phone's.
     if (typeof unix === 'number' && dayjs.unix(unix).isAfter(dayjs())) return '1'
     write(listing, '$.dates.available.unix', dayjs().startOf('day').unix())
     write(listing, '$.dates.timezone', 'Asia/Singapore')

@@ -7,21 +7,24 @@ import { Serializer } from './Serializer'
 const { Opt, Room, Sale } = ListingTypeCodes
 
 export const BEDROOMS = '$.sizes.bedrooms.value'
-/** This many bedrooms make a listing one of a room, or in Thailand one with an option to buy. */
+/** Number of bedrooms that stands for a room or, in Thailand, for an option to buy. */
 export const ROOM_MARK = -1
 
 export const hasRoomMark = (listing: ListingRecord): boolean => read(listing, BEDROOMS) === ROOM_MARK
 
-/** Other editors tell rooms by the mark alone, whatever the type is. */
+/** Other editors only set `ROOM_MARK`, whatever the type is. */
 export const isRoom = (listing: ListingRecord): boolean =>
   listing.typeCode === Room || (COUNTRY !== Countries.Th && hasRoomMark(listing))
 
-/** What a flat costs to buy is not what it costs to rent, and a room is smaller than its flat. */
+/**
+ * Clears the price, because a sale price isn't a rent. Clears the size if a home becomes a room, or the other way
+ * round.
+ */
 function offerAnew(listing: ListingRecord, type: unknown) {
   const { price, sizes, rentalType } = listing
   if (isFilled(price?.value)) price!.value = undefined
   if (sizes?.floorArea && isRoom(listing) !== (type === Room)) delete sizes.floorArea
-  // By this, other editors know rooms.
+  // Other editors recognize rooms by `rentalType`.
   if (type === Room ? rentalType : rentalType === Room) listing.rentalType = type === Room ? Room : 'UNIT'
 }
 
@@ -34,13 +37,13 @@ export class ListingTypeSerializer extends Serializer {
   serialize(listing: ListingRecord, value: unknown) {
     offerAnew(listing, value)
     if (value === Room || value === Opt) write(listing, BEDROOMS, ROOM_MARK)
-    // Not 0, which is a studio: the form asks for the rooms.
+    // Undefined makes the form ask for the bedrooms. 0 would be a studio.
     else if (hasRoomMark(listing)) write(listing, BEDROOMS, undefined)
     write(listing, this.fieldName, value)
   }
 }
 
-/** For rent with an option to buy is a kind of sale. */
+/** Stores a rental with an option to buy as a subtype of sale. */
 export class ListingTypeTHSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     if (this.fieldName && listing.subTypeCode === Opt) return Opt

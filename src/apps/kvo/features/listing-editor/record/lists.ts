@@ -3,7 +3,7 @@ import { readAll, write } from './paths'
 import { Serializer } from './Serializer'
 import { NOT_APPLICABLE } from './values'
 
-/** Media are saved by requests of their own. */
+/** Read-only, because media are saved by separate requests. */
 export class MediaSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
     return this.fieldName ? readAll(listing, this.fieldName) : undefined
@@ -16,9 +16,9 @@ interface Coded {
   code?: string
 }
 
-/** Codes in the form, and objects that hold them in the record. */
+/** Codes in the form, and objects with a `code` in the record. */
 abstract class CodesSerializer extends Serializer {
-  /** Of the unit, where the record knows nothing about it. */
+  /** The list to create if the record has no unit. */
   protected abstract readonly member: string
 
   deserialize(listing: ListingRecord, defaultValue?: unknown) {

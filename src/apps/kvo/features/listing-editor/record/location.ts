@@ -5,7 +5,7 @@ import type { ListingRecord } from './ListingRecord'
 import { isFilled, read, write } from './paths'
 import { type AddressRecord, Serializer } from './Serializer'
 
-/** Each region has districts of its own, and each district townships. */
+/** Clears the district and the township, which depend on the region. */
 export class RegionSerializer extends Serializer {
   deserialize({ location }: ListingRecord) {
     return location?.regionCode || ''
@@ -30,7 +30,7 @@ abstract class CodeSerializer extends Serializer {
   }
 }
 
-/** Where another code is, only the server knows. */
+/** Resets the position, because only the server knows where another postal code is. */
 export class PostalCodeSerializer extends CodeSerializer {
   serialize(listing: ListingRecord, value: unknown) {
     const postalCode = typeof value === 'string' ? value.replace(/\W/g, '') : (value as undefined)
@@ -38,7 +38,7 @@ export class PostalCodeSerializer extends CodeSerializer {
   }
 }
 
-/** Some have the postal code in common: then the agent chooses by their ids. */
+/** Returns the listing's address in its project. Compares IDs first, because addresses may share a postal code. */
 export function addressOf({ location }: ListingRecord, addresses: readonly AddressRecord[]): AddressRecord | undefined {
   const { id, postalCode, streetNumber } = location ?? {}
   const near = addresses.filter(({ postal_code }) => postal_code === postalCode)
@@ -49,7 +49,7 @@ export function addressOf({ location }: ListingRecord, addresses: readonly Addre
   )
 }
 
-/** One of the project's addresses, which the location step has found. */
+/** Stores one of the project's addresses. */
 export class ExistingPostalCodeSerializer extends CodeSerializer {
   serialize(listing: ListingRecord, value: unknown, addresses: readonly AddressRecord[] = []) {
     const address =
@@ -71,7 +71,7 @@ export class ExistingPostalCodeSerializer extends CodeSerializer {
 
 const UNIT = '$.location.unit'
 
-/** Floor and unit number share a text, "12-34". Only unit numbers have dashes of their own, as in "12-A-05". */
+/** Splits a text such as "12-34" into floor and unit number. Only unit numbers may have dashes, as in "12-A-05". */
 function partsOf(listing: ListingRecord): [floor: string, unit?: string] {
   const [floor = '', ...unit] = String(read(listing, UNIT) || '').split('-')
   return unit.length > 0 ? [floor, unit.join('-')] : [floor]
@@ -93,7 +93,7 @@ export class FloorNumberSerializer extends UnitPartSerializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    // Some write "12-05" into the first field, and take "-05" off again when it stands in the second one.
+    // Agents may type "12-05" as the floor, and delete "-05" once it appears as the unit number.
     const [floor = '', ...rest] = String(value ?? '').split('-')
     const [typed, unit = ''] = [rest.join('-'), partsOf(listing)[1]]
     write(listing, UNIT, `${floor}-${unit.startsWith(typed) ? unit : typed}`)

@@ -2,11 +2,11 @@ import type { ListingRecord } from './ListingRecord'
 import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 
-/** A choice in the form that is true, false or null in the record. */
+/** An option in the form, and true, false or null in the record. */
 abstract class OptionSerializer extends Serializer {
   protected abstract readonly yes: string
   protected abstract readonly no: string
-  /** Chosen while there is no answer. */
+  /** Selected while there is no answer. */
   protected readonly none: string = ''
 
   deserialize(listing: ListingRecord) {
@@ -31,7 +31,7 @@ export class LiveTourOptionSerializer extends OptionSerializer {
   protected readonly no = 'UNAVAILABLE'
 }
 
-/** Once it is answered, anything but "YES" is a no. */
+/** Stores any answer but "YES" as false. */
 export class RampOptionSerializer extends OptionSerializer {
   protected readonly yes = 'YES'
   protected readonly no = 'NO'
@@ -41,7 +41,7 @@ export class RampOptionSerializer extends OptionSerializer {
   }
 }
 
-/** Only a high ceiling has a height. */
+/** Clears the ceiling height unless the ceiling is high. */
 export class HighCeilingOptionSerializer extends RampOptionSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     if (value !== this.yes) write(listing, '$.propertyUnit.ceilingHeight', null)

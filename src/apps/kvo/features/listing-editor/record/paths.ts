@@ -4,7 +4,7 @@ type Branch = Record<string, unknown>
 
 const stepsOf = (path: string) => path.split('.').slice(1)
 
-/** The values at a path such as "$.sizes.floorArea"; none when there is no such member. */
+/** Returns an array with the value at a path such as "$.sizes.floorArea", or an empty one if the path doesn't exist. */
 export function readAll(record: ListingRecord, path: string): unknown[] {
   let value: unknown = record
   for (const name of stepsOf(path)) {
@@ -16,14 +16,14 @@ export function readAll(record: ListingRecord, path: string): unknown[] {
 
 export const read = (record: ListingRecord, path: string): unknown => readAll(record, path)[0]
 
-/** Sets the member, and makes the objects on the way that are missing. Without a value, it is not sent. */
+/** Sets the value at a path, and creates missing objects on the way. Undefined values aren't sent. */
 export function write(record: ListingRecord, path: string, value: unknown): void {
   const steps = stepsOf(path)
   const last = steps.pop()
   if (!last) return
   let branch = record as Branch
   for (const [index, name] of steps.entries()) {
-    // A number is a place in a list.
+    // A numeric name is an array index.
     const isList = /^\d+$/.test(steps[index + 1] ?? last)
     if (typeof branch[name] !== 'object' || branch[name] === null) branch[name] = isList ? [] : {}
     branch = branch[name] as Branch
@@ -31,5 +31,5 @@ export function write(record: ListingRecord, path: string, value: unknown): void
   branch[last] = value
 }
 
-/** Whether there is a value; an empty list is one, and 0 is none. */
+/** Whether there is a value. An empty list counts as one, 0 doesn't. */
 export const isFilled = (value: unknown): boolean => Boolean(value)

@@ -3,11 +3,11 @@ import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 import { wholeNumber } from './wholeNumber'
 
-/** Some members are an object that holds the value. */
+/** Returns a value that may be wrapped in an object. */
 const heldIn = (value: unknown, member: string) =>
   typeof value === 'object' && value !== null ? (value as Record<string, unknown>)[member] : value
 
-/** The price is told to those who ask. */
+/** Whether buyers have to ask for the price. */
 export const isOnRequest = ({ price }: ListingRecord): boolean => price?.type?.code === 'POA'
 
 export class PriceSerializer extends Serializer {
@@ -20,7 +20,7 @@ export class PriceSerializer extends Serializer {
   }
 }
 
-/** A listing with its price on request names none. */
+/** Clears the price if it is on request. */
 export class PriceTypeSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
     const type = this.fieldName && read(listing, this.fieldName)

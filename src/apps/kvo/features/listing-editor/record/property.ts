@@ -5,7 +5,7 @@ import type { ListingRecord } from './ListingRecord'
 import { hasRoomMark, ROOM_MARK } from './listingType'
 import { isFilled, read, write } from './paths'
 
-/** A project that the location search has found. */
+/** A project found by the location search. */
 export interface LocationSuggestion {
   objectId: number | string
   displayText: string
@@ -25,7 +25,7 @@ export class PropertyLocationSerializer extends FieldSerializer {
     return defaultValue
   }
 
-  /** The value is a name, or a suggestion. */
+  /** `value` is a name or a suggestion. */
   override serialize(listing: ListingRecord, value: unknown) {
     if (typeof value === 'string') nameProperty(listing, replaceQuotes(value))
     else if (isFilled(value)) moveTo(listing, value as LocationSuggestion)
@@ -56,25 +56,28 @@ function moveTo(listing: ListingRecord, { objectId, displayText, displayType, pr
   listing.propertyUnit = { furnishingCode: null, furnishingText: null }
 }
 
-/** What the agent hides from buyers. */
+/** Returns the flags for what the agent hides from buyers. */
 export const hiddenOf = ({ location }: ListingRecord) => ({
   ...(location?.maskUnitNumber === true && { maskUnitNumber: true }),
   ...(location?.maskLocation && { maskLocation: true })
 })
 
-/** For a listing that moves: that stays hidden, and unit numbers are unless the agent shows them. */
+/**
+ * Returns the flags for a listing that moves. Hidden data stays hidden, and so does the unit number unless the agent
+ * shows it.
+ */
 export const masksOf = (listing: ListingRecord) => ({
   maskUnitNumber: listing.location?.maskUnitNumber ?? true,
   ...hiddenOf(listing)
 })
 
-/** For a listing that moves: what the agent has uploaded stays, and what came with the former project goes. */
+/** Removes the previous project's media from a listing that moves. The agent's uploads stay. */
 export function dropLibrary(listing: ListingRecord): void {
   const { property: photos, propertyFloorplans, excluded, ...media } = listing.media ?? {}
   if (listing.media) listing.media = media
 }
 
-/** A building that the search does not know. */
+/** Name of a building entered by hand. */
 export class PropertyNewLocationSerializer extends FieldSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     write(listing, NAME, value)

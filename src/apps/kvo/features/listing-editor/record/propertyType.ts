@@ -8,7 +8,7 @@ import type { AddressRecord } from './Serializer'
 
 const lasting = ['property', 'location', 'agent', 'media', 'statusCode', 'id']
 
-/** With `reset`, what was said of a property of another type goes. */
+/** With `reset`, removes answers about the previous type. */
 export class PropertyTypeSerializer extends FieldSerializer {
   override serialize(
     listing: ListingRecord,
@@ -21,12 +21,12 @@ export class PropertyTypeSerializer extends FieldSerializer {
       keepMembers(listing, lasting)
       if (dependents) dependents.length = 0
     }
-    // Nobody has said of a house whether buyers may see the number of the unit. A flat must not take that over.
+    // Hide the unit number of a house, in case its type changes to a flat.
     const { location, propertyUnit } = listing
     if (!location?.unit) listing.location = { ...location, maskUnitNumber: true }
     const wasBusiness = isBusiness(listing)
     super.serialize(listing, value)
-    // A home is furnished, and business space fitted out. They have features of their own, too.
+    // Homes and commercial property have different furnishing options and features.
     if (propertyUnit && isBusiness(listing) !== wasBusiness) {
       Object.assign(propertyUnit, { furnishingCode: null, features: [] })
     }
@@ -37,7 +37,7 @@ export class PropertyTypeGroupSerializer extends PropertyTypeSerializer {}
 
 const flats = EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP
 
-/** Whether buyers see only roughly where it is, unless its agent says otherwise: a house, or business space. */
+/** Whether buyers only see an approximate location by default, as for houses and commercial property in Singapore. */
 export function isShownRoughly(listing: ListingRecord): boolean {
   const { group } = propertyOf(listing)
   return COUNTRY === Countries.Sg && group !== undefined && !flats.includes(group)

@@ -11,7 +11,9 @@ abstract class SizeSerializer extends Serializer {
   }
 }
 
-/** One side of the floor. Both together give its area, unless that is known better: a home may have several storeys. */
+/**
+ * One side of the floor. Updates the floor area, unless that was entered by hand, as for a home with several storeys.
+ */
 export class DimensionsSerializer extends SizeSerializer {
   serialize(listing: ListingRecord, value: unknown) {
     const unit = firstOf(listing, this.fieldName)?.unit || 'm'
@@ -39,7 +41,7 @@ export class FloorareaSerializer extends Serializer {
   }
 }
 
-/** Thai floors are measured in square metres. */
+/** Thai floor areas are in square metres. */
 export class ThaiFloorareaSerializer extends SizeSerializer {
   serialize(listing: ListingRecord, value: unknown) {
     write(listing, this.fieldName, [{ value, unit: 'sqm' }])

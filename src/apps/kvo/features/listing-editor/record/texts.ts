@@ -4,7 +4,7 @@ import type { ListingRecord } from './ListingRecord'
 import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 
-/** Sentences begin with a capital, and no space stands before a mark. */
+/** Capitalizes sentences, and removes spaces before punctuation marks. */
 const tidy = (text: unknown): string =>
   String(text ?? '')
     .trim()
@@ -37,7 +37,7 @@ export class LocalisedHeadlineSerializer extends FieldSerializer {
   }
 }
 
-/** Is given the name of a member, such as "title", in place of a path. The service reads `localizedTitle`, too. */
+/** `fieldName` is the name of a member, such as "title", not a path. The service reads `localizedTitle`, too. */
 export class LocalizedTextSerializer extends Serializer {
   private readonly localized = `$.localized${capitalizeFirstLetter(this.fieldName)}`
 

@@ -4,7 +4,7 @@ import { floorOf } from './location'
 import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 
-/** The answer that says nothing. Options of reference data end with it. */
+/** The option "not specified", which is the last one in lists of reference data. */
 export const NOT_APPLICABLE = 'NA'
 
 export class RadioSerializer extends FieldSerializer {}
@@ -26,7 +26,7 @@ export class UnspecifiedFieldSerializer extends Serializer {
   }
 }
 
-/** A unit is held as its property is. */
+/** Copies the property's tenure to the unit. */
 export class TenureCodeSerializer extends FieldSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     write(listing, '$.propertyUnit.tenureCode', value)
@@ -34,7 +34,7 @@ export class TenureCodeSerializer extends FieldSerializer {
   }
 }
 
-/** An empty unit has no day on which its tenants leave. */
+/** Clears the date on which the tenants leave if the unit is vacant. */
 export class TenancySerializer extends FieldSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     const tenancy = listing.propertyUnit?.tenancy as { tenantedUntilDate?: unknown } | null | undefined
@@ -43,14 +43,14 @@ export class TenancySerializer extends FieldSerializer {
   }
 }
 
-/** How many floors the building has. The unit is on none above them. */
+/** Number of floors in the building. Clears the unit's floor if that is higher. */
 export class NumberSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     return this.standardRead(listing, defaultValue, value => (typeof value === 'number' ? String(value) : value))
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    // While "15" is typed, there is one floor for a moment.
+    // While "15" is typed, the building has 1 floor for a moment. `location` still has the unit's floor then.
     const floor = listing.propertyUnit?.floorPosition || floorOf(listing)
     if (isFilled(value) && floor) {
       const isAbove = Number.parseInt(floor, 10) > Number.parseInt(String(value), 10)

@@ -5,7 +5,7 @@ import type { ListingRecord } from './ListingRecord'
 import { isRoom } from './listingType'
 import { read, write } from './paths'
 
-/** Where this editor kept answers by itself, before all editors had the same names for them. */
+/** Old paths, which only this editor used, with the paths that all editors share now. */
 const renamed: Record<string, string> = {
   '$.lease.code': '$.leaseTermCode',
   '$.parkingFee': '$.propertyUnit.parkingFees',
@@ -30,11 +30,11 @@ const renamed: Record<string, string> = {
 const isMissing = (value: unknown): boolean =>
   Array.isArray(value) ? isMissing(value[0]?.value) : value === undefined || value === null || value === ''
 
-/** The record as the fields know it. Former names are emptied with the next save, or they would bring back what is deleted. */
+/** Moves answers to their current paths. The next save clears the old ones, which would bring back deleted answers. */
 export function withCurrentNames(record: ListingRecord): ListingRecord {
   const names = {
     ...renamed,
-    // These members hold something else for others.
+    // For other listings, these members mean something else.
     ...(isBusiness(record) && { '$.propertyUnit.condition': '$.propertyUnit.furnishingCode' }),
     ...(isRoom(record) && { '$.sizes.roomArea': '$.sizes.floorArea' })
   }
@@ -44,7 +44,7 @@ export function withCurrentNames(record: ListingRecord): ListingRecord {
     if (isMissing(read(record, path))) write(record, path, value)
     write(record, former, null)
   }
-  // The newer editors store codes alone.
+  // Newer editors only store codes.
   const { price, propertyUnit } = record
   if (typeof price?.type === 'string') price.type = { code: price.type }
   if (Array.isArray(propertyUnit?.features)) {

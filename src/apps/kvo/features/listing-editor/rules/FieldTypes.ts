@@ -1,4 +1,4 @@
-/** Which component draws a field. */
+/** Names of the components that render fields. */
 export const FieldTypes = {
   Text: 'text',
   Images: 'images',

@@ -6,18 +6,18 @@ import type { FieldType, ReferenceDataCodeType, TypeOfAttributes } from './kinds
 export interface RuleAction {
   type?: FieldType
   value?: unknown
-  /** The names of other fields that it changes; "self" is the field itself. */
+  /** Names of the fields to change. "self" is the field itself. */
   fields?: string[]
 }
 
 export interface AttributeRule {
-  /** The path of a value in the record. */
+  /** Path of a value in the record. */
   field?: string
   is: TypeOfAttributes
   value?: unknown
-  /** What happens when the condition does not hold. */
+  /** Applied if the condition doesn't hold. */
   onAction?: RuleAction
-  /** What happens when it does; without it, the field is shown. */
+  /** Applied if the condition holds. By default, the field is shown. */
   onSuccess?: RuleAction
 }
 
@@ -25,7 +25,7 @@ interface ErrorMessage {
   /** "{0}" stands for the field's label, "{1}" for the rule's value. */
   en?: string
   th?: string
-  /** "price" writes the value with separators. */
+  /** "price" formats the value with separators. */
   type?: string
 }
 
@@ -39,7 +39,7 @@ export interface ValidationRule {
 }
 
 export interface FieldRule {
-  /** By this, others find the field, and its errors. */
+  /** Other code finds the field and its errors by this name. */
   name: string
   type: FieldTypes
   label?: string
@@ -47,24 +47,24 @@ export interface FieldRule {
   footerInfoText?: string
   placeHolderText?: string
   customDescription?: string
-  /** Written into the record when that holds nothing. Never for a field in which 0 or false means something. */
+  /** Written into the record if that has no value. Don't set it for fields where 0 or false is an answer. */
   defaultValue?: unknown
   serializer?: { name: SerializerType; field: string }
-  /** Names of the rule set’s checks, in the order in which they run. */
+  /** Names of the field's checks, in the order in which they run. */
   validations?: string[]
   attributes?: string[]
   formatter?: string
   referenceDataCode?: string
   referenceDataCodeType?: ReferenceDataCodeType
-  /** The path of the value that the options depend on. */
+  /** Path of the value that the options depend on. */
   referenceDataParentCode?: string
   children?: FieldRule[]
 }
 
-/** A step’s fields by their tags, in their order. Without any, the step keeps those that it has. */
+/** Tags of a step's fields, in order. If there are none, the step keeps its current fields. */
 type FieldTagList = string[] | ((listing: ListingRecord) => string[])
 
-/** All that a market’s form is drawn from. */
+/** The fields, checks and steps of a market's form. */
 export interface RuleSet {
   fieldsMap: Record<string, FieldRule>
   validationMap: Record<string, ValidationRule>

@@ -1,14 +1,14 @@
 import type { Locale } from '../../../base/constants/build'
 import type { ListingRecord } from '../record/ListingRecord'
 
-// What the rules see of the form that they rule.
+// The parts of the form that the rules use.
 
 export interface RuledEditor {
   readonly appStateStore: { readonly locale: Locale }
   readonly listing: ListingRecord
   isPostalCodeValid: boolean
   edit(change: (listing: ListingRecord) => void): void
-  /** Brings the fields in line with the listing. */
+  /** Updates the fields from the listing. */
   refreshFields(): void
   show(): Promise<void>
 }

@@ -5,24 +5,24 @@ import { minFloorSizeValidation } from './minFloorSizeValidation'
 import type { RuledField, RuledStep } from './RuledForm'
 import { Condition } from './validation/Condition'
 
-/** What the checks of one field say about others. Called after each run of a field's checks. */
+/** Updates what depends on the result of a field's checks. Called after each run of them. */
 export function afterChecks(step: RuledStep, record: RuledField): void {
   if (record.name === 'price') checkFloorArea(step)
   if (record.validations.some(({ is }) => is === Condition.PostalCodeRegex)) checkPostalCode(step, record)
 }
 
-/** The check that has given the field its error. */
+/** Returns the check that caused the field's error. */
 const failedCheck = ({ errors }: RuledStep, { name, validations }: RuledField) => {
   const { message, validationTag } = errors.get(name) ?? {}
   return message ? validations.find(check => check.validationTag === validationTag) : undefined
 }
 
-/** A price that does not fit the size is often a typing error in either. */
+/** A price that doesn't match the size is often a typo in one of them, so the size shows an error, too. */
 function checkFloorArea(step: RuledStep) {
   const { listing, appStateStore } = step.editor
   const area = step.getRecord('floor_area')
   if (isOnRequest(listing) || !area?.isVisible) return
-  // What else is wrong with the size comes first.
+  // Other errors of the size come first.
   if ((failedCheck(step, area)?.is ?? Condition.MinPricePerSize) !== Condition.MinPricePerSize) return
   const minSize = getMinPricePerSizeValue(listing.typeCode)
   const say = formatMessageOf(messagesOf(appStateStore.locale) ?? {})
@@ -32,7 +32,7 @@ function checkFloorArea(step: RuledStep) {
   )
 }
 
-/** While the code is being changed, the agent has to describe the place again. */
+/** While the postal code is invalid, the agent has to enter the location's details again. */
 function checkPostalCode(step: RuledStep, record: RuledField) {
   const { editor } = step
   if (!editor.isPostalCodeValid || failedCheck(step, record)?.is !== Condition.PostalCodeRegex) return

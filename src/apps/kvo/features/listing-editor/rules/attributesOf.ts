@@ -5,7 +5,7 @@ import { FieldType, TypeOfAttributes as Kind } from './kinds'
 import type { AttributeRule } from './RuleSet'
 
 const hidden = { type: FieldType.Hidden, value: true }
-/** For a condition that may only hide: what earlier ones have said stays. */
+/** For conditions that only hide a field: leaves the result of earlier ones as it is. */
 const nothing = { type: FieldType.Message }
 
 const setting = (is: Kind, value: unknown): AttributeRule => ({ is, value })
@@ -37,9 +37,9 @@ const everywhere: Record<string, AttributeRule> = {
   count_description: setting(Kind.Counter, longestTexts.description)
 }
 
-/** What fields depend on, and what their components are told. */
+/** Conditions for showing fields, and settings for their components. */
 export const attributesOf = (market: Country): Record<string, AttributeRule> => ({
   ...everywhere,
-  // Elsewhere, a postal code stands for a whole quarter.
+  // Elsewhere, many buildings share a postal code.
   ...(market === Countries.Sg && { unknown_place: { is: Kind.IsValidPostalCode, onSuccess: hidden } })
 })

@@ -57,7 +57,7 @@ const outsideSingapore = {
   plus_code: { should: Condition.Regex, value: plusCode, ...saying('plus_code') }
 }
 
-/** The checks of a market. Fields name those of others, too, and go without them. */
+/** Checks by market. Fields may name checks that a market doesn't have, and then go without them. */
 export const checksOf = {
   sg: {
     ...everywhere,

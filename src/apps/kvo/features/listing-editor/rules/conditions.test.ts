@@ -59,7 +59,7 @@ test.each<[Condition, Partial<ValidationRule>, unknown, ListingRecord, boolean]>
   expect(createValidation({ should, ...rule }, 'tag')!.isValid(value, listing, one)).toBe(isValid)
 })
 
-test('a limit by the size is told as a price', () => {
+test('a limit per unit of size is shown as a price', () => {
   const check = createValidation({ should: Condition.MinPsf, field: size, value: 50 }, 'tag')!
   expect([check.valueFor(floor), check.valueFor({})]).toEqual([50_000, 50])
 })
@@ -98,7 +98,7 @@ test.each<[Kind, Partial<AttributeRule>, ListingRecord, boolean]>([
   expect(createAttribute({ is, ...rule })!.isValid(undefined, listing, one)).toBe(isValid)
 })
 
-describe('checks that ask a service', () => {
+describe('remote checks', () => {
   const check = async (should: Condition, value: string, act?: FieldAction) => {
     const answer = await createValidation({ should }, 'tag')!.isValid(value, {}, undefined, act)
     return answer as boolean | CheckAnswer
@@ -106,7 +106,7 @@ describe('checks that ask a service', () => {
   const reports = allowReports()
   beforeEach(() => reports.mockClear())
 
-  test('texts that turn people away', async () => {
+  test('reject discriminatory texts', async () => {
     await signedInStore()
     expect(await check(Condition.RasistWords, 'Locals only')).toBe(false)
     expect(await check(Condition.RasistWords, 'Near the park')).toBe(true)
@@ -115,7 +115,7 @@ describe('checks that ask a service', () => {
     expect(reports).toHaveBeenCalledTimes(1)
   })
 
-  test('a postal code brings the listing to its place, and says what need not be asked', async () => {
+  test('set the position of a postal code, and hide the fields that it answers', async () => {
     const { editListing: editor } = await signedInStore()
     const project = sandbox().world.projects.find(({ country, postalCode }) => country === 'sg' && Boolean(postalCode))!
     const act = jest.fn()
@@ -138,17 +138,17 @@ const { UnitDetailsBedrooms, UnitDetailsCondition, UnitDetailsRoomType } = Field
 
 test.each<[ListingRecord, asked: FieldName, notAsked: FieldName]>([
   [{ typeCode: 'RENT', property: condo }, UnitDetailsBedrooms, UnitDetailsRoomType],
-  // Other editors store a room as a rented home.
+  // Other editors store a room as a rental.
   [{ typeCode: 'RENT', property: condo, sizes: { bedrooms: { value: -1 } } }, UnitDetailsRoomType, UnitDetailsBedrooms],
-  // Services have many groups of business space.
+  // Services have many groups of commercial property.
   [{ typeCode: 'SALE', property: { typeGroup: 'O', typeCode: 'OFF' } }, UnitDetailsCondition, UnitDetailsBedrooms],
   [
     { typeCode: 'SALE', isCommercial: true, property: { typeGroup: 'OFFICES', typeCode: 'OFF' } },
     UnitDetailsCondition,
     UnitDetailsBedrooms
   ],
-  // It was an office until the agent has chosen another type.
+  // The listing was an office before the agent chose another type.
   [{ typeCode: 'SALE', isCommercial: true, property: condo }, UnitDetailsBedrooms, UnitDetailsCondition]
-])('%j is asked for %s, and not for %s', (listing, asked, notAsked) => {
+])('%j has the field %s, but not %s', (listing, asked, notAsked) => {
   expect([isAsked(asked, listing), isAsked(notAsked, listing)]).toEqual([true, false])
 })

@@ -19,7 +19,7 @@ interface Texts {
   footers: Translated<typeof footers>
 }
 
-/** The form of a market in a language. Which fields it has, the newer editor's rules say. */
+/** Creates a market's form in one language. The newer editor's rules decide which fields it has. */
 export function createRuleSet(market: Country, language: Texts): RuleSet {
   const known = new Set<string>(getFieldsConfig(market).map(({ id }) => id))
   const isThere = ({ id }: Sketch) => !id || known.has(id)
@@ -61,7 +61,7 @@ export function createRuleSet(market: Country, language: Texts): RuleSet {
       ],
       details: namesOf(details),
       media: namesOf(media),
-      // It only shows what the others ask.
+      // The summary has no fields of its own.
       summary: []
     }
   }

@@ -1,7 +1,7 @@
 import { COUNTRY, type Country } from '../../../base/constants/build'
 import type { ListingRecord } from '../record/ListingRecord'
 
-/** Where a market’s listings stand until their own position is known. */
+/** Position of listings whose own position is unknown, by market. */
 export const DEFAULT_LAT_LONG: Record<Country, { latitude: number; longitude: number }> = {
   sg: { latitude: 1.3521, longitude: 103.8198 },
   my: { latitude: 3.139, longitude: 101.6869 },

@@ -8,7 +8,7 @@ import { FieldType, TypeOfAttributes as Kind } from './kinds'
 import { propertyOf } from './propertyOf'
 import type { FieldRule, RuleSet } from './RuleSet'
 
-/** What decides whether a listing is asked something. Others hide what is known already. */
+/** Attributes that decide whether a field applies to a listing. Others only hide answers that are already known. */
 const questions = new Set<Kind>([
   Kind.Asked,
   Kind.OfGroup,
@@ -21,11 +21,11 @@ const questions = new Set<Kind>([
 
 interface Place {
   path: string
-  /** The names of what its field, and the group of that, depend on. */
+  /** Names of the attributes of the field and its group. */
   attributes: readonly string[]
 }
 
-/** Some fields name a member, which stands in the record twice. */
+/** Some fields name a member, which the record has twice. */
 const pathsOf = (field: string) =>
   field.startsWith('$.') ? [field] : [`$.${field}`, `$.localized${capitalizeFirstLetter(field)}`]
 
@@ -38,11 +38,11 @@ const placesOf = (
   return [...own, ...children.flatMap(child => placesOf(child, all))]
 }
 
-/** The unit number may come back, and buyers would see it. A private note is more than what it is filed under. */
+/** Never cleared: a unit number that comes back has to stay hidden, and a note needs no reference number. */
 const lasting = ['$.location.maskUnitNumber', '$.referenceNote']
 
 function placesIn({ property }: ListingRecord, { fieldsMap, steps }: RuleSet): Place[] {
-  // What a known building is like, its project says.
+  // A known building's data comes from its project, not from the form.
   const ofBuilding = property?.id && typeof steps.location === 'function' ? steps.location({ property: {} }) : []
   const asked = Object.values(fieldsMap).filter(({ name }) => !ofBuilding.includes(name))
   return asked.flatMap(field => placesOf(field))
@@ -58,7 +58,7 @@ const isShownIn =
       return action?.type === FieldType.Hidden && Boolean(action.value)
     })
 
-/** Where the answers stand that the listing is asked for: all, while nobody knows what it is. */
+/** Returns the paths of all answers that apply to the listing. Without a property group, all of them may apply. */
 export function askedPaths(listing: ListingRecord, config: RuleSet): string[] {
   const places = placesIn(listing, config)
   const asked = propertyOf(listing).group ? places.filter(isShownIn(listing, config)) : places
@@ -68,11 +68,11 @@ export function askedPaths(listing: ListingRecord, config: RuleSet): string[] {
 const isAnswered = (value: unknown) => value !== undefined && value !== null && value !== ''
 
 /**
- * Takes out of a record what its listing is not asked any more, since it has become another kind. What the form has
- * never shown stays: others have written it.
+ * Clears answers that no longer apply, because the listing's type has changed. Keeps values from other editors that
+ * this form has never shown.
  */
 export function emptyHidden(record: ListingRecord, server: ListingRecord, config: RuleSet): void {
-  // Nobody knows yet what it is asked.
+  // Without a property group, we don't know which fields apply.
   if (!propertyOf(record).group) return
   const places = placesIn(record, config)
   const isOutdated = (path: string) => {

@@ -9,7 +9,7 @@ import { isBusiness, propertyOf } from './propertyOf'
 
 const { Rent, Sale } = ListingTypeCodes
 
-/** What the fields of a listing depend on, as the newer editor calls it. */
+/** Returns the values that decide which fields apply, under the newer editor's names. */
 function draftOf(listing: ListingRecord): Record<string, unknown> {
   const { group, type } = propertyOf(listing)
   const { typeCode, referenceNumber, location, property, propertyUnit } = listing
@@ -30,7 +30,7 @@ function draftOf(listing: ListingRecord): Record<string, unknown> {
 
 const known = new WeakMap<ListingRecord, (field: FieldName) => boolean>()
 
-/** Both editors ask the same: whether this one shows a field follows the rules of the newer one. */
+/** Returns whether a field applies to the listing, by the newer editor's rules, so that both have the same fields. */
 export function isAsked(field: FieldName, listing: ListingRecord): boolean {
   const isShown = known.get(listing) ?? visibilityIn(draftOf(listing), getFieldsConfig(BuildProfile.current))
   known.set(listing, isShown)

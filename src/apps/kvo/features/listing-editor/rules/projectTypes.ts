@@ -1,4 +1,4 @@
-/** What the project database says of projects that agents have chosen: the search tells only their group. */
+/** Property types of the projects that agents have chosen. The search only returns their group. */
 const types = new Map<string, string>()
 
 export function rememberProjectType(id: number | string, type: string | null | undefined): void {

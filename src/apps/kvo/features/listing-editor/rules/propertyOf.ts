@@ -1,7 +1,7 @@
 import type { ListingRecord } from '../record/ListingRecord'
 import { typeOfProject } from './projectTypes'
 
-/** The groups of the location search, and apartments, which some tables list by themselves. */
+/** Property groups by their names in the location search, and in tables that list apartments separately. */
 const groups: Record<string, string> = {
   CONDO: 'N',
   APARTMENT: 'N',
@@ -17,11 +17,11 @@ const groups: Record<string, string> = {
   OTHER: 'C'
 }
 
-/** Homes, and land. All other groups are business space, of which services have many, such as offices and shops. */
+/** Groups of homes and land. All others are commercial property, such as offices and shops, which have many groups. */
 const known = /^[NHLD]$/
 
 interface Property {
-  /** N is a flat, H public housing, L a house or a plot, and C business space. */
+  /** N is a flat, H public housing, L a house or a plot, and C commercial property. */
   group?: string
   /** Such as "CONDO". */
   type?: string
@@ -37,5 +37,5 @@ export function propertyOf({ property, isCommercial }: ListingRecord): Property 
   return { group, type: isChosen ? ofProject() : (typeCode ?? undefined) }
 }
 
-/** D is land for business. */
+/** D is commercial land. */
 export const isBusiness = (listing: ListingRecord): boolean => /^[CD]$/.test(propertyOf(listing).group ?? '')

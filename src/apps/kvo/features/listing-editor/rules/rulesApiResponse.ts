@@ -6,7 +6,7 @@ type Loader = () => Promise<{ default: RuleSet }>
 const singapore: Loader = () => import('./singapore')
 const malaysia: Loader = () => import('./malaysia')
 
-/** The rule sets of the build's market, by the language of the app. */
+/** Rule sets of the build's market, by the app's language. */
 export const rulesApiResponse = ofMarket<Record<Locale, Loader>>({
   sg: { en: singapore, th: singapore },
   my: { en: malaysia, th: malaysia },

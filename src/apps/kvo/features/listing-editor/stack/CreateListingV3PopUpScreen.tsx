@@ -11,7 +11,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** New listings can be written in two editors. */
+/** Lets the agent choose one of the two editors for a new listing. */
 export function CreateListingV3PopUpScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing()

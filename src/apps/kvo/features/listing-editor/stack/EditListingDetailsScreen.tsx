@@ -27,7 +27,7 @@ export const EditListingDetailsScreen = observer(function EditListingDetailsScre
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))
 
   const goOn = () => editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA))
-  // Media need the listing's id.
+  // Save a new listing first, because media need its ID.
   const next = () => (editor.listing.id ? goOn() : save(NOOP, false, goOn).catch(NOOP))
   return (
     <KeyboardScrollView

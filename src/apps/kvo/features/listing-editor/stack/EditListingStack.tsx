@@ -66,7 +66,7 @@ const Stack = createScreenStack({
   ...mediaScreens
 })
 
-/** The editor for a listing: what is opened with it, ends with it. */
+/** The editor for one listing, with its own stack of screens. */
 export function EditListingStack() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
   const { params } = useRoute<ScreenRoute<typeof EDIT_LISTING>>()
@@ -77,11 +77,11 @@ export function EditListingStack() {
 
   const wouldLose = useEffectEvent(() => auth.isLoggedIn && !editor.opening.isGivenUp && editor.hasUnsavedData)
   useEffect(() => askBeforePageGoes(wouldLose), [])
-  // Back, a link and a swipe go by here, too.
+  // Also called for the back button, links and swipes.
   const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {
     if (!wouldLose()) return
     event.preventDefault()
-    // A save that runs now decides what there is to lose.
+    // Don't ask during a save: it decides whether there is anything to lose.
     if (!appState.isLoading) confirm(() => navigation.dispatch(event.data.action as never))
   })
   useEffect(() => navigation.addListener('beforeRemove', onRemove), [navigation])

@@ -21,10 +21,10 @@ const tabs = {
   [Screen.Summary]: { icon: Listings, text: 'edit_listings.step_summary' }
 } as const
 
-/** These need the listing's id. */
+/** Steps that need the listing's ID. */
 const later: readonly Screen[] = [Screen.Media, Screen.Summary]
 
-/** The steps of the editor. Those with errors are marked. */
+/** Tabs for the editor's steps. Steps with errors are marked. */
 export const EditListingTabs = observer(function EditListingTabs({ current }: { current: Screen }) {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()

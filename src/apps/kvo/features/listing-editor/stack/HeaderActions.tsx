@@ -11,7 +11,7 @@ import { useListingCard } from '../summary/useListingCard'
 import { useSummaryListing } from '../summary/useSummaryListing'
 import { useSaveEverywhere } from './useSaveEverywhere'
 
-/** Saves the listing or, on the summary, offers what else can be done to it. */
+/** The save button or, on the summary, other actions for the listing. */
 export const HeaderActions = observer(function HeaderActions({ step }: { step: Screen }) {
   const { editListing: editor } = useStore()
   const { id } = editor.originalListing

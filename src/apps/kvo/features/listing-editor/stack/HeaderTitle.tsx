@@ -10,7 +10,7 @@ export const HeaderTitle = observer(function HeaderTitle() {
   const { formatMessage } = useLocalize()
   const { mainHeader } = useTheme()
   const { originalListing: listing, opening } = editor
-  // While it is being loaded, the listing has no id yet.
+  // While the listing is loading, only `opening` has its ID.
   const isKnown = listing.id ?? opening.opened.listing?.id
   const usual = formatMessage({ id: isKnown ? 'edit_listings.edit_header' : 'edit_listings.create_header' })
   return (

@@ -18,7 +18,7 @@ beforeEach(async () => {
 })
 const wrapper = inKelvaro(() => store)
 
-test('an upload brings its own photo alone while others are under way', () => {
+test('an upload only adds its own photo while others are in progress', () => {
   const { editListing: editor } = store
   const photo = (id: number) => ({ id })
   editor.updateMedia(() => ({ listing: [photo(1)] }))
@@ -36,7 +36,7 @@ test.each([
   ['width', 'length'],
   ['length', 'last'],
   ['last', undefined]
-])('from the field %s the keyboard leads to %s', (current, next) => {
+])('the keyboard goes from the field %s to %s', (current, next) => {
   const focused: string[] = []
   const field = (name: string, more: object = {}) => ({
     tag: name,

@@ -5,7 +5,7 @@ import { HeaderActions } from './HeaderActions'
 import { HeaderTitle } from './HeaderTitle'
 import { stepOf } from './steps'
 
-/** The header of the steps. It follows the store while the screen is open. */
+/** The header of the editor's steps. It follows the store while the screen is open. */
 export const editListingNavigationOptions: ScreenOptions = ({ route }) => ({
   ...risingOptions(),
   header: props => <EditListingHeader {...props} />,

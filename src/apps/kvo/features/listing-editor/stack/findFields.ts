@@ -5,14 +5,14 @@ const isCalled = ({ tag, field }: FieldRecord, name: string) => [tag, field.name
 const holds = ({ childrens = [] }: FieldRecord, name: string): boolean =>
   childrens.some(child => isCalled(child, name) || holds(child, name))
 
-/** Where the field, or the group that holds it, stands; -1 when it is excluded or missing. */
+/** Returns the index of the field or its group, or -1 if it is excluded or missing. */
 export const findCurrentFieldIndex = (
   fields: readonly FieldRecord[],
   name: string,
   excluded: readonly string[] = []
 ): number => fields.findIndex(field => holds(field, name) || (isCalled(field, name) && !excluded.includes(field.name)))
 
-/** A member is found before the group that is called the same. */
+/** Finds a field by its name. If a group and its member share the name, the member wins. */
 export function findFieldById(fields: readonly FieldRecord[], name: string | undefined): FieldRecord | undefined {
   if (!name) return undefined
   for (const field of fields) {

@@ -7,7 +7,7 @@ import {
 } from '../../../base/constants/screenNames'
 import { Screen } from '../model/Screen'
 
-/** The routes of the steps. */
+/** Screen names of the steps. */
 export const routeOf = {
   [Screen.Location]: EDIT_LISTING_LOCATION,
   [Screen.UnitDetails]: EDIT_LISTING_DETAILS,
@@ -23,5 +23,5 @@ const stepNames: Partial<Record<string, Screen>> = {
   [ListingCreationSteps.Preview]: Screen.Summary
 }
 
-/** The step that whoever opens the editor means, be it by a route or by what the listing’s issues call it. */
+/** Returns the step for a screen name, or for a name that the listing's issues use. Defaults to the location. */
 export const stepOf = (route?: string): Screen => stepNames[route ?? ''] ?? Screen.Location

@@ -7,14 +7,14 @@ import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
 import { useShowListings } from '../../../kit/hooks/useShowListings'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** The ways out of the editor: each asks first while something is unsaved. */
+/** Ways to leave the editor, which ask for confirmation if there are unsaved changes. */
 export function useConfirmDismiss() {
   const { editListing: editor, listingManagementWebview } = useStore()
   const ask = useLeaveDialog()
   const { formatMessage } = useLocalize()
   const showListings = useShowListings()
 
-  /** Calls back at once, or when the agent gives up what is unsaved. */
+  /** Calls back at once, or after the agent has agreed to lose unsaved changes. */
   const confirm = (onConfirmed: () => unknown) => {
     const { opening } = editor
     Keyboard.dismiss()
@@ -30,12 +30,12 @@ export function useConfirmDismiss() {
     ask(giveUp, opening.mayBeCreated ? doubt : undefined)
   }
 
-  /** Goes to the agent’s listings. The editor is emptied when its screens have gone. */
+  /** Goes to the agent's listings. The editor is cleared when its screens unmount. */
   const dismiss = () =>
     confirm(() => {
       const { listing, opening } = editor
       const { id, statusCode } = listing
-      // A new one is among the drafts, and an agent who does not find it writes it again.
+      // Show where a new listing is, because agents who don't find it create it again.
       if (!opening.opened.listing && (id || opening.mayBeCreated)) {
         return showListings(statusCode ?? ListingStatusCodes.Draft)
       }

@@ -11,7 +11,7 @@ interface Position {
   height: number
 }
 
-/** Finds the field with the oldest error in the scroll view of a step. */
+/** Finds the position of the field with the first error in a step's scroll view. */
 export function useFirstErrorFieldPosition(screen: Screen, scrollView: RefObject<ScrollView | null>) {
   const { editListing } = useStore()
 
@@ -23,7 +23,7 @@ export function useFirstErrorFieldPosition(screen: Screen, scrollView: RefObject
       if (!field?.measureLayout || !scrollView.current) {
         return reject(new Error('No field or field.ref.current?.measureInWindow were found'))
       }
-      // Its content: measured from there, a position does not depend on how far it is scrolled.
+      // Measure from the scroll view's content, so that the position doesn't depend on scrolling.
       const node = (scrollView.current as unknown as { getInnerViewRef(): unknown }).getInnerViewRef()
       const fail = () => reject(new Error('No scroll node where found for measuring layout'))
       if (!node) return fail()

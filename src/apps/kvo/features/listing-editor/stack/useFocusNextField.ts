@@ -7,13 +7,13 @@ import { findCurrentFieldIndex } from './findFields'
 
 const shown = (fields: readonly FieldRecord[] = []) => fields.filter(({ isVisible }) => isVisible)
 
-/** For the key of the keyboard that goes on to the next field. */
+/** Handles the keyboard's key for the next field. */
 export function useFocusNextField(screen: Screen, current: string | undefined) {
   const { editListing: editor } = useStore()
 
   const handleSubmitEditing = () => {
     if (!current) return Keyboard.dismiss()
-    // What is not drawn cannot be typed in.
+    // Hidden fields can't get the focus.
     const fields = shown(editor.getScreen(screen).fields)
     const index = findCurrentFieldIndex(fields, current, EXCLUDED_FROM_FOCUS_NEXT)
     const members = shown(fields[index]?.childrens)

@@ -9,7 +9,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { SaveFault } from '../model/failures'
 import { useTellFailure } from './useTellFailure'
 
-/** Saves the listing and says how it went. The promise fails when nothing was saved. */
+/** Saves the listing and shows the result. Rejects if nothing was saved. */
 export function useSaveListing() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
@@ -22,7 +22,7 @@ export function useSaveListing() {
     new Promise((resolve, reject) => {
       const { listing } = editListing
       const own = getListingTitle(listing, appState.locale)
-      // Elsewhere the title is the server's, and still names the former project.
+      // In other markets, the server creates the title, which still names the previous project.
       const title = (COUNTRY === Countries.Th && own) || listing.property?.name || own
       void editListing.saveListing(
         async () => {
@@ -48,7 +48,7 @@ export function useSaveListing() {
       )
     })
 
-  /** A listing that may be there already is created again only when the agent says so. */
+  /** Asks the agent before a listing that may already exist is created again. */
   const askToCreateAgain = (onAgain: () => unknown) => {
     const { opening } = editListing
     dialog.show({

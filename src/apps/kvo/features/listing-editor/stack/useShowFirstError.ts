@@ -6,7 +6,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import type { Screen } from '../model/Screen'
 import { useFirstErrorFieldPosition } from './useFirstErrorFieldPosition'
 
-/** Lets a refused save scroll to the error, wherever it was begun. */
+/** Lets an invalid save scroll to the first error, wherever the save was started. */
 export function useShowFirstError(screen: Screen, scrollView: RefObject<ScrollView | null>): void {
   const { editListing } = useStore()
   const { getPosition } = useFirstErrorFieldPosition(screen, scrollView)

@@ -2,7 +2,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useTell } from '../../../kit/message/useTell'
 import { isSaveFault } from '../model/failures'
 
-/** Says why something of the listing was not saved; without a reason, that something went wrong. */
+/** Shows why the listing wasn't saved, or a general error without a reason. */
 export function useTellFailure() {
   const { formatMessage } = useLocalize()
   const tell = useTell()

@@ -4,7 +4,7 @@ import { getMediaFieldName } from '../model/mediaOf'
 import { Screen } from '../model/Screen'
 import type { ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
 
-/** Puts a medium that was uploaded into the listing. Others may still be on their way. */
+/** Adds an uploaded media item to the listing, while others may still be uploading. */
 export function useUpdateMediaAfterUpload() {
   const { editListing: editor } = useStore()
 
@@ -20,7 +20,7 @@ export function useUpdateMediaAfterUpload() {
     const merge = (media: ListingMediaRecord): Partial<ListingMediaRecord> => {
       const [theirs, own] = [fetched[name] ?? [], media[name]]
       const isKnown = ({ id }: { id: number }) => id === newId || own?.some(each => each.id === id)
-      // An upload that has not been reported yet is put in by its own report.
+      // Leave out other new items: each is added when its own upload is reported.
       const list = own && theirs.length > own.length ? theirs.filter(isKnown) : theirs
       return { [name]: list, cover: fetched.cover }
     }

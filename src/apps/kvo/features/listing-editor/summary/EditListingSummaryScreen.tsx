@@ -32,7 +32,7 @@ const actionTexts: Record<SummaryAction, TextId> = {
   [SummaryAction.Reactivate]: 'listings.reactivate'
 }
 
-/** The listing as a whole, what it costs, and the button that posts it. */
+/** Shows the whole listing, its costs, and the button that posts it. */
 export const EditListingSummaryScreen = observer(function EditListingSummaryScreen() {
   const { balanceCredit, editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
@@ -57,14 +57,14 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   )
   if (!id) return <Form screen={Screen.Summary} containerStyle={look.container} />
 
-  // A repost brings no extras, not even where it brings back a past listing.
+  // A repost has no extras, not even for a past listing.
   const isActivated = action === SummaryAction.Publish || action === SummaryAction.Reactivate
   const name = formatMessage({ id: actionTexts[action] })
   const title = price
     ? formatMessage({ id: 'edit_listings.summary_action' }, { action: name, price: creditsText(price, formatMessage) })
     : name
   const isPriceMissing = price === undefined
-  // A listing that is there without a price has none that could be paid.
+  // If the card has loaded without a price, there is nothing to pay, so offer a retry.
   const isRetried = isPriceMissing && (step.hasFailed || step.card !== undefined)
   return (
     <View style={look.container}>

@@ -11,7 +11,7 @@ import { useTheme } from '../../../kit/theme'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Opens the listing's page on the marketplace, as it was last saved. */
+/** Opens the listing's page on the marketplace, which shows the last saved version. */
 export const PreviewListing = observer(function PreviewListing() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()

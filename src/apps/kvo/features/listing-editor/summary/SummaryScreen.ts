@@ -7,9 +7,9 @@ import type { Editor } from '../model/Editor'
 import type { Screen } from '../model/Screen'
 
 export interface Choice {
-  /** The agent wants it with the activation. */
+  /** Whether the agent adds the product to the activation. */
   isAdded: boolean
-  /** What it costs, in credits. */
+  /** Price in credits. */
   value: number
 }
 
@@ -19,7 +19,7 @@ export type Changes = Partial<Record<SummaryProduct, Choice>>
 
 const products = [Activate, Repost, BoostV2, RankedSpotlight] as const
 
-/** What can be added to an activation, with the ids of their names. */
+/** Extras for an activation, with the IDs of their names. */
 export const extras = [
   [BoostV2, 'ad_product.boost'],
   [RankedSpotlight, 'ad_product.spotlight']
@@ -27,27 +27,27 @@ export const extras = [
 
 const keys = { [BoostV2]: ProductKeys.Boost, [RankedSpotlight]: ProductKeys.Spotlight }
 
-/** A listing that comes back may have it still, or something that includes it. */
+/** Whether the listing already has the product, or another one that includes it. */
 function isNeedless(product: SummaryProduct, card: Listing) {
   if (product !== BoostV2 && product !== RankedSpotlight) return false
   const own = getProductByKey(keys[product], card) ?? { productType: product, isActive: false }
   return own.isActive || getIsProductDisabled(own, card, undefined)
 }
 
-/** The last step: what the listing costs, and what the agent adds to it. */
+/** The last step, with the listing's costs and extras. */
 export class SummaryScreen extends DataScreen {
-  /** By product. Those without a price are missing, all of them until the prices have been read. */
+  /** Options by product. Products without a price are missing, and so are all of them until the prices have loaded. */
   changes: Changes = {}
-  /** The listing as the agent's lists show it. */
+  /** The listing as in the agent's lists. */
   card?: Listing = undefined
-  /** What a posting on Sembrio costs; nothing while it is not offered. */
+  /** Price of a post on Sembrio. Undefined if that isn't offered. */
   sboCreditPrice?: number = undefined
-  /** What the agent has agreed to pay for it. */
+  /** The Sembrio price that the agent has agreed to. */
   private agreedSboPrice?: number = undefined
-  /** Something is being done to the listing: until it has ended, nothing else begins. */
+  /** Whether an action is running. No other one can start until it has ended. */
   isBusy = false
   hasFailed = false
-  /** The card is being read. */
+  /** Whether the card is loading. */
   isReading = false
 
   constructor(editor: Editor, step: Screen) {
@@ -68,14 +68,14 @@ export class SummaryScreen extends DataScreen {
     })
   }
 
-  /** In credits: what is paid when the listing is activated. */
+  /** Total price of the activation, in credits. */
   get total(): number {
     const { [Repost]: _, [Activate]: activation, ...extras } = this.changes
     const chosen = Object.values(extras).filter(({ isAdded }) => isAdded)
     return chosen.reduce((sum, { value }) => sum + value, activation?.value ?? 0)
   }
 
-  /** A copy on Sembrio is posted with the activation, for the price that was agreed to and for no other. */
+  /** Whether to post on Sembrio, too. Only for the price that the agent has agreed to. */
   get postOnSbo(): boolean {
     return Boolean(this.agreedSboPrice) && this.agreedSboPrice === this.sboCreditPrice
   }
@@ -83,7 +83,7 @@ export class SummaryScreen extends DataScreen {
   takeCard(card: Listing): void {
     const { editor } = this
     const { charges, statusCode } = card
-    // It may have been posted although the answer was lost. Saved with its old status, it would go off the market.
+    // A lost response may have hidden that the listing was posted. Saving the old status would take it off the market.
     if (statusCode !== editor.originalListing.statusCode) {
       editor.originalListing = { ...editor.originalListing, statusCode }
       editor.edit(listing => {
@@ -92,7 +92,7 @@ export class SummaryScreen extends DataScreen {
     }
     this.card = card
     this.hasFailed = false
-    // What has no price of its own is free, but extras are not offered then.
+    // Without a price, activating and reposting are free, but extras aren't offered.
     const isOffered = (product: SummaryProduct) =>
       product === Activate || product === Repost || typeof charges?.[product] === 'number'
     this.changes = Object.fromEntries(
@@ -111,7 +111,7 @@ export class SummaryScreen extends DataScreen {
     this.agreedSboPrice = isOn ? this.sboCreditPrice : undefined
   }
 
-  /** Does one thing to the listing. What is pressed before it has ended, does nothing. */
+  /** Runs an action on the listing, unless another one is still running. */
   async alone(work: () => Promise<unknown>): Promise<void> {
     if (this.isBusy) return
     const { opening } = this.editor

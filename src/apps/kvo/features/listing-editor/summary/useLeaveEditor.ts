@@ -5,13 +5,13 @@ import { NavigationService } from '../../../base/navigation/NavigationService'
 import { useShowListings } from '../../../kit/hooks/useShowListings'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Closes the editor without a question: its work is done. */
+/** Closes the editor without asking, after its work is done. */
 export function useLeaveEditor() {
   const { editListing: editor } = useStore()
   const navigation = useNavigation()
   const showListings = useShowListings()
   const { opening } = editor
-  /** Whoever has left already is somewhere else, perhaps with another listing. */
+  /** Does nothing if the agent has already left, perhaps for another listing. */
   const closes = (go: () => unknown) => () => {
     if (opening.isOver) return
     opening.isGivenUp = true
@@ -19,9 +19,9 @@ export function useLeaveEditor() {
   }
   return {
     toListings: closes(() => NavigationService.navigate(LIST)),
-    /** Where a listing is once it is posted. */
+    /** Shows the live listings, which include one that was just posted. */
     toActiveListings: closes(() => showListings(ListingStatusCodes.Active)),
-    /** To where the agent came from. */
+    /** Returns to the screen from which the agent came. */
     back: closes(() => {
       const stack = navigation.getParent()
       if (stack?.canGoBack()) stack.goBack()

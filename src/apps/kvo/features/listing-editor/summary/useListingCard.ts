@@ -10,7 +10,7 @@ import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossLis
 import { extras } from './SummaryScreen'
 import { useExtras } from './useExtras'
 
-/** The listing as the agent's lists know it: with its prices, its ad products and its copy on Sembrio. */
+/** The listing as in the agent's lists, with its prices, ad products and copy on Sembrio. */
 export function useListingCard(): { card: Listing | undefined; readCard: () => Promise<void> } {
   const { editListing: editor, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
@@ -31,7 +31,7 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
         const isNewlyPosted = !editor.isListingActive && updated.statusCode === ListingStatusCodes.Active
         step.takeCard(updated)
         if (!isNewlyPosted) return
-        // Its answer was lost, and so nothing was ordered with it.
+        // The response to the activation was lost, so the extras weren't ordered.
         const missing = extras.flatMap(([type, name]) => (changes[type]?.isAdded ? formatMessage({ id: name }) : []))
         if (postOnSbo) missing.push('Sembrio')
         if (missing.length === 0) return

@@ -2,7 +2,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { useSaveEverywhere } from '../stack/useSaveEverywhere'
 
-/** Saves what is unsaved, before something is paid for the listing, and goes on when that has worked. */
+/** Saves unsaved changes before a payment, and only continues if that succeeds. */
 export function useSaveFirst() {
   const { editListing: editor } = useStore()
   const step = editor.getScreen(Screen.Summary)

@@ -34,7 +34,7 @@ const stepsOf: Partial<Record<string, Screen>> = {
   location: Screen.Location
 }
 
-/** What the main button of the summary does. */
+/** Action of the summary's main button. */
 export const SummaryAction = { Save: 'save', Repost: 'repost', Publish: 'publish', Reactivate: 'reactivate' } as const
 export type SummaryAction = (typeof SummaryAction)[keyof typeof SummaryAction]
 
@@ -107,7 +107,7 @@ export function useSummaryActions() {
   const post = async (order: Order): Promise<unknown> => {
     const pay = async (work: (order: Order) => Promise<void>) => {
       await work(order)
-      // Another price may have been the reason why it did not work.
+      // The action may have failed because the price has changed.
       if (!opening.isOver && !opening.isGivenUp) await readCard()
     }
     const alone = (work: (order: Order) => Promise<void>) => () => void step.alone(() => pay(work))
@@ -119,7 +119,7 @@ export function useSummaryActions() {
     const onConfirm = alone(activateAction)
     if (!isThai || credits === 0) return pay(activateAction)
     if (isDraft) return publishConfirmation.show({ credits, balance: balanceCredit.data, onConfirm })
-    // With the extras: they are paid, too.
+    // The price includes the extras.
     return reactivateConfirmation.show({ credits, onConfirm })
   }
 
@@ -129,7 +129,7 @@ export function useSummaryActions() {
     if (!card) return
     const { id } = card
     saveFirst(async () => {
-      // Others have posted or ended it meanwhile: it is offered something else now, for another price.
+      // The listing's status has changed elsewhere, so it now has another action and price.
       if (editor.originalListing.statusCode !== card.statusCode) return readCard()
       const lacksPhotos = await editor.cover(soon(isOnlyMissingRequiredPhotosInListing(id)))
       if (opening.isOver) return

@@ -22,7 +22,7 @@ import { useSaveFirst } from './useSaveFirst'
 const { Activate, Boost, Repost, Spotlight } = ProductKeys
 const keys = Object.keys(ofMarket(AD_PRODUCTS_CONFIG)) as ProductKey[]
 
-/** What can be done to a listing beside editing it. */
+/** Actions for a listing, other than editing it. */
 export function useSummaryListing() {
   const { editListing, features, listings } = useStore()
   const { formatMessage } = useLocalize()
@@ -36,7 +36,7 @@ export function useSummaryListing() {
   const { repost } = useAdProductsOptions()
   const { readCard } = useListingCard()
 
-  /** Those of the listing's card. Whatever takes the listing away closes the editor. */
+  /** Actions of the listing's card. Those that remove the listing close the editor. */
   const actionsOf = (listing: Listing) => actionsFor({ listing, onRemoved: leave.toListings })
 
   const confirmRepost = (listing: Listing) => {
@@ -46,7 +46,7 @@ export function useSummaryListing() {
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
     const pay = async () => {
       await repost({ listing, charge, origin })
-      // Also after a refusal: another price may have been the reason.
+      // Reload after a failure, too, because the price may have changed.
       await readCard()
     }
     return confirmation.show({ credits: charge, onConfirm: () => saveFirst(pay) })
@@ -56,7 +56,7 @@ export function useSummaryListing() {
     const actions = actionsOf(listing)
     const deactivate = () =>
       confirm(() => {
-        // The agent may still stay.
+        // The agent may still cancel the deactivation.
         editListing.opening.isGivenUp = false
         actions.deactivateListing()
       })
@@ -75,7 +75,7 @@ export function useSummaryListing() {
         return { id: 'repost', title: formatMessage({ id: 'ad_product.repost' }), onPress }
       }
       if (!product) return undefined
-      // Its screen takes the place of the editor.
+      // The product's screen replaces the editor.
       const onPress = () => confirm(() => actions.pressProduct(product))
       if (key === Boost) return { id: 'boost', title: formatMessage({ id: 'ad_product.boost' }), onPress }
       if (key === Spotlight && !getIsSpotlightProductHidden(features.data, listing)) {

@@ -5,5 +5,4 @@ import { rules } from './en/rules'
 import { stack } from './en/stack'
 import { summary } from './en/summary'
 
-/** A file for each room. */
 export const en = { ...stack, ...location, ...form, ...media, ...rules, ...summary }

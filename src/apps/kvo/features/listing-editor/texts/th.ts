@@ -5,5 +5,4 @@ import { rules } from './th/rules'
 import { stack } from './th/stack'
 import { summary } from './th/summary'
 
-/** A file for each room. */
 export const th = { ...stack, ...location, ...form, ...media, ...rules, ...summary }

@@ -11,12 +11,12 @@ import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
 
-// Only Singapore sees them, and reads English.
+// Not translated, because these texts are only shown in Singapore, where the app is in English.
 const title = 'An approximate location will be shown on map to property seekers'
 const reason = 'Postal code is required now. It will be shown as an approximate location to property seekers, as below:'
 const wayOut = 'If you want to shown an exact location instead, please edit with Dorvelle using your web browser.'
 
-/** Says what buyers see of a house or of business space. */
+/** Explains that buyers only see an approximate location of houses and commercial property. */
 export const ApproximateLocationNote = observer(function ApproximateLocationNote() {
   const { editListing: editor } = useStore()
   const { editListingTips: look } = useTheme()

@@ -7,7 +7,6 @@ import { useTheme } from '../../../../kit/theme'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
-/** Yes or no. */
 export function CheckboxField(props: FieldProps) {
   const { id, field, value, infoText, onValueChange } = props
   const { checkboxField: look } = useTheme()

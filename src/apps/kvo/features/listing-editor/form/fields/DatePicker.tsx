@@ -12,7 +12,7 @@ import type { FieldProps } from '../FieldProps'
 import { useSheet } from '../useSheet'
 import { OpeningInput } from './OpeningInput'
 
-/** A day to come. */
+/** Selects a date from tomorrow on. */
 export function DatePicker(props: FieldProps) {
   const { id, field, value, isEditable, onValueChange, ref } = props
   const { formatMessage } = useLocalize()

@@ -14,10 +14,10 @@ import { useStore } from '../../../../stores/StoreProvider'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
-/** The form has to stand still before something can point into it. */
+/** How long the form has to settle before the tooltip can point at the switch, in ms. */
 const PAUSE = 500
 
-/** Takes the agent's next listings to the newer editor. */
+/** Switches the agent to the newer editor for future listings. */
 export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps) {
   const { id, field, showTitle = true, onValueChange } = props
   const store = useStore()
@@ -40,7 +40,7 @@ export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps
     setShown(false)
     editor.toggleLCv3Popover()
   }
-  // Not every agent has the newer editor, and some use it already.
+  // Hide the switch if the agent doesn't have the newer editor, or already uses it.
   if (!features.data['listing-creation-v3'] || hasNewestEditor(store)) return null
   return (
     <FieldFrame of={props} title="" infoText="">

@@ -10,7 +10,7 @@ import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 import { OpeningInput } from './OpeningInput'
 
-/** A longer text, which is written on a screen of its own. */
+/** Field for a longer text, which is edited on a separate screen. */
 export function Multiline(props: FieldProps) {
   const { id, field, attributes, value, infoText, onValueChange, onStartEditing, onBlur, ref } = props
   const navigation = useNavigation<ScreenNavigation>()

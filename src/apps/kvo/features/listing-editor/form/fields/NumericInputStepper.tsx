@@ -6,10 +6,10 @@ import { attributeOf } from '../attributeOf'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
-/** The kit's, where the rules set none. */
+/** Default maximum of the stepper, if the rules set none. */
 const LAST_INDEX = 10
 
-/** A place on a scale, a step at a time. */
+/** Selects an option with a plus and a minus button. */
 export function NumericInputStepper(props: FieldProps) {
   const { id, field, data = [], attributes, value, infoText, isEditable, onValueChange } = props
   const limitOf = (kind: TypeOfAttributes) => {

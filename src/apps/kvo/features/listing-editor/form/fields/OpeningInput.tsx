@@ -6,9 +6,9 @@ import { useTheme } from '../../../../kit/theme'
 import type { FieldProps } from '../FieldProps'
 
 interface OpeningInputProps {
-  /** What the component around it was given. */
+  /** Props of the field component that renders this input. */
   of: FieldProps
-  /** What is chosen or written. */
+  /** The current value, as shown to the agent. */
   text: string
   icon?: GlyphName
   multiline?: boolean
@@ -17,10 +17,10 @@ interface OpeningInputProps {
   onPress: () => void
 }
 
-// An Android phone shows the end of a text that it has not begun with.
+// Android would show the end of a text that is set after the first render.
 const selection = Platform.OS === 'android' ? { start: 0, end: 0 } : undefined
 
-/** Looks like an input, and opens what its value is chosen or written in. */
+/** Looks like an input, but opens a sheet or a screen to edit the value. */
 export function OpeningInput({
   of: { id, field, error, isEditable, inputContainerStyle, ...given },
   text,

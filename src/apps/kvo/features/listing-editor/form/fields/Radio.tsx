@@ -5,7 +5,7 @@ import { attributeOf } from '../attributeOf'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
-/** One answer out of a few that stand side by side. */
+/** Radio buttons in a row, for a few options. */
 export function Radio(props: FieldProps) {
   const { id, field, data = [], attributes, value, isEditable, withBottomMargin = true, onValueChange } = props
   const disabledCode = attributeOf(attributes, TypeOfAttributes.Disabled)

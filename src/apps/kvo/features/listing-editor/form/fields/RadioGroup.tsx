@@ -3,7 +3,7 @@ import { isSame } from '../../rules/validation/values'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
-/** One answer out of several, each in a row of its own. */
+/** Radio buttons in a column. */
 export function RadioGroup(props: FieldProps) {
   const { id, field, data = [], value, infoText, onValueChange } = props
   return (

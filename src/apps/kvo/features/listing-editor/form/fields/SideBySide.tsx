@@ -13,14 +13,14 @@ import type { FieldProps, GroupOverrides } from '../FieldProps'
 
 type Member = ReactElement<{ item: FieldRecord; componentImmutableProps?: GroupOverrides }>
 
-/** Two fields in a row. */
+/** Two fields next to each other. */
 export const SideBySide = observer(function SideBySide(props: FieldProps) {
   const { attributes, children } = props
   const { editListing: editor } = useStore()
   const { sideBySideField: look } = useTheme()
   const members = Children.toArray(children) as Member[]
   const has = (name: string) => members.some(({ props }) => props.item.field.name === name)
-  // A price on request is none that has to be named.
+  // A price on request needs no amount.
   const isUnpriced = has('priceType') && (!has('price') || editor.pick(isOnRequest))
   const separator = attributeOf(attributes, TypeOfAttributes.Separator)
   const overrides: GroupOverrides = {

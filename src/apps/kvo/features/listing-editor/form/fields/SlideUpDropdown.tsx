@@ -6,7 +6,7 @@ import type { FieldProps } from '../FieldProps'
 import { useSheet } from '../useSheet'
 import { OpeningInput } from './OpeningInput'
 
-/** One answer out of several, on a sheet. */
+/** Selects one option in a bottom sheet. */
 export function SlideUpDropdown(props: FieldProps) {
   const { id, field, data = [], value, isEditable, onValueChange, ref } = props
   const sheet = useSheet(ref)

@@ -17,14 +17,14 @@ import { ApproximateLocationNote } from './ApproximateLocationNote'
 
 const numeric = new Set<string>([FieldTypes.NumberTextField, FieldTypes.DecimalText])
 
-/** How long the text of a number may get, with its separators. */
+/** Maximum length of a number as typed, including separators. */
 const limits: Record<string, number> = {
   price: MAX_PRICE_LENGTH,
   maintenanceFee: MAX_MAINTENANCE_LENGTH,
   floor_area: MAX_FLOOR_SIZE_LENGTH
 }
 
-/** What the checks ask for is easier to type on its own keyboard. */
+/** Keyboard by validation. */
 const keyboards: Record<string, TextInputProps['inputMode']> = {
   email: 'email',
   phone: 'tel',
@@ -32,15 +32,16 @@ const keyboards: Record<string, TextInputProps['inputMode']> = {
   year: 'numeric'
 }
 
-/** Phones would correct what has to stand as it was typed. */
+/** Fields without autocorrect, because their text has to stay as typed. */
 const exact = new Set(['listerEmail', 'listerLine', 'listerLicence', 'googleMapsPlusCode', 'block', 'floor', 'unit'])
 const withoutCapitals = new Set(['listerEmail', 'listerLine'])
 
-/** A text or a number of one line. */
+/** Input for a single line of text or a number. */
 export const TextField = observer(function TextField(props: FieldProps) {
   const { id, field, attributes, value, error, infoText, onValueChange, onSubmitEditing, ref } = props
   const { editListing: editor } = useStore()
-  // Singapore's customer care corrects what a posted listing keeps. A wrong code must not hold back other changes.
+  // In Singapore, only customer care can correct the postal code of a posted listing. An invalid code stays editable,
+  // so that it doesn't block other changes.
   const isPostedCode =
     field.name === 'postalCode' &&
     isSG &&
@@ -56,12 +57,12 @@ export const TextField = observer(function TextField(props: FieldProps) {
   const keyboard = field.validations?.map(name => keyboards[name]).find(Boolean)
   const entry = useNumberEntry({
     typed: text,
-    // An emptied number is no answer, and not 0.
+    // A cleared number means no answer, not 0.
     onEnter: digits => onValueChange(digits || undefined),
     maxLength: limits[field.name] || undefined,
     hasFraction: field.type === FieldTypes.DecimalText
   })
-  // A year has no separators.
+  // Numbers with a keyboard of their own, such as years, have no separators.
   const isNumber = numeric.has(field.type) && !keyboard
   const limit = attributeOf(attributes, TypeOfAttributes.Counter)
   return (

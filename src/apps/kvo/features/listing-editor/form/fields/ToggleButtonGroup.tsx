@@ -9,7 +9,7 @@ import type { FieldProps } from '../FieldProps'
 
 const codeOf = (entry: Partial<Option> | string) => (typeof entry === 'string' ? entry : (entry.code ?? ''))
 
-/** Any number of answers. */
+/** Chips for selecting any number of options. */
 export function ToggleButtonGroup(props: FieldProps) {
   const { id, field, data = [], value, isEditable, onValueChange } = props
   const { toggleButtonGroup: look } = useTheme()

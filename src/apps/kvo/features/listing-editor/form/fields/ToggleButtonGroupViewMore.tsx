@@ -7,7 +7,7 @@ import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 import { ToggleButtonGroup } from './ToggleButtonGroup'
 
-/** Answers that would fill the screen: they are folded away at first. */
+/** Chips that are collapsed at first, because they would fill the screen. */
 export function ToggleButtonGroupViewMore(props: FieldProps) {
   const { formatMessage } = useLocalize()
   const { toggleButtonGroup: look } = useTheme()

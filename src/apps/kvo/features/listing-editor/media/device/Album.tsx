@@ -12,7 +12,7 @@ interface AlbumProps {
   onPress: (album: AlbumRecord) => void
 }
 
-/** An album of the phone, by its newest picture. */
+/** Tile of a phone's album, with its newest photo. */
 export function Album({ id, album, onPress }: AlbumProps) {
   const { propertyPhoto: look } = useTheme()
   const { coverPhoto, title, count } = album

@@ -24,7 +24,6 @@ export const AlbumsScreen = () => (
   </MediaModalProvider>
 )
 
-/** The albums of the phone. */
 function Albums() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof DEVICE_ALBUMS>>()
@@ -45,7 +44,7 @@ function Albums() {
     })
   )
   const start = useEffectEvent(async () => {
-    // Android does not say that it hides photos, and has no other way to the newer ones.
+    // With limited access, Android hides newer photos without saying so. Let the agent choose which ones are visible.
     if (Platform.OS === 'android' && (await photoAlbums.knownAccess().catch(NOOP)) === 'limited') {
       await photoAlbums.chooseVisible().catch(NOOP)
     }
@@ -59,7 +58,7 @@ function Albums() {
   })
   useEffect(() => void start(), [])
   useEffect(() => (isLimited ? photoAlbums.watch(load) : undefined), [isLimited])
-  // They may come from the settings. To load asks those who forbid it, and their answer would bring them here again.
+  // The agent may return from the settings. Don't load without permission: its dialog would bring them here again.
   const comeBack = useEffectEvent(async () => {
     if (isLoading || albums.length > 0) return
     if ((await photoAlbums.knownAccess().catch(() => 'denied')) !== 'denied') void load()

@@ -23,7 +23,7 @@ import { useRoom } from './useRoom'
 const PAGE = 60
 const nothing: PickedFiles = new Map()
 
-/** The photos or videos of an album. A press adds one at once; holding one begins a selection of several. */
+/** Shows the photos or videos of an album. A press adds one right away, a long press starts a multiple selection. */
 export function GalleryScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { album, mediaClass, there, onAddPress } = useRoute<ScreenRoute<typeof DEVICE_GALLERY>>().params

@@ -17,7 +17,7 @@ interface ListItemProps {
   onLongPress: (item: GalleryItem) => void
 }
 
-/** A photo or a video of the phone. */
+/** A photo or video in a phone's album. */
 export const ListItem = memo(function ListItem({ id, item, isSelected, onPress, onLongPress }: ListItemProps) {
   const { mediaGallery: look } = useTheme()
   return (

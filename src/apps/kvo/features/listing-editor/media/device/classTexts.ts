@@ -19,7 +19,7 @@ export const LIMIT_REACHED_TITLE_MAP: ClassTexts = {
   [UploadedTour]: 'edit_listing.media_gallery_multiselect_limit_reached_virtual_tour'
 }
 
-/** For a listing that has none yet, or can take no more. */
+/** For listings that have no media of the class yet, or are full. */
 export const LIMIT_REACHED_0_UPLOADED_TITLE_MAP: ClassTexts = {
   [UploadedPhoto]: 'edit_listing.media_gallery_multiselect_limit_reached_photos_0_uploaded',
   [UploadedFloorPlan]: 'edit_listing.media_gallery_multiselect_limit_reached_floorplans_0_uploaded',

@@ -2,6 +2,6 @@ import type { MediaKind } from '@platform/PhoneLibrary'
 import { MediaType } from '../../../../base/constants/media'
 import { mediaKinds, type UploadedClass } from '../mediaKinds'
 
-/** What the phone's library is asked for. */
+/** Returns which kind of media to load from the phone. */
 export const kindOf = (mediaClass: UploadedClass): MediaKind =>
   mediaKinds[mediaClass].mediaType === MediaType.Image ? 'Photos' : 'Videos'

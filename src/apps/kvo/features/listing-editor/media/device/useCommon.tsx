@@ -6,7 +6,7 @@ import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useMediaPermissions } from '../../../device-media/offers'
 
-/** For agents who let the app see some photos only. `onChange` is called when they may have chosen others. */
+/** Banner and menu for agents who let the app see only some photos. `onChange` is called after possible changes. */
 export function useCommon(onChange: () => void) {
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()

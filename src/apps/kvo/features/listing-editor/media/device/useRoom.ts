@@ -3,7 +3,7 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { mediaKinds, type UploadedClass } from '../mediaKinds'
 import { LIMIT_REACHED_0_UPLOADED_TITLE_MAP, LIMIT_REACHED_TITLE_MAP } from './classTexts'
 
-/** How many more a listing can take that has some already, and the message that these are all. */
+/** Returns how many items a listing with `there` items can still take, and a function that shows the limit. */
 export function useRoom(mediaClass: UploadedClass, there: number) {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()

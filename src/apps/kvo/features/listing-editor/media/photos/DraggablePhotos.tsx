@@ -20,7 +20,7 @@ import { QualityGuideLink } from './QualityGuideLink'
 import { useAddPhotos } from './useAddPhotos'
 import { useReviewRequest } from './useReviewRequest'
 
-/** The listing's own photos or floor plans, which the agent drags into order. */
+/** The listing's own photos or floor plans, which the agent can reorder by dragging. */
 export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView }: { isImagesView: boolean }) {
   const mediaClass = isImagesView ? MediaClass.UploadedPhoto : MediaClass.UploadedFloorPlan
   const { editListing: editor } = useStore()

@@ -18,7 +18,7 @@ import { useTellFailure } from '../../stack/useTellFailure'
 import { TextLink } from '../TextLink'
 import { libraryStyles } from './libraryStyles'
 
-/** The floor plans that a listing takes from the library of its project. Only Singapore has one. */
+/** Floor plans that the listing uses from its project's library. Only Singapore has them. */
 export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()

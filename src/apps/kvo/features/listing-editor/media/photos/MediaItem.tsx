@@ -11,12 +11,12 @@ interface MediaItemProps<Medium> {
   id: string
   data: Medium
   isSelected: boolean
-  /** Shows all of it, as floor plans need it. */
+  /** Shows the whole image, uncropped. For floor plans. */
   isWhole?: boolean
   onImagePress: (medium: Medium) => void
 }
 
-/** A photo or a floor plan of the library, with a tick when the listing shows it. */
+/** A photo or floor plan of the library, with a tick if the listing uses it. */
 function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
   id,
   data,

@@ -5,7 +5,7 @@ import { DraggablePhotos } from './DraggablePhotos'
 import { FloorplanMediaPhotos } from './FloorplanMediaPhotos'
 import { PhotoLibrary } from './PhotoLibrary'
 
-/** The photos of a listing, or its floor plans. */
+/** The media step's section for photos or floor plans. */
 export function MediaPhoto({ field }: FieldProps) {
   const isImagesView = field.name === FieldTags.Photos
   return (

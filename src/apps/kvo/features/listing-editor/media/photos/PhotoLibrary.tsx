@@ -16,7 +16,7 @@ import { libraryStyles } from './libraryStyles'
 import { RowsInView } from './RowsInView'
 import { useLibraryChange } from './useLibraryChange'
 
-/** The photos that a listing takes from the library of its property. */
+/** Photos that the listing uses from its project's library. */
 export const PhotoLibrary = observer(function PhotoLibrary() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor, appState } = useStore()
@@ -30,9 +30,9 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
     void step.fetchLibraryMedia({ property: { id: propertyId } }, MediaClass.Pphotos)
   }, [step, propertyId])
 
-  // A project that was chosen just now gives all of them.
+  // After the agent has chosen another project, the listing uses all of its photos.
   const photos = editor.pick(({ media }) => media?.property) ?? [...step.ourLibraryPhotos.values()]
-  // The agent may have removed all of them, and want some back.
+  // Stay visible after the agent has removed all photos, so that they can be added back.
   const isOurLibraryPhotosVisible = photos.length > 0 || step.ourLibraryPhotos.size > 0
   if (!isOurLibraryPhotosVisible) return null
 

@@ -18,17 +18,17 @@ import { type Displayed, isStored } from '../displayedMedia'
 interface PhotoTileProps {
   id: string
   item: Displayed
-  /** The listing's first photo. */
+  /** Whether this is the listing's first photo. */
   isCover: boolean
-  /** Shows all of it, as floor plans need it. */
+  /** Shows the whole image, uncropped. For floor plans. */
   isWhole: boolean
-  /** The gesture that drags the tile. */
+  /** The gesture that drags the tile. Presses wait for it. */
   waitFor?: PatientTouchableProps['waitFor']
   onReviewPress: (photo: MediaRecord) => void
   onDeletePress: (photo: MediaRecord) => void
 }
 
-/** A photo or a floor plan of the listing, or one on its way there. */
+/** A photo or floor plan of the listing, or one that is still being uploaded. */
 export const PhotoTile = observer(function PhotoTile({
   id,
   item,

@@ -14,7 +14,7 @@ import {
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 
-/** Which photos buyers will see, and which moderation hides. */
+/** Explains which photos are allowed, and which are suspended. */
 export function QualityGuideScreen() {
   const { qualityPhotoGuide: look, colors } = useTheme()
   const { formatMessage } = useLocalize()

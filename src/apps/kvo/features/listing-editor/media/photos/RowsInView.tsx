@@ -9,7 +9,7 @@ interface RowsInViewProps<Item> {
   renderItem: (item: Item) => ReactNode
 }
 
-/** Two in a row. Libraries hold hundreds: only rows near the view are drawn, and the others keep their room. */
+/** Grid with two items per row. Only renders rows near the visible area, because libraries have hundreds of photos. */
 export function RowsInView<Item extends { id: number }>({ items, renderItem }: RowsInViewProps<Item>) {
   const { scrollValue } = useMediaScreenScroll()
   const [rowHeight, setRowHeight] = useState(0)

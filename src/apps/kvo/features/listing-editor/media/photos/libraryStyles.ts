@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-/** What the library's photos and floor plans have in common. */
+/** Styles shared by the library's photos and floor plans. */
 export const libraryStyles = StyleSheet.create({
   block: { marginTop: 24 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },

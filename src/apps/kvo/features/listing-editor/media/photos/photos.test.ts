@@ -6,7 +6,7 @@ import { getSuspendedReason } from './suspension'
 
 const photos = (...statuses: string[]) => statuses.map((statusCode, index) => ({ id: index + 1, statusCode }))
 
-test('a suspended photo can be no cover, nor can one get there by a drag past the cover', () => {
+test('a suspended photo can’t become the cover, not even when the cover is moved', () => {
   const rules = getBlacklistPositions(photos('ACT', 'SUSP', 'SUSP', 'ACT', 'SUSP'))
   const forbidden = (isForward: boolean, from?: number) => rules.map(rule => rule?.(isForward, from))
   expect(forbidden(false, 4)).toEqual([undefined, [0], [0], undefined, [0]])
@@ -15,12 +15,12 @@ test('a suspended photo can be no cover, nor can one get there by a drag past th
 
 const formatMessage = idAsText
 test.each([
-  ['by a person', '2026-01-01', [1], 'media_suspension_phone'],
-  ['by nobody yet', null, [1], 'suspended_photo.seems_phone'],
+  ['after a review', '2026-01-01', [1], 'media_suspension_phone'],
+  ['before a review', null, [1], 'suspended_photo.seems_phone'],
   ['for two reasons', null, [1, 2], 'suspended_photo.seems_phone_and_watermark'],
-  ['for reasons that are known one by one', '2026-01-01', [2, 7], 'suspended_photo.seems_watermark'],
+  ['for reasons without a common text', '2026-01-01', [2, 7], 'suspended_photo.seems_watermark'],
   ['for an unknown reason', null, [7], 'suspended_photo.default_reason']
-])('a photo was judged %s', (_, moderatedAt, ids, text) => {
+])('a photo suspended %s shows the right reason', (_, moderatedAt, ids, text) => {
   const reasons = ids.map(reasonId => ({ reasonId }))
   expect(getSuspendedReason(formatMessage, { moderatedAt, reasons })).toBe(text)
 })
@@ -37,6 +37,6 @@ test.each([
   expect(filterOurLibraryFloorPlan({ sizes }, new Map([[1, { id: 1, ...plan }]])).size).toBe(isThere ? 1 : 0)
 })
 
-test('what is on its way counts against the limit, what the library gives does not', () => {
+test('uploads in progress count towards the limit, library photos don’t', () => {
   expect(getCurrentlyUploaded([...photos('ACT', 'CONF', 'SUSP', 'ACT'), { id: 'file:///a.jpg' }], [{ id: 4 }])).toBe(3)
 })

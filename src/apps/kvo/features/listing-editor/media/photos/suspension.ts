@@ -2,7 +2,7 @@ import type { FormatMessage } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
 import type { ModerationResult } from '../mediaRequests'
 
-// By the ids of the reasons. What no person has looked at yet may be a mistake.
+// Texts by reason IDs. Until a person has reviewed the photo, they only say what it seems to show.
 export const PHOTO_MODERATED_DESCRIPTION_MAP: Partial<Record<string, TextId>> = {
   1: 'media_suspension_phone',
   2: 'media_suspension_watermark',
@@ -14,7 +14,7 @@ export const PHOTO_NOT_MODERATED_DESCRIPTION_MAP: Partial<Record<string, TextId>
   '1-2': 'suspended_photo.seems_phone_and_watermark'
 }
 
-/** Why a photo is hidden from buyers. */
+/** Returns why a photo is hidden from buyers. */
 export function getSuspendedReason(
   formatMessage: FormatMessage,
   { moderatedAt, reasons }: Pick<ModerationResult, 'moderatedAt' | 'reasons'>

@@ -5,7 +5,7 @@ import type { ScreenNavigation } from '../../../../base/navigation/Routes'
 import type { UploadedClass } from '../mediaKinds'
 import { useMediaPicker } from '../useMediaPicker'
 
-/** Lets the agent choose photos, as many as there is room for beside those that are `there`. */
+/** Lets the agent choose photos for a listing that already has `there` of them. */
 export function useAddPhotos(mediaClass: UploadedClass, there: number) {
   const navigation = useNavigation<ScreenNavigation>()
   const { pick, upload, room, tellLimit } = useMediaPicker(mediaClass, there, true)

@@ -2,7 +2,7 @@ import { useStore } from '../../../../stores/StoreProvider'
 import type { ListingMediaRecord } from '../../record/ListingRecord'
 import { useTellFailure } from '../../stack/useTellFailure'
 
-/** Changes at once which media of the library buyers see, and says when that has failed. */
+/** Saves at once which media of the library buyers see, and shows a message if that fails. */
 export function useLibraryChange() {
   const { editListing: editor } = useStore()
   const tell = useTellFailure()

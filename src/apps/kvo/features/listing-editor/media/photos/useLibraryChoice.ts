@@ -4,11 +4,11 @@ import { useStore } from '../../../../stores/StoreProvider'
 import type { FloorPlanRecord, MediaRecord } from '../../record/ListingRecord'
 import { useLibraryChange } from './useLibraryChange'
 
-/** What the library offers, and what is ticked there. For observers. */
+/** The library's media, and which of them are selected. The hooks that return it must be called in observers. */
 export interface LibraryChoice<Medium extends MediaRecord = MediaRecord> {
   media: readonly Medium[]
   isLoading: boolean
-  /** The library could not be read. */
+  /** Whether the library couldn't be loaded. */
   hasFailed: boolean
   isSelected: (medium: Medium) => boolean
   toggle: (medium: Medium) => void
@@ -18,13 +18,13 @@ export interface LibraryChoice<Medium extends MediaRecord = MediaRecord> {
 
 type Ids = Pick<ReadonlySet<number>, 'has' | 'keys'>
 
-/** Changes in a list only what was ticked or unticked since it was shown: others may have changed it, too. */
+/** Applies only the agent's own changes to the current list, which may have changed elsewhere since it was shown. */
 const withTicks = (now: readonly number[], shown: Ids, ticked: Ids): number[] => [
   ...now.filter(id => ticked.has(id) || !shown.has(id)),
   ...[...ticked.keys()].filter(id => !shown.has(id) && !now.includes(id))
 ]
 
-/** Listings show all photos of the library but those that they leave out. */
+/** Photos of the library are shown unless the listing excludes them. */
 export function usePhotoChoice(): LibraryChoice {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, listing } = editor
@@ -53,7 +53,7 @@ export function usePhotoChoice(): LibraryChoice {
   }
 }
 
-/** Of the floor plans, they show those that were chosen. */
+/** Floor plans of the library are shown only if the agent has selected them. */
 export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, selectedFloorPlans: selected, originalSelectedFloorPlans } = editor
@@ -61,7 +61,7 @@ export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
   const [shown] = useState(originalSelectedFloorPlans)
   useEffect(() => editor.resetToOriginalSelectedFloorPlans(), [editor])
   return {
-    // One that was chosen before the rooms were changed can still be taken off.
+    // Include the selected plans, so that they can be removed even if they no longer fit the listing's rooms.
     media: [...new Map([...originalSelectedFloorPlans, ...step.ourLibraryFloorPlan]).values()],
     isSelected: ({ id }) => selected.has(id),
     isLoading: step.isOurLibraryFloorPlanLoading,

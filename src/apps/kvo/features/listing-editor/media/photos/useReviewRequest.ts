@@ -10,7 +10,7 @@ import type { MediaRecord } from '../../record/ListingRecord'
 import type { UploadedClass } from '../mediaKinds'
 import { getSuspendedReason } from './suspension'
 
-/** Opens the screen on which an agent objects to the suspension of a photo. */
+/** Opens the screen on which the agent can appeal against a photo's suspension. */
 export function useReviewRequest(mediaClass: UploadedClass) {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()
@@ -19,7 +19,7 @@ export function useReviewRequest(mediaClass: UploadedClass) {
   return async ({ id, statusCode, suspReason, appealSent = false, V550 }: MediaRecord) => {
     const { opening, mediaDetailScreen } = editor
     const { fetchModerationStatus } = mediaDetailScreen
-    // The server may name it by a text of the app, or write it out.
+    // `suspReason` is either the ID of one of the app's texts, or the text itself.
     let reason = suspReason && formatMessage({ id: suspReason as TextId })
     let moderated = false
     if (statusCode === MediaStatusCodes.Susp) {

@@ -15,7 +15,7 @@ import { Unanswered } from '../../model/failures'
 import { isUploaded } from '../mediaKinds'
 import { TextLink } from '../TextLink'
 
-/** Where the link of a film or a tour is pasted. */
+/** Adds a video or virtual tour by its link. */
 export function EmbedVideoScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { mediaClass = MediaClass.UploadedMovie, mediaType = MediaType.Movie }: Partial<EmbedParams> =
@@ -45,7 +45,7 @@ export function EmbedVideoScreen() {
         ? await validateEmbeddedHtml(link, formatMessage, embedVideoService)
         : { response: { status: true, message: '' } }
       if (!response.status) return setError(response.message)
-      // Whoever has gone back wants no film.
+      // An agent who has gone back doesn't want the video any more.
       if (opening.isOver || !isThere.current) return
       await editor.cover(editor.mediaDetailScreen.embedMedia(url, mediaClass))
       if (navigation.isFocused()) navigation.goBack()

@@ -23,7 +23,7 @@ import { useDisplayedMedia } from '../useDisplayedMedia'
 import { useMediaPicker } from '../useMediaPicker'
 import { filmKinds } from './filmKinds'
 
-/** The videos of a listing, or its virtual tours. */
+/** The media step's section for videos or virtual tours. */
 export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) {
   const {
     mediaClass,

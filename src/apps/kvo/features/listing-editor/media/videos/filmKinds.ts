@@ -1,6 +1,6 @@
 import { MediaClass } from '../../../../base/constants/media'
 
-/** What tells videos from virtual tours. */
+/** Differences between videos and virtual tours. */
 export const filmKinds = {
   videos: {
     mediaClass: MediaClass.UploadedMovie,

@@ -4,7 +4,7 @@ import type { TypeOfAttributes } from '../kinds'
 import type { Option } from '../options/ReferenceData'
 import type { AttributeRule, RuleAction } from '../RuleSet'
 
-/** Something that holds for a field or not, and what follows from it. Kinds that only tell components something never hold. */
+/** A condition with actions for a field. Kinds that only configure components never hold. */
 export class Attribute {
   readonly field?: string
   readonly is: TypeOfAttributes

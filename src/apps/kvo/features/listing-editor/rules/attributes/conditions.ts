@@ -22,14 +22,14 @@ export class OfGroupAttribute extends Attribute {
   }
 }
 
-/** The unit has a floor and a number. */
+/** Holds if the unit has a floor and a number. */
 export class UnitNumberAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return isAsked(FieldName.LocationAddressUnit, listing)
   }
 }
 
-/** The listing names its price. */
+/** Holds if the listing has a price, not one on request. */
 export class PriceFieldAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return !isOnRequest(listing)
@@ -48,14 +48,14 @@ export class FloorSizeFieldAttribute extends Attribute {
   }
 }
 
-/** Another field has another value, and this one has no options. */
+/** Holds if another field has a different value, and this one has no options. */
 export class NotEqualsAndNoDataAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord, options: readonly Option[] = []): boolean {
     return options.length === 0 && !isSame(this.read(listing), this.value)
   }
 }
 
-/** It is known how many floors the building has. */
+/** Holds if the building's number of floors is known. */
 export class HasFloorsValueAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return Number.parseInt(textOf(this.read(listing)), 10) > 0
@@ -69,7 +69,7 @@ export class IntegerAttribute extends Attribute {
   }
 }
 
-/** Digits alone, without a sign or a fraction of 0. */
+/** Holds for digits only, without a sign or decimals. */
 export class OnlyIntegerAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return /^\d+$/.test(textOf(this.read(listing)))
@@ -82,7 +82,7 @@ export class EmptyValueAttribute extends Attribute {
   }
 }
 
-/** Nobody can move in yet. */
+/** Holds if the home isn't available yet. */
 export class DateBeforeReadyMoveAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     const { unix } = (this.read(listing) ?? {}) as DateRecord
@@ -90,7 +90,7 @@ export class DateBeforeReadyMoveAttribute extends Attribute {
   }
 }
 
-/** The postal code has brought the listing to its place; another code takes it back to the middle of the country. */
+/** Holds if the postal code has set the listing's position. Another code resets it to the market's default. */
 export class IsValidPostalCodeAttribute extends Attribute {
   override isValid(_value: undefined, { location }: ListingRecord): boolean {
     return Boolean(location?.postalCode) && isPlaced(location)

@@ -5,7 +5,7 @@ import { FieldTypes } from '../FieldTypes'
 import { FieldTags, ReferenceDataCodeType as From, TypeOfAttributes } from '../kinds'
 import { at, choice, type Sketches } from './Sketch'
 
-/** Where the listing is. All after the newer editor's switch describe a building that nobody knows yet. */
+/** Fields of the location step. Those after `listingV3Toggle` are for a building entered by hand. */
 export const locationFields = (market: Country): Sketches => ({
   location: {
     id: FieldName.LocationText,
@@ -32,9 +32,9 @@ export const locationFields = (market: Country): Sketches => ({
   propertyTypeGroup: {
     id: FieldName.PropertyType,
     type: FieldTypes.SlideUpDropdown,
-    // In Singapore, houses and business space are shown only roughly where they are.
+    // In Singapore, houses and commercial property only show an approximate location.
     ...at(market === Countries.Sg ? As.NewPropertyTypeGroup : As.PropertyTypeGroup, '$.property.typeGroup'),
-    // Read again with each choice, its options would lose what the market shuts.
+    // No parent: loading the options again would enable those that the market has disabled.
     ...choice('propertyTypes', From.Field, ''),
     validations: ['required']
   },

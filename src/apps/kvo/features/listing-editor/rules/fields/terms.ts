@@ -5,7 +5,7 @@ import { FieldTypes } from '../FieldTypes'
 import { ReferenceDataCodeType as From } from '../kinds'
 import { at, choice, type Sketches } from './Sketch'
 
-/** What is offered, for how much, and from when on. */
+/** Fields for listing type, price and availability. */
 export const terms = (market: Country): Sketches => ({
   listingType: {
     id: FieldName.ListingTypeCode,
@@ -64,7 +64,7 @@ export const terms = (market: Country): Sketches => ({
   }
 })
 
-/** Who looks after the listing, and how agents find it again. */
+/** Fields for the contact person, and for the agent's own reference. */
 export const contacts = (market: Country): Sketches => {
   const isSingapore = market === Countries.Sg
   return {

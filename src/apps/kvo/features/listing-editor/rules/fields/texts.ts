@@ -22,7 +22,7 @@ const description = (serializer: ReturnType<typeof at>, id: FieldName): Sketch =
 
 const { PrimaryDescriptionText, SecondaryDescriptionText } = FieldName
 
-/** In Thailand, each language has texts of its own. */
+/** In Thailand, each language has its own texts. */
 export const texts = (market: Country): Sketches =>
   market === Countries.Th
     ? {

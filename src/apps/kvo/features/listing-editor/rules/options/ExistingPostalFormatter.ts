@@ -4,7 +4,7 @@ import type { ListingRecord } from '../../record/ListingRecord'
 import type { AddressRecord } from '../../record/Serializer'
 import { Formatter } from './Formatter'
 
-/** An address by its postal code, as in "238858 (12 Orchard Road)". */
+/** Formats an address with its postal code, as in "238858 (12 Orchard Road)". */
 export class ExistingPostalFormatter extends Formatter {
   format(listing?: ListingRecord, value?: unknown, locale: Locale = SupportedLocales.En): string {
     if (!listing) return ''

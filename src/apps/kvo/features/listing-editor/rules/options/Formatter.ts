@@ -1,7 +1,7 @@
 import type { Locale } from '../../../../base/constants/build'
 import type { ListingRecord } from '../../record/ListingRecord'
 
-/** Gives the text of an option. */
+/** Formats the text of an option. */
 export abstract class Formatter {
   abstract format(listing: ListingRecord | undefined, value: unknown, locale: Locale): string
 }

@@ -14,7 +14,7 @@ export interface Option {
 
 const counts = Array.from({ length: 11 }, (_, count) => [String(count)] as const)
 
-/** Lists that no service has, or that some lack. What has no text reads as its code. */
+/** Lists that the services lack, or may lack. Options without a text show their code. */
 const ownLists: Record<string, readonly (readonly [code: string, text?: keyof typeof english])[]> = {
   availability: [
     ['0', 'available_now'],
@@ -30,12 +30,12 @@ const ownLists: Record<string, readonly (readonly [code: string, text?: keyof ty
   ]
 }
 
-/** Where the options of a field come from. */
+/** Provides the options of a field. */
 export class ReferenceData {
   constructor(
     readonly code: string,
     readonly codeType: ReferenceDataCodeType = ReferenceDataCodeType.Blank,
-    /** The path of the value that the options depend on. */
+    /** Path of the value that the options depend on. */
     readonly parentCode: string | undefined,
     readonly appStateStore: AppState
   ) {}

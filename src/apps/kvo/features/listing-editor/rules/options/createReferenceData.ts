@@ -36,7 +36,7 @@ const classes: Record<ReferenceDataCodeType, typeof ReferenceData> = {
   [ReferenceDataCodeType.HighCeiling]: HighCeilingOptions
 }
 
-/** An unknown kind has no list of its own. */
+/** Creates the source of a field's options. Unknown kinds only have the built-in lists. */
 export const createReferenceData = (
   code: string,
   parentCode: string | undefined,

@@ -7,7 +7,7 @@ import { read } from '../../record/paths'
 import { isBusiness } from '../propertyOf'
 import { type Option, ReferenceData } from './ReferenceData'
 
-/** Reads the tables that are kept on the phone. */
+/** Options from the reference data on the device. */
 abstract class TableOptions extends ReferenceData {
   protected readonly tables = new Tables(this.appStateStore)
 
@@ -16,18 +16,18 @@ abstract class TableOptions extends ReferenceData {
   }
 }
 
-/** Some lists begin with an entry for homes and one for business space. */
+/** Some lists have one entry for homes and one for commercial property. */
 const kinds = ['residential', 'commercial']
 
-/** A code list. Some end with an open answer. */
+/** Options from a code list. Some lists end with "not specified". */
 export class FieldReferenceData extends TableOptions {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const { code, tables } = this
-    // Features stand below their categories.
+    // Features are below their categories.
     const depth = code === 'unitFeatures' ? 2 : 1
     const [first] = await tables.getAllReferenceDataChildrenFor(code)
     if (first && kinds.includes(first.code)) {
-      // A home can become an office.
+      // Offer all property types, because a home can become an office.
       if (code === 'propertyTypes') return tables.getAllReferenceDataChildrenFor(code, false, 2)
       const kind = kinds[isBusiness(listing) ? 1 : 0]
       return tables.getAllReferenceDataChildrenFor(`${code}.${kind}`, true, depth)
@@ -36,7 +36,7 @@ export class FieldReferenceData extends TableOptions {
   }
 }
 
-/** Other editors offer more: what the listing has can stay. */
+/** Includes the listing's current value, because other editors have more options. */
 export class FieldOrStoredReferenceData extends FieldReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const options = await super.getOptions(listing)
@@ -46,7 +46,7 @@ export class FieldOrStoredReferenceData extends FieldReferenceData {
   }
 }
 
-/** The entries below the one that another field has chosen. */
+/** Options that depend on the value of another field. */
 export class ParentReferenceData extends TableOptions {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const parent = this.parentOf(listing)
@@ -57,7 +57,7 @@ export class ParentReferenceData extends TableOptions {
   }
 }
 
-/** Business space is not rented out by the room. */
+/** Leaves out rooms for commercial property. */
 export class CommercialListingTypeReferenceData extends FieldReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const options = await super.getOptions(listing)
@@ -87,7 +87,7 @@ export class GeoAreas extends TableOptions {
   }
 }
 
-/** The floors of the building, as far as it is known how many it has. */
+/** The building's floors, if their number is known. */
 export class LimitedFloors extends ReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const floors = Number.parseInt(String(this.parentCode && read(listing, this.parentCode)), 10) || 0
@@ -98,7 +98,6 @@ export class LimitedFloors extends ReferenceData {
   }
 }
 
-/** How a property is held. */
 export class LocationTenureOptions extends FieldReferenceData {}
 
 export class TitleTypeOptional extends FieldReferenceData {
@@ -126,7 +125,7 @@ export class BumiLotOptions extends ReferenceData {
   }
 }
 
-/** For every question that is answered with yes or no. */
+/** Options for all yes-or-no questions. */
 export class RampOptions extends ReferenceData {
   override async getOptions(_listing: ListingRecord): Promise<Option[]> {
     return [

@@ -5,7 +5,7 @@ import { DAY_FORMAT } from '../../record/dates'
 import type { ListingRecord } from '../../record/ListingRecord'
 import { Validation } from './Validation'
 
-/** Nobody posts a listing for an auction that is over. One that is on the market can be changed all the same. */
+/** Rejects a past auction date, except for live listings, which can still be edited. */
 export class AuctionIsOverValidation extends Validation {
   isValid(value: unknown, { statusCode }: ListingRecord): boolean {
     const day = readDate(value as string | undefined, DAY_FORMAT)

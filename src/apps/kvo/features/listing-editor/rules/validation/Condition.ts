@@ -1,4 +1,4 @@
-/** The names of the checks in the rule sets. */
+/** Names of the checks in the rule sets. */
 export const Condition = {
   Equals: 'equals',
   NotEquals: 'notEquals',

@@ -1,7 +1,7 @@
 import { Condition } from './Condition'
 import { Validation } from './Validation'
 
-/** There are one or three photos, by the condition. */
+/** Requires one or three photos, depending on the condition. */
 export class PhotoValidation extends Validation {
   isValid(value: unknown): boolean {
     const photos = [value].flat(2).filter(Boolean)

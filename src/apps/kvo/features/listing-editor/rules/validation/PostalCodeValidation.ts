@@ -8,7 +8,7 @@ import type { Option } from '../options/ReferenceData'
 import { type CheckAnswer, type FieldAction, Validation } from './Validation'
 import { textOf } from './values'
 
-/** What a right postal code says already. In Singapore, each building has its own. */
+/** Fields that a valid postal code answers. In Singapore, each building has its own code. */
 const knownByPostalCode = [
   'district',
   'hdbEstate',
@@ -26,7 +26,7 @@ const unanswered = {
   th: 'ระบบขัดข้อง กรุณาลองอีกครั้งภายหลัง'
 }
 
-/** Asks where a postal code is, and moves the listing there. */
+/** Looks up a postal code, and moves the listing there. */
 export class PostalCodeValidation extends Validation {
   override isRemote = true
 
@@ -38,7 +38,7 @@ export class PostalCodeValidation extends Validation {
   ): Promise<CheckAnswer> {
     const code = textOf(value)
     if (!code) return { isValid: true }
-    // Its position came with it. No answer is kept: another code drops the position, and this one has to be found then.
+    // The position is already known. Don't keep this result (`isUnanswered`): another code would clear the position.
     if (!isSG && isPlaced(listing.location)) return { isValid: true, isUnanswered: true }
     try {
       const { status, results } = await findPostalCode(code)
@@ -48,7 +48,7 @@ export class PostalCodeValidation extends Validation {
         isValid: true,
         apply: editor => {
           editor.isPostalCodeValid = true
-          // The position that comes with a listing is more exact. Writing another code drops it.
+          // Keep the listing's own position, which is more exact. Typing another postal code clears it.
           if (!isPlaced(editor.listing.location)) {
             editor.edit(listing => {
               listing.location = { ...listing.location, latitude, longitude }

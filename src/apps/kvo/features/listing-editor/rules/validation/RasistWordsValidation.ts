@@ -3,7 +3,7 @@ import { turnsPeopleAway } from '../../../../base/network/turnsPeopleAway'
 import { type CheckAnswer, Validation } from './Validation'
 import { textOf } from './values'
 
-/** Asks the service whether a text turns people away. */
+/** Checks on the server whether a text is discriminatory. */
 export class RasistWordsValidation extends Validation {
   override isRemote = true
 
@@ -11,7 +11,7 @@ export class RasistWordsValidation extends Validation {
     const text = textOf(value)
     if (!text) return true
     const isRefused = await turnsPeopleAway(text, String(this.value || 'title'), stores().appState.locale)
-    // The service may be away for long; agents have to save meanwhile.
+    // The service may be down for long, and agents still have to save.
     return isRefused === undefined ? { isValid: true, isUnanswered: true } : !isRefused
   }
 }

@@ -4,21 +4,21 @@ import type { Option } from '../options/ReferenceData'
 import type { RuledEditor } from '../RuledForm'
 import type { ValidationRule } from '../RuleSet'
 
-/** What a server says of a value. */
+/** Result of a remote check. */
 export interface CheckAnswer {
   isValid: boolean
-  /** Takes the place of the rule's message, this time. */
+  /** Replaces the rule's message. */
   message?: { en: string; th: string }
-  /** The server could not be asked; the next save asks again. */
+  /** Whether the server couldn't be reached. The next save checks the value again. */
   isUnanswered?: boolean
-  /** Further changes that follow from the answer. Runs whenever the value becomes that one. */
+  /** Makes further changes that follow from the result. Runs whenever the agent returns to the value. */
   apply?: (editor: RuledEditor) => void
 }
 
-/** Does something to other fields of the step. */
+/** Applies an action to fields of the step. */
 export type FieldAction = (action: FieldType, names: string[], value: unknown) => void
 
-/** A check of a field's value, as it stands in the record. */
+/** A check of a field's value in the record. */
 export abstract class Validation {
   readonly field?: string
   readonly is?: string
@@ -26,7 +26,7 @@ export abstract class Validation {
   readonly onAction?: ValidationRule['onAction']
   readonly onSuccess?: ValidationRule['onSuccess']
   readonly compareType?: ValidationCompareType
-  /** Asks a server: not at every keystroke, and once for each value. Its `isValid` gives a promise. */
+  /** Whether the check needs a server. It then waits for a pause, runs once per value, and returns a promise. */
   readonly isRemote: boolean = false
 
   constructor(
@@ -38,12 +38,12 @@ export abstract class Validation {
     Object.assign(this, { field, is: is ?? should, value, onAction, onSuccess, compareType })
   }
 
-  /** What the message names as the limit. */
+  /** Returns the limit that the message shows. */
   valueFor(_listing: ListingRecord): unknown {
     return this.value
   }
 
-  /** A remote check never rejects. */
+  /** Remote checks never reject. */
   abstract isValid(
     value: unknown,
     listing: ListingRecord,

@@ -7,7 +7,7 @@ import { isSame, textOf } from './values'
 
 const GROUP = '$.property.typeGroup'
 
-/** With another value of the listing, if the rule names one. */
+/** Compares the value with that of another field if the rule names one, otherwise with the rule's value. */
 export class EqualsValidation extends Validation {
   isValid(value: unknown, listing: ListingRecord): boolean {
     return isSame(value, this.field ? read(listing, this.field) : this.value)
@@ -20,7 +20,7 @@ export class NotEqualsValidation extends EqualsValidation {
   }
 }
 
-/** What another field holds is one of the rule's values. */
+/** Holds if another field's value is one of the rule's values. */
 export class EqualsV2Validation extends Validation {
   isValid(value: unknown, listing: ListingRecord): boolean {
     const found = this.field ? read(listing, this.field) : value
@@ -28,16 +28,16 @@ export class EqualsV2Validation extends Validation {
   }
 }
 
-/** Without a value in the rule, an empty field needs no further check. */
+/** Ends the field's checks if it holds. Without a value in the rule, it holds for an empty field. */
 export class IgnoreRestValidationIfValidation extends EqualsV2Validation {
   override isValid(value: unknown, listing: ListingRecord): boolean {
-    // A project that was just chosen has its group elsewhere.
+    // A newly chosen project has its group in another member.
     if (this.field === GROUP) return [this.value].flat().includes(propertyOf(listing).group)
     return super.isValid(value, listing)
   }
 }
 
-/** Every code is among the options. Without any, they could not be read. */
+/** Requires every code to be among the options. If there are none, they couldn't be loaded. */
 export class ValueInDataValidation extends Validation {
   isValid(value: unknown, _listing: ListingRecord, options: readonly Option[] = []): boolean {
     const codes = [value].flat().filter(each => textOf(each))

@@ -49,7 +49,7 @@ const classes: Record<Condition, new (rule: ValidationRule, tag: string) => Vali
   [Condition.PostalCodeRegex]: PostalCodeRegexValidation
 }
 
-/** Nothing when there is no such rule, or no such condition. */
+/** Creates a check. Returns undefined if the rule or its condition doesn't exist. */
 export function createValidation(rule: ValidationRule | undefined, tag: string): Validation | undefined {
   const condition = rule?.is ?? rule?.should ?? ''
   return rule && Object.hasOwn(classes, condition) ? new classes[condition as Condition](rule, tag) : undefined

@@ -1,6 +1,6 @@
 import { numberSeparatorFormatter } from '../../../../base/formats/numbers'
 
-/** "{0}" becomes the field's label and "{1}" the value, for the type "price" with separators. */
+/** Replaces "{0}" with the field's label, and "{1}" with the value. The type "price" adds separators. */
 export function fillErrorWithValues(template: string, label: string, value?: unknown, type?: string): string {
   const named = template.replace('{0}', () => label)
   if (!value) return named

@@ -5,14 +5,14 @@ import { minFloorSizeValidation } from '../minFloorSizeValidation'
 import { Validation } from './Validation'
 import { numberOf } from './values'
 
-/** The rule says what a unit of the size may cost. */
+/** Checks against a limit per unit of size. */
 abstract class PsfValidation extends Validation {
   override valueFor(listing: ListingRecord): unknown {
     const size = this.field && read(listing, this.field)
     return size && typeof this.value === 'number' ? Number.parseFloat(String(size)) * this.value : this.value
   }
 
-  /** Nothing while the price or the size is missing. */
+  /** Returns 0 if the price or the size is missing. */
   protected differenceOf(price: unknown, listing: ListingRecord): number {
     const size = this.field && read(listing, this.field)
     return price && size ? numberOf(price, Number.parseFloat) - Number(this.valueFor(listing)) : 0
@@ -31,7 +31,7 @@ export class MaxPsfValidation extends PsfValidation {
   }
 }
 
-/** The listing costs enough for its size. */
+/** Requires a price that is high enough for the floor area. */
 export class MinPricePerSizeValidation extends Validation {
   override valueFor({ typeCode }: ListingRecord): unknown {
     return getMinPricePerSizeValue(typeCode)

@@ -7,21 +7,21 @@ import { textOf } from './values'
 
 const lengthOf = (value: unknown) => (Array.isArray(value) ? value.length : textOf(value).trim().length)
 
-/** What is missing has no length, so a least length of 1 asks for an answer, unless there is none to choose. */
+/** Missing values have length 0, so a minimum of 1 requires an answer, unless there are no options. */
 export class ShouldNotBeLessThanMinLengthValidation extends Validation {
   isValid(value: unknown, _listing: ListingRecord, options?: readonly Option[]): boolean {
     return lengthOf(value) >= Number(this.value) || options?.length === 0
   }
 }
 
-/** Counts as the form does: what services write as "&amp;" is one character. */
+/** Counts characters as the form does: "&amp;" is one. */
 export class ShouldNotBeGreaterThanMaxLengthValidation extends Validation {
   isValid(value: unknown): boolean {
     return lengthOf(typeof value === 'string' ? decodingHtmlEntities(value) : value) <= Number(this.value)
   }
 }
 
-/** The pattern is somewhere in the text, unless that is empty. */
+/** Requires the pattern somewhere in the text. Empty texts are valid. */
 export class RegexValidation extends Validation {
   isValid(value: unknown): boolean {
     const text = textOf(value)
@@ -29,7 +29,7 @@ export class RegexValidation extends Validation {
   }
 }
 
-/** Addresses with a comma or a line break between them. */
+/** Requires email addresses, separated by commas or line breaks. */
 export class EmailsValidation extends Validation {
   isValid(value: unknown): boolean {
     const text = textOf(value)
@@ -39,14 +39,14 @@ export class EmailsValidation extends Validation {
 
 export class PostalCodeRegexValidation extends RegexValidation {}
 
-/** The pattern is nowhere in the text: too many marks, for example. */
+/** Rejects texts with the pattern, such as too many punctuation marks. */
 export class HeadlinePunctuationRegex extends RegexValidation {
   override isValid(value: unknown): boolean {
     return !textOf(value) || !super.isValid(value)
   }
 }
 
-/** The pattern is in every word. */
+/** Requires the pattern in every word. */
 export class HeadlineCapitalRegex extends Validation {
   isValid(value: unknown): boolean {
     const text = textOf(value)

@@ -1,7 +1,7 @@
-/** Some fields hold several texts. */
+/** Converts a value to text. Some fields have several texts, which are joined. */
 export const textOf = (value: unknown): string => (Array.isArray(value) ? value.join('') : String(value ?? ''))
 
-/** Takes a number, its text, or what holds one of these; null is 0. */
+/** Converts a number, its text, or an object with one of them as `value`. Null becomes 0. */
 export function numberOf(value: unknown, parse: (text: string) => number): number {
   const held = Array.isArray(value) ? value.map(valueIn).join('') : valueIn(value)
   return typeof held === 'string' ? parse(held) : Number(held)
@@ -9,5 +9,5 @@ export function numberOf(value: unknown, parse: (text: string) => number): numbe
 
 const valueIn = (holder: unknown) => (holder as { value?: unknown } | null)?.value || holder
 
-/** Whether both are the same for an agent: codes are texts here and numbers there, and no answer is an empty one. */
+/** Compares values as texts, because codes may also be numbers. Missing and empty values are the same. */
 export const isSame = (value: unknown, other: unknown): boolean => textOf(value) === textOf(other)

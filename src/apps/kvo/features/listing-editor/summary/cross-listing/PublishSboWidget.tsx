@@ -17,7 +17,7 @@ interface PublishSboWidgetProps {
   canCrossListed: boolean
 }
 
-/** Offers to post a draft on Sembrio together with its activation. */
+/** Offers to post a draft on Sembrio, too, when it is published. */
 export const PublishSboWidget = observer(function PublishSboWidget({
   summaryScreen,
   canCrossListed

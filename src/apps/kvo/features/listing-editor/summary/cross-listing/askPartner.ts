@@ -6,7 +6,7 @@ interface Answer<T> {
   errors?: readonly { message?: string }[]
 }
 
-/** Sends a document to the service that lists properties on Sembrio, too. */
+/** Sends a GraphQL request to the service that copies listings to Sembrio. */
 export async function askPartner<T>(locale: string, query: string, variables?: object): Promise<T> {
   const address = agentPartnerGraphqlUrl(locale) ?? ''
   const { data, errors } = await NetworkService.graphqlService<Answer<T>>(address, { data: { query, variables } })

@@ -15,9 +15,9 @@ interface Copies {
 }
 
 export interface Copy {
-  /** False when there is no new copy, and nothing when the answer was lost. */
+  /** False without a new copy, undefined if the response was lost. */
   isCopied: Outcome
-  /** Why not, in words for the agent. */
+  /** Why the copy failed, as a text for the agent. */
   reason?: string
 }
 
@@ -26,12 +26,12 @@ const reasons: Partial<Record<string, TextId>> = {
   [DenialReasonType.AgentListingLimitExceeded]: 'cross_listing.limit_reached'
 }
 
-/** Puts a copy of a listing on Sembrio, or brings the one there up to date. Works wherever the listing is shown. */
+/** Creates or updates a listing's copy on Sembrio. Also works outside the editor. */
 export function useCopyToSembrio() {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
 
-  /** The service answers with a code, or with a sentence. */
+  /** The service returns a code or a sentence. */
   const reasonOf = (message?: string | null) => {
     const id = reasons[message ?? '']
     if (id) return formatMessage({ id })
@@ -55,7 +55,7 @@ export function useCopyToSembrio() {
     return copy
   }
 
-  /** What the agent has to know of the copy of a listing that is saved; nothing when that is up to date. */
+  /** Returns what the agent has to know about a saved listing's copy, or undefined if that is up to date. */
   const copyFault = ({ isCopied, reason }: Copy): string | undefined => {
     if (isCopied) return undefined
     const text = formatMessage({

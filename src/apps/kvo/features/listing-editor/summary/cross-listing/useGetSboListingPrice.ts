@@ -16,7 +16,7 @@ interface Prices {
 
 type ListingId = number | string | undefined
 
-/** Reads what a posting on Sembrio costs, in credits; nothing when the service names no price. */
+/** Loads the price of a post on Sembrio, in credits. Undefined if the service has none. */
 export function useSboPrice() {
   const { appState, features } = useStore()
   const { locale } = appState
@@ -37,12 +37,12 @@ export function useSboPrice() {
   )
 }
 
-/** The price as the summary shows it. */
+/** Returns the price for the summary. */
 export function useGetSboListingPrice(enabled: boolean, listingId: ListingId) {
   const { editListing: editor } = useStore()
   const readPrice = useSboPrice()
   const [sboCreditPrice, setPrice] = useState<number>()
-  // Other ones after a save, after a payment, and when the summary comes to the front.
+  // These objects are replaced after a save or a payment, and when the summary gets the focus.
   const { originalListing } = editor
   const { card } = editor.getScreen(Screen.Summary)
 

@@ -11,11 +11,11 @@ interface ServerCriterion {
   field?: string
 }
 
-/** The criteria as the server has them now. */
+/** The current quality criteria from the server. */
 export class QualityScores {
   data: QualityCriterion[] = []
 
-  /** A failure leaves what there is. */
+  /** Loads the criteria. After a failure, the old ones stay. */
   async fetchQualityScores(): Promise<void> {
     try {
       const { unit } = await NetworkService.get<{ unit: ServerCriterion[] }>(

@@ -1,16 +1,16 @@
 import { Countries, type Country } from '../../../../base/constants/build'
 import { PropertyTypeGroup } from '../../../../base/constants/transactions'
 
-/** Something that makes a listing more useful to those who look for a home. */
+/** Something that makes a listing more useful to buyers and tenants. */
 export interface QualityCriterion {
   key: string
   /** In points. */
   weight: number
-  /** The step where the agent can meet it: "media", "detail" or "location". */
+  /** The step in which the agent can meet the criterion: "media", "detail" or "location". */
   step: string
-  /** The field in question, if one is named. */
+  /** Name of the field, if the criterion has one. */
   field: string | null
-  /** It counts for these groups alone; an empty list means every listing. */
+  /** Property groups to which the criterion applies. An empty list means all. */
   property_type_group: string[]
 }
 

@@ -24,13 +24,13 @@ type Advice =
 
 export interface Suggestion {
   advice: Advice
-  /** How much better the listing would be, in percent of all points. */
+  /** Improvement in percent of all points. */
   gain: number
-  /** One of those that it would meet. */
+  /** One of the criteria that the advice would meet. */
   criterion: QualityCriterion
 }
 
-/** A studio has 0 bedrooms. */
+/** Whether there is a value. 0 counts, because a studio has 0 bedrooms. */
 const isGiven = (value: unknown) => value !== undefined && value !== null && String(value) !== ''
 
 const has =
@@ -48,7 +48,7 @@ const counts = ({ media = {} }: ListingRecord) => ({
 
 const hasPrice = (listing: ListingRecord) => has('$.price.value')(listing) || isOnRequest(listing)
 
-/** What is to be done about each criterion, and whether the listing meets it. Fields that it does not have count for nothing. */
+/** Advice by criterion, and whether the listing meets it. Fields that the listing doesn't have are ignored. */
 const rules: Record<string, [advice: Advice, isMet: (listing: ListingRecord) => boolean, field?: FieldName]> = {
   '3_user_photos': ['photos', listing => counts(listing).photos >= 3],
   '1_user_photo': ['photos', listing => counts(listing).photos >= 1],
@@ -58,7 +58,7 @@ const rules: Record<string, [advice: Advice, isMet: (listing: ListingRecord) => 
   landarea: ['sizes', has('$.sizes.landArea.0.value'), FieldName.UnitDetailsLandSizeUom],
   furnishing: ['furnishing', has('$.propertyUnit.furnishingCode'), FieldName.UnitDetailsFurnishing],
   property: ['location', has('$.property.id')],
-  // Not every building has any.
+  // Not every building has library photos.
   property_photo: ['library_photos', listing => counts(listing).library > 0 || counts(listing).excluded === 0],
   location: ['location', has('$.location.latitude')],
   price: ['price', hasPrice],
@@ -71,7 +71,7 @@ const rules: Record<string, [advice: Advice, isMet: (listing: ListingRecord) => 
   unit_features: ['unit_features', has('$.propertyUnit.features'), FieldName.UnitDetailsFeatures]
 }
 
-/** What would make the listing better, the best first. */
+/** Returns suggestions for improving the listing, the best first. */
 export function suggestionsFor(listing: ListingRecord, criteria: readonly QualityCriterion[]): Suggestion[] {
   const { group = '' } = propertyOf(listing)
   const counted = criteria.filter(({ key, property_type_group: groups }) => {

@@ -1,4 +1,4 @@
-/** The names of the form's fields. The rule sets take them in the language of the app. */
+/** Labels of the form's fields. The rule sets include them in the app's language. */
 export const fields = {
   location: 'Project or building',
   existingPostalCode: 'Address of the unit',
@@ -124,7 +124,7 @@ export const fields = {
   virtualTours: 'Virtual tours'
 } as const
 
-/** What a field says besides its name. */
+/** Hints of fields. */
 export const hints: Partial<Record<keyof typeof fields, string>> = {
   listingV3Toggle: 'It guides you, and writes texts for you.',
   postalCode: 'Buyers see your listing at this place on the map.',
@@ -137,7 +137,7 @@ export const hints: Partial<Record<keyof typeof fields, string>> = {
   googleMapsPlusCode: 'e.g. 6PM35P56+5J'
 }
 
-/** Below a field. */
+/** Texts below fields. */
 export const footers: Partial<Record<keyof typeof fields, string>> = {
   listingV3Toggle: 'Use it for my next listings'
 }
@@ -156,7 +156,7 @@ export const options = {
   sqm: 'sqm'
 } as const
 
-/** "{0}" is the field, and "{1}" the limit. */
+/** "{0}" stands for the field, and "{1}" for the limit. */
 export const messages = {
   required: 'Please fill this in',
   minimum: '{0} must be at least {1}',

@@ -1,5 +1,5 @@
 export const media = {
-  // The step
+  // Media step
   'edit_listings.media_save_draft': 'Save',
   'edit_listings.media_next': 'Next',
   'edit_listings.media_move_failed': 'The new order couldn’t be saved. Please try again.',
@@ -20,7 +20,7 @@ export const media = {
   'edit_listings.photo_suspended': 'Hidden',
   'edit_listings.photo_ask_for_review': 'Hidden from buyers. Ask for a review',
 
-  // The library of the property
+  // Library of the project
   'edit_listings.our_library_photo_title': 'Photos from our library',
   'edit_listings.our_library_photo_description': 'Photos of {title} that your listing also shows: {amount}',
   'edit_listings.manage_photos': 'Choose photos',
@@ -61,7 +61,7 @@ export const media = {
   'suspended_photo.send': 'Ask for a review',
   'suspended_photo.sent': 'Our team will look at the photo again.',
 
-  // Films and tours
+  // Videos and tours
   'edit_listings.videos_subtitle': 'Upload videos, or link to some on YouTube, Vimeo and others.',
   'edit_listings.virtual_tours_subtitle': 'Let buyers walk through the property.',
   'edit_listings.add_videos': 'Add a video',

@@ -1,5 +1,5 @@
 export const media = {
-  // The step
+  // Media step
   'edit_listings.media_save_draft': 'บันทึก',
   'edit_listings.media_next': 'ถัดไป',
   'edit_listings.media_move_failed': 'บันทึกลำดับใหม่ไม่สำเร็จ กรุณาลองอีกครั้ง',
@@ -19,7 +19,7 @@ export const media = {
   'edit_listings.photo_suspended': 'ถูกซ่อน',
   'edit_listings.photo_ask_for_review': 'ผู้ซื้อไม่เห็นรูปนี้ ขอให้ตรวจสอบอีกครั้งได้',
 
-  // The library of the property
+  // Library of the project
   'edit_listings.our_library_photo_title': 'รูปจากคลังของเรา',
   'edit_listings.our_library_photo_description': 'ประกาศของคุณแสดงรูปของ {title} อีก {amount} รูป',
   'edit_listings.manage_photos': 'เลือกรูป',
@@ -58,7 +58,7 @@ export const media = {
   'suspended_photo.send': 'ขอให้ตรวจสอบอีกครั้ง',
   'suspended_photo.sent': 'ทีมงานของเราจะตรวจสอบรูปนี้อีกครั้ง',
 
-  // Films and tours
+  // Videos and tours
   'edit_listings.videos_subtitle': 'อัปโหลดวิดีโอ หรือแสดงวิดีโอจาก YouTube, Vimeo และอื่นๆ',
   'edit_listings.virtual_tours_subtitle': 'ให้ผู้ซื้อเดินชมทรัพย์แบบเสมือนจริง',
   'edit_listings.add_videos': 'เพิ่มวิดีโอ',
