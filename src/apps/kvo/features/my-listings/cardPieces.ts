@@ -7,7 +7,7 @@ export interface PieceProps {
 
 const unseen = { isUnseen: true }
 
-// What a listing's card can be drawn without at first. It keeps no room for them.
+// Parts of a listing's card that load later. No space is reserved for them.
 export const CardPrompt = late(async () => (await import('./availability/CardPrompt')).CardPrompt, undefined, unseen)
 export const VLBadge = late(async () => (await import('./verification/VLBadge')).VLBadge, undefined, unseen)
 export const RankPrompt = late(async () => (await import('./rank/RankPrompt')).RankPrompt, undefined, unseen)

@@ -49,14 +49,14 @@ declare module '../../base/navigation/Routes' {
     [AUTO_REPOST]: GivenPlan & {
       listing: Listing
       duration?: Duration
-      /** The confirmation has opened it, and gets the changed plan. */
+      /** Set by the confirmation screen, which then gets the changed plan. */
       shouldComeBackToConfirmation?: boolean
-      /** Hears of an auto-repost that was changed. */
+      /** Called after a running auto-repost has been changed. */
       onEditAutoRepost?: (schedules: SelectedSchedules, start: Date, end: Date, recurring?: number | null) => void
     }
     [AUTO_REPOST_CONFIRM]: GivenPlan & { listing: Listing; durationChanged?: boolean; headerTitle?: string }
     [GOODBYE_SPOTLIGHT]: undefined
-    /** The selection is read from the store. */
+    /** The selection is in the store. */
     [BULK_ACTION_REPOST]: object | undefined
     [BULK_ACTION_REPOST_RESULT]: BatchResult
     [VERIFIED_LISTING]: { listingId: number }

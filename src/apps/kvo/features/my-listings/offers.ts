@@ -1,4 +1,4 @@
-// What other features use of the agent's listings.
+// Exports for other features.
 
 export { useListingActions } from './actions/useListingActions'
 export { Amenities } from './card/Amenities'

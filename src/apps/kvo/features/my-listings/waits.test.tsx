@@ -44,7 +44,7 @@ const useDesk = (listing: Listing) => ({
 })
 type Desk = () => ReturnType<typeof useDesk>
 
-/** Gives what tells whether the agent can go on. */
+/** Runs an action. Resolves to a function that returns whether the agent can go on. */
 type CarryOut = (desk: Desk, listing: Listing) => Promise<() => boolean>
 
 test.each<[act: string, hanging: string, carryOut: CarryOut]>([
@@ -74,7 +74,7 @@ test.each<[act: string, hanging: string, carryOut: CarryOut]>([
       return isAt(AD_PRODUCT)
     }
   ],
-  ['what lifts a rank is offered', 'GET */agent/credits/packages', async desk => () => desk().offers.isReady],
+  ['the rank sheet shows its offers', 'GET */agent/credits/packages', async desk => () => desk().offers.isReady],
   [
     'a slot is booked',
     'GET /featured-agents/v2/propertySpecialist/searchPropertySpecialistSlot',

@@ -11,14 +11,14 @@ type GiveActions = (listing: Listing) => ListingActions
 
 const context = createContext<GiveActions | undefined>(undefined)
 
-/** The actions of the cards. They stand on the screen, above the list and its cards. */
+/** Provides the cards' actions. They belong to the screen, because a card may unmount while an action is running. */
 export function CardActions({ children }: { children: ReactNode }) {
   const { listingCards } = useStore()
   const give = useListingActions()
   const navigation = useNavigation<ScreenNavigation>()
   const { hasOffer } = useUpsell()
   const checkUpsell = (listing: Listing) => {
-    // The agent may have gone on to something else meanwhile.
+    // The agent may have gone to another screen meanwhile.
     if (hasOffer(listing) && navigation.isFocused()) navigation.navigate(UPSELL_SCREEN, { listing })
   }
   const newest = useRef({ give, checkUpsell })

@@ -9,7 +9,7 @@ import { issuesOf } from '../card/useListingIssues'
 import { canBeReposted } from './canBeReposted'
 import type { ActedOn, ActionTools } from './useActionTools'
 
-/** What leads to the listing's editor. */
+/** Actions that open the listing's editor. */
 export function editing(tools: ActionTools, { listing }: ActedOn) {
   const { store, dialog, formatMessage, navigation, analytics, editor } = tools
   const { data: flags } = store.features
@@ -26,7 +26,7 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
   const isMisplaced = () =>
     COUNTRY === Countries.My && store.listings.lsotAffectedListingIds.some(id => isSameId(id, listing.id))
 
-  /** The listing's location is no longer valid; a new listing is the way out. */
+  /** Shows that the listing's location is no longer valid, and offers to create a new listing. */
   const showInvalidLocation = (action: 'activate' | 'edit') => {
     const values = { action: formatMessage({ id: 'common.message.invalid_location.activation' }) }
     const isActive = listing.statusCode === ListingStatusCodes.Active
@@ -49,7 +49,7 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
     if (isInNewEditor) return openNewEditor()
     const { turn } = store.auth
     const route = issueListingRoute(listing, (await soon(issuesOf(listing), 1000)) ?? [])
-    // Over another open listing, the editor would drop what the agent has typed there.
+    // Don't open the editor over another listing, whose unsaved changes would be lost.
     if (turn !== store.auth.turn || !navigation.isFocused()) return
     navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })
   }

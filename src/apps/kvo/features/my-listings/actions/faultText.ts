@@ -7,5 +7,5 @@ const texts: Partial<Record<string | number, TextId>> = {
   [PaymentFault.Offline]: 'listings.offline'
 }
 
-/** What the agent is told when no service has said why listings were not taken down. */
+/** Returns the message for listings that couldn't be removed, if the service gave no reason. */
 export const faultText = (code: Refusal['code'] = ''): TextId | undefined => texts[code]

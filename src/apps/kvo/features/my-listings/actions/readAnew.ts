@@ -1,7 +1,7 @@
 import type { Listing } from '../../../stores/listings/Listing'
 import type { ActionTools } from './useActionTools'
 
-/** Before the agent changes what is held of a listing: its card may be days old, and others write there, too. */
+/** Reloads a listing before the agent changes it: the card may be days old, and others may have edited it, too. */
 export const readAnew = (
   { store, say }: Pick<ActionTools, 'store' | 'say'>,
   { id, statusCode }: Listing,

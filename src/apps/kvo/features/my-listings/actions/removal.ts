@@ -8,7 +8,7 @@ import { faultText } from './faultText'
 import { consequencesOf, endedProducts, readConsequences } from './takenDown'
 import type { ActedOn, ActionTools } from './useActionTools'
 
-/** Takes a listing off the market, or away altogether. */
+/** Actions that take a listing off the market, or delete it. */
 export function removal(tools: ActionTools, { listing, onRemoved, setListCardExpanded }: ActedOn) {
   const { store, dialog, formatMessage, locale, navigation, say } = tools
   const { appState, auth, listings, promotedListingService } = store
@@ -42,7 +42,7 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
     )
 
   const deactivateListing = async () => {
-    // Thai agents are asked only where something that runs would end.
+    // In Thailand, only ask if running products would end.
     if (COUNTRY === Countries.Th && endedProducts([listing], formatMessage).length === 0) return deactivate()
     const { turn } = auth
     const isKnown = await readConsequences(store)
@@ -61,7 +61,7 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
 
   const deleteListing = async () => {
     const { turn } = auth
-    // Whoever removes it again meanwhile would read that it could not be removed.
+    // Block the app, because deleting the listing a second time would show an error.
     change(appState, { isLoading: true })
     await listings.deleteListing(
       listing,

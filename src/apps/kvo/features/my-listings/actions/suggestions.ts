@@ -14,14 +14,14 @@ import type { Editing } from './editing'
 import type { ProductActions } from './products'
 import type { ActedOn, ActionTools } from './useActionTools'
 
-/** The ad products that suggestions name. */
+/** Ad products by the suggestion that recommends them. */
 export const suggestedProducts: Partial<Record<string, string>> = {
   [PerformanceSuggestion.RankedSpotlight]: ProductTypes.RankedSpotlight,
   [PerformanceSuggestion.Boost]: ProductTypes.BoostV2,
   [PerformanceSuggestion.Repost]: ProductTypes.Repost
 }
 
-/** What the buttons do that follow the suggestions for a listing's figures. */
+/** Actions for the suggestions about a listing's performance. */
 export function suggestionActions(
   tools: ActionTools,
   { listing }: ActedOn,
@@ -66,7 +66,7 @@ export function suggestionActions(
     void editListing()
   }
 
-  /** Nothing for what the listing has already, or cannot have now. */
+  /** Returns the suggestion's action, or undefined if the listing already has the product or can't have it now. */
   const getCTAAction = (suggestion: string): (() => void) | undefined => {
     switch (suggestion) {
       case PerformanceSuggestion.EditCover:

@@ -15,7 +15,7 @@ import { activationChargeKey } from './activation'
 
 type Listings = readonly (Listing | ManagedListing)[]
 
-/** Reads what the agent is told before listings are taken down. Tells whether that is known now. */
+/** Loads what the agent has to know before listings are deactivated. Resolves to whether that succeeded. */
 export const readConsequences = async ({ listings, promotedListingService }: AppStore): Promise<boolean> => {
   if (COUNTRY === Countries.Th) return true
   const read = () =>
@@ -23,7 +23,7 @@ export const readConsequences = async ({ listings, promotedListingService }: App
   return (await covered(() => soon(read(), 1000))) === true
 }
 
-/** Tells what was paid for and ends with the listings, if anything does. */
+/** Names the paid products that would end with the listings, if there are any. */
 export function endedProducts(listings: Listings, formatMessage: FormatMessage): string[] {
   const types = listings.flatMap(({ products, autoRepostSchedule }) => [
     ...(products ?? []).flatMap(product => (isProductRunning(product) ? product.productType : [])),
@@ -49,7 +49,7 @@ const texts = {
   }
 } as const
 
-/** What comes of taking these listings down, in sentences. What is not known is not promised. */
+/** Returns sentences about the consequences of deactivating these listings. Promises nothing that isn't known. */
 export function consequencesOf(
   { listings: { lsotAffectedListingIds }, promotedListingService }: AppStore,
   listings: Listings,

@@ -18,18 +18,18 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { useListingSheets } from '../list/ListingSheets'
 
-/** The listing that is acted on, and what its card wants to know of it. */
+/** The listing to act on, and the callbacks of its card. */
 export interface ActedOn {
   listing: Listing
-  /** It was deleted, or is off the market. */
+  /** Called after the listing has been deleted or taken off the market. */
   onRemoved?: () => void
   isExpanded?: boolean
   setListCardExpanded?: (isExpanded: boolean) => void
-  /** Proposes more for a draft that was just published, in Singapore. */
+  /** Called after a draft has been published in Singapore, to offer ad products. */
   checkUpsell?: (listing: Listing) => void
 }
 
-/** What the actions work with. They belong to the screen: a card may be gone before the answer has come. */
+/** What the actions need. It belongs to the screen, because a card may unmount before the response arrives. */
 export function useActionTools() {
   const store = useStore()
   const { formatMessage, locale } = useLocalize()

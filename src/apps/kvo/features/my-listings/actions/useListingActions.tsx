@@ -24,7 +24,7 @@ import { type ActedOn, type ActionTools, useActionTools } from './useActionTools
 
 const noteLimit = 1000
 
-/** All that an agent can do to one listing. */
+/** Returns everything that an agent can do with a listing. */
 export function actionsFor(tools: ActionTools, acted: ActedOn) {
   const { store, dialog, formatMessage, locale, navigation, analytics, say, sheets } = tools
   const { listing, isExpanded = false } = acted
@@ -43,7 +43,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
         const outcome = await shareAddress({ url: `${listingShareUrl(locale)}/${listing.id}`, title })
         if (outcome === 'copied') say(formatMessage({ id: 'listings.link_copied' }))
       } catch {
-        // The agent has put the sheet away.
+        // The agent has closed the share sheet.
       }
     }, 50)
 
@@ -102,7 +102,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
         triggerLocation: ListingAvailabilitySegmentTriggerLocation.HamburgerMenu
       })
     const renderNew = () => (
-      // A label alone stands at the top of its row.
+      // Without the view, the label would be at the top of its row.
       <View style={{ marginLeft: 8 }}>
         <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
       </View>
@@ -138,7 +138,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
 
 export type ListingActions = ReturnType<typeof actionsFor>
 
-/** Gives the actions for a listing. They go on when its card, or the listing itself, has left the list. */
+/** Returns a function that creates a listing's actions. They go on even if the card or the listing leaves the list. */
 export function useListingActions(): (acted: ActedOn) => ListingActions {
   const tools = useActionTools()
   return acted => actionsFor(tools, acted)

@@ -6,7 +6,7 @@ interface Sessions {
   count?: number
 }
 
-/** Counts the agent's sessions on this phone; each has a tracking id of its own. */
+/** Counts the agent's sessions on this phone. Each session has its own tracking ID. */
 export class AgentSessionDetails {
   constructor(private readonly userTrackingId: string) {}
 

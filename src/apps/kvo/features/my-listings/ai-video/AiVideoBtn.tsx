@@ -9,7 +9,7 @@ import { AnimatedButton } from './AnimatedButton'
 
 const AiVideoSheet = late(async () => (await import('./AiVideoSheet')).AiVideoSheet)
 
-/** Opens the film of a listing that has one. */
+/** Opens a listing's AI video, if it has one. */
 export const AiVideoBtn = observer(({ listing: { id, aiVideoUrl } }: PieceProps) => {
   const { aiVideos } = useStore()
   const { formatMessage } = useLocalize()

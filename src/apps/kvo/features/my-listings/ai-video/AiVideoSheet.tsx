@@ -40,7 +40,7 @@ function Action({ id, title, Icon, disabled = false, onPress }: ActionProps) {
   )
 }
 
-/** Plays the film of a listing; the agent takes it along, or has a new one made. */
+/** Plays a listing's AI video, which the agent can save, share or regenerate. */
 export function AiVideoSheet(props: AiVideoProps) {
   const { aiVideoUrl, isVisible, onClose } = props
   const { formatMessage } = useLocalize()

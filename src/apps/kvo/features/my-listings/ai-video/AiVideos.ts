@@ -12,11 +12,13 @@ import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './exp
 
 const marker = true
 
-/** The films that a service makes of listings' photos. */
+/** Videos that an AI service creates from the photos of listings. */
 export class AiVideos {
-  /** Until that is known, nothing catches the eye. */
+  /**
+   * Whether the agent has opened an AI video. True until that is known, so as not to highlight the button too early.
+   */
   isExplored = true
-  /** How often a new film could not be asked for, as long as the app runs. */
+  /** Number of failed requests for a new video by listing, since the app was started. */
   private readonly failures = new Map<string, number>()
 
   constructor(private readonly appState: AppState) {
@@ -40,8 +42,8 @@ export class AiVideos {
   failuresOf = (listingId: ListingId): number => this.failures.get(String(listingId)) ?? 0
 
   /**
-   * Asks for another film, which is made later. A failure tells what the service says of it, or that nobody knows: then
-   * the film may be on its way, and is looked for before another one is asked for.
+   * Requests a new video, which is created later. `onFailure` gets the service's reason, or `isUnknown` after a lost
+   * response. The next request then checks first whether the video has changed.
    */
   requestRender(
     { listingId, aiVideoUrl }: { listingId: ListingId; aiVideoUrl: string },

@@ -9,13 +9,13 @@ import { Shine } from './Shine'
 interface AnimatedButtonProps {
   title: string
   onPress: () => void
-  /** Stands before the title. */
+  /** Shown before the title. */
   IconComponent?: ComponentType<{ width?: number; height?: number; fill?: string }>
   showAnimation?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A card's button in bright colours, on which a shine can catch the eye. */
+/** A brightly coloured card button, which a shine can highlight. */
 export const AnimatedButton = ({
   title,
   onPress,
@@ -36,7 +36,7 @@ export const AnimatedButton = ({
         {showAnimation && <Shine />}
       </View>
       {IconComponent && (
-        // Browsers draw a bare icon below the ground.
+        // Without this view, browsers render the icon below the background.
         <View>
           <IconComponent width={16} height={16} fill={Colors.black} />
         </View>
@@ -48,7 +48,7 @@ export const AnimatedButton = ({
   </View>
 )
 
-// At an angle of 140 degrees.
+// Gradient at an angle of 140 degrees.
 const start = { x: 0.18, y: 0.12 }
 const end = { x: 0.82, y: 0.88 }
 

@@ -6,7 +6,7 @@ import { Light } from './Light'
 const reach = 200
 const runs = 6
 
-/** A band of light that goes to and fro a few times. */
+/** A band of light that moves back and forth a few times. */
 export function Shine() {
   const offset = useValue(new Animated.Value(-reach))
   useEffect(() => {

@@ -1,25 +1,25 @@
 import { asyncStore } from '@platform/asyncStore'
 
-/** Values of any kind in the asynchronous key-value store. */
+/** Stores values as JSON in the asynchronous key-value store. */
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know it by this name
 export class Storage {
   static async getItem<T = unknown>(key: string): Promise<T | string | undefined> {
     const text = await asyncStore.getItem(key)
     if (!text) return undefined
-    // Other code may have written a mere text.
+    // Other code may have stored plain text.
     return Storage.isJsonString(text) ? Storage.parse<T>(text) : text
   }
 
   static setItem = (key: string, value: unknown): Promise<void> => asyncStore.setItem(key, Storage.stringify(value))
 
-  /** Tells whether there was anything to remove. */
+  /** Resolves to whether there was anything to remove. */
   static async removeItem(key: string): Promise<boolean> {
     if (!(await asyncStore.getItem(key))) return false
     await asyncStore.removeItem(key)
     return true
   }
 
-  /** Empties the whole store: the agent is signed out by it, too. */
+  /** Clears the whole store, which also signs the agent out. */
   static clearAll = (): Promise<void> => asyncStore.clear()
 
   static isJsonString(text: string): boolean {

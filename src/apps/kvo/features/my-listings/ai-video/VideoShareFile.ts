@@ -4,7 +4,7 @@ import { shareFile, shareFileOnWhatsApp } from '@platform/shareFile'
 import { Platform } from 'react-native'
 import { fetchVideo } from './fetchVideo'
 
-/** A film on its way to other apps. They are given the file itself. */
+/** A video file to share with other apps. */
 export class VideoShareFile {
   #file?: LocalFile
   #isHanded = false
@@ -23,7 +23,7 @@ export class VideoShareFile {
   globalShare = () => this.#hand(shareFile)
   shareOnWhatsapp = () => this.#hand(shareFileOnWhatsApp)
 
-  /** On Android, other apps go on reading it. It is removed with the app's leftovers. */
+  /** Deletes the file. On Android, shared files stay, because other apps may read them. The app removes them later. */
   async deleteFile(): Promise<void> {
     if (this.#isHanded && Platform.OS === 'android') return
     const file = this.#file
@@ -31,7 +31,7 @@ export class VideoShareFile {
     if (file) await removeFile(file)
   }
 
-  /** To give up a share sheet, or to have no WhatsApp, is no failure of the app. */
+  /** Ignores errors, because closing the share sheet or not having WhatsApp isn't a failure. */
   async #hand(share: (file: LocalFile) => Promise<void>): Promise<void> {
     if (!this.#file) return
     this.#isHanded = true

@@ -67,7 +67,7 @@ const open = (film = 'tour') => {
   return { id, ...renderHook(() => useAiVideoActions(props), { wrapper }) }
 }
 
-test('a film is saved and shared under the name of its listing, and no copy is left', async () => {
+test('a video is saved and shared under its listing’s ID, without leaving a copy', async () => {
   const { id, result, unmount } = open()
   const name = `${id}_listing_ai_video.mp4`
   await act(() => result.current.downloadVideo())
@@ -81,7 +81,7 @@ test('a film is saved and shared under the name of its listing, and no copy is l
   expect(JSON.parse(events[0]![1].eventPayload)).toMatchObject({ download_video: 1, share_video: 1, listing_id: id })
 })
 
-test('a film that is gone is neither saved nor shared, whatever is found in its place', async () => {
+test('a missing video is neither saved nor shared', async () => {
   const { result } = open('gone')
   await act(() => result.current.downloadVideo())
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Not found</h1>'))
@@ -92,7 +92,7 @@ test('a film that is gone is neither saved nor shared, whatever is found in its 
   expect(done).toEqual([])
 })
 
-test('a new film can be asked for again after a failure, but not without end', async () => {
+test('a new video can be requested again after a failure, but not endlessly', async () => {
   const { result } = open()
   const payloads = () => events.map(([, { eventPayload }]) => JSON.parse(eventPayload))
   sandbox().faults.plan({ path: '/ai-service/v1/aivideo/requestRenderAsync', kind: '409', times: 2 })
@@ -115,7 +115,7 @@ test('a new film can be asked for again after a failure, but not without end', a
   expect(payloads()[4]).toMatchObject({ fail_reason: 'Too many films', regenerate_attempt: 4 })
 })
 
-test('no second film is asked for while the first may be on its way', async () => {
+test('no second video is requested while the first may be on its way', async () => {
   const { result } = open()
   const path = '/ai-service/v1/aivideo/requestRenderAsync'
   sandbox().faults.plan({ path, kind: '504', times: 1 })
@@ -125,7 +125,7 @@ test('no second film is asked for while the first may be on its way', async () =
   expect(sandbox().requests.filter(each => each.path === path)).toHaveLength(1)
 })
 
-test('values are kept as JSON; what other code has written is read as it stands', async () => {
+test('values are stored as JSON, and plain text from other code can be read', async () => {
   await Storage.setItem('a', 'abc')
   expect(await Storage.getItem('a')).toBe('abc')
   const { asyncStore } = require('@platform/asyncStore') as typeof import('@platform/asyncStore')
@@ -136,7 +136,7 @@ test('values are kept as JSON; what other code has written is read as it stands'
   expect(await Storage.getItem('a')).toBeUndefined()
 })
 
-test('the films count as found once this very marker is kept', async () => {
+test('AI videos count as opened if the stored marker matches', async () => {
   expect(await isAIGenVideoFeatureExplored('x')).toBe(false)
   await setAIGenVideoFeatureExplored('y')
   expect([await isAIGenVideoFeatureExplored('x'), await isAIGenVideoFeatureExplored('y')]).toEqual([false, true])

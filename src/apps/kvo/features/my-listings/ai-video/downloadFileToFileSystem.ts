@@ -2,7 +2,7 @@ import { removeFile } from '@platform/localFiles'
 import { saveVideo } from '@platform/saveVideo'
 import { fetchVideo } from './fetchVideo'
 
-/** Puts the film at the address into the phone's video library. */
+/** Saves the video at a URL to the phone's library. */
 export async function downloadFileToFileSystem(address: string, { fileName }: { fileName: string }): Promise<void> {
   const file = await fetchVideo(address, fileName)
   try {

@@ -3,7 +3,7 @@ import { Storage } from './Storage'
 
 export type Marker = string | number | boolean
 
-/** Whether the agent has found the films already. The button catches the eye until then. */
+/** Resolves to whether the agent has already opened an AI video. Until then, the button is highlighted. */
 export async function isAIGenVideoFeatureExplored(marker: Marker): Promise<boolean> {
   const stored = await Storage.getItem(DISPLAY_ANIMATION_ON_GEN_AI_VIDEO_BTN)
   return Boolean(stored) && stored === marker

@@ -14,7 +14,7 @@ import { VideoShareFile } from './VideoShareFile'
 export const AI_VIDEO_REGENERATE_CLICK = 'ai_video_regenerate_click'
 const AI_VIDEO_ACTIONS = 'ai_video_actions'
 
-/** After so many failures for a listing, the agent is no longer told to try again. */
+/** Number of failures for a listing after which no retry is offered. */
 const retryLimit = 3
 const noActions = { download_video: 0, share_video: 0, share_video_whatsapp: 0 }
 
@@ -23,7 +23,7 @@ export interface AiVideoProps extends SheetProps {
   aiVideoUrl: string
 }
 
-/** What an agent can do with the film of a listing. */
+/** Actions for a listing's AI video. */
 export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }: AiVideoProps) {
   const { aiVideos, auth } = useStore()
   const { formatMessage } = useLocalize()
@@ -113,7 +113,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
       await downloadFileToFileSystem(aiVideoUrl, { fileName })
       if (turn === auth.turn) snackbar.show({ message: 'Downloaded to Videos folder' })
     } catch {
-      // Nothing was saved, and nothing says so.
+      // A failed download shows no message.
     }
   }
 
@@ -122,7 +122,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
     counts.current[count] += 1
     try {
       await file.downloadVideo()
-      // The sheet has been closed since, perhaps with the agent's session.
+      // The sheet has been closed meanwhile, perhaps because the agent has signed out.
       if (!isOpen.current) return await file.deleteFile()
       await (count === 'share_video' ? file.globalShare() : file.shareOnWhatsapp())
     } catch {

@@ -39,7 +39,7 @@ import { useAutoRepostRequests } from './useAutoRepostRequests'
 import { useConfirmAutoRepost } from './useConfirmAutoRepost'
 import { autoRepostOf, calculateCost, type GivenPlan, runningPlan, usePlan } from './usePlan'
 
-/** What an auto-repost comes to. From here it is started, changed and stopped. */
+/** Shows the schedule and cost of an auto-repost, which the agent can start, change and stop here. */
 export const AutoRepostConfirmScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof AUTO_REPOST_CONFIRM>>()
   const navigation = useNavigation<ScreenNavigation>()
@@ -58,8 +58,8 @@ export const AutoRepostConfirmScreen = observer(() => {
   const requests = useAutoRepostRequests(listing, setListing)
   const sendEvent = useAutoRepostAnalytics(listing)
 
-  // The screen before this one comes back with another plan. One that runs comes back by the callback below, and the
-  // parameters keep its former dates.
+  // Take over the new plan when the agent returns from the previous screen. A running plan comes back through
+  // `onEditAutoRepost` instead, and the parameters keep its old dates.
   const adopted = useRef(params)
   useEffect(() => {
     const { schedules, startDate, endDate } = adopted.current
@@ -75,7 +75,7 @@ export const AutoRepostConfirmScreen = observer(() => {
   const hasEnoughCredits = balanceCredit.data === undefined || balanceCredit.data >= cost
   const chosen = { selectedSchedules: schedules, startDate: duration?.start, endDate: duration?.end }
 
-  // The listing tells of a change only once it has been read again.
+  // The listing only shows a change after it has been reloaded.
   const [saved, setSaved] = useState<GivenPlan>()
   const running = saved ?? runningPlan(listing)
   const isChanged =
@@ -93,7 +93,7 @@ export const AutoRepostConfirmScreen = observer(() => {
     if (IS_TABS_UI_AVAILABLE) goToListings()
   }
 
-  /** An earlier order went through after all. From here, another one would run beside it. */
+  /** Shows the running auto-repost if an earlier request has succeeded after all. Another one would run in addition. */
   const leadToRunning = (held: Listing) => {
     removeAutoRepostScreenFromNavigation(navigation)
     const headerTitle = formatMessage({ id: 'auto_repost.header_title_summary' })

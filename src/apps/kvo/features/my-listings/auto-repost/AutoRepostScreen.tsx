@@ -35,7 +35,7 @@ import { useAutoRepostRequests } from './useAutoRepostRequests'
 import { useConfirmAutoRepost } from './useConfirmAutoRepost'
 import { calculateCost, usePlan, withoutTime, withTime } from './usePlan'
 
-/** Where the agent chooses when a listing is reposted. */
+/** Lets the agent choose when a listing is reposted. */
 export const AutoRepostScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof AUTO_REPOST>>()
   const navigation = useNavigation<ScreenNavigation>()
@@ -61,14 +61,14 @@ export const AutoRepostScreen = observer(() => {
   const isPassedOn = useRef(false)
   const ask = useLeaveDialog()
   const isUnsaved = schedules !== opened && getSchedulesCount(schedules) > 0
-  // Below the confirmation, it goes once that is done.
+  // Below the confirmation screen, this screen closes without asking once that is done.
   useStay(useIsFocused() && isUnsaved, leave => (isPassedOn.current ? leave() : ask(leave)))
 
   const forecast = calculateCost(listing, plan, isEditing)
-  // Without dates, the times are all that there can be.
+  // Without dates, we can only check the times.
   const isEmpty = tab === 0 && getSchedulesCount(schedules) === 0
   const isNeverReposted = isEmpty || (duration !== undefined && forecast.aggregatedScheduleCount === 0)
-  // Here, only the button leads to the dates.
+  // Here, the button is the only way to the dates.
   const isWayToDates = !IS_TABS_UI_AVAILABLE && !isEditing
 
   const openConfirmation = ({ start, end }: Duration) => {
@@ -159,7 +159,7 @@ export const AutoRepostScreen = observer(() => {
       />
       <DateRangePicker
         id="auto-repost-duration"
-        // Below, there may be such a screen already.
+        // The stack may have another screen of this kind below.
         isVisible={adProducts.isDurationPickerVisible && navigation.isFocused()}
         duration={duration}
         onCancel={() => change(adProducts, { isDurationPickerVisible: false })}

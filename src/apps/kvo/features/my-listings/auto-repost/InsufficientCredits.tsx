@@ -1,7 +1,7 @@
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { WarningBulk } from '../../../kit/message/WarningBulk'
 
-/** The reposts will stop when the credits run out. */
+/** Warns that the reposts will stop when the credits run out. */
 export function InsufficientCredits({ id }: { id: string }) {
   const { formatMessage } = useLocalize()
   return (

@@ -8,11 +8,11 @@ import { SectionLayout } from './SectionLayout'
 interface PartialDurationProps {
   onAddPress: () => void
   endDuration?: Date
-  /** In place of the last day itself. */
+  /** Replaces the formatted end date. */
   description?: string
 }
 
-/** Until when a listing is reposted. */
+/** Selects the last day on which a listing is reposted. */
 export const PartialDuration = observer(({ onAddPress, endDuration, description }: PartialDurationProps) => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()

@@ -13,16 +13,16 @@ interface PlanSummaryProps {
   plan: Plan
   /** In credits. */
   repostCharge: number
-  /** The same without the discount. */
+  /** The cost without the discount, in credits. */
   originalTotal: number
   totalScheduleCount: number
-  /** By an auto-repost that runs. */
+  /** Credits that a running auto-repost has already used. Undefined for a new one. */
   spentCredit?: number
-  /** Without it, the times stay as they are. */
+  /** Without a handler, the times can't be changed. */
   onEditPress?: () => void
 }
 
-/** When a listing will be reposted, how often, and for how much. */
+/** Shows when and how often a listing will be reposted, and the cost. */
 export function PlanSummary({
   plan,
   repostCharge,

@@ -8,7 +8,7 @@ interface RecurringRowProps {
   icon: GlyphName
   label: string
   value: string
-  /** Stands struck through before the value. */
+  /** The old value, struck through before the new one. */
   former?: string
 }
 
@@ -32,7 +32,7 @@ function RecurringRow({ icon, label, value, former }: RecurringRowProps) {
   )
 }
 
-/** One line of what an auto-repost comes to. */
+/** Renders a row of the auto-repost's summary. */
 export const renderRecurringRow = (icon: GlyphName, label: string, value: string, former?: string) => (
   <RecurringRow key={label} {...{ icon, label, value, former }} />
 )

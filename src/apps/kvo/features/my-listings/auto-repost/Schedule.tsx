@@ -19,13 +19,13 @@ interface ScheduleProps {
   weekday: Weekday
   title: string
   data?: SelectedSchedules[Weekday]
-  /** Times can be added with it, and removed with the other. */
+  /** Without these two handlers, times can't be added or removed. */
   onAddSchedulePress?: (weekday: Weekday) => void
   onCrossButtonPress?: (weekday: Weekday, time: Date) => void
   isLast?: boolean
 }
 
-/** The times of a weekday, the earliest first. */
+/** The times of a weekday, earliest first. */
 export function Schedule({
   weekday,
   title,

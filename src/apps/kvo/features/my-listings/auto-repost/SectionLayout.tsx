@@ -9,7 +9,7 @@ import { useTheme } from '../../../kit/theme'
 interface SectionLayoutProps {
   id: string
   title: string
-  /** No button is shown without it. */
+  /** Without a title, there is no button. */
   accessoryButtonTitle?: string
   accessoryButtonDisabled?: boolean
   onAccessoryButtonPress?: () => void
@@ -18,7 +18,7 @@ interface SectionLayoutProps {
   children?: ReactNode
 }
 
-/** A part of the auto-repost with a title, and a button beside it. */
+/** A section of the auto-repost screens, with a title and an optional button. */
 export function SectionLayout({
   id,
   title,

@@ -8,7 +8,7 @@ interface TabBarProps {
   onIndexChange: (index: number) => void
 }
 
-/** How Thai agents have a listing reposted: by weekdays, or every so many days. */
+/** Tabs for Thai agents: repost by weekday, or at an interval of days. */
 export function TabBar({ index, onIndexChange }: TabBarProps) {
   const { autoRepost: look } = useTheme()
   const { formatMessage } = useLocalize()

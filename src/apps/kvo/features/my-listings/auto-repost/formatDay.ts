@@ -1,6 +1,6 @@
 import { TH_DISPLAYED_DURATION_FORMAT } from '../../../base/dates/autoRepost'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 
-/** An empty text for a day that is not chosen yet. */
+/** Returns an empty string if no day has been chosen. */
 export const formatDay = (day: Date | undefined, locale: string): string =>
   day ? formatISODateForCurrentLocale(day, TH_DISPLAYED_DURATION_FORMAT, locale) : ''

@@ -5,7 +5,7 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import type { Listing } from '../../../stores/listings/Listing'
 import { runningPlan } from './usePlan'
 
-/** Leads to a new auto-repost, or to the one that the listing has. */
+/** Opens the listing's auto-repost, or the screen for a new one. */
 export function openAutoRepost(navigation: ScreenNavigation, listing: Listing, formatMessage: FormatMessage): void {
   if (getAutoRepostId(listing) === undefined) navigation.navigate(AUTO_REPOST, { listing })
   else {

@@ -5,7 +5,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 
 type Figures = Parameters<AutoRepostAnalyticsMapper['map']>[0]
 
-/** Reports what the agent does with the listing's auto-repost. */
+/** Tracks what the agent does with the listing's auto-repost. */
 export function useAutoRepostAnalytics(listing: Listing) {
   const { adproductAnalytics } = useAnalytics()
   return (action: string, figures: Figures) =>

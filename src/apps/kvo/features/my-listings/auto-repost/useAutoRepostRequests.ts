@@ -18,10 +18,10 @@ import { type GivenPlan, type Plan, runningPlan } from './usePlan'
 
 type Send = (onSuccess: () => void, onFailure: (error?: unknown) => void) => Promise<void>
 
-/** The service has answered, but not with a success. */
+/** Status for any response that isn't a success. */
 const refused = -1
 
-/** What can be changed of a plan that runs, in one text. */
+/** Returns the editable parts of a running plan as a text, for comparisons. */
 function changeableOf({ schedules = {}, endDate, recurring }: GivenPlan): string {
   const times = convertSelectedSchedulesToSchedules(schedules).flatMap(({ days, times: own }) =>
     own.map(time => `${days} ${time}`)
@@ -29,7 +29,7 @@ function changeableOf({ schedules = {}, endDate, recurring }: GivenPlan): string
   return [dayjs(endDate).format('YYYY-MM-DD'), ...(recurring ? [recurring] : times.sort())].join()
 }
 
-/** Creates, changes and ends the auto-repost of a listing. Only successes call back; failures are told here. */
+/** Creates, changes and stops a listing's auto-repost. Only successes call back, failures are shown here. */
 export function useAutoRepostRequests(listing: Listing, onReread: (listing: Listing) => void) {
   const { appState, listings, payments } = useStore()
   const { formatMessage } = useLocalize()
@@ -39,7 +39,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
 
   const uncover = () => change(appState, { isLoading: false })
 
-  /** Neither what follows nor the agent waits for it: the work is done. */
+  /** Reloads the listing in the background, because the work is already done. */
   const reread = () =>
     void listings.updateListingAfterRepost(id, { onSuccess: onReread, isLoaderHidden: true, statusCode })
 
@@ -49,7 +49,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
     say(formatMessage({ id: fault ?? 'common.unexpected_error' }), fault && SnackbarDuration.DurationToRead)
   }
 
-  /** After a lost answer, the listing itself tells what became of its auto-repost. */
+  /** Checks on the listing whether a change has arrived after a lost response. */
   const find = (isDone: (held: Listing) => boolean) => async () => {
     const isRead = await listings.reread(id)
     const held = listings.getListingById(id)
@@ -57,7 +57,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   }
   const isRunning = (held: Listing) => getAutoRepostId(held) !== undefined
 
-  /** With an order, it starts a new one, unless another one runs by now. */
+  /** Sends a change. With an `order`, it starts a new auto-repost, unless another one is already running. */
   const commit = (
     send: Send,
     onDone: () => void,
@@ -93,12 +93,12 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
         if (held) onRunning?.(held)
       }
     }
-    // Each repost takes its credits when it runs. What starts them is guarded as a payment is.
+    // Reposts are charged when they run. Starting them is protected against duplicates like a payment.
     if (order) return payments.payForListings([id], { product: 'auto-repost', charge: 0, order, ...work })
     return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...work })
   }
 
-  /** The last day counts until its end, unless the end is to stay as it is. */
+  /** Includes the whole last day, unless the end should stay as it is. */
   const requestOf = ({ schedules, duration, recurring }: Plan, isEndKept = false) => {
     const format = (date: Date | undefined) => dayjs(date).format(CREATE_AUTO_REPOST_DATE_FORMAT)
     return {

@@ -8,7 +8,7 @@ type Step = () => void
 
 const bold = { fontFamily: Platform.button.fontFamily }
 
-/** Asks the agent before an auto-repost begins, changes or ends. */
+/** Confirmation dialogs for starting, changing and stopping an auto-repost. */
 export function useConfirmAutoRepost() {
   const dialog = useAlertDialog()
   const { formatMessage } = useLocalize()

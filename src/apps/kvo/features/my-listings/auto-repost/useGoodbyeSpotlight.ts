@@ -6,7 +6,7 @@ import { getIsSpotlightFilterHidden } from '../../../stores/ad-products/spotligh
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Agents who lose the spotlight are told once, above their listings. For observers. */
+/** Tells agents once that they lose the spotlight, above their listings. Must be called in an observer. */
 export function useGoodbyeSpotlight() {
   const { appState, features } = useStore()
   const navigation = useNavigation<ScreenNavigation>()

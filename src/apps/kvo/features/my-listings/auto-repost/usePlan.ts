@@ -18,16 +18,16 @@ import { getProductOriginalCharge, getRepostCharge } from '../../../stores/ad-pr
 import { getProductFromListing } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 
-/** What a screen is opened with. */
+/** Parameters with which a screen is opened. */
 export interface GivenPlan {
   schedules?: SelectedSchedules
   startDate?: Date
   endDate?: Date
-  /** Days between two reposts, in place of weekdays. */
+  /** Days between two reposts, instead of weekdays. */
   recurring?: number | null
 }
 
-/** Days between two reposts, by tab; the first tab has weekdays. */
+/** Days between two reposts, by tab. The first tab has weekdays. */
 const recurrences = [undefined, 14, 30]
 
 const durationsOf = (tab: number, { startDate: start, endDate: end }: GivenPlan): Record<number, Duration> => {
@@ -37,7 +37,7 @@ const durationsOf = (tab: number, { startDate: start, endDate: end }: GivenPlan)
 
 const planOf = (given: GivenPlan) => {
   const tab = getFocusedTabIndex(given.recurring)
-  // Others than those of the tabs are chosen elsewhere.
+  // Keep an interval that no tab has: it was chosen elsewhere.
   const recurring = given.recurring ?? undefined
   return { tab, recurring, schedules: given.schedules ?? {}, durations: durationsOf(tab, given) }
 }
@@ -46,7 +46,7 @@ const timeOf = (date: Date) => dayjs(date).format(TIME_FORMAT)
 
 export function withTime(schedules: SelectedSchedules, weekday: Weekday, time: Date): SelectedSchedules {
   const times = schedules[weekday]?.scheduleTimes ?? []
-  // Two at one time would both be charged.
+  // Two reposts at the same time would both be charged.
   if (times.some(each => timeOf(each) === timeOf(time))) return schedules
   return { ...schedules, [weekday]: { scheduleTimes: [...times, time] } }
 }
@@ -57,7 +57,7 @@ export function withoutTime(schedules: SelectedSchedules, weekday: Weekday, time
   return left.length > 0 ? { ...schedules, [weekday]: { scheduleTimes: left } } : others
 }
 
-/** The auto-repost as the agent is putting it together. Each tab keeps its own duration. */
+/** The auto-repost that the agent is setting up. Each tab has its own duration. */
 export function usePlan(given: GivenPlan) {
   const [{ tab, recurring, schedules, durations }, setPlan] = useState(() => planOf(given))
   const change = (changes: Partial<ReturnType<typeof planOf>>) => setPlan(plan => ({ ...plan, ...changes }))
@@ -69,7 +69,7 @@ export function usePlan(given: GivenPlan) {
     setTab: (index: number) => change({ tab: index, recurring: recurrences[index] }),
     setDuration: (duration: Duration) => change({ durations: { ...durations, [tab]: duration } }),
     setSchedules: (changed: SelectedSchedules) => change({ schedules: changed }),
-    /** Takes over a plan that was put together elsewhere. */
+    /** Takes over a plan from another screen. */
     adopt: (other: GivenPlan) =>
       setPlan(plan => {
         const adopted = planOf(other)
@@ -89,7 +89,7 @@ const dayOf = (time: string | null | undefined) => {
   return moment && asInMarket(moment).toDate()
 }
 
-/** The plan by which a listing is reposted now. */
+/** Returns the plan of the listing's current auto-repost. */
 export function runningPlan(listing: Pick<Listing, 'products'>): GivenPlan {
   const { schedules, startDate, endDate, recurring } = autoRepostOf(listing) ?? {}
   return {
@@ -104,7 +104,7 @@ interface Calculated extends Pick<Plan, 'schedules' | 'recurring'> {
   duration: Duration | undefined
 }
 
-/** What a plan will still cost, now and without the discount, and how often it will repost. */
+/** Returns a plan's remaining cost, with and without the discount, and its number of reposts. */
 export function calculateCost(listing: Listing, { schedules, duration, recurring }: Calculated, isEditing: boolean) {
   if (!duration) return { cost: 0, aggregatedScheduleCount: 0, original: 0 }
   const times = convertSelectedSchedulesToSchedules(schedules)
@@ -114,7 +114,7 @@ export function calculateCost(listing: Listing, { schedules, duration, recurring
   const charge = getRepostCharge(listing)
   const original = getProductOriginalCharge(listing.charges, { productType: ProductTypes.Repost }) ?? charge
   const { count: planned } = getForecastedCreditsUsageByListing(charge, plan, isEditing, recurring)
-  // Intervals are counted from the first day.
+  // Intervals count from the first day, so subtract the reposts that are over.
   const isPassed = isRunning && recurring
   const passed = isPassed
     ? getForecastedCreditsUsageByListing(charge, { ...plan, endDate: now }, isEditing, recurring).count

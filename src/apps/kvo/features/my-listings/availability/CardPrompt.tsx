@@ -5,7 +5,7 @@ import { useListingSheets } from '../list/ListingSheets'
 import { ListingAvailabilitySegmentTriggerLocation } from './getPayloadForListingTransparencyEvent'
 import { ListingAvailabilityPrompt } from './ListingAvailabilityPrompt'
 
-/** Leads from a listing's card to the answer. */
+/** Banner on a listing's card that opens the availability sheet. */
 export const CardPrompt = observer(({ listing: { id } }: PieceProps) => {
   const { isMultiselectMode } = useStore().listings
   const sheets = useListingSheets()

@@ -11,7 +11,7 @@ export interface AgentActionOption {
   text: string
   description: string
   value: AvailabilityActionType
-  /** Is chosen before the agent has pressed anything. */
+  /** Whether the option is selected before the agent has pressed any. */
   isSelected?: boolean
 }
 
@@ -22,7 +22,7 @@ interface OptionProps {
   onPress: () => void
 }
 
-/** One of the answers about a listing's state. */
+/** One of the options for a listing's availability. */
 export function ListingAvailabilityAgentActionOption({ id, option, isSelected, onPress }: OptionProps) {
   const { listingAvailabilityAgentActionOption: look } = useTheme()
   const Mark = isSelected ? RadioCheck : Radio

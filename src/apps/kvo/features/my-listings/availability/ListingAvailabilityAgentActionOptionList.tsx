@@ -11,20 +11,20 @@ import { ListingAvailabilityPrompt } from './ListingAvailabilityPrompt'
 import type { AskedOfListing } from './useListingAvailabilityStatus'
 
 interface OptionListProps {
-  /** Another list starts with its own choice. */
+  /** A new list comes with its own preselected option. */
   options: readonly AgentActionOption[]
   listingId: ListingId
-  /** What was asked before the listing changed. */
+  /** The prompt from before the listing changed. */
   asked?: AskedOfListing
   onAgentSelect?: (value: AvailabilityActionType) => void
   onAgentSubmit: (value: AvailabilityActionType) => void
-  /** Stands above the button: below it, a small phone would hide it. */
+  /** Shown above the button, because small phones would hide it below. */
   children?: ReactNode
 }
 
 const selectionOf = (options: readonly AgentActionOption[]) => options.find(({ isSelected }) => isSelected)?.value
 
-/** Asks for a listing's state. */
+/** Asks the agent for a listing's availability. */
 export function ListingAvailabilityAgentActionOptionList({
   options,
   listingId,

@@ -11,13 +11,13 @@ import { type AskedOfListing, useListingAvailabilityStatus } from './useListingA
 
 interface ListingAvailabilityPromptProps {
   listingId: ListingId
-  /** What was asked before the listing changed. */
+  /** The prompt from before the listing changed. */
   asked?: AskedOfListing
   onPress?: () => void
   showSubText?: boolean
 }
 
-/** What is asked about a listing, if anything is. */
+/** Banner with the question about a listing, if there is one. */
 export const ListingAvailabilityPrompt = observer(
   ({ listingId, asked, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
     const { listingAvailabilityBottomSheet: look } = useTheme()
@@ -27,7 +27,7 @@ export const ListingAvailabilityPrompt = observer(
     const variant = LISTING_PROMPT_VARIANTS[promptInfo.type]
     if (!variant) return null
 
-    // Only some texts tell who has reported it.
+    // Only some texts depend on who has reported the listing.
     const textOf = (part: 'text' | 'sub-text') => {
       const idOf = (key: string) => `listing_availability_status.${key}.alert.${part}`
       return knownText(

@@ -21,11 +21,11 @@ import { useListingAvailabilityStatus } from './useListingAvailabilityStatus'
 
 interface PromptActionProps extends SheetProps {
   listingId: ListingId
-  /** From where it was opened. */
+  /** Where the agent has opened the sheet. */
   triggerLocation: string
 }
 
-/** The sheet in which an agent tells whether a listing can still be had. */
+/** Bottom sheet in which the agent updates a listing's availability. */
 export const ListingAvailabilityPromptAction = observer(
   ({ listingId, triggerLocation, isVisible, onClose }: PromptActionProps) => {
     const { auth, listings, promotedListingService } = useStore()
@@ -34,7 +34,7 @@ export const ListingAvailabilityPromptAction = observer(
     const { manageListingsAnalytics } = useAnalytics()
     const tell = useTell()
     const { promptInfo } = useListingAvailabilityStatus(listingId)
-    // What is answered changes the listing, or takes it out of the store, before the sheet has gone.
+    // Keep the prompt: an update changes the listing, or removes it from the store, before the sheet has closed.
     const [answered, setAnswered] = useState<typeof promptInfo>()
     const { type, source } = answered ?? promptInfo
     const [listing] = useState(() => listings.getListingById(listingId))

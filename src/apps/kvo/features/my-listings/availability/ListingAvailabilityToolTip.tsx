@@ -8,13 +8,13 @@ import { getIsAvailabilityStatusTipVisible } from '../../../stores/ad-products/t
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Tells once that the menu of a card knows the listing's state. */
+/** Tooltip, shown once, about the availability option in a card's menu. */
 export const ListingAvailabilityToolTip = observer(() => {
   const { appState, listings } = useStore()
   const { formatMessage } = useLocalize()
   const { isFreshRefresh, isUpdate, loading, searching } = listings.fetchInfo
   const isSettled = !isFreshRefresh && !isUpdate && !loading && !searching
-  // The menus of others have no such entry.
+  // Only the menus of live listings have this option.
   const isActive = listings.displayedListingsCode === ListingStatusCodes.Active
   const hasListings = isActive && listings.totalListingsUnderSelectedStatusCode > 0
   if (!isSettled || !hasListings || !getIsAvailabilityStatusTipVisible(appState.hasListingAvailabilityTipShown)) {
@@ -29,7 +29,7 @@ export const ListingAvailabilityToolTip = observer(() => {
       actionTitle={formatMessage({ id: 'listing-availability-status.tip.action-title' })}
       arrowDirection={ArrowDirection.Up}
       upArrowStyle={{ left: SizeScale(250) }}
-      // The menu's dots stand at the right edge, however wide the card is.
+      // Align the tooltip with the menu's dots at the right edge, however wide the card is.
       containerStyle={{ left: 'auto', right: SizeScale(16), top: SizeScale(20), width: SizeScale(285) }}
       handleActionPress={dismiss}
       handleClosePress={dismiss}

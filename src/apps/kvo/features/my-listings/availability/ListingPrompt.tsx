@@ -13,12 +13,12 @@ interface ListingPromptProps {
   variant: VariantType
   text: string
   subText?: string
-  /** Without it, the banner takes no press. */
+  /** Without a handler, the banner can't be pressed. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A coloured banner that tells something about a listing. */
+/** A coloured banner with a message about a listing. */
 export function ListingPrompt({
   testId = 'listing-prompt',
   variant,

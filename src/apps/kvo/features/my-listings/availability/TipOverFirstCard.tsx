@@ -9,10 +9,10 @@ import {
 } from 'react-native'
 import { useValue } from '../../../base/hooks/useValue'
 
-/** From the top of a card to the lower end of its menu's dots. */
+/** Distance from the top of a card to the bottom of its menu's dots. */
 const dots = 24
 
-/** Follows the first card of a list: in the list itself, the next card would cover what hangs over its edge. */
+/** Tracks the position of a list's first card. Inside the list, the next card would cover the tooltip. */
 export function useFirstCardPlace() {
   const headerHeight = useValue(new Animated.Value(0))
   const scrolled = useValue(new Animated.Value(0))

@@ -15,7 +15,7 @@ interface OptionListRequest {
   listingTypeCode: string
 }
 
-/** What an agent can answer. Some prompts have words of their own for it. */
+/** Returns the options for the agent. Some prompts have their own texts for them. */
 export function getOptionList({ promptInfo, listingTypeCode }: OptionListRequest): AgentActionMessages[] {
   const labels = actionLabelsFor(listingTypeCode)
   const start = `listing_availability_status.${getPromptLocaleKey(promptInfo)}.agent-action.option`

@@ -3,7 +3,7 @@ import type { ListingId } from '../../../stores/listings/Listing'
 
 export const LISTING_TRANSPARENCY = 'listing_transparency'
 
-/** Where an agent has opened the sheet. */
+/** Where the agent has opened the sheet. */
 export const ListingAvailabilitySegmentTriggerLocation = {
   HamburgerMenu: 'hamburger_menu',
   Banner: 'banner'
@@ -14,12 +14,12 @@ interface TransparencyReport {
   listingId: ListingId
   reportType?: string
   location: string
-  /** Counted from 1. */
+  /** Starts at 1. */
   listingPosition?: number
   updatedAvailability?: AvailabilityActionType
 }
 
-/** What reports are told of a listing's state. */
+/** Returns the payload of the event for an update of a listing's availability. */
 export const getPayloadForListingTransparencyEvent = ({
   agentId,
   listingId,

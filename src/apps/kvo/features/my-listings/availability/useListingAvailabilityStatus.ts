@@ -6,7 +6,7 @@ import { PromptType } from './prompts'
 
 export type AskedOfListing = ReturnType<typeof useListingAvailabilityStatus>['promptInfo']
 
-/** What is asked about a listing, and whether the sheet for the answer is open. For observers. */
+/** Returns the prompt about a listing, and whether its sheet is open. Must be called in an observer. */
 export function useListingAvailabilityStatus(listingId: ListingId) {
   const { listings } = useStore()
   const [isActionSheetOpen, setActionSheetOpen] = useState(false)

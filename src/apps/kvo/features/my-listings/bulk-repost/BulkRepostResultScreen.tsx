@@ -10,7 +10,7 @@ import { useTheme } from '../../../kit/theme'
 import { RepostPartialSuccess } from './RepostPartialSuccess'
 import { RepostSuccess } from './RepostSuccess'
 
-/** What became of the listings that were reposted together. */
+/** Shows the result of a bulk repost. */
 export function BulkRepostResultScreen() {
   const { bulkActionResultStyle: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -27,7 +27,7 @@ import { useBulkRepost } from './useBulkRepost'
 
 interface CandidateProps {
   listing: Listing
-  /** Whether it is among those that are being reposted; nothing while the agent can still choose. */
+  /** Whether the listing is being reposted. Undefined while the agent can still select listings. */
   isTaken: boolean | undefined
 }
 
@@ -75,7 +75,7 @@ const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
   )
 })
 
-/** Where the agent sees what a repost of several listings costs, and starts it. */
+/** Shows the price of reposting the selected listings, and starts the repost. */
 export const BulkRepostScreen = observer(() => {
   const { balanceCredit } = useStore()
   const { bulkActionResultStyle: look } = useTheme()
@@ -141,7 +141,7 @@ export const BulkRepostScreen = observer(() => {
             onPress={flow.repost}
           />
         )}
-        {/* Nobody has seen another price yet. */}
+        {/* After a change of price, the button ignores presses for a moment. */}
         <FooterRest of={estimate?.adcredit} />
       </View>
     </View>

@@ -11,16 +11,16 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { ListCardHeader } from '../card/ListCardHeader'
 
 interface ListingsGroupProps {
-  /** Successful listings have one of their own. */
+  /** Defaults to the number of reposted listings if `isSuccess` is set. */
   title?: string
   description?: string
   listings: readonly Listing[]
   isSuccess?: boolean
-  /** Whether it is folded at first. */
+  /** Whether the group is collapsed at first. */
   initialIsHiddenValue?: boolean
 }
 
-/** Listings of a batch that have fared alike. */
+/** The listings of a batch that had the same result. */
 export function ListingsGroup({
   title,
   description,

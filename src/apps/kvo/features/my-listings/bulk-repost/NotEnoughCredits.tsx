@@ -4,7 +4,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import { WarningBulk } from '../../../kit/message/WarningBulk'
 
-/** Tells that the agent's credits don't cover what was selected. */
+/** Warns that the agent's credits don't cover the selected listings. */
 export function NotEnoughCredits({ requiredCredits }: { requiredCredits: number }) {
   const { formatMessage } = useLocalize()
   const amount = numberWithCommas(requiredCredits)

@@ -12,12 +12,12 @@ import { ResultFrame } from './ResultFrame'
 interface RepostPartialSuccessProps {
   failedCount: number
   successListings: readonly Listing[]
-  /** By the code that tells why. */
+  /** By error code. */
   failedListings: Record<string, readonly Listing[]>
   onBackToListingButtonPress: () => void
 }
 
-/** For a batch in which some listings failed, or all. */
+/** Result of a batch in which some or all listings failed. */
 export function RepostPartialSuccess({
   failedCount,
   successListings,

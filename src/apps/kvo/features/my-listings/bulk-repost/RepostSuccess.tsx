@@ -12,7 +12,7 @@ interface RepostSuccessProps {
   onBackToListingButtonPress: () => void
 }
 
-/** For a batch in which nothing failed. */
+/** Result of a batch without failures. */
 export function RepostSuccess({ listings, onBackToListingButtonPress }: RepostSuccessProps) {
   const { bulkActionResultStyle: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -12,7 +12,7 @@ interface ResultFrameProps {
   onBackToListingButtonPress: () => void
 }
 
-/** What became of a batch, with the way back below it. */
+/** Layout for the result of a batch, with a button back to the listings. */
 export function ResultFrame({ children, onBackToListingButtonPress }: ResultFrameProps) {
   const { bulkActionResultStyle: look } = useTheme()
   const { formatMessage } = useLocalize()

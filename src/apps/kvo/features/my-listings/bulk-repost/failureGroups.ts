@@ -3,7 +3,7 @@ import type { TextId } from '../../../base/texts/Texts'
 
 type Code = string | number
 
-/** Why listings were not reposted, by the service's code. */
+/** Why listings weren't reposted, by the service's error code. */
 export const FAILURE_GROUP_TITLES_MAP: Partial<Record<Code, CountedTextId>> = {
   4005: 'listings.repost_failure_4005_title',
   10001: 'listings.repost_failure_10001_title',
@@ -19,7 +19,7 @@ export const FAILURE_GROUP_TITLES_MAP: Partial<Record<Code, CountedTextId>> = {
   10011: 'listings.repost_failure_10011_title'
 }
 
-/** What the agent can do about it. */
+/** What the agent can do about it, by the service's error code. */
 export const FAILURE_GROUP_DESCRIPTIONS_MAP: Partial<Record<Code, TextId>> = {
   10002: 'listings.repost_failure_10002_description',
   10003: 'listings.repost_failure_10003_description',

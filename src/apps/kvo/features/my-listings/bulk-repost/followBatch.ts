@@ -6,13 +6,13 @@ import { isSameId, type Listing } from '../../../stores/listings/Listing'
 
 export interface Batch {
   listings: readonly Listing[]
-  /** What it was to cost. */
+  /** The expected cost. */
   estimate: BulkAction['data']
 }
 
 export interface BatchResult {
   successListings: readonly Listing[]
-  /** By the code that tells why. */
+  /** By error code. */
   failedListings: Record<string, Listing[]>
   failedCount: number
   successCount: number
@@ -42,8 +42,8 @@ export function resultOf({ listings, estimate }: Batch, status: BatchStatus): Ba
 }
 
 /**
- * Follows a batch that the service has accepted until it is done with it. The credits are spent: whatever cannot be
- * read on the way is asked for again, or left out. Nobody hears of a batch whose agent has signed out.
+ * Polls a batch that the service has accepted until it is complete. The credits are already spent, so what can't be
+ * loaded is retried or left out. Stops if the agent signs out.
  */
 export function followBatch(store: AppStore, batchId: string, batch: Batch, onEnd: (result: BatchResult) => void) {
   const { appState, auth, bulkAction, listings, netinfo } = store
@@ -54,16 +54,16 @@ export function followBatch(store: AppStore, batchId: string, batch: Batch, onEn
     const result = resultOf(batch, status)
     let isOver = false
     const end = () => {
-      // After a lost connection the agent can have the listings read once more.
+      // After a lost connection, the agent can reload the listings once more, which ends here again.
       if (isOver) return
       isOver = true
       change(appState, { isLoading: false })
       netinfo.clear()
       onEnd(result)
     }
-    // "All" also stands for listings that the list has not loaded: those would take the places of the ones on show.
+    // "All" includes listings that the list hasn't loaded. Leave those out, or they would replace visible ones.
     const shown = result.successListings.filter(({ id }) => listings.getListingById(id))
-    // They rest now, also when they cannot be read again.
+    // Mark the listings as reposted, in case they can't be reloaded.
     listings.amend(
       shown.map(({ id }) => id),
       { repostStatus: { now: false } }

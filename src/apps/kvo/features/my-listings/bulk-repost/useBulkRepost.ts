@@ -18,7 +18,7 @@ import { isListingSelected, namedListings } from '../selection/selection'
 import { FAILURE_GROUP_TITLES_MAP } from './failureGroups'
 import { type Batch, type BatchResult, followBatch } from './followBatch'
 
-/** The listings that the agent has selected; "all" also stands for some that the app has not loaded. */
+/** Returns the selected listings. "All" includes some that the app hasn't loaded, so load them first. */
 function useCandidates() {
   const { bulkAction, listings } = useStore()
   const [candidates, setCandidates] = useState<readonly Listing[] | undefined>(() => {
@@ -39,7 +39,7 @@ function useCandidates() {
 
 const keyOf = (listings: readonly Listing[]) => listings.map(({ id }) => id).join()
 
-/** What the listings cost together, once that is known of them all. */
+/** Returns the total price of the listings, once all of them have a price. */
 function useEstimate(chosen: readonly Listing[]) {
   const { bulkAction } = useStore()
   const key = keyOf(chosen)
@@ -52,7 +52,7 @@ function useEstimate(chosen: readonly Listing[]) {
       if (listings.length === 0) return bulkAction.zeroListingsSelected()
       setAnswered(undefined)
       await bulkAction.estimateCredit(listings, false)
-      // The answer about an earlier choice may come last.
+      // The response for an earlier selection may arrive last.
       if (keyOf(newest.current) === keyOf(listings)) setAnswered(keyOf(listings))
     },
     [bulkAction]
@@ -64,14 +64,14 @@ function useEstimate(chosen: readonly Listing[]) {
   const priced = new Set(estimate.listings.map(({ listingId }) => String(listingId)))
   const isPriced = priced.size === chosen.length && chosen.every(({ id }) => priced.has(String(id)))
   return {
-    // What is held at first was read for an earlier visit.
+    // `bulkAction.data` may still have the estimate of an earlier visit.
     estimate: isPriced && answered === key ? estimate : undefined,
     hasNoPrice: !isPriced && answered === key,
     fetchEstimate: () => onListingsChanged(chosen)
   }
 }
 
-/** Reposts the selected listings together. For observers. */
+/** Reposts the selected listings together. Must be called in an observer. */
 export function useBulkRepost() {
   const store = useStore()
   const { appState, bulkAction, listings } = store
@@ -79,14 +79,14 @@ export function useBulkRepost() {
   const tell = useTell()
   const navigation = useNavigation<ScreenNavigation>()
   const { candidates, hasFailed, fetchCandidates } = useCandidates()
-  /** The listings that the service has taken on. */
+  /** The batch that the service has accepted. */
   const [accepted, setAccepted] = useState<Batch>()
   const isChosen = (listing: Listing) => canBeReposted(listing) && isListingSelected(listings, listing.id, 0)
   const chosen = accepted?.listings ?? candidates?.filter(isChosen) ?? []
   const { estimate, hasNoPrice, fetchEstimate } = useEstimate(chosen)
 
   const isThere = useRef(true)
-  /** Whether these listings are not to be sent again. */
+  /** Whether the listings must not be sent again. */
   const isSent = useRef(false)
   useEffect(() => {
     isThere.current = true
@@ -135,7 +135,7 @@ export function useBulkRepost() {
     const refuse = (code: Refusal['code']) => {
       say(textOf(code))
       if (code !== PaymentFault.OutcomeUnknown) return void fetchEstimate()
-      // The list tells what became of them.
+      // The list shows which listings have been reposted.
       isSent.current = true
       if (isThere.current) navigation.goBack()
     }

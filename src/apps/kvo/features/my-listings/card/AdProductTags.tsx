@@ -18,7 +18,7 @@ interface AdProductTagsProps {
   item: Pick<Listing, 'id' | 'statusCode' | 'products' | 'charges'>
 }
 
-/** The ad products that run on a listing, the strongest first, and its campaign. */
+/** Tags for a listing's running ad products, strongest first, and for its campaign. */
 export const AdProductTags = observer(({ id, item }: AdProductTagsProps) => {
   const { balanceCredit } = useStore()
   const { listingCard: look } = useTheme()

@@ -8,12 +8,12 @@ import { CustomDot } from './Dot'
 interface AmenitiesProps {
   id?: string
   amenityType: AmenitiesType
-  /** No bedrooms are a studio, and -1 is a room for rent. */
+  /** 0 bedrooms mean a studio, -1 means a room for rent. */
   count?: number | null
   showDotLeft?: boolean
 }
 
-/** How many bedrooms or bathrooms a listing has. */
+/** Number of bedrooms or bathrooms. */
 export function Amenities({ id, amenityType, count, showDotLeft = true }: AmenitiesProps) {
   const { color } = useVimble()
   const { formatMessage } = useLocalize()

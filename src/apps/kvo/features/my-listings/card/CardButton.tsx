@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { Touchable, type TouchableProps } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
 
-/** Up to the height that a finger needs, and no further than half the way to the next one. */
+/** Extends the touch area to the height that a finger needs, but at most halfway to the next button. */
 const slop = { top: 6, bottom: 6, left: 4, right: 4 }
 
-/** The frame that all buttons on a card's face share. */
+/** Common frame of the buttons on a card. */
 export function CardButton({
   children,
   ...rest

@@ -1,6 +1,6 @@
 import { Text } from '@vimble/packages/kelvaro'
 
-/** Stands between two facts. */
+/** Separates two facts. */
 export const Dot = () => (
   <Text typography="body/xs" color="text/neutral/primary">
     {' • '}

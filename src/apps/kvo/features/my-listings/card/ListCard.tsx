@@ -30,14 +30,14 @@ const ExpandedCard = late(async () => (await import('./expanded/ExpandedCard')).
 
 export interface ListCardProps {
   listing: Listing
-  /** The card's place in the list, counted from 0. */
+  /** The card's index in the list. */
   position: number
   onPress: (listing: Listing, position: number) => void
-  /** Gets the view beside which a menu can open. */
+  /** `from` is the view next to which a menu can open. */
   onMorePress: (listing: Listing, from: View | null) => void
 }
 
-/** A listing in the agent's list. It keeps nothing of its own: the list draws it again for other listings. */
+/** A listing in the agent's list. Keep no state here, because the list reuses its cards for other listings. */
 export const ListCard = observer(({ listing, position, onPress, onMorePress }: ListCardProps) => {
   const store = useStore()
   const { listings, listingCards, appState } = store
@@ -62,7 +62,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
 
   return (
     <View {...injectViewId(`listing-card-${id}`)} style={[look.container, isSelected && look.selected]}>
-      {/* Keyboards and screen readers have the button below. */}
+      {/* Keyboards and screen readers use the button below. */}
       <Touchable
         accessible={false}
         role={undefined}

@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx'
 import type { ListingId } from '../../../stores/listings/Listing'
 
-/** What is open of the listings' cards. The list draws a card again for another listing, so none keeps that itself. */
+/** State of the listings' cards. The cards can't keep it, because the list reuses them for other listings. */
 export class ListingCards {
   readonly expanded = new Set<string>()
-  /** The tabs that are open, by listing. */
+  /** The open tabs by listing. */
   readonly tabs = new Map<string, string>()
-  /** Those whose rank has been asked for: what has none then, has none. */
+  /** Listings whose rank has been requested. If the rank is still missing then, there is none. */
   readonly ranked = new Set<string>()
 
   constructor() {

@@ -11,7 +11,7 @@ interface ListingIssueProps {
   isDraft: boolean
 }
 
-/** How much the agent should mend about a listing. */
+/** Number of issues with a listing that the agent should fix. */
 export function ListingIssue({ listing, isDraft }: ListingIssueProps) {
   const { listingCard: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -20,7 +20,7 @@ interface PerformanceBtnProps {
   onTooltipDismiss?: () => void
 }
 
-/** Opens how a listing performs; not there as long as the agent has no such screen. */
+/** Opens the performance screen of a listing. */
 export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismiss }: PerformanceBtnProps) {
   const { spacing } = useVimble()
   const { listingCard: look } = useTheme()

@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { BOTTOM_TAB_HEIGHT } from '../../../kit/tab-bar/bottomTabHeight'
 import { Tooltip } from '../../../kit/tooltip/Tooltip'
 
-/** How often it is looked where the button is. */
+/** How often the button's position is checked, in ms. */
 const interval = 250
 
 interface PerformanceTipProps {
@@ -13,7 +13,7 @@ interface PerformanceTipProps {
   onDismiss?: () => void
 }
 
-/** Explains the button once it can be seen. On a small phone, the first card reaches below the edge of the screen. */
+/** Explains the button once it is visible. On small phones, the first card may extend below the edge of the screen. */
 export function PerformanceTip({ children, onDismiss }: PerformanceTipProps) {
   const { formatMessage } = useLocalize()
   const { height: window } = useWindowDimensions()
@@ -21,7 +21,7 @@ export function PerformanceTip({ children, onDismiss }: PerformanceTipProps) {
   const view = useRef<View>(null)
   const [isSeen, setSeen] = useState(false)
 
-  // A list tells its cards nothing of being scrolled.
+  // Poll the position, because cards aren't notified when their list scrolls.
   useEffect(() => {
     if (isSeen || !isFocused) return
     let last: number | undefined

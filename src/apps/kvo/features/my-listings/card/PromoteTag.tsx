@@ -6,7 +6,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import type { CampaignStatus } from '../../../stores/ad-products/campaignStatus'
 
-/** Tells that the listing has a campaign, and whether that needs the agent. */
+/** Tag for a listing's campaign, highlighted if the campaign needs attention. */
 export function PromoteTag({ data }: { data: CampaignStatus }) {
   const { tag: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -16,7 +16,7 @@ interface ViewLeadsBtnProps {
   unreadLeads?: number
 }
 
-/** Opens the enquiries that a listing has brought. */
+/** Opens the leads of a listing. */
 export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: ViewLeadsBtnProps) {
   const { listingCard: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -13,7 +13,7 @@ const units = [
 
 const secondsSince = (time: number) => Math.floor(Date.now() / 1000 - time)
 
-/** How long ago a time was, which is given in seconds since 1970. */
+/** Formats how long ago a time was. `time` is Unix time in seconds. */
 export function convertRepostUnitTime(time: number, formatMessage: FormatMessage): string {
   const passed = secondsSince(time)
   const unit = units.find(([, length]) => passed >= length)
@@ -23,5 +23,5 @@ export function convertRepostUnitTime(time: number, formatMessage: FormatMessage
   return formatMessage({ id: count === 1 ? `${name}_ago` : `${name}s_ago` }, { time: count })
 }
 
-/** What was last done a week ago, or earlier, stands out. */
+/** Returns whether a time should stand out, because it was a week ago or earlier. */
 export const textShouldBeHighlighted = (time: number): boolean => Date.now() / 1000 - time >= 7 * day

@@ -7,12 +7,12 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface CardPosition {
-  /** Counted from 1. */
+  /** Starts at 1. */
   listingPosition: number
   item: Pick<Listing, 'statusCode'>
 }
 
-/** What a card shows to this agent. For observers. */
+/** Returns what a card shows to this agent. Must be called in an observer. */
 export function useFlags({ listingPosition, item }: CardPosition) {
   const { appState, features } = useStore()
   const isDraftListing = item.statusCode === ListingStatusCodes.Draft
@@ -20,7 +20,7 @@ export function useFlags({ listingPosition, item }: CardPosition) {
   return {
     isDraftListing,
     showNewPerformanceFlow: !isDraftListing && features.data.performanceListingInsights === true,
-    // One tip after the other.
+    // Show only one tooltip at a time.
     showPerformanceBtnTooltip:
       listingPosition === 1 &&
       !isPerformanceBtnTooltipDismissed &&

@@ -4,7 +4,7 @@ import type { Listing, ListingIssue } from '../../../stores/listings/Listing'
 type Asked = NonNullable<Listing['listingIssues']>
 
 const none: readonly ListingIssue[] = []
-/** A card that is drawn again has its issues at once. */
+/** Loaded issues, so that a reused card shows them at once. */
 const known = new WeakMap<Asked, readonly ListingIssue[]>()
 
 export async function issuesOf({ id, listingIssues }: Pick<Listing, 'id' | 'listingIssues'>) {
@@ -12,16 +12,16 @@ export async function issuesOf({ id, listingIssues }: Pick<Listing, 'id' | 'list
   return (answer && !Array.isArray(answer) && answer[id]) || none
 }
 
-/** What the agent should mend about a listing, once that is known. */
+/** Returns the issues that the agent should fix, once they have loaded. */
 export function useListingIssues(listing: Pick<Listing, 'id' | 'listingIssues'>): readonly ListingIssue[] {
   const { id, listingIssues } = listing
-  const [, drawAgain] = useState<Asked>()
+  const [, rerender] = useState<Asked>()
   useEffect(() => {
     if (!listingIssues || known.has(listingIssues)) return
     let isThere = true
     void issuesOf({ id, listingIssues }).then(issues => {
       known.set(listingIssues, issues)
-      if (isThere && issues.length > 0) drawAgain(listingIssues)
+      if (isThere && issues.length > 0) rerender(listingIssues)
     })
     return () => {
       isThere = false

@@ -1,11 +1,8 @@
 import { comparer, computed } from 'mobx'
 import { type DependencyList, useMemo } from 'react'
 
-/**
- * A single value of the stores: the observer that reads it is drawn anew when the value changes, not whenever
- * something beside it does, or when it is read again and says the same.
- */
+/** Reads a single value from the stores, so that the observer only rerenders when that value changes. */
 export function useSingleValue<T>(read: () => T, dependencies: DependencyList): T {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller passes them
   return useMemo(() => computed(read, { equals: comparer.structural }), dependencies).get()
 }

@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { QuickFilterSheet } from './QuickFilterSheet'
 import type { QuickFilterProps } from './QuickFilters'
 
-/** Chooses the status whose listings are shown. */
+/** Selects the status of the listings to show. */
 export const ActiveFilter = observer(
   ({ onChangeFilter, isModalVisible, onModalVisibilityChange, sendAnalytics }: QuickFilterProps) => {
     const { listings } = useStore()

@@ -23,7 +23,7 @@ interface QuickFilterSheetProps {
   onClose: () => void
 }
 
-/** The choices of one quick filter, of which one counts. */
+/** The options of a quick filter, of which one is selected. */
 export function QuickFilterSheet({ id, title, isVisible, choices, onClose }: QuickFilterSheetProps) {
   const { filterPage: look } = useTheme()
   const { Check } = IconDorvelle.icons

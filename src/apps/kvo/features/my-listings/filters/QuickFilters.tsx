@@ -14,7 +14,7 @@ import { QuickSearch } from './QuickSearch'
 import { SearchField } from './SearchField'
 import { SortBy } from './SortBy'
 
-/** What each quick filter that has a sheet gets of the bar. */
+/** Props of the quick filters that open a bottom sheet. */
 export interface QuickFilterProps {
   onChangeFilter: () => void
   isModalVisible: boolean
@@ -24,14 +24,14 @@ export interface QuickFilterProps {
 
 interface BarProps {
   ref?: Ref<{ closeModal(): void }>
-  /** For after the query has changed. */
+  /** Called after the query has changed. */
   onChangeFilter: () => void
   onFilterClose?: (type: QuickFilterType) => void
 }
 
 const withSheets = { 'sort-by': SortBy, 'active-filter': ActiveFilter, 'listing-type-filter': ListingTypeFilter }
 
-/** The bar above the list that searches, narrows and sorts it. */
+/** Bar above the list for searching, filtering and sorting. */
 export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: BarProps) => {
   const { listings } = useStore()
   const { listingStyle: look } = useTheme()
@@ -57,7 +57,7 @@ export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: Ba
             key={name}
             onChangeFilter={onChangeFilter}
             isModalVisible={openModal === name}
-            // A sheet tells once more when it has gone. The agent may have opened the next one by then.
+            // A sheet calls this again after it has closed. By then, the agent may have opened the next one.
             onModalVisibilityChange={isVisible =>
               setOpenModal(open => (isVisible ? name : open === name ? undefined : open))
             }

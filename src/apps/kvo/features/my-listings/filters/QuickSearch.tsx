@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { MultiselectOverlay } from '../selection/MultiselectOverlay'
 import { QuickFilterType } from './QuickFilterType'
 
-/** Opens the field in which agents look for a listing, and closes it again. */
+/** Opens and closes the search field. */
 export const QuickSearch = observer(({ onFilterClose }: { onFilterClose?: (type: QuickFilterType) => void }) => {
   const { listings } = useStore()
   const { quickFilter: look } = useTheme()

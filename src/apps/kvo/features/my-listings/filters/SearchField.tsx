@@ -7,10 +7,10 @@ import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** So long nothing is asked for while the agent types. */
-const pause = 400
+/** How long the agent has to stop typing before the search starts, in ms. */
+const searchDelay = 400
 
-/** Looks for a listing by its number, its project or its title. */
+/** Searches the listings by number, project or title. */
 export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () => void }) => {
   const { listings } = useStore()
   const { listingStyle: look } = useTheme()
@@ -18,7 +18,7 @@ export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () =>
   const { searchText } = listings
   const [text, setText] = useState(searchText)
   const asked = useRef(searchText)
-  // A link, or another filter, may end the search. What is searched from here is still being typed.
+  // Only take over changes from outside, such as a link that ends the search: the agent may still be typing.
   useEffect(() => {
     if (searchText !== asked.current) setText(searchText)
     asked.current = searchText
@@ -31,9 +31,9 @@ export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () =>
     void listings.fetchListing({ fetchNew: true })
     onChangeFilter()
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: waits for the text alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new text starts the timer
   useEffect(() => {
-    const timer = setTimeout(() => search(text.trim()), pause)
+    const timer = setTimeout(() => search(text.trim()), searchDelay)
     return () => clearTimeout(timer)
   }, [text])
 

@@ -9,7 +9,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { QuickFilterSheet } from './QuickFilterSheet'
 import type { QuickFilterProps } from './QuickFilters'
 
-/** Whether the list is in the order of this row. */
+/** Whether the list is sorted by this option. */
 function isSortChecked(sort: Sort | null, option?: Sort): boolean {
   if (!sort || !option) return !sort && !option
   return sort.sortOption === option.sortOption && (sort.order ?? SortOrder.Descending) === option.order
@@ -20,7 +20,7 @@ export const SortBy = observer(
     const { listings } = useStore()
     const { formatMessage } = useLocalize()
     const { sortParam, displayedListingsCode } = listings
-    // Drafts have never been posted.
+    // Drafts have never been posted, so they can't be sorted by that date.
     const shown = listingOrders.filter(
       ({ option }) => option?.sortOption !== SortParam.StartDate || displayedListingsCode !== ListingStatusCodes.Draft
     )

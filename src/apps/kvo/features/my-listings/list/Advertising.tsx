@@ -9,7 +9,7 @@ const gradient = (
   Platform.OS === 'web' ? { backgroundImage: ground } : { experimental_backgroundImage: ground }
 ) as ViewStyle
 
-/** Praises the ad products, among the listings. */
+/** Promotes the ad products between the listings. */
 export function Advertising() {
   const { listingStyle: look } = useTheme()
   const { formatMessage } = useLocalize()

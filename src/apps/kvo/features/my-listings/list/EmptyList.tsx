@@ -6,11 +6,11 @@ import { Platform, useTheme } from '../../../kit/theme'
 export interface EmptyListProps {
   onRefresh: () => void
   refreshing?: boolean
-  /** What stands above the rows, when there are some. */
+  /** The header that is also above a list with rows. */
   header?: ReactNode
 }
 
-/** A list without rows can still be pulled down. */
+/** A list without rows, which can still be pulled down to refresh. */
 export function EmptyList({
   id,
   onRefresh,

@@ -14,14 +14,14 @@ import { useStore } from '../../../stores/StoreProvider'
 export const ICON_SIZE = 16
 export const IMAGE_SIZE = 60
 
-/** Opens how all listings of the status on show perform. */
+/** Opens the performance overview of all listings with the current status. */
 export const EngagementCard = observer(() => {
   const { listings } = useStore()
   const { listingStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const { displayedListingsCode: status } = listings
-  // Nobody has seen a draft yet.
+  // Drafts have no figures, because nobody has seen them yet.
   const initialStatusCode = status === ListingStatusCodes.Draft ? undefined : status
   const open = () => navigation.navigate(LISTING_OVERVIEW, { initialStatusCode })
   return (

@@ -8,7 +8,7 @@ import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** Lets agents say what they think of the screen. */
+/** Asks agents for feedback on the screen. */
 export function GiveFeedback({ onLayout }: { onLayout?: (event: LayoutChangeEvent) => void }) {
   const { giveFeedback: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -7,7 +7,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Below the last row: the next page is on its way, or could not be read. */
+/** Shown below the last row while the next page is loading, or if that has failed. */
 export const ListFooterComponent = observer(() => {
   const { listings } = useStore()
   const { listingStyle: look } = useTheme()

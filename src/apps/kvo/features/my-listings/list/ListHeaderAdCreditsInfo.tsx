@@ -4,7 +4,7 @@ import { CreditWidget } from '../../../kit/credit-widget/CreditWidget'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** What the agent can spend. */
+/** The agent's credits. */
 export const ListHeaderAdCreditsInfo = observer(() => {
   const { balanceCredit, features } = useStore()
   const { listingStyle: look } = useTheme()

@@ -11,7 +11,7 @@ import { ListHeaderAdCreditsInfo } from './ListHeaderAdCreditsInfo'
 import { ListingIssuesFilter } from './ListingIssuesFilter'
 import { TextBalloonView } from './TextBalloonView'
 
-/** What stands above the first listing. It would change, or leave, what is being selected. */
+/** Content above the first listing. Disabled during a selection, because it would change or leave that. */
 export const ListHeaderComponent = observer(() => {
   const { listings } = useStore()
   const { listingStyle: look } = useTheme()

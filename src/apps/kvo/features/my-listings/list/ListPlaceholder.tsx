@@ -6,7 +6,7 @@ import { useTheme } from '../../../kit/theme'
 
 const bars = ['80%', '75%', '60%'] as const
 
-/** A card that has not come yet. It keeps still while nobody sees it. */
+/** Placeholder for a card that is still loading. Only animated while the screen has the focus. */
 export function ListPlaceholder() {
   const { colors } = useTheme()
   const isFocused = useIsFocused()

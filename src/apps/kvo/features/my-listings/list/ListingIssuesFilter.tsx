@@ -17,7 +17,7 @@ export const LISTING_ISSUES_FILTER_AUTOMATION_IDS = {
   RESET: 'listing-issues-filter-reset-btn'
 } as const
 
-/** Tells how many listings were reported, and shows those alone. */
+/** Shows how many listings were reported, and can filter the list by them. */
 export const ListingIssuesFilter = observer(() => {
   const store = useStore()
   const { listingStyle: look } = useTheme()

@@ -1,14 +1,14 @@
 import { type ComponentType, createContext, type ReactNode, useContext, useState } from 'react'
 import { NOOP } from '../../../base/constants/common'
 
-/** What every sheet of the listings is given. It stays mounted while it goes down. */
+/** Props of all bottom sheets for listings. A sheet stays mounted while it closes. */
 export interface SheetProps {
   isVisible: boolean
   onClose: () => void
 }
 
 interface Sheets {
-  /** Opens a sheet in the place of the one that is open. */
+  /** Opens a bottom sheet, which replaces the open one. */
   open<P extends object>(Sheet: ComponentType<P & SheetProps>, props: P): void
   close(): void
 }
@@ -21,7 +21,7 @@ interface OpenSheet {
 
 const sheetsContext = createContext<Sheets>({ open: NOOP, close: NOOP })
 
-/** Sheets hang on the screen: the card that opened one may be gone, or show another listing. */
+/** Bottom sheets belong to the screen, because the card that opened one may unmount, or show another listing. */
 export const useListingSheets = () => useContext(sheetsContext)
 
 export function ListingSheets({ children }: { children: ReactNode }) {
@@ -34,7 +34,7 @@ export function ListingSheets({ children }: { children: ReactNode }) {
     },
     close: () => setSheet(known => known && { ...known, isVisible: false })
   }))
-  // What ends late closes no sheet that was opened since.
+  // A late response must not close a sheet that was opened since.
   const close = () =>
     setSheet(known => (known?.props === sheet?.props && known ? { ...known, isVisible: false } : known))
   return (

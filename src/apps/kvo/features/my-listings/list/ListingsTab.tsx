@@ -8,7 +8,7 @@ const ListingManagementWebView = late(
   async () => (await import('./web/ListingManagementWebView')).ListingManagementWebView
 )
 
-/** Some agents have a page of the portal in the place of the app's own list. */
+/** Some agents see a page of the portal instead of the app's own list. */
 export const ListingsTab = observer(() => {
   const { isLMWebviewEnabled } = useStore().listingManagementWebview
   useGoodbyeSpotlight()

@@ -47,7 +47,7 @@ const VerifiedAgentCard = late(
   { isUnseen: true }
 )
 
-/** The place of this tab among those whose headers give way. */
+/** Index of this tab among those with a collapsible header. */
 const tab = 1
 
 const keyOf = (row: Row) => ('isAdvertising' in row ? 'advertising' : String(row.id))
@@ -63,7 +63,7 @@ export function MyListingsScreen() {
   }, [setVisible, animate])
   const scrollToTop = useCallback(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
-    // A list without rows cannot bring the bar of the tabs back.
+    // Without rows, the agent can't scroll to bring the tab bar back.
     showTabs()
   }, [showTabs])
   const loading = useMyListings(scrollToTop)
@@ -85,7 +85,7 @@ export function MyListingsScreen() {
   )
 }
 
-/** What the rows need of it: while they are read again silently, they are not drawn anew. For observers. */
+/** Returns the loading state of the rows. A silent refresh doesn't rerender them. Must be called in an observer. */
 const useLoadingState = (listings: Listings) =>
   useSingleValue(() => {
     const { error, hasMoreData, loaded, loading, isFreshRefresh } = listings.fetchInfo
@@ -156,7 +156,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
     return <None {...common} onChangeFilter={onChangeFilter} />
   }
 
-  // Rows of another status must not be taken for those that were asked for. Pulling down keeps them.
+  // Hide rows of the previous status while others are loading. Pulling down to refresh keeps the rows.
   const hasList = rows.length > 0 && (!isRenewed || refreshing)
   useHeaderWithoutList(hasList, tab)
   if (!hasList) {
@@ -193,7 +193,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
               <ListFooterComponent />
               {!hasMoreData && (
                 <>
-                  {/* Above, it would leave small phones no room for a listing. */}
+                  {/* Above the list, this card would leave small phones no room for a listing. */}
                   {renderVACard()}
                   <GiveFeedback />
                 </>

@@ -9,7 +9,7 @@ import { NoListingsLayout } from './NoListingsLayout'
 
 const id = 'no-filtered-listings'
 
-/** The agent has listings, but the filters leave none. */
+/** Shown if the agent has listings, but none match the filters. */
 export function NoFilteredListings({ onChangeFilter, ...rest }: EmptyListProps & { onChangeFilter: () => void }) {
   const { formatMessage } = useLocalize()
   const { manageListingsAnalytics } = useAnalytics()

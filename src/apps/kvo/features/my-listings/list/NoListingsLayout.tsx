@@ -9,16 +9,16 @@ import { useTheme } from '../../../kit/theme'
 interface NoListingsLayoutProps {
   id: string
   withPlusIcon?: boolean
-  /** Without it, there is no button. */
+  /** Without a handler, there is no button. */
   onPress?: () => void
   title: string
   description: string
   ctaTitle: string
-  /** What else leads on, before the button. */
+  /** Further links, shown above the button. */
   children?: ReactNode
 }
 
-/** Stands in the place of a list without rows. */
+/** Replaces a list without rows. */
 export function NoListingsLayout({
   id,
   withPlusIcon = true,

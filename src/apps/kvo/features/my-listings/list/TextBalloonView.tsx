@@ -22,7 +22,7 @@ const pictures = {
   [TextBalloonType.White]: whiteTextBalloon
 }
 
-/** Explains why the list shows what it shows. */
+/** Explains why the list shows these listings. */
 export function TextBalloonView({
   title,
   description,

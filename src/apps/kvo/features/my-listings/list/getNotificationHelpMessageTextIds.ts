@@ -15,6 +15,6 @@ const texts = {
   }
 } as const
 
-/** Nothing for a type that has no message. */
+/** Returns undefined for a type without a message. */
 export const getNotificationHelpMessageTextIds = (type: string | null) =>
   type && Object.hasOwn(texts, type) ? texts[type as MessageType] : undefined

@@ -1,11 +1,14 @@
 import { when } from 'mobx'
 import type { Listings } from '../../../stores/listings/Listings'
 
-/** The list tells of its end once for the same rows, and a page may bring none: other listings have moved up. */
+/**
+ * Loads pages until there are new rows. The list reports its end only once for the same rows, and a page may bring none
+ * if listings have moved up.
+ */
 export async function goOn(listings: Listings) {
   const rows = listings.getDataSource()
   const isDue = () => listings.fetchInfo.hasMoreData && rows === listings.getDataSource()
-  // After a failure, the agent says when to go on, or a silent reading has taken the notice of it away.
+  // After a failure, wait until the agent retries or a silent refresh succeeds.
   const mustWait = () => listings.fetchInfo.loading || Boolean(listings.fetchInfo.error)
   while (isDue()) {
     if (mustWait()) await when(() => !isDue() || !mustWait())

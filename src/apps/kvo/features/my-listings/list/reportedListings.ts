@@ -7,17 +7,17 @@ import { IssueType } from '../../../stores/listings/ranks/ListingIssues'
 
 const ids = 'listing_id[]'
 
-/** Narrows the list to the listings that were reported as no longer available. */
+/** Shows only the listings that were reported as no longer available. */
 export async function showReportedListings(store: AppStore, onFailure: () => void): Promise<void> {
   const { auth, listings, listingFeedback, listingIssues } = store
   const { turn } = auth
   const reported = await covered(() => listingFeedback.fetchReportedListings())
   if (turn !== auth.turn) return
   if (!reported) return onFailure()
-  // What the count told has been settled.
+  // All reports have been dealt with since they were counted.
   if (reported.length === 0) return listingIssues.fetchAndUpdateListingIssues()
   listings.handleDeepLinkingQuery({ [ids]: reported.map(({ listingId }) => listingId) })
-  // Their notice leads back to all.
+  // The reported listings have their own button back to all listings.
   change(listings, { isNarrowedByLink: false })
   listingIssues.applyListingIssuesFilter(IssueType.Nla)
   await listings.fetchListing({ fetchNew: true })
@@ -31,7 +31,7 @@ export async function showAllListings({ listings, listingIssues }: AppStore): Pr
   await listings.fetchListing({ fetchNew: true })
 }
 
-/** Whoever shows other listings has left the reported ones. */
+/** Resets the filter for reported listings once the list shows others. */
 export function forgetReportedListings({ listings, listingIssues }: AppStore): void {
   if (listingIssues.appliedFilterName && !(ids in listings.fetchParams)) listingIssues.resetListingIssuesFilter()
 }

@@ -12,7 +12,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 
 type DiscountVisibilityPromptProps = Pick<Listing, 'discountEndDates' | 'charges' | 'products'>
 
-/** The ad products that cost less for the listing now. */
+/** Shows which ad products are discounted for the listing now. */
 export function DiscountVisibilityPrompt({ discountEndDates, charges, products }: DiscountVisibilityPromptProps) {
   const { discountVisibilityPrompt: look } = useTheme()
   const { formatMessage } = useLocalize()
@@ -38,7 +38,7 @@ export function DiscountVisibilityPrompt({ discountEndDates, charges, products }
               )
             : formatMessage({ id: 'discount-visibility-prompt.multiple' }, { count: discounted.length })}
         </Text>
-        {/* In whole seconds: the countdown begins anew with each other number. */}
+        {/* In whole seconds, because the countdown restarts when the number changes. */}
         {hasTicker && <CountdownTicker until={Math.round((until - Date.now()) / 1000)} textStyle={look.time} />}
       </View>
     </View>

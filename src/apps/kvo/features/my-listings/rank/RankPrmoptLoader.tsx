@@ -3,7 +3,7 @@ import { GlowingView } from '@vimble/placeholder/GlowingView'
 import { useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
-/** Keeps the place of a rank that has not come yet. */
+/** Placeholder for a rank that is still loading. */
 export function RankPrmoptLoader() {
   const { colors } = useTheme()
   const width = useWindowDimensions().width * 0.8

@@ -4,7 +4,7 @@ import type { PieceProps } from '../cardPieces'
 import { DiscountVisibilityPrompt } from './DiscountVisibilityPrompt'
 import { RankVisibilityPrompt } from './RankVisibilityPrompt'
 
-/** On a card: how well the listing is placed, and what would cost less now. */
+/** Shows a listing's rank and discounts on its card. */
 export const RankPrompt = observer(({ listing }: PieceProps) => {
   const { features } = useStore()
   return (

@@ -11,11 +11,11 @@ import { useStore } from '../../../stores/StoreProvider'
 
 interface RankPromptTextProps {
   rankObject?: Partial<Rank>
-  /** The listing stands first on a slot of its agent. */
+  /** Whether the listing is the first one in a featured-agent slot. */
   isFaPriorityListing?: boolean
 }
 
-/** Where a listing stands among those like it, in one line. */
+/** A listing's rank among similar ones, in one line. */
 export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing = false }: RankPromptTextProps) => {
   const { rankVisibilityPrompt: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -16,7 +16,7 @@ import { useRank } from './useRank'
 
 const ListRankModal = late(async () => (await import('./modal/ListRankModal')).ListRankModal)
 
-/** A listing's rank on its card. It leads to what would lift it. */
+/** A listing's rank on its card. Opens a sheet with ways to improve it. */
 export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing }) => {
   const { rankVisibilityPrompt: look } = useTheme()
   const { featuredAgent, listings } = useStore()
@@ -37,7 +37,7 @@ export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing })
     )
   }
   const text = <RankPromptText rankObject={rank} isFaPriorityListing={isFaPriorityListing} />
-  // What ranks first already has nothing to gain. While listings are selected, a press is for the card.
+  // The top rank can't be improved. During a selection, presses are for the card.
   if (rank.rank === RANK_TOP || isSelecting) {
     return (
       <View {...injectViewId('rank-prompt-text')} style={look.prompt}>

@@ -6,7 +6,7 @@ import { getExpectedCredit, productOf } from './credits'
 import type { RankType } from './propertyTypes'
 import type { RankFA, StationOffer } from './useRankFA'
 
-/** Whether a slot can be booked today. */
+/** Returns whether a slot can be booked today. */
 export const isBookable = ({
   isPriced,
   hasAlreadyBooked,
@@ -17,15 +17,15 @@ export const isBookable = ({
 interface Figures {
   type: RankType
   fa: RankFA
-  /** Ad credits; where nobody knows them, the payment itself will tell. */
+  /** Ad credits. If they are unknown, the payment checks them. */
   balance: number | undefined
 }
 
-/** What the agent can do now to lift the listing's rank. */
+/** Returns what the agent can do now to improve the listing's rank. */
 export function chooseActions(listing: Listing, { type, fa, balance }: Figures): RankAction[] {
   const isSold = (action: RankAction) => {
     const product = productOf(listing, action)
-    // What has no price among others is free; without any, nobody knows what the agent would pay.
+    // A product without a price among others is free. Without any prices, we don't know what the agent would pay.
     return Boolean(listing.charges) && product !== undefined && !product.isActive && !product.isDisabled
   }
   const isPayable = (action: RankAction) => getExpectedCredit(listing, action) <= (balance ?? Number.POSITIVE_INFINITY)

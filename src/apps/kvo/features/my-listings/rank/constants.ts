@@ -1,4 +1,4 @@
-/** What the sheet about a listing's rank can offer. */
+/** Actions that the sheet about a listing's rank can offer. */
 export const ACTIONS = {
   REPOST: 'Repost',
   ZEPHRA: 'Zephra',
@@ -8,19 +8,19 @@ export const ACTIONS = {
 } as const
 export type RankAction = (typeof ACTIONS)[keyof typeof ACTIONS]
 
-/** Up to this rank the badge is silver, and bronze above. */
+/** The badge is silver up to this rank, and bronze beyond it. */
 export const RANK_MAX = 50
 
-/** The size of the figure on the badge, by its number of digits. */
+/** Font size of the rank on the badge, by number of digits. */
 export const fontMap: Record<number, number> = { 1: 32, 2: 25, 3: 21, 4: 16, 5: 13 }
 
-/** Groups of property types, as listings name them. */
+/** Groups of property types, as in listings. */
 export const PropertyTypeCode = { Condo: 'N', Landed: 'L', Apartment: 'A' } as const
 
-/** For how long the sheet books a slot. */
+/** How long the sheet books a slot. */
 export const BOOKING_DURATION = { id: '30d', days: 30 } as const
 
-/** Phones under six inches are no higher than this. */
+/** Maximum window height of phones under six inches. */
 const smallDevice = 756
 
 export const checkIsLessThenSixInchDevice = (height: number): boolean => height <= smallDevice

@@ -17,7 +17,7 @@ export const productOf = ({ products }: Pick<Listing, 'products'>, action: RankA
   return type ? getProductFromListing(products, type) : undefined
 }
 
-/** What the action will charge: nothing for what runs already. */
+/** Returns what the action will cost, which is 0 if the product is already running. */
 export function getExpectedCredit(listing: Sold, action: RankAction): number {
   const product = productOf(listing, action)
   if (!product || product.isActive) return 0
@@ -26,7 +26,7 @@ export function getExpectedCredit(listing: Sold, action: RankAction): number {
   return (!getDiscountPercentage(charges, product) && topUp) || (getProductCharge(charges, product) ?? 0)
 }
 
-/** What reports call the product that credits are spent on. */
+/** Returns the name of the product for analytics. */
 export function getCreditProduct({ products }: Pick<Listing, 'products'>, action: RankAction): string | undefined {
   if (action === ACTIONS.ZEPHRA) return 'Zephra'
   if (action !== ACTIONS.REPOST) return undefined

@@ -11,7 +11,7 @@ export type RankType = (typeof RankFeaturedAgentType)[keyof typeof RankFeaturedA
 
 type Named = Pick<Listing, 'property' | 'location' | 'sizes'>
 
-/** What an agent could be featured on for properties of this group. */
+/** Returns the type of featured agent for properties of this group. */
 export function agentTypeOf(
   typeGroup: string | null | undefined,
   menus: readonly FeaturedAgentMenu[] | null | undefined
@@ -22,14 +22,14 @@ export function agentTypeOf(
   return [Condo, Hdb].find(type => type === menu?.featuredAgentType.code) ?? Others
 }
 
-/** For observers. */
+/** Must be called in an observer. */
 export function useAgentPropertyType({ property }: Pick<Listing, 'property'>) {
   const { featuredAgentMenuData } = useStore().featuredAgent
   const typeGroup = property?.typeGroup
   return useMemo(() => agentTypeOf(typeGroup, featuredAgentMenuData), [typeGroup, featuredAgentMenuData])
 }
 
-/** With what the listing is ranked: its project, its estate, or those like it in its district. */
+/** Returns where the listing is ranked: in its project, in its estate, or among similar ones in its district. */
 export function getPropertyTextByType(type: RankType, listing: Named, landedByDistrict = false): string {
   const { property, location, sizes } = listing
   const district = location?.districtText ?? ''

@@ -11,7 +11,7 @@ interface Consumed {
   cost: number
 }
 
-/** Tells reports that credits were spent on a listing's rank. */
+/** Tracks credits that were spent on a listing's rank. */
 export function useCreditConsumed() {
   const { listingRankAnalytics } = useAnalytics()
   return ({ listingId, rankData, type, product, cost }: Consumed) =>

@@ -6,38 +6,38 @@ import type { Rank } from '../../../stores/listings/ListingState'
 import { useStore } from '../../../stores/StoreProvider'
 import { useSingleValue } from '../card/useSingleValue'
 
-/** Cards that pass by faster than this are not asked about. */
-const timeToPass = 300
+/** How long a card has to stay in view before its rank is requested, in ms. */
+const minTimeInView = 300
 
-/** The cards that show a rank, or would. */
-const drawn = new Set<{ id: ListingId }>()
+/** Mounted cards that can show a rank. */
+const mountedCards = new Set<{ id: ListingId }>()
 
-/** Those of them whose ranks are to be read, together. */
-const wishes = new Set<{ id: ListingId }>()
+/** Cards whose ranks will be requested together. */
+const pendingCards = new Set<{ id: ListingId }>()
 let timer: ReturnType<typeof setTimeout> | undefined
 
 async function askForAll({ listings, listingCards, auth }: AppStore): Promise<void> {
   const { turn } = auth
-  const ids = [...new Set([...wishes].map(({ id }) => id))]
-  wishes.clear()
+  const ids = [...new Set([...pendingCards].map(({ id }) => id))]
+  pendingCards.clear()
   if (ids.length === 0) return
   await listings.fetchListingRankV2(ids)
   if (turn === auth.turn) listingCards.addRanked(ids)
 }
 
-/** Gives what takes the wish back. */
-function wish(store: AppStore, id: ListingId): (() => void) | undefined {
+/** Adds a card to the next request, unless its rank is known. Returns a function that removes it again. */
+function addToRequest(store: AppStore, id: ListingId): (() => void) | undefined {
   if (store.listings.listingRankingDataV2.rank[id]) return undefined
-  const mine = { id }
-  wishes.add(mine)
+  const card = { id }
+  pendingCards.add(card)
   clearTimeout(timer)
-  timer = setTimeout(() => void askForAll(store), timeToPass)
-  return () => void wishes.delete(mine)
+  timer = setTimeout(() => void askForAll(store), minTimeInView)
+  return () => void pendingCards.delete(card)
 }
 
-/** Reads the ranks in view again. The others are read when their cards are seen again. */
+/** Reloads the ranks in view. The others are loaded when their cards are in view again. */
 export async function rereadRanks({ listings }: AppStore): Promise<void> {
-  const ids = [...new Set([...drawn].map(({ id }) => id))]
+  const ids = [...new Set([...mountedCards].map(({ id }) => id))]
   if (ids.length === 0) return
   const { rank: held, lastUpdated } = listings.listingRankingDataV2
   const rank = Object.fromEntries(ids.flatMap(id => (held[id] ? [[id, held[id]]] : [])))
@@ -45,17 +45,17 @@ export async function rereadRanks({ listings }: AppStore): Promise<void> {
   await listings.fetchListingRankV2(ids)
 }
 
-/** The listing's rank: null when there is none, and nothing until that is known. For cards in view. */
+/** Returns a listing's rank, null if there is none, or undefined until that is known. For cards in view. */
 export function useRank(id: ListingId): Rank | null | undefined {
   const store = useStore()
   const { listings, listingCards } = store
   useEffect(() => {
-    const mine = { id }
-    drawn.add(mine)
-    const takeBack = wish(store, id)
+    const card = { id }
+    mountedCards.add(card)
+    const removeFromRequest = addToRequest(store, id)
     return () => {
-      drawn.delete(mine)
-      takeBack?.()
+      mountedCards.delete(card)
+      removeFromRequest?.()
     }
   }, [store, id])
   return useSingleValue(() => {

@@ -10,26 +10,26 @@ import type { RankType } from './propertyTypes'
 
 type Placed = Pick<Listing, 'property' | 'location' | 'pointOfInterest'>
 
-/** The object whose slot the listing could stand first on; an empty text when there is none. */
+/** Returns the ID of the project or estate for whose slot the listing qualifies, or an empty string. */
 export function getPropertyId(type: RankType, { property, location }: Pick<Listing, 'property' | 'location'>): string {
   if (type === RankFeaturedAgentType.Hdb) return String(location?.hdbEstateCode ?? '')
   return type === RankFeaturedAgentType.Condo ? String(property?.id ?? '') : ''
 }
 
-/** Sales and rentals have a first listing each. */
+/** Sales and rentals each have their own first listing in a slot. */
 export const getListingType = ({ typeCode }: Pick<Listing, 'typeCode'>) =>
   typeCode === ListingPriorityTabKeys.Sale ? ListingPriorityTabKeys.Sale : ListingPriorityTabKeys.Rent
 
 const isDefined = <T>(value: T | null | undefined): value is T => value !== null && value !== undefined
 
-/** What a slot offers whoever books it now. */
+/** Returns what the agent gets for booking the slot now. */
 function offerOf(slot: FeaturedAgentSlot | undefined) {
   const startDate = calculateBookingStartDate(slot?.availableDate)
   const charge = slot?.creditCharge?.[BOOKING_DURATION.id]
   return {
     startDate,
     bookingDate: startDate,
-    /** A slot whose price is not known is not free. */
+    /** Whether the price is known. A missing price doesn't mean free. */
     isPriced: isDefined(charge),
     creditToBeCharged: charge ?? 0,
     fullCredit: slot?.creditCharge?.full ?? 0,
@@ -38,23 +38,23 @@ function offerOf(slot: FeaturedAgentSlot | undefined) {
   }
 }
 
-/** The last day of a booking that starts on this one. */
+/** Returns the last day of a booking that starts on this day. */
 export const lastDayOf = (start: Date): Date =>
   dayjs(start)
     .add(BOOKING_DURATION.days - 1, 'day')
     .toDate()
 
-/** Whether this agent can book the slots that the sheet offers. For observers. */
+/** Returns whether this agent can book the slots that the sheet offers. Must be called in an observer. */
 export function useIsSlotSold(): boolean {
   const { data } = useStore().features
   return useIsAvailableFeatureAgent().isAvailableFA && !data['30days-booking-period']
 }
 
-/** What featuring the agent on the listing's property, or on a station nearby, takes. For observers. */
+/** Returns the featured-agent offers for the listing's property and nearby stations. Must be called in an observer. */
 export function useRankFA(listing: Placed, type: RankType) {
   const { balanceCredit, featuredAgent } = useStore()
   const slots = useIsSlotSold() ? featuredAgent.listingDataByProperty : {}
-  // Where nobody knows it, the payment itself will tell.
+  // If the balance is unknown, the payment checks it.
   const balance = balanceCredit.prime?.amount ?? Number.POSITIVE_INFINITY
   const faPropertyData: FeaturedAgentSlot | undefined = slots[getPropertyId(type, listing)]
   const offer = offerOf(faPropertyData)

@@ -12,11 +12,11 @@ import { useCreditConsumed } from './useCreditConsumed'
 interface Repost {
   item: Listing
   expectedCredit: number
-  /** The rank that was on show. */
+  /** The rank that the agent saw. */
   rankData: Rank | undefined
 }
 
-/** Reposts a listing for the sake of its rank. */
+/** Reposts a listing to improve its rank. */
 export function useRepost() {
   const store = useStore()
   const { repost } = useAdProductsOptions()

@@ -32,22 +32,22 @@ import { getListingType } from './useRankFA'
 
 interface Booked {
   listing: Listing
-  /** The rank that was on show. */
+  /** The rank that the agent saw. */
   rankData: Rank | undefined
   action: RankAction
   slot: FeaturedAgentSlot
-  /** Under which the slot is booked. */
+  /** The tab under which the slot is booked. */
   tabKey: string
-  /** What kind of slot it is, to be read. */
+  /** Name of the kind of slot, for the agent. */
   faTypeLabel: string
   creditToBeCharged: number
-  /** Reads again what the sheet showed. */
+  /** Reloads what the sheet showed. */
   reread: () => unknown
   /** Closes the sheet. */
   onBackPress: () => void
 }
 
-/** Books a slot on which the agent is featured, and puts the listing first on it. */
+/** Books a featured-agent slot, and makes the listing the first one in it. */
 export function useSlotBooking() {
   const { appState, auth, balanceCredit, featuredAgent } = useStore()
   const { formatMessage, locale } = useLocalize()
@@ -79,7 +79,7 @@ export function useSlotBooking() {
       tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
       durationTabKey: BookingDuration.ThirtyDays,
       isReserveAction: false,
-      // If it is not, the agent can choose there.
+      // If the listing isn't the first one, the agent can change that there.
       fromListingRankModal: isFirst
     })
   }
@@ -98,9 +98,9 @@ export function useSlotBooking() {
     const tellWhether = (isPut: boolean) => () => {
       isFirst = isPut
     }
-    // It lowers the loader at its own end, while the sheet is still open.
+    // This hides the loader when it ends, although the sheet is still open.
     await featuredAgent.changeListingPriority(priority, tellWhether(true), tellWhether(false))
-    // Nobody is called back once the agent has signed out.
+    // There is no callback if the agent has signed out.
     if (isFirst === undefined) return
     hold(true)
     const { turn } = auth
@@ -121,10 +121,10 @@ export function useSlotBooking() {
     tellRefusal(reason, code)
   }
 
-  /** Begins on the day that the agent was told. */
+  /** Books the slot from the day that the agent has confirmed. */
   const handleBookSlot = async (booked: Booked, startDate: Date) => {
     if (isPressed.current) return
-    // Why the last attempt failed is no news of this one.
+    // Hide the message about the last failed attempt.
     snackbar.close()
     hold(true)
     const { listing, rankData, action, slot, tabKey, creditToBeCharged } = booked
@@ -148,7 +148,7 @@ export function useSlotBooking() {
         handleBookingFailure(reason, code)
       }
     )
-    // Another screen is booking the same slot, and hears of it.
+    // Another screen is booking the same slot, and gets the result.
     if (!isAnswered) hold(false)
   }
 
@@ -156,7 +156,7 @@ export function useSlotBooking() {
     const { slot, creditToBeCharged: amount, faTypeLabel, onBackPress } = booked
     const { turn } = auth
     const isShort = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
-    // More may have been bought meanwhile.
+    // The agent may have bought more credits meanwhile.
     const isRead = isShort() && (await covered(() => soon(balanceCredit.fetchCreditInfo())))
     if (turn !== auth.turn) return
     if (isRead && isShort()) {

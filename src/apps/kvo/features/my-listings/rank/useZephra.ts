@@ -18,7 +18,7 @@ import { getCreditProduct, getExpectedCredit, productOf } from './credits'
 import { refreshRanksLater } from './refreshRanksLater'
 import { useCreditConsumed } from './useCreditConsumed'
 
-/** What Zephra would cost for the listing. For observers. */
+/** Returns what Zephra would cost for the listing. Must be called in an observer. */
 export function useZephra(listing: Listing) {
   const { balanceCredit } = useStore()
   const creditToBeCharged = getExpectedCredit(listing, ACTIONS.ZEPHRA)
@@ -30,7 +30,7 @@ export function useZephra(listing: Listing) {
   }
 }
 
-/** Buys Zephra for a listing for the sake of its rank. */
+/** Buys Zephra to improve a listing's rank. */
 export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
   const store = useStore()
   const { adProductDetails, balanceCredit, listingPrices } = store
@@ -42,7 +42,7 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
 
   const showFailure = ({ code }: Refusal) =>
     dialog.show({
-      // Without an answer, it may have worked.
+      // Without a response, the purchase may have worked.
       title: code === PaymentFault.OutcomeUnknown ? undefined : formatMessage({ id: 'common.alert' }),
       description: formatMessage({ id: paymentFaultText(code) ?? 'listing.product.auto.failure' }),
       buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
@@ -75,13 +75,13 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       charge: expectedCredit,
       isAuto: false,
       origin: originOf('listing'),
-      // The payment itself reads the credits, the prices and the listing again.
+      // The payment itself reloads the credits, the prices and the listing.
       successCallback: () => {
         const product = getCreditProduct(item, ACTIONS.ZEPHRA)
         sendConsumed({ listingId: id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
         void adProductDetails.fetchAdProductDetail(id, ProductTypes.Zephra)
         onBackPress()
-        // The card may not be read again in time to show it.
+        // The card may not be reloaded in time to show the purchase.
         snackbar.show({
           message: formatMessage({ id: 'listing-rank-modal.zephra_activated' }),
           actionText: formatMessage({ id: 'common.ok' })

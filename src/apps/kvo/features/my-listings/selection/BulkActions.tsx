@@ -12,11 +12,11 @@ import { useMultiselectEnd } from './useMultiselectEnd'
 
 interface BulkActionsProps {
   onRefresh: () => void
-  /** Brings the bar of the tabs back. */
+  /** Brings the tab bar back. */
   showTabs: () => void
 }
 
-/** What can be done to the selected listings together. */
+/** Actions for all selected listings. */
 export const BulkActions = observer(({ onRefresh, showTabs }: BulkActionsProps) => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

@@ -27,7 +27,7 @@ interface FloatingFooterProps {
 
 const margin = 16
 
-/** A bar of buttons that rises from the lower edge of the screen. */
+/** A bar of buttons that slides up from the bottom of the screen. */
 export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
   const { floatingFooter: look } = useTheme()
   const { headerHeight, labelHeight } = useCollapsibleHeader()

@@ -10,7 +10,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { countSelected } from './selection'
 
 const duration = 300
-/** How far the header stands from its place. */
+/** The header's distance from its final position. */
 const offset = new Animated.Value(0)
 const place = {
   zIndex: 1,
@@ -23,7 +23,7 @@ export const getMultiselectTitle = (listings: Listings, formatMessage: FormatMes
     ? formatMessage({ id: 'listings.select_listing(s)' })
     : formatMessage({ id: 'common.count_selected' }, { amount: countSelected(listings) })
 
-/** Stands above the list while listings are being selected. */
+/** Header above the list while the agent selects listings. */
 export const MultiSelectHeader = observer(() => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

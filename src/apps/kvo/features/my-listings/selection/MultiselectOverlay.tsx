@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 const hidden = 0.01
 
-/** Veils what cannot be used while listings are being selected. */
+/** Dims and disables its content while the agent selects listings. */
 export const MultiselectOverlay = observer(
   ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
     const { isMultiselectMode } = useStore().listings
@@ -33,7 +33,7 @@ export const MultiselectOverlay = observer(
       outputRange: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.75)']
     })
     return (
-      // Neither for the keyboard nor for screen readers.
+      // Also hide the content from keyboards and screen readers.
       <View aria-hidden={isMultiselectMode} {...inBrowser({ inert: isMultiselectMode })} style={style}>
         {children}
         {(isMultiselectMode || isAnimating) && <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }]} />}

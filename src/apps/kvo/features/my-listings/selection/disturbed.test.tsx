@@ -14,7 +14,7 @@ async function begin(sandbox: Sandbox) {
   await chooseListing(desk)
   const { listings } = desk.store
   const ids = listings.data.slice(0, 2).map(({ id }) => id)
-  /** Those of the two that are still on the list, which the agent has come back to, and as wanted. */
+  /** Selects those of the two listings that are still in the list and match. */
   const select = async (isWanted: (listing: Listing) => boolean) => {
     await listings.fetchListing({ isUpdate: true })
     const [first, ...others] = listings.data.filter(each => ids.includes(each.id) && isWanted(each))

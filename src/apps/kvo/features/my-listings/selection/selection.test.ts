@@ -21,14 +21,14 @@ beforeEach(async () => {
 })
 
 test.each<[string, string, number[], number, string, number[], boolean]>([
-  ['a press selects', PartialSelect, [1], 2, PartialSelect, [1, 2], false],
-  ['the next one no longer does', PartialSelect, [1, 2], 1, PartialSelect, [2], false],
-  ['there is no room for more', PartialSelect, [1, 2, 3, 4], 5, PartialSelect, [1, 2, 3, 4], true],
-  ['a full selection can still lose one', PartialSelect, [1, 2, 3, 4], 4, PartialSelect, [1, 2, 3], false],
-  ['one of all is left out', AllSelect, [], 4, AllSelect, [4], false],
-  ['and comes back', AllSelect, [4, 2], 4, AllSelect, [2], false],
-  ['all leave no room for those that follow', AllSelect, [], 5, AllSelect, [], true],
-  ['one that follows takes the place of one left out', AllSelect, [2], 6, PartialSelect, [1, 3, 4, 6], false]
+  ['a press selects a listing', PartialSelect, [1], 2, PartialSelect, [1, 2], false],
+  ['another press deselects it', PartialSelect, [1, 2], 1, PartialSelect, [2], false],
+  ['a full selection has no room for more', PartialSelect, [1, 2, 3, 4], 5, PartialSelect, [1, 2, 3, 4], true],
+  ['a full selection can still shrink', PartialSelect, [1, 2, 3, 4], 4, PartialSelect, [1, 2, 3], false],
+  ['a listing can be left out of "all"', AllSelect, [], 4, AllSelect, [4], false],
+  ['a listing left out can be selected again', AllSelect, [4, 2], 4, AllSelect, [2], false],
+  ['"all" has no room for listings beyond the limit', AllSelect, [], 5, AllSelect, [], true],
+  ['a listing beyond the limit can replace one left out', AllSelect, [2], 6, PartialSelect, [1, 3, 4, 6], false]
 ])('%s', (_, type, value, pressed, typeAfter, valueAfter, isRefused) => {
   change(listings, {
     data: rows,
@@ -43,36 +43,36 @@ test.each<[string, string, number[], number, string, number[], boolean]>([
   expect(drawn).toHaveLength(countSelected(listings))
 })
 
-test('chosen listings that another order has left behind do not count', () => {
+test('selected listings that are no longer loaded don’t count', () => {
   change(listings, { data: rows.slice(0, 2), dataTotal: 6 })
   change(listings.selected, { value: [2, 5] })
   expect(countSelected(listings)).toBe(1)
   change(listings, { data: rows })
   expect(countSelected(listings)).toBe(2)
   listings.selectAll()
-  // Of those left out, one has gone since.
+  // One of the listings left out is no longer in the list.
   change(listings.selected, { value: [2, 9] })
   expect(countSelected(listings)).toBe(5)
 })
 
-test('one that was left out, and now stands below the first ones, is none of them', () => {
+test('a listing left out no longer matters once it has moved beyond the limit', () => {
   change(listings, { data: rows, dataTotal: 6 })
   listings.selectAll()
   change(listings.selected, { limit, value: [4] })
   expect(countSelected(listings)).toBe(3)
-  // One has come in front.
+  // A new listing has appeared at the top.
   change(listings, { data: [{ id: 7 } as Listing, ...rows], dataTotal: 7 })
   expect(countSelected(listings)).toBe(4)
 })
 
-test('the advertisement among the rows counts as no listing', () => {
+test('the advertisement between the rows isn’t counted', () => {
   change(listings, { data: rows, dataTotal: 6, isAdvertisementVisible: true })
   listings.selectAll()
   change(listings.selected, { limit })
   expect([isListingSelected(listings, 4, limit), isListingSelected(listings, 5, limit + 1)]).toEqual([true, false])
 })
 
-test('the mode begins with the listing whose menu it was, and says what to do until more is selected', () => {
+test('a selection starts with the listing whose menu was open, and shows a hint until it changes', () => {
   selectMultiple(listings.stores, rows[2]!)
   expect(listings).toMatchObject({ isMultiselectMode: true, selected: { value: [3], isInitialMessageShown: true } })
   toggleSelected(listings, showLimit, 3, 2, PartialSelect)

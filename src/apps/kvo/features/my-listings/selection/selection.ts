@@ -7,8 +7,8 @@ import { nothingSelected, type Selection } from '../../../stores/listings/Listin
 import type { Listings } from '../../../stores/listings/Listings'
 
 /**
- * How many listings an action would reach: those that are ticked, and what "all" has not loaded yet. Another order or
- * type may have left chosen ones behind.
+ * Returns how many listings an action would change. Includes those of "all" that haven't loaded yet, but not selected
+ * ones that have left the list after a change of order or type.
  */
 export function countSelected(listings: Listings): number {
   const { selected, dataTotal } = listings
@@ -19,7 +19,7 @@ export function countSelected(listings: Listings): number {
   return first.filter(row => !named.has(row)).length + countUnseen
 }
 
-/** Whether the listing at this place of the list is selected. */
+/** Returns whether the listing at this index of the list is selected. */
 export const isListingSelected = (
   { selected, isAdvertisementVisible }: Pick<Listings, 'selected' | 'isAdvertisementVisible'>,
   id: ListingId,
@@ -30,18 +30,18 @@ export const isListingSelected = (
   return rowIndex - Number(isAdvertisementVisible) < selected.limit && !isNamed
 }
 
-/** The loaded listings that the selection names: the chosen ones or, of "all", those left out. */
+/** Returns the loaded listings that the selection names: the selected ones or, with "all", those left out. */
 export function namedListings(listings: Listings): Listing[] {
   const named = new Set(listings.selected.value.map(String))
   return listings.getDataSource().filter(({ id }) => named.has(String(id)))
 }
 
-/** Begins to select several listings, with this one. */
+/** Starts selecting several listings, beginning with this one. */
 export function selectMultiple({ listings }: AppStore, { id }: Listing) {
   change(listings, { isMultiselectMode: true, selected: { ...nothingSelected(), value: [id] } })
 }
 
-/** Selects a listing, or no longer. Says so when there is no room for it. */
+/** Selects or deselects a listing. Shows a message if the limit is reached. */
 export function toggleSelected(
   listings: Listings,
   showLimit: () => void,
@@ -72,7 +72,7 @@ export function toggleSelected(
     else add()
   } else if (value.length === 0) showLimit()
   else {
-    // With this one the selection is no longer the first ones of the list: it names them from now on.
+    // With this listing, the selection is no longer just the first ones in the list. List the selected IDs from now on.
     const excluded = new Set(value.map(String))
     const named = listings
       .getDataSource()

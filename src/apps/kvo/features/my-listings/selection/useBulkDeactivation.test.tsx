@@ -38,7 +38,7 @@ const confirm = async () => {
   const before = dialogs.length + said.length
   await act(async () => dialogs.at(-1)!.buttons!.at(-1)!.onPress!())
   await waitFor(() => expect(dialogs.length + said.length).toBeGreaterThan(before))
-  // The list follows on the next turn.
+  // The list is updated on the next tick.
   await act(async () => new Promise(resolve => setTimeout(resolve)))
 }
 const delistings = () => sandbox().requests.filter(({ path }) => path.endsWith('/delist'))
@@ -50,11 +50,11 @@ const active = () =>
 test.each([
   [11, 1],
   [10, 0]
-])('of 20 rows %d go: the list is read anew %d times', async (count, times) => {
+])('after %d of 20 rows are removed, the list reloads %d times', async (count, times) => {
   const { listings } = store
   const before = active().length
   change(listings.selected, { value: listings.data.slice(0, count).map(({ id }) => id) })
-  // What follows the last row comes later than the rows go.
+  // The list has to reload more slowly than the rows are removed.
   sandbox().faults.plan({ path: '/bff', kind: 'slow:20' })
   await press()
   await confirm()
@@ -62,7 +62,7 @@ test.each([
   expect(refresh).toHaveBeenCalledTimes(times)
 })
 
-test('a refused deactivation leaves everything selected', async () => {
+test('a rejected deactivation keeps the selection', async () => {
   sandbox().faults.plan({ path: '/bff/v1/listingManagement/delist', kind: '409', times: 1 })
   await press()
   await confirm()
@@ -75,21 +75,21 @@ test('a refused deactivation leaves everything selected', async () => {
   ])
 })
 
-test('where nobody knows what "all" stands for, nothing is asked and nothing is sent', async () => {
+test('if "all" can’t be loaded, there is no dialog and no request', async () => {
   store.listings.selectAll()
   sandbox().faults.plan({ path: '/bff', kind: '500', times: 1 })
   await press()
   expect([said, dialogs, delistings()]).toEqual([['common.unexpected_error'], [], []])
 })
 
-test('the question tells also of listings that are not loaded, and counts those that there are', async () => {
+test('the dialog covers listings that aren’t loaded, and only counts existing ones', async () => {
   const all = active()
   const { listings } = store
   const hidden = all.find(({ id }) => !listings.getListingById(id))!
   for (const each of all) Object.assign(each, { products: [], autoRepost: undefined, otherBrand: undefined })
   hidden.otherBrand = { brand: 'sbo', status: 'ACT' }
   listings.selectAll()
-  // Left out, and no longer in the list.
+  // A listing that was left out, and is no longer in the list.
   change(listings.selected, { value: [-1] })
   sandbox().faults.plan({ path: '*/listingStatuses', kind: '500' })
   await press()
@@ -105,7 +105,7 @@ test('the question tells also of listings that are not loaded, and counts those 
   expect([all.length > 20, active(), dialogs.length]).toEqual([true, [], 1])
 })
 
-test('where all have gone elsewhere, the list is read anew', async () => {
+test('if all listings have gone meanwhile, the list reloads', async () => {
   store.listings.selectAll()
   for (const each of active()) each.status = 'EXP'
   await press()
@@ -113,7 +113,7 @@ test('where all have gone elsewhere, the list is read anew', async () => {
   expect(refresh).toHaveBeenCalledTimes(1)
 })
 
-test('nothing selected, or nobody there any more: nothing is asked', async () => {
+test('without a selection, or after signing out, there is no dialog', async () => {
   store.listings.unselectAll()
   await press()
   store.listings.selectAll()

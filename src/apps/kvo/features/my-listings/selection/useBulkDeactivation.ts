@@ -23,13 +23,13 @@ import { faultText } from '../actions/faultText'
 import { consequencesOf, readConsequences } from '../actions/takenDown'
 import { countSelected, namedListings } from './selection'
 
-/** With fewer rows than these, the list is read anew. */
+/** With fewer rows than this, the list is reloaded. */
 const fewRows = 10
 
 const marked = { pattern: /<b>.*<\/b>/, style: { fontFamily: Platform.button.fontFamily } } as const
 const withoutMarks = (text: string) => text.replaceAll(/<\/?b>/g, '')
 
-/** Takes all selected listings off the market. */
+/** Deactivates all selected listings. */
 export function useBulkDeactivation(onRefresh: () => void) {
   const store = useStore()
   const { auth, bulkAction, listings, promotedListingService } = store
@@ -75,7 +75,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
         message: formatMessage({ id }, { amount: list.length }),
         actionText: formatMessage({ id: 'outage.btn.dismiss' }).toUpperCase()
       })
-      // The rows go on the next turn.
+      // The rows are removed on the next tick.
       setTimeout(() => {
         const { length } = listings.getDataSource()
         if (length < fewRows && listings.dataTotal > length) onRefresh()
@@ -97,17 +97,17 @@ export function useBulkDeactivation(onRefresh: () => void) {
     if (countSelected(listings) <= 0) return
     const { turn } = auth
     const isAll = listings.selected.type === SelectionType.AllSelect
-    // "All" also stands for listings that the app has not loaded.
+    // "All" includes listings that the app hasn't loaded.
     const [chosen, isKnown] = await covered(() =>
       Promise.all([
         isAll ? bulkAction.estimateListings([...listings.selected.value]) : namedListings(listings),
         readConsequences(store)
       ])
     )
-    // The agent may have left meanwhile.
+    // The agent may have signed out or ended the selection meanwhile.
     if (turn !== auth.turn || !listings.isMultiselectMode) return
     if (!chosen) return tell()
-    // Those on show have gone elsewhere.
+    // The selected listings have gone meanwhile, so reload the list.
     if (chosen.length === 0) return onRefresh()
     if (isAll) sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, chosen.length)
     else sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))

@@ -4,7 +4,7 @@ import { LIST } from '../../../base/constants/screenNames'
 import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** The bar of the tabs is away while listings are being selected: whatever leads elsewhere has to bring it back. */
+/** The tab bar is hidden during a selection. Leaving the list ends the selection, and brings the bar back. */
 export function useMultiselectEnd(showTabs: () => void) {
   const { listings } = useStore()
   const { isMultiselectMode, displayedListingsCode, disableMultiselectMode } = listings
@@ -21,7 +21,7 @@ export function useMultiselectEnd(showTabs: () => void) {
     return showTabs
   }, [isMultiselectMode, showTabs])
 
-  // What can be done to active listings cannot be done to others.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list of another status ends it, too
+  // Actions for live listings don't apply to others.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another status ends the selection, too
   useEffect(() => disableMultiselectMode, [isOpenTab, displayedListingsCode, disableMultiselectMode])
 }

@@ -5,7 +5,7 @@ import type { Selection } from '../../../stores/listings/ListingState'
 import { useStore } from '../../../stores/StoreProvider'
 import { toggleSelected } from './selection'
 
-/** For presses on listings. It stays the same, so that no card is drawn anew for it. */
+/** Returns a stable handler for presses on listings, so that the cards don't rerender. */
 export function useSelectionToggle() {
   const { listings } = useStore()
   const { show } = useMultiselectLimitAlert()

@@ -13,7 +13,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useCardActions } from '../actions/CardActions'
 import { useSuggestion } from './useSuggestion'
 
-/** What the agent could do now for the listing's figures, with the button that does it. */
+/** Shows what would improve the listing's performance, with a button for it. */
 export const Suggestion = observer(({ listing }: { listing: Listing }) => {
   const { listingCardExpanded: look } = useTheme()
   const { formatMessage } = useLocalize()

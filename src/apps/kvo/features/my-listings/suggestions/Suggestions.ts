@@ -8,10 +8,10 @@ import type { AppState } from '../../../stores/AppState'
 import type { PerformanceRecord } from '../../../stores/ad-products/PerformanceAnalyticMapper'
 import type { ListingId } from '../../../stores/listings/Listing'
 
-/** What would help single listings, as the service for their figures sees it. */
+/** Suggestions for improving single listings, from the performance service. */
 export class Suggestions {
   private readonly records = observable.map<string, PerformanceRecord>({}, { deep: false })
-  /** Listings of which the service knows nothing. */
+  /** Listings that the service doesn't know. */
   private readonly unknown = new Set<string>()
 
   constructor(private readonly appState: AppState) {
@@ -26,7 +26,10 @@ export class Suggestions {
     return this.records.get(String(listingId))
   }
 
-  /** Each open card asks: not again for what is unknown, nor for others once nothing is known of two. */
+  /**
+   * Loads suggestions for an open card. Skips listings that the service doesn't know, and all of them once two are
+   * unknown and none has any.
+   */
   async fetch(listingId: ListingId): Promise<void> {
     const isMissing = this.records.size === 0 && this.unknown.size > 1
     if (isMissing || this.unknown.has(String(listingId))) return
@@ -48,7 +51,7 @@ export class Suggestions {
     })
   }
 
-  /** The agent has followed the suggestion. */
+  /** Removes the suggestions after the agent has followed one. */
   drop(listingId: ListingId) {
     this.records.delete(String(listingId))
   }

@@ -7,11 +7,11 @@ allowReports()
 const path = '/agent-insights/v1/listing-performance/suggestions'
 
 test.each([
-  ['has them', undefined, undefined, 8],
+  ['has suggestions', undefined, undefined, 8],
   ['is down', '503', undefined, 8],
-  ['knows nothing of one listing', '404', 1, 7],
-  ['lacks them', '404', undefined, 2]
-])('four cards that are opened twice, where the service %s', async (_, kind, times, count) => {
+  ['doesn’t know one listing', '404', 1, 7],
+  ['knows none of them', '404', undefined, 2]
+])('requests for four cards opened twice, if the service %s', async (_, kind, times, count) => {
   const { listings, suggestions } = await signedInStore()
   await listings.fetchListing({ fetchNew: true })
   if (kind) sandbox().faults.plan({ path, kind, times })

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** What would help the listing most, once the service has said so. For observers. */
+/** Returns the best suggestion for the listing, once it has loaded. Must be called in an observer. */
 export function useSuggestion({ id }: Pick<Listing, 'id'>): string {
   const { suggestions } = useStore()
   useEffect(() => void suggestions.fetch(id), [suggestions, id])

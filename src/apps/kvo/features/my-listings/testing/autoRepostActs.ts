@@ -32,7 +32,7 @@ const begin = (autoRepost?: AutoRepost) => async (sandbox: Sandbox) => {
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
-/** An agent opens this screen for a listing, with a plan of theirs or the one that runs, and presses these buttons. */
+/** The agent opens a screen for a listing, with a new plan or the running one, and presses these buttons. */
 export const act = (
   name: string,
   buttons: string[],

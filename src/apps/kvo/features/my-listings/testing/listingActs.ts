@@ -11,7 +11,7 @@ const begin = (status?: 'DRAFT' | 'EXP') => async (sandbox: Sandbox) => {
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
-/** An agent presses this for one of their listings, which is live unless it has another status here. */
+/** The agent runs an action for one of their listings, which is live unless `status` is set. */
 export const act = (
   press: (actions: ListingActions) => unknown,
   usually: Act<World>['usually'],
@@ -20,7 +20,7 @@ export const act = (
   begin: begin(status),
   take({ tools, listing, hands, store }) {
     press(tools.current({ listing: listing() }))
-    // In Singapore, no message tells that a listing is live, but a window.
+    // In Singapore, an alert shows that a listing is live, not a snackbar.
     return hands.until(() => store.appState.showNotificationAlert)
   },
   ...ofListings,

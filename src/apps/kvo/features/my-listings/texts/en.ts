@@ -10,7 +10,6 @@ import { rank } from './en/rank'
 import { selection } from './en/selection'
 import { verification } from './en/verification'
 
-/** A file for each room. */
 export const en = {
   ...actions,
   ...aiVideo,

@@ -10,7 +10,6 @@ import { rank } from './th/rank'
 import { selection } from './th/selection'
 import { verification } from './th/verification'
 
-/** A file for each room. */
 export const th = {
   ...actions,
   ...aiVideo,

@@ -15,7 +15,7 @@ import { getVLStatusText } from './expiry'
 import { useVLStatus } from './useVLStatus'
 import { VL_AUTOMATION_IDS, vlBadgeConfig } from './vlBadgeConfig'
 
-/** Tells whether a listing is verified, and leads to where the agent sees to that. */
+/** Shows a listing's verification status, and opens the screen for it. */
 export const VLBadge = observer(({ listingId }: { listingId: ListingId }) => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

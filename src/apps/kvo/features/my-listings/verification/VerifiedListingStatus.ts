@@ -1,4 +1,4 @@
-/** How far the check of a listing has come, as the service names it. */
+/** Verification status of a listing, as the service names it. */
 export const VerifiedListingApiStatus = {
   Eligible: 'eligible',
   InEligible: 'ineligible',
@@ -13,7 +13,7 @@ export const VerifiedListingApiStatus = {
 } as const
 export type VerifiedListingApiStatus = (typeof VerifiedListingApiStatus)[keyof typeof VerifiedListingApiStatus]
 
-/** The same as agents are shown it. */
+/** Verification status as shown to agents. */
 export const VerifiedListingStatus = {
   Eligible: 'Eligible',
   InReview: 'InReview',

@@ -3,7 +3,7 @@ import { readFile } from '@platform/localFiles'
 import { md5 } from '@platform/md5'
 import type { FileInfo } from './fileInfo'
 
-/** The digest of the file's content, in base64. */
+/** Returns the checksum of the file's content, in base64. */
 export async function calculateMD5Checksum(file?: Pick<FileInfo, 'uri' | 'base64'> | null): Promise<string> {
   try {
     if (!file) throw new Error('File info is required')

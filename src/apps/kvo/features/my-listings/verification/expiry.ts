@@ -4,15 +4,15 @@ import { type CountedTextId, localeSingularOrMultiple } from '../../../base/form
 import type { TextId } from '../../../base/texts/Texts'
 import { VerifiedListingStatus } from './VerifiedListingStatus'
 
-/** From so many days before its end, a verification is to be renewed. */
+/** How many days before its end a verification should be renewed. */
 export const EXPIRING_SOON_THRESHOLD_DAYS = 14
 
 const day = 86_400_000
 
-/** Whole days; what is begun of one does not count. */
+/** Returns whole days, rounded towards zero. */
 export function getDaysUntilVLExpiry(date: DateValue): number {
   const end = readDate(date)?.valueOf() ?? Number.NaN
-  // Not -0.
+  // Adding 0 turns -0 into 0.
   return Math.trunc((end - Date.now()) / day) + 0
 }
 
@@ -27,7 +27,7 @@ export function getVLStatusText(
   if (!formatMessage) return ''
   if (status !== VerifiedListingStatus.ExpiringSoon || !expiryDate)
     return formatMessage({ id: textLocaleKey as TextId })
-  // The service may be late in taking a verification away.
+  // The service may be late to remove an expired verification.
   const days = Math.max(getDaysUntilVLExpiry(expiryDate), 0)
   return formatMessage({ id: localeSingularOrMultiple(textLocaleKey as CountedTextId, days) }, { days })
 }

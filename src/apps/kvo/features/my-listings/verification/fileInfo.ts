@@ -2,11 +2,11 @@ import type { LocalFile } from '@platform/LocalFile'
 import type { PickedMedia } from '@platform/photoLibrary'
 import type { pickDocuments } from '@platform/pickDocuments'
 
-/** A paper or a photo that an agent hands in. */
+/** A document or photo that the agent submits. */
 export interface FileInfo extends LocalFile {
   /** In bytes. */
   size: number
-  /** The content, where the picker has brought it. */
+  /** The content in base64, if the picker has provided it. */
   base64?: string
 }
 
@@ -14,7 +14,7 @@ type PickedDocument = Awaited<ReturnType<typeof pickDocuments>>[number]
 
 export const PDF = 'application/pdf'
 
-/** Some pickers offer other files, too. */
+/** Keeps the type of the file, because some pickers also offer other files than PDFs. */
 export const convertDocumentToFileInfo = ({ uri, name, mimeType, size }: PickedDocument): FileInfo => ({
   uri,
   name,

@@ -7,10 +7,10 @@ import { logFailure } from '../../../base/logging/logFailure'
 import { useTell } from '../../../kit/message/useTell'
 import { convertDocumentToFileInfo, convertImageToFileInfo, type FileInfo, PDF } from './fileInfo'
 
-/** More photos than anybody hands in at once. */
+/** More photos than anyone submits at once. */
 const photoLimit = 50
 
-/** Lets an agent choose papers or photos. To be called right after a press. */
+/** Lets the agent choose documents or photos. Call the handlers right after a press. */
 export function useFilePicker(onFileUpload: (files: FileInfo[]) => void) {
   const { formatMessage } = useLocalize()
   const tell = useTell()
@@ -22,7 +22,7 @@ export function useFilePicker(onFileUpload: (files: FileInfo[]) => void) {
       const files = await choose()
       if (files.length > 0) onFileUpload(files)
     } catch (error) {
-      // One file that cannot be opened takes the others with it.
+      // If one file can't be opened, none of them are returned.
       logFailure('Error while picking files', error)
       tell(formatMessage({ id: 'vl.files_unreadable' }), SnackbarDuration.DurationToRead)
     }

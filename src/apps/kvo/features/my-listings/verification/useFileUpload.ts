@@ -9,11 +9,11 @@ export type DocumentStatus = (typeof DocumentStatus)[keyof typeof DocumentStatus
 
 interface Verdict {
   status: DocumentStatus
-  /** Why the file cannot be handed in. */
+  /** Why the file can't be submitted. */
   message?: string
 }
 
-/** Checks and uploads what an agent hands in. The size is in bytes, the types are MIME types. */
+/** Validates and uploads files. `maximumSize` is in bytes, `allowedTypes` are MIME types. */
 export function useFileUpload(maximumSize: number, allowedTypes: readonly string[]) {
   const { platformMedia } = useStore()
   const { formatMessage } = useLocalize()
@@ -28,7 +28,7 @@ export function useFileUpload(maximumSize: number, allowedTypes: readonly string
     return { status: DocumentStatus.Invalid, message: formatMessage({ id: 'vl.document.unsupported.file.type' }) }
   }
 
-  /** A failure of any step reaches the caller. */
+  /** Rejects if any of the steps fails. */
   const uploadFile = async (file: FileInfo, target: UploadTarget, signal?: AbortSignal) => {
     const { uri, name, type, size } = file
     const checksum = await calculateMD5Checksum(file)

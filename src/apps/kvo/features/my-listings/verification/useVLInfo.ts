@@ -3,7 +3,7 @@ import type { ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import type { Application } from '../../../stores/verification/Moderation'
 
-/** What is known of a listing's application; `reload` reads it again. */
+/** Returns a listing's application for verification. `reload` loads it again. */
 export function useVLInfo({ listingId }: { listingId: ListingId }) {
   const { moderation } = useStore()
   const [answer, setAnswer] = useState<{ of: ListingId; application?: Application }>()
@@ -12,7 +12,7 @@ export function useVLInfo({ listingId }: { listingId: ListingId }) {
 
   const reload = useCallback(async () => {
     const application = await moderation.getApplicationStatus(listingId)
-    // Another listing may have been asked for meanwhile.
+    // The hook may have been called for another listing meanwhile.
     if (newest.current === listingId) setAnswer({ of: listingId, application })
   }, [moderation, listingId])
   useEffect(() => void reload(), [reload])

@@ -21,7 +21,7 @@ export function statusOf({
   return status === VerifiedListingStatus.Renew && !isVerified ? VerifiedListingStatus.InReview : status
 }
 
-/** How far the check of a listing has come; nothing for one that is not held. For observers. */
+/** Returns a listing's verification status, or undefined if the listing isn't loaded. Must be called in an observer. */
 export function useVLStatus({ listingId }: { listingId: ListingId }): VerifiedListingStatus | undefined {
   return statusOf(useStore().listings.getListingById(listingId) ?? {})
 }

@@ -27,26 +27,26 @@ beforeEach(async () => {
 const wrapper = inKelvaro(() => store, { texts: verification })
 
 const hour = 3_600_000
-// The minute is for slow machines.
+// The extra minute is for slow machines.
 const inHours = (hours: number) => new Date(Date.now() + hours * hour + 60_000).toISOString()
 
-test('a verification counts whole days to its end', () => {
+test('the time until a verification ends is counted in whole days', () => {
   expect([36, 12, -12, -36].map(hours => getDaysUntilVLExpiry(inHours(hours)))).toEqual([1, 0, 0, -1])
 })
 
 test.each<[string, object, string | undefined]>([
-  ['two weeks are soon', { verificationStatus: 'verified', verificationExpiryDate: inHours(14 * 24) }, 'ExpiringSoon'],
-  ['a day more is not', { verificationStatus: 'verified', verificationExpiryDate: inHours(15 * 24) }, 'Verified'],
+  ['14 days are soon', { verificationStatus: 'verified', verificationExpiryDate: inHours(14 * 24) }, 'ExpiringSoon'],
+  ['15 days aren’t', { verificationStatus: 'verified', verificationExpiryDate: inHours(15 * 24) }, 'Verified'],
   ['approved', { verificationStatus: 'approved' }, 'Verified'],
-  ['renewed while it lasts', { verificationStatus: 'renew', isVerified: true }, 'Renew'],
-  ['renewed too late', { verificationStatus: 'renew', isVerified: false }, 'InReview'],
-  ['a status of tomorrow', { verificationStatus: 'blessed' }, undefined],
-  ['nothing known', {}, undefined]
+  ['renewal before the end', { verificationStatus: 'renew', isVerified: true }, 'Renew'],
+  ['renewal after the end', { verificationStatus: 'renew', isVerified: false }, 'InReview'],
+  ['an unknown status', { verificationStatus: 'blessed' }, undefined],
+  ['no status', {}, undefined]
 ])('%s', (_, listing, status) => {
   expect(statusOf(listing)).toBe(status)
 })
 
-test('listings bear a badge for every state, except those that cannot be verified', async () => {
+test('listings have a badge for every status, unless they can’t be verified', async () => {
   await store.listings.fetchListing({ fetchNew: true })
   const { data } = store.listings
   const states = [
@@ -68,7 +68,7 @@ test('listings bear a badge for every state, except those that cannot be verifie
   expect(texts).toEqual(['Verified, 1 day left', 'Verified, 0 days left', 'Verification declined'])
 })
 
-test('papers are checked, and go up as their digest announces them', async () => {
+test('documents are validated, and uploaded with their checksum', async () => {
   const { id } = sandbox()
     .world.listingsOf(sandbox().world.agentNamed('agent.sg@example.com').id)
     .find(({ status }) => status === 'ACT')!
@@ -85,14 +85,14 @@ test('papers are checked, and go up as their digest announces them', async () =>
   expect(await uploadFile(file, { entityType: 'listing', entityId: id })).toEqual({ documentId: expect.any(String) })
 })
 
-test('a digest is of the content, wherever that is', async () => {
+test('a checksum is for the content, wherever that is', async () => {
   const ofNothing = '1B2M2Y8AsgTpgAmY7PhCfg=='
   expect(await calculateMD5Checksum({ uri: '' })).toBe(ofNothing)
   expect(await calculateMD5Checksum({ uri: 'x', base64: btoa('abc') })).toBe('kAFQmDzST7DWlj99KOF/cg==')
   await expect(calculateMD5Checksum()).rejects.toThrow('MD5 calculation failed: File info is required')
 })
 
-test('a picker hands over what was chosen; nothing comes of one that fails', async () => {
+test('a picker returns the selected files, and nothing after a failure', async () => {
   expectComplaint('useFilePicker')
   const { getDocumentAsync } = require('expo-document-picker')
   const onPick = jest.fn()
@@ -106,7 +106,7 @@ test('a picker hands over what was chosen; nothing comes of one that fails', asy
   expect(onPick).toHaveBeenCalledWith([{ uri: 'a', name: 'a.pdf', type: 'application/pdf', size: 3 }])
 })
 
-test('an application is read for the listing that is asked for', async () => {
+test('the application is loaded for the right listing', async () => {
   const listings = sandbox().world.listingsOf(sandbox().world.agentNamed('agent.sg@example.com').id)
   const pending = listings.find(({ verification: known }) => known?.status === 'pending')!
   const { result } = renderHook(() => useVLInfo({ listingId: pending.id }), { wrapper })
@@ -114,7 +114,7 @@ test('an application is read for the listing that is asked for', async () => {
   await waitFor(() => expect(result.current.application?.status).toBe('pending'))
 })
 
-test('an answer that comes late does not hide the one for the listing on show', async () => {
+test('a late response doesn’t replace the one for the current listing', async () => {
   const answers: ((application: undefined) => void)[] = []
   jest
     .spyOn(store.moderation, 'getApplicationStatus')

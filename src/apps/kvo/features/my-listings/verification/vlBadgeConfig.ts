@@ -11,7 +11,7 @@ export const VL_AUTOMATION_IDS = {
 interface BadgeConfig {
   textLocaleKey: TextId | CountedTextId
   styleProps: { backgroundColor: string; color: string }
-  /** There is something for the agent to do behind it. */
+  /** Whether there is something for the agent to do. */
   showArrowIcon: boolean
 }
 
@@ -20,7 +20,7 @@ const open = { backgroundColor: Colors.kvoBlueLightest, color: Colors.kvoBlue }
 const urgent = { backgroundColor: Colors.seashellPeach, color: Colors.orangeDark }
 const bad = { backgroundColor: Colors.fairPink, color: Colors.red }
 
-/** Listings that cannot be verified bear no badge. */
+/** Listings that can't be verified have no badge. */
 export const vlBadgeConfig: Readonly<Partial<Record<VerifiedListingStatus, BadgeConfig>>> = {
   [VerifiedListingStatus.Eligible]: { textLocaleKey: 'vl.badge.eligible', styleProps: open, showArrowIcon: true },
   [VerifiedListingStatus.InReview]: { textLocaleKey: 'vl.badge.in_review', styleProps: open, showArrowIcon: false },

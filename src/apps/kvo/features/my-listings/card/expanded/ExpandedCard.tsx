@@ -23,8 +23,8 @@ import { ProductStrip } from './ProductStrip'
 
 const id = 'listing-card'
 
-/** An open card tells how long ago something was, and may stay open for hours. */
-function useDrawnEachMinute() {
+/** Rerenders every minute, because an open card shows how long ago something was. */
+function useRenderEachMinute() {
   const [, draw] = useReducer((count: number) => count + 1, 0)
   useEffect(() => {
     const clock = setInterval(draw, 60_000)
@@ -32,9 +32,9 @@ function useDrawnEachMinute() {
   }, [])
 }
 
-/** What an open card shows below its face: what can be bought, what has run, and the facts. */
+/** Details of an open card: available products, past ones, and facts about the listing. */
 export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
-  useDrawnEachMinute()
+  useRenderEachMinute()
   const { features } = useStore()
   const { listingCardExpanded: look } = useTheme()
   const { formatMessage } = useLocalize()
@@ -43,7 +43,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
   const isDraft = listing.statusCode === ListingStatusCodes.Draft
   const { firstPosted, lastPosted, expiry } = listing.dates ?? {}
 
-  // Who has a screen for the listing's figures, has no tab for them.
+  // Agents with a separate performance screen don't have the performance tab.
   const isTabbed = !isDraft && features.data.performanceListingInsights !== true
   const details = (
     <>

@@ -14,7 +14,7 @@ import { PerformanceTab } from './PerformanceTab'
 
 const titles = { [Tabs.Details]: 'listings.tab_details', [Tabs.Performance]: 'listings.performance' } as const
 
-/** The open card of agents who see a listing's figures there, and not on a screen of their own. */
+/** Tabs of an open card, for agents without a separate performance screen. */
 export const ExpandedTabs = observer(({ listing, children }: { listing: Listing; children: ReactNode }) => {
   const { listingCards } = useStore()
   const { listingCardExpanded: look } = useTheme()

@@ -12,17 +12,17 @@ interface InfoBlockProps {
   id?: string
   item: Pick<Listing, 'id' | 'qualityScore'>
   isCardInfoTwoRowsUIShown: boolean
-  /** These three are in seconds since 1970. */
+  /** This and the next two are Unix times in seconds. */
   createdDate?: number
   expiryDate?: number
   lastPostedDate?: number
   isListingPast: boolean
-  /** The listing is on the other marketplace, too. */
+  /** Whether the listing is on the other marketplace, too. */
   isSboCrossListed?: boolean
   handleCrossListedLayout?: (event: LayoutChangeEvent) => void
 }
 
-/** What an agent looks up about a listing. */
+/** Facts about a listing. */
 export function InfoBlock({
   id,
   item,

@@ -8,13 +8,13 @@ interface InfoItemProps {
   id?: string
   title: string
   description?: string
-  /** Draws the description in a way of its own. */
+  /** Renders the description instead of the default text. */
   renderDescription?: (description?: string) => ReactNode
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
 }
 
-/** A fact about a listing, with its name. */
+/** A fact about a listing, with its label. */
 export function InfoItem({ id, title, description, renderDescription, style, onLayout }: InfoItemProps) {
   const { listingCardExpanded: look } = useTheme()
   return (

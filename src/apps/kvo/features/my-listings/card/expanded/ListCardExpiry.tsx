@@ -8,11 +8,11 @@ import { textShouldBeHighlighted } from '../convertRepostUnitTime'
 interface ListCardExpiryProps {
   id?: string
   productType: string
-  /** In seconds since 1970. */
+  /** Unix time in seconds. */
   time?: number
   icon?: GlyphName
   description: string
-  /** With a coloured circle around the icon, or without. */
+  /** Whether the icon has a coloured circle. */
   iconStyle: 'rounded' | 'normal'
 }
 

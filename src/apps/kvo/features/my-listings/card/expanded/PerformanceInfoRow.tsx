@@ -17,15 +17,15 @@ interface PerformanceInfoRowProps {
   icon: Glyph
   title: string
   value?: number | string
-  /** The same figure of the days before. */
+  /** The same figure for the previous period. */
   comparedValue?: number | string
   direction?: 'up' | 'down'
-  /** Explain the figure, where leads are verified. */
+  /** Title and text that explain the figure, only shown with verified leads. */
   tooltipTitle?: string
   tooltipDescription?: string
 }
 
-/** A figure of the listing, beside what it was before. */
+/** A performance figure, next to the previous one. */
 export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
   const { icon, title, value = '', comparedValue, direction, tooltipTitle, tooltipDescription } = props
   const { features } = useStore()

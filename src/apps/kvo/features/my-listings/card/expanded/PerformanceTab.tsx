@@ -23,7 +23,7 @@ const rows = [
 
 const directionOf = (now: number, before: number) => (now === before ? undefined : now > before ? 'up' : 'down')
 
-/** What the listing has brought in lately. */
+/** A listing's recent performance figures. */
 export const PerformanceTab = observer(({ listing }: { listing: Listing }) => {
   const { id: listingId } = listing
   const { listingPerformanceInsightsService: service } = useStore()

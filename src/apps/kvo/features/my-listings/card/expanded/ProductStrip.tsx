@@ -28,13 +28,13 @@ interface ProductStripProps {
   id: string
   listing: Listing
   actions: Pick<ListingActions, 'getCTAAction' | 'pressProduct' | 'onDisabledProductPress'>
-  /** The tabbed card also tells what Zephra Pro includes. */
+  /** Whether the card has tabs. It then also shows what Zephra Pro includes. */
   isTabbed?: boolean
 }
 
 const includedInPro = [...UNABLE_COEXIST_WITH_ZEPHRA, ProductTypes.Zephra]
 
-/** What the agent can buy for the listing. */
+/** The ad products that the agent can buy for the listing. */
 export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }: ProductStripProps) => {
   const { balanceCredit, features } = useStore()
   const { listingCardExpanded: look } = useTheme()

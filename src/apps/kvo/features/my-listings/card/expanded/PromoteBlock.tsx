@@ -28,12 +28,12 @@ interface PromoteBlockProps {
   data?: CampaignStatus
 }
 
-/** How the listing's campaign stands. It leads to the one that runs, or to a new one. */
+/** Status of the listing's campaign. Opens the running campaign, or the screen for a new one. */
 export function PromoteBlock({ id, listing, data }: PromoteBlockProps) {
   const { productTile: look } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  // One that waits for credits runs on with the next ones.
+  // A campaign without credits continues once the agent has new ones.
   const isRunning = data?.campaign && (data.active || data.insufficientCredits)
   const screen = isRunning ? PROMOTED_LISTING_ACTIVE_CAMPAIGN : PROMOTED_LISTING_POST_LISTING_CREATION
   return (

@@ -6,11 +6,11 @@ import type { Listing } from '../../../../stores/listings/Listing'
 
 export interface EndedProduct {
   productType: string
-  /** In seconds since 1970. */
+  /** Unix time in seconds. */
   time: number
 }
 
-/** The ad products that an active listing has had, and its last repost, in the order of the card. */
+/** Returns the past ad products of a live listing and its last repost, in the card's order. */
 export function expiredProducts({ statusCode, latestProducts, dates }: Listing): EndedProduct[] {
   if (statusCode !== ListingStatusCodes.Active) return []
   const reposted = dates?.lastPosted?.unix
@@ -25,7 +25,7 @@ export function expiredProducts({ statusCode, latestProducts, dates }: Listing):
 
 const placeOf = ({ productType }: EndedProduct) => LIST_PRODUCT_EXPIRY_ORDER.indexOf(productType)
 
-/** The last product moves up to the second place: it is the strongest. */
+/** Moves the last product to the second position, because it is the strongest. */
 export function inStripOrder<P>(products: readonly P[]): P[] {
   if (products.length < 3) return [...products]
   const [first, ...rest] = products

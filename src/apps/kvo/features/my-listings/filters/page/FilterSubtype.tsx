@@ -12,7 +12,7 @@ interface FilterSubtypeProps {
   onSelection: OnSelection
 }
 
-/** The chips that detail one option of another filter. */
+/** Chips that refine an option of another filter. */
 export function FilterSubtype({ id, subType, onSelection }: FilterSubtypeProps) {
   const { filterPage: look } = useTheme()
   const { formatMessage } = useLocalize()

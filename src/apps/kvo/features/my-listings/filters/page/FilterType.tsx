@@ -12,18 +12,18 @@ import { useStore } from '../../../../stores/StoreProvider'
 import { FilterSubtype } from './FilterSubtype'
 import { RadioFilterOption } from './RadioFilterOption'
 
-/** Gives what a press on the option does. */
+/** Returns the press handler of an option. */
 export type OnSelection = (filter: Filter, index: number, option: FilterOption) => () => void
 
 interface FilterTypeProps {
   id: string
   filter: Filter
   onSelection: OnSelection
-  /** The filters that detail the chosen options of this one. */
+  /** Filters that refine the selected options of this one. */
   subTypes?: readonly Filter[]
 }
 
-/** One section of the filter page. */
+/** A section of the filter page. */
 export const FilterType = observer(({ id, filter, onSelection, subTypes = [] }: FilterTypeProps) => {
   const { features } = useStore()
   const { filterPage: look } = useTheme()

@@ -16,7 +16,7 @@ interface RadioFilterOptionProps {
   onSelection: OnSelection
 }
 
-/** One of the answers of which one counts. */
+/** An option of a filter in which only one can be selected. */
 export function RadioFilterOption({ id, filter, option, index, isSelected, onSelection }: RadioFilterOptionProps) {
   const { filterPage: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -4,7 +4,7 @@ import { parentFilterActive } from '../../../../stores/listings/filters/filters'
 
 const none: readonly number[] = [-1]
 
-/** The chosen options of the pressed filter after a press on one of them. */
+/** Returns the selected options of a filter after a press on one of them. */
 function press(filter: Filter, index: number): readonly number[] {
   const { type, selections } = filter
   const isSelected = selections.includes(index)
@@ -14,7 +14,7 @@ function press(filter: Filter, index: number): readonly number[] {
   return [...selections.filter(each => each !== -1), index]
 }
 
-/** The filters after a press on an option of one. What details an option that is chosen no more goes with it. */
+/** Returns the filters after a press on an option. Subfilters are reset together with their option. */
 export function getMappedSelectedTypes(filters: readonly Filter[], pressed: Filter, index: number): Filter[] {
   const next = filters.map(filter =>
     filter.id === pressed.id ? { ...filter, selections: press(filter, index) } : filter

@@ -10,13 +10,13 @@ import { useStore } from '../../../../stores/StoreProvider'
 const width = 288
 const margin = 8
 
-/** Tells once that the listings have a new page, above the tab that opens it. */
+/** Tooltip above the listings tab, shown once, about the new page. */
 export const ListingsOnboardingTooltip = observer(({ layout }: { layout?: TabExtent }) => {
   const { listingManagementWebview } = useStore()
   const { formatMessage } = useLocalize()
   if (!layout || !listingManagementWebview.isShowOnboardingTooltip) return null
   const centre = (layout.startX + layout.endX) / 2
-  // The bubble stays on the screen, the pointer at the tab.
+  // Keep the bubble on the screen, and its pointer at the tab.
   const left = Math.max(margin, centre - width / 2)
   return (
     <View style={[styles.place, { left }]}>

@@ -13,10 +13,10 @@ interface AlertProps extends Omit<ViewProps, 'id'> {
   content?: ReactNode
 }
 
-/** A sign to stand before the title of a note. */
+/** Icon for the title of an alert. */
 export const alertIcon = (name: GlyphName) => <IconDorvelle name={name} style={{ fontSize: 16 }} />
 
-/** What to know of an offer. */
+/** A note about an offer. */
 export function Alert({ id, variant, icon, title, content, style, ...rest }: AlertProps) {
   const { rankAlert: look } = useTheme()
   const small = (part: ReactNode, isTitle = false) =>

@@ -10,18 +10,18 @@ import { useTheme } from '../../../../kit/theme'
 export interface DetailItemProps {
   title: string
   value?: string
-  /** In credits: the price before the discount. */
+  /** The price before the discount, in credits. */
   strikedValue?: number
   expectedCredit?: number
   subvalue?: string
   icon?: GlyphName | ComponentProps<typeof Icon>['icon']
   showBottomLine?: boolean
-  /** Shows the sign of prime credits in the icon's place. */
+  /** Shows the icon of prime credits instead. */
   isPrime?: boolean
   automationId?: string
 }
 
-/** One fact of an offer. */
+/** A fact about an offer. */
 export function DetailItem({
   title,
   value,
@@ -35,7 +35,7 @@ export function DetailItem({
 }: DetailItemProps) {
   const { detailItem: look } = useTheme()
   const isReduced = !!strikedValue && !!expectedCredit && strikedValue > expectedCredit
-  const drawIcon = () => {
+  const renderIcon = () => {
     if (!icon) return null
     if (isPrime) return <PrimeCreditIcon width={16} height={16} />
     if (typeof icon === 'string') return <IconDorvelle name={icon} style={look.icon} />
@@ -43,7 +43,7 @@ export function DetailItem({
   }
   return (
     <View {...injectViewId(automationId)} style={[look.container, showBottomLine && look.bottomLine]}>
-      {drawIcon()}
+      {renderIcon()}
       <Text typography="body/s" color="text/active/secondary" style={look.title}>
         {title}
       </Text>

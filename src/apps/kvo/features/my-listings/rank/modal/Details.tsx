@@ -8,22 +8,22 @@ import { DetailItem, type DetailItemProps } from './DetailItem'
 export interface DetailsProps {
   action: RankAction
   expectedCredit: number
-  /** Of the kind of credits that is spent. */
+  /** Balance of the kind of credits that the offer costs. */
   creditBalance?: number
   isPrime?: boolean
   /** The project, estate or station of a slot. */
   district?: string
-  /** Dates as texts. */
+  /** Formatted dates. */
   startDate?: string
   endDate?: string
-  /** Stands on a card of a carousel, at this place. */
+  /** Whether the details are on a card of a carousel, at this `index`. */
   isCarousal?: boolean
   index?: number
   /** The price before the discount. */
   fullCredit?: number
 }
 
-/** What an offer costs, and what the agent gets for it. */
+/** Shows what an offer costs, and what the agent gets for it. */
 export function Details({
   action,
   expectedCredit,

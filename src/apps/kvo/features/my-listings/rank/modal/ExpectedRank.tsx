@@ -12,22 +12,22 @@ import { Alert, alertIcon } from './Alert'
 interface ExpectedRankProps {
   listingId: ListingId
   productType: string
-  /** The rank that it has. */
+  /** The listing's current rank. */
   rankData: Rank | undefined
-  /** Shown while, or where, no better rank is foretold. */
+  /** Shown unless a better rank is predicted. */
   text: string
 }
 
-/** Where the listing would stand with an ad product. */
+/** Predicts the listing's rank with an ad product. */
 export const ExpectedRank = observer(({ listingId, productType, rankData, text }: ExpectedRankProps) => {
   const { features, listings } = useStore()
   const { formatMessage } = useLocalize()
-  const isForetold = features.data['lmv2-listing-expected-rank-v2'] === true
+  const isPredicted = features.data['lmv2-listing-expected-rank-v2'] === true
   useEffect(() => {
-    // The store has room for one: the last may have been for something else.
+    // The store has only one prediction, which may be for another listing or product.
     change(listings, { rankPrediction: null })
-    if (isForetold) void listings.fetchRankPrediction(listingId, productType)
-  }, [listings, isForetold, listingId, productType])
+    if (isPredicted) void listings.fetchRankPrediction(listingId, productType)
+  }, [listings, isPredicted, listingId, productType])
   const { rank, total } = listings.rankPrediction ?? {}
   return (
     <Alert

@@ -42,13 +42,13 @@ const titles: Partial<Record<RankAction, TextId>> = {
   [ACTIONS.MRT_FA]: 'listing-rank-modal.station'
 }
 
-/** How a listing is placed, and what would lift it. */
+/** Bottom sheet with a listing's rank, and ways to improve it. */
 export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: SheetProps & { listing: Listing }) => {
   const { balanceCredit, listings } = useStore()
   const { rankModal: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { height } = useWindowDimensions()
-  // What is bought here changes it.
+  // Purchases in this sheet change the listing.
   const listing = listings.getListingById(opened.id) ?? opened
   const { id } = listing
   const type = useAgentPropertyType(listing)
@@ -61,7 +61,7 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
   const { rank: ranks, lastUpdated } = listings.listingRankingDataV2
   const rankData = ranks[id]
   const actions = isReady ? chooseActions(listing, { type, fa, balance: balanceCredit.data }) : []
-  // What is bought leaves the actions. Another one in its place would be bought by a press that comes late.
+  // A purchased action disappears. Don't select another one instead, because a late press would buy that, too.
   const first = actions[0]
   if (!chosen && first) setChosen(first)
   const action = actions.find(each => each === chosen || each === ACTIONS.NOT_ENOUGH_CREDITS)

@@ -2,7 +2,7 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
 import { Alert, alertIcon } from './Alert'
 
-/** What would lift the listing costs more than the agent has. */
+/** Warns that the agent doesn't have enough credits to improve the rank. */
 export function NotEnoughCredits() {
   const { formatMessage } = useLocalize()
   return (

@@ -2,13 +2,13 @@ import type { Listing } from '../../../../stores/listings/Listing'
 import type { Rank } from '../../../../stores/listings/ListingState'
 import type { RankType } from '../propertyTypes'
 
-/** What each panel of the sheet gets. */
+/** Props of all panels in the sheet. */
 export interface PanelProps {
   listing: Listing
   type: RankType
-  /** With what the listing is ranked. */
+  /** The project, estate or district in which the listing is ranked. */
   name: string
-  /** The rank on show. */
+  /** The rank that the sheet shows. */
   rankData: Rank | undefined
   /** Closes the sheet. */
   onBackPress: () => void

@@ -13,18 +13,18 @@ import { fontMap, RANK_MAX } from '../constants'
 
 interface RankBannerProps {
   rank: number
-  /** With what the listing is ranked. */
+  /** The project, estate or district in which the listing is ranked. */
   district: string
-  /** As a text. */
+  /** A formatted date. */
   rankUpdatedAt: string
 }
 
 const colours = [Colors.teal, Colors.java] as const
-// From the upper left: 139.79 degrees.
+// Gradient at an angle of 139.79 degrees, from the upper left.
 const start = { x: 0.18, y: 0.12 }
 const end = { x: 0.82, y: 0.88 }
 
-/** The listing's rank on a badge, above the ribbon of its project or district. */
+/** A badge with the listing's rank, above a ribbon with its project or district. */
 export function RankBanner({ rank, district, rankUpdatedAt }: RankBannerProps) {
   const { rankBanner: look } = useTheme()
   const { formatMessage } = useLocalize()

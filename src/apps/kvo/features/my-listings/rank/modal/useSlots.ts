@@ -6,7 +6,7 @@ import { useStore } from '../../../../stores/StoreProvider'
 import type { RankType } from '../propertyTypes'
 import { getPropertyId, useIsSlotSold } from '../useRankFA'
 
-/** Reads the slots of the listing's property and of the stations nearby. Tells when they are there, or could not be read. */
+/** Loads the featured-agent slots for the listing's property and for nearby stations. */
 export function useSlots(listing: Listing, type: RankType) {
   const { balanceCredit, featuredAgent, features } = useStore()
   const isSold = useIsSlotSold()
@@ -21,7 +21,7 @@ export function useSlots(listing: Listing, type: RankType) {
     void Promise.all([
       property === '' || featuredAgent.fetchListingSlots(type, [property]),
       stations === '' || featuredAgent.fetchListingSlots(FeaturedAgentTabKeys.Transit, stations.split(',')),
-      // Where these are missing, the payment itself will tell.
+      // If the balance can't be loaded, the payment checks it.
       isSold && !balanceCredit.prime && soon(balanceCredit.fetchCreditInfo())
     ]).then(
       ([hasProperty, hasAllStations]) => isWanted && setRead({ asked, hasFailed: !hasProperty || !hasAllStations })
