@@ -13,7 +13,7 @@ import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import root from '../../stores/AppStore'
 
-/** Each filter in an object of its own. */
+/** One object per filter category. */
 export type LeadFilters = { [category: string]: string[] }[]
 
 const vagueQualities = ['COLD', 'NEW', 'OLD']

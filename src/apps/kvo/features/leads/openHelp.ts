@@ -1,5 +1,5 @@
 import { openOutside } from '@platform/outsideLinks'
 import { leadManagementHelpUrl } from '../../base/addresses/pageUrls'
 
-/** Opens what the help site says of leads. */
+/** Opens the help page about leads. */
 export const openHelp = (locale: string) => void openOutside(leadManagementHelpUrl(locale) ?? '')

@@ -11,12 +11,12 @@ import { contactActions } from './contactActions'
 import { type ContactableLead, useContactWays } from './useContactWays'
 
 interface ContactActionProps {
-  /** `onContacted` hears when the service has the contact. */
+  /** `onContacted` is called once the service has recorded the contact. */
   data: ContactableLead & { onContacted?: () => void }
   leadAnalyticType: ContactInfoCtaAnalyticType
 }
 
-/** The ways to answer an enquirer, side by side. What the enquirer has not told is greyed. */
+/** Buttons for contacting an enquirer. Channels without contact details are disabled. */
 export function ContactAction({ data, leadAnalyticType }: ContactActionProps) {
   const { leads } = useStore()
   const { color } = useVimble()

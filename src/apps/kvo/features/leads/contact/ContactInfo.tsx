@@ -12,13 +12,13 @@ import { ContactAction } from './ContactAction'
 import type { ContactableLead } from './useContactWays'
 
 export interface ContactInfoProps extends ContactableLead {
-  /** Where the card is: "Dashboard", or nothing in the list. */
+  /** "Dashboard" on the home screen, undefined in the Leads tab. */
   source?: string
   closeModal: () => void
   onContacted?: () => void
 }
 
-/** Who the enquirer is, and how to answer them at once. */
+/** The enquirer's name, which opens the lead, and the contact buttons. */
 export function ContactInfo({ source, closeModal, ...lead }: ContactInfoProps) {
   const { spacing, color } = useVimble()
   const { formatMessage } = useLocalize()

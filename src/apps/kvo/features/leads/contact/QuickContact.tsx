@@ -5,16 +5,16 @@ import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
 import { ContactInfo } from './ContactInfo'
 
 interface QuickContactProps {
-  /** Without one, the sheet is closed. */
+  /** Undefined closes the bottom sheet. */
   lead?: LeadRecord
   source?: string
   onClose: () => void
 }
 
-/** The sheet in which an agent answers a lead without opening it. */
+/** Bottom sheet for contacting an enquirer without opening the lead. */
 export function QuickContact({ lead, source, onClose }: QuickContactProps) {
   const { formatMessage } = useLocalize()
-  // The sheet keeps its content while it goes down.
+  // Keep the last lead, so that the content stays while the sheet slides out.
   const [shown, setShown] = useState(lead)
   if (lead && lead !== shown) setShown(lead)
   return (

@@ -2,7 +2,7 @@ import { Call } from '../../../kit/icons/Call'
 import { Email } from '../../../kit/icons/Email'
 import { WhatsAppOutlined } from '../../../kit/icons/WhatsAppOutlined'
 
-/** The ways to answer an enquirer as agents see them: channel, text and icon. */
+/** Channel, text ID and icon of each contact button. */
 export const contactActions = [
   ['Call', 'leads.call', Call],
   ['WhatsApp', 'leads.floating_bar.whatsapp', WhatsAppOutlined],

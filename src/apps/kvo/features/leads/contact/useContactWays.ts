@@ -24,8 +24,8 @@ export type ContactableLead = MessagedLead &
   >
 
 /**
- * How the agent can answer this enquirer; each tells whether anything has opened. A way is missing when the enquirer has
- * not told what it takes.
+ * Returns a function for each way to contact this enquirer, which resolves to whether an app has opened. A channel is
+ * undefined if its contact details are missing.
  */
 export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?: () => Promise<boolean> } {
   const { auth, configs, features } = useStore()
@@ -36,8 +36,8 @@ export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?:
 
   const number = phone && formatPhoneNumber(phone, COUNTRY)
 
-  /** Where nothing opens, the agent reads how to reach the enquirer by other means. */
-  const reachedOrTold = async (opening: Promise<boolean>, contact?: string) => {
+  /** If nothing opens, shows the number or address, so that the agent can use it elsewhere. */
+  const openOrShowContact = async (opening: Promise<boolean>, contact?: string) => {
     const isReached = await opening
     if (!isReached) {
       dialog.show({
@@ -61,8 +61,8 @@ export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?:
     return DeeplinkWhatsapp.link({ phone: number, whatsappUsername, message })
   }
   return {
-    Call: phone ? () => reachedOrTold(callNumber(phone), number) : undefined,
-    WhatsApp: phone || whatsappUsername ? () => reachedOrTold(write(), number || whatsappUsername) : undefined,
-    Email: email ? () => reachedOrTold(sendEmail(email), email) : undefined
+    Call: phone ? () => openOrShowContact(callNumber(phone), number) : undefined,
+    WhatsApp: phone || whatsappUsername ? () => openOrShowContact(write(), number || whatsappUsername) : undefined,
+    Email: email ? () => openOrShowContact(sendEmail(email), email) : undefined
   }
 }

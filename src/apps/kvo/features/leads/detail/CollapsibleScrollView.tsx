@@ -3,14 +3,14 @@ import { Animated, Platform, type ScrollView, type ScrollViewProps } from 'react
 import { useSettling } from './useSettling'
 
 interface CollapsibleScrollViewProps extends Omit<ScrollViewProps, 'onScroll'> {
-  /** How far the header collapses. The scrolling does not end within it. */
+  /** How far the header collapses. Scrolling never stops halfway. */
   headerHeight: number
-  /** Follows the scrolling. */
+  /** Updated with the scroll offset. */
   animatedScrollY: Animated.Value
   children?: ReactNode
 }
 
-/** What scrolls below a header that collapses. */
+/** Scroll view below a collapsible header. */
 export function CollapsibleScrollView({ headerHeight, animatedScrollY, ...rest }: CollapsibleScrollViewProps) {
   const view = useRef<ScrollView>(null)
   const { touches, onScroll } = useSettling(view, headerHeight)

@@ -12,7 +12,7 @@ import { contactActions } from '../contact/contactActions'
 import { type ContactChannel, useContactWays } from '../contact/useContactWays'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
-/** The ways to answer the open lead, always in reach. */
+/** Floating bar with the contact buttons of the open lead. */
 export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRecord }) => {
   const { leads, leadsDetailService: open } = useStore()
   const { formatMessage } = useLocalize()
@@ -21,7 +21,7 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
   const ways = useContactWays(lead)
   const onLayout = useFooterBar()
 
-  /** The lead counts as contacted once the service has it; until then, every further contact is reported. */
+  /** Reports each contact until the service has recorded one. Only then the lead counts as contacted. */
   const report = async (channel: ContactChannel, opening?: Promise<boolean>) => {
     const { leadId, isContacted } = lead
     if (!leadId || isContacted || !(await opening)) return

@@ -13,14 +13,14 @@ import { LeadStatusIcon } from './LeadStatusIcon'
 
 interface HeaderBarProps {
   lead: LeadRecord
-  /** Tells how keen the enquirer is. */
+  /** Describes the lead quality. Missing if it is unknown or not part of the agent's package. */
   qualityText?: TextId
   height: number
   animatedScrollY: Animated.Value
   onBackPress: () => void
 }
 
-/** Names the enquirer. It shrinks to one line while the content moves up below it. */
+/** Header with the enquirer's name. Collapses to one line as the content scrolls. */
 export function HeaderBar({ lead, qualityText, height, animatedScrollY, onBackPress }: HeaderBarProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
@@ -76,7 +76,7 @@ export function HeaderBar({ lead, qualityText, height, animatedScrollY, onBackPr
 }
 
 const styles = StyleSheet.create({
-  // Drags that begin on the header scroll the content, too.
+  // Let drags that begin on the header scroll the content.
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },

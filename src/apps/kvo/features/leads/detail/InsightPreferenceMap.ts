@@ -39,7 +39,7 @@ const tenancy = [
   Message
 ]
 
-/** What is worth knowing of an enquirer, by what they want. */
+/** Preferences to show for a lead, by the enquirer's intent. */
 export const InsightPreferenceMap: Readonly<Record<string, readonly EnquirerPreferences[] | undefined>> = {
   BUY: [PurchaseTime, Purpose, Nationality, PassType, ExistingProperty, PreApprovedLoan, Budget, Message],
   RENT: tenancy,

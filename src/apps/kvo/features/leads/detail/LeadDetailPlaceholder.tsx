@@ -4,10 +4,10 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTheme } from '../../../kit/theme'
 
-/** The first of the paragraphs, and the way from one to the next. */
+/** Top of the first paragraph, and the distance from one to the next. */
 const [first, step] = [186, 150]
 
-/** A lead that has not come yet. */
+/** Placeholder for a lead that is still loading. */
 export function LeadDetailPlaceholder() {
   const { colors } = useTheme()
   const { width, height } = useWindowDimensions()
@@ -42,6 +42,6 @@ export function LeadDetailPlaceholder() {
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', overflow: 'hidden' },
-  // The texts keep clear of the circle at the right.
+  // Keep the text lines clear of the circle at the right.
   shape: { position: 'absolute', maxWidth: '80%' }
 })

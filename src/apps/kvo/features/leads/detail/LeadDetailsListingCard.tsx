@@ -20,7 +20,7 @@ import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
 const marketplaceNames = { [Marketplaces.Kvo]: 'Kelvaro', [Marketplaces.Sbo]: 'Sembrio' }
 
-/** The listing that the enquirer asks about. */
+/** Card with the listing that the enquirer asks about. */
 export const LeadDetailsListingCard = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const marketplaces = useLeadsMarketplace(lead?.isCrossListingActive, lead?.marketplace)
@@ -35,7 +35,7 @@ export const LeadDetailsListingCard = observer(() => {
   const facts = [
     typeCode === 'SALE' || typeCode === 'RENT' ? formatMessage({ id: `lead.details.listing.${typeCode}` }) : '',
     listingId ? formatMessage({ id: 'lead.details.listing.id' }, { listingId }) : '',
-    // Elsewhere there is only one.
+    // The other markets have only one marketplace.
     ...(COUNTRY === Countries.My ? marketplaces.map(marketplace => marketplaceNames[marketplace]) : [])
   ]
   const isOurs = marketplaces.includes(Marketplaces.Kvo)

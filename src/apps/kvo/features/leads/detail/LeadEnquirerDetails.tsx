@@ -18,7 +18,7 @@ import { Section } from './Section'
 import { TextButton } from './TextButton'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
-/** How the enquirer can be reached, and when they got in touch. */
+/** Contact details of the enquirer, and when they last got in touch. */
 export const LeadEnquirerDetails = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const { formatMessage, locale } = useLocalize()
@@ -30,7 +30,7 @@ export const LeadEnquirerDetails = observer(() => {
   const last = leadInsights?.interestHistory?.[0]
   const openHistory = () => {
     sendAnalytics(LEAD_MANAGEMENT_DETAILS_OTHER_CTA, { title: LeadDetailsOtherCta.History, otherCTA: true })
-    // Outside of this stack, another screen has the same name.
+    // Push onto this stack, because a screen outside has the same name.
     navigation.dispatch(StackActions.push(LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO))
   }
   return (
@@ -40,7 +40,7 @@ export const LeadEnquirerDetails = observer(() => {
           <BadgeSmall.Text>{formatMessage({ id: 'leads.contacted' })}</BadgeSmall.Text>
         </BadgeSmall>
       )}
-      {/* The header cuts a long one. */}
+      {/* The header truncates long names. */}
       <Fact title={formatMessage({ id: 'lead.details.name' })} text={lead.consumerName} />
       <Fact title={formatMessage({ id: 'lead.details.phone' })} text={phone && formatPhoneNumber(phone, COUNTRY)} />
       <Fact title={formatMessage({ id: 'lead.details.email' })} text={email} />
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   help: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 0 },
-  // A long address is broken.
+  // Lets long e-mail addresses wrap.
   description: { flex: 1, minWidth: 0 },
   end: { textAlign: 'right' }
 })

@@ -11,7 +11,7 @@ import { Section } from './Section'
 import { TextButton } from './TextButton'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
-/** Says so when another agent asks. */
+/** Section that appears only if the enquirer is an agent. */
 export const LeadEnquirerType = observer(() => {
   const { data: lead, showBottomModal } = useStore().leadsDetailService
   const { formatMessage } = useLocalize()

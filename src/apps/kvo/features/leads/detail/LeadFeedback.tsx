@@ -15,7 +15,7 @@ import { HEADER_MAX_HEIGHT } from './headerHeights'
 import { TextButton } from './TextButton'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
-/** Asks what the agent thinks of these details, and says how far they can be trusted. */
+/** Asks for feedback on the lead details, and shows their disclaimer. */
 export const LeadFeedback = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const { spacing } = useVimble()

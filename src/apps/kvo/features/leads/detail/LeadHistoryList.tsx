@@ -6,7 +6,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { leadSourceConversion } from '../model/leadTexts'
 import { formatContactDate } from './formatContactDate'
 
-/** One time that the enquirer got in touch. */
+/** One row of the contact history. */
 export function LeadHistoryList({ item: { contactDate, contactSource }, index }: { item: LeadContact; index: number }) {
   const { spacing } = useVimble()
   const { formatMessage, locale } = useLocalize()

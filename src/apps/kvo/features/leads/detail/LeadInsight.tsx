@@ -18,7 +18,7 @@ import {
 } from '../model/insights'
 import { Section } from './Section'
 
-/** What the enquirer looks at on the marketplace. */
+/** What the enquirer has been looking for on the marketplace. */
 export const LeadInsight = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const { formatMessage } = useLocalize()

@@ -11,7 +11,7 @@ import { emptyState } from '../../../kit/images/emptyStates'
 import { EmptyState } from '../../../kit/message/EmptyState'
 import { NavBar } from '../../../kit/nav-bar/NavBar'
 
-/** Links may name a lead that is another agent's, or that is gone. To load it again would not help. */
+/** Shown if a link names a lead that is gone or another agent's. Has no retry, because that wouldn't help. */
 export function LeadMissing() {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

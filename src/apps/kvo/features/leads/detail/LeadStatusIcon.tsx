@@ -12,7 +12,7 @@ const icons: Partial<Record<string, typeof LeadStatusNormal>> = {
   [LeadQuality.Old]: LeadStatusOld
 }
 
-/** How keen an enquirer is. */
+/** Icon for the lead quality. */
 export function LeadStatusIcon({ leadQuality = '' }: { leadQuality?: string }) {
   const Quality = icons[leadQuality] ?? LeadStatusNormal
   return <Quality />

@@ -9,7 +9,7 @@ import { NavBar } from '../../../kit/nav-bar/NavBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { LeadHistoryList } from './LeadHistoryList'
 
-/** All the times that the enquirer got in touch. */
+/** Lists every time that the enquirer got in touch. */
 export const LeadsDetailHistoryInterestScreen = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const { formatMessage } = useLocalize()

@@ -38,7 +38,7 @@ import { useOpenLead } from './useOpenLead'
 
 const productKey = EntitlementProductKey.LeadManagement
 
-/** Who has asked the agent for what, and how to answer. */
+/** Details of one lead, with buttons to contact the enquirer. */
 export const LeadsDetailScreen = observer(() => {
   const { lead, hasFailed, isMissing, load } = useOpenLead()
   if (isMissing) return <LeadMissing />
@@ -46,7 +46,7 @@ export const LeadsDetailScreen = observer(() => {
   return (
     <Surface
       {...injectViewId('lead-details')}
-      // On the grey of the lead's header, the placeholder could not be seen.
+      // The placeholder would be invisible on the grey of the lead's header.
       backgroundColor={lead ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
       style={styles.screen}
     >

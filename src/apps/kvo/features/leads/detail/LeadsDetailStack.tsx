@@ -25,7 +25,7 @@ const Stack = createScreenStack({
   [LEADS_MANAGE_LABELS]: { component: LeadsManageLabelsScreen, options: () => ({ gestureEnabled: false }) }
 })
 
-/** One lead, and all that the agent does with it. */
+/** Screens for one lead and its labels. */
 export function LeadsDetailStack() {
   const { params } = useRoute<ScreenRoute<typeof LEADS_DETAIL>>()
   return <Stack initialRouteName={LEADS_DETAIL} initialParams={params} />

@@ -19,7 +19,7 @@ const joinNames = (names: readonly string[]) =>
 
 const id = 'leads-detail-screen-locked-features-card'
 
-/** Names what a larger package would show here. */
+/** Lists the features that the agent would get with a larger package. */
 export function LockedFeaturesCard({ features, onCtaPress }: LockedFeaturesCardProps) {
   const { formatMessage, locale } = useLocalize()
   const names = features.flatMap(feature => {

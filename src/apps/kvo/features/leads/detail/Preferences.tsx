@@ -8,10 +8,10 @@ import { getSharedPreferenceAttributes } from '../model/sharedPreferences'
 import { InsightPreferenceMap } from './InsightPreferenceMap'
 import { Section } from './Section'
 
-/** Only who writes through the profile says what they want. Others ask for a listing that is for sale or for rent. */
+/** Intent by listing type. Only enquirers who write through the agent's profile state their intent themselves. */
 const intents: Partial<Record<string, string>> = { SALE: 'BUY', RENT: 'RENT' }
 
-/** What the enquirer has told of themselves and of what they want. */
+/** What the enquirer has shared about themselves and their plans. */
 export const Preferences = observer(() => {
   const {
     consumerSharedPreferences: shared,

@@ -4,14 +4,14 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 interface SectionProps {
-  /** Tests find the section by it, and its title by the same with "-title". */
+  /** Test ID of the section. The title's is the same with "-title" at the end. */
   id?: string
   titleId?: string
   title: string
   children?: ReactNode
 }
 
-/** A part of the open lead, with a line below it. */
+/** Section of the lead details, with a divider below. */
 export function Section({ id, titleId = id && `${id}-title`, title, children }: SectionProps) {
   const { spacing } = useVimble()
   return (

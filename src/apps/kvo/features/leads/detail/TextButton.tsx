@@ -6,12 +6,12 @@ import { Touchable } from '../../../kit/press/Touchable'
 interface TextButtonProps {
   id?: string
   text: string
-  /** Stands before the text. */
+  /** Shown before the text. */
   icon?: ReactNode
   onPress: () => void
 }
 
-/** A button without a frame, as large as a thumb. */
+/** Button that looks like a link. */
 export const TextButton = ({ id, text, icon, onPress }: TextButtonProps) => (
   <Touchable id={id} hitSlop={10} style={[styles.button, { gap: useVimble().spacing('x2') }]} onPress={onPress}>
     {icon}

@@ -40,10 +40,10 @@ const open = async ({ leadId }: LeadRecord) => {
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-${id}`)))
 const heldAgain = ({ leadId }: LeadRecord) => found(lead => lead.leadId === leadId)
 
-/** After a double press could have been. */
+/** Waits until a second press no longer counts as a double press. */
 const later = () => act(() => new Promise(resolve => setTimeout(resolve, 500)))
 
-test.each(['', 'open'])('an opened lead is read, and contacted once the service knows of it: %s', async fault => {
+test.each(['', 'open'])('an opened lead is read, and contacted once the service records it: %s', async fault => {
   if (fault) sandbox().faults.plan({ kind: fault })
   const lead = found(({ isRead, consumerMobile }) => !isRead && consumerMobile)
   await open(lead)
@@ -67,7 +67,7 @@ test.each(['', 'open'])('an opened lead is read, and contacted once the service 
   expect([reports.length, jest.mocked(openURL).mock.calls.length]).toEqual([2, 3])
 })
 
-test('whoever has only a WhatsApp name is written to; whoever has nothing has no bar', async () => {
+test('an enquirer with only a WhatsApp name can be messaged, but not called', async () => {
   const lead = found(({ whatsappUsername }) => whatsappUsername)
   await open(lead)
   expect(screen.queryByTestId('test-floating-bar-CTA-Call')).toBeNull()
@@ -75,7 +75,7 @@ test('whoever has only a WhatsApp name is written to; whoever has nothing has no
   expect(openURL).toHaveBeenCalledWith(expect.stringContaining(`username=${lead.whatsappUsername}`))
 })
 
-test('nothing of the previous enquirer is shown while another lead loads, or when it fails', async () => {
+test('the previous lead is hidden while another one loads or fails to load', async () => {
   const [first, second] = held() as [LeadRecord, LeadRecord]
   await store.leadsDetailService.fetchLeadDetail(first)
   sandbox().faults.plan({ path: `${path}/lead`, kind: '503', times: 1 })
@@ -88,7 +88,7 @@ test('nothing of the previous enquirer is shown while another lead loads, or whe
   expect(store.leadsDetailService.data?.leadId).toBe(second.leadId)
 })
 
-test('whoever asks about a listing has their message shown, too', async () => {
+test('the message of an enquirer who asks about a listing is shown', async () => {
   store.leadsDetailService.data = {
     ...held()[0]!,
     reasonForContact: undefined,
@@ -99,7 +99,7 @@ test('whoever asks about a listing has their message shown, too', async () => {
   screen.getByText('Call me after six')
 })
 
-test('what the package lacks is offered once it is known', async () => {
+test('features that the package lacks are offered once the package is known', async () => {
   sandbox().world.agentNamed('agent.sg@example.com').package.code = 'STANDARD'
   change(store.features, { data: { ...store.features.data, 'dorvelle-app-entitlement': true } })
   sandbox().faults.plan({ path: '/gravono', kind: '503', times: 1 })
@@ -125,14 +125,14 @@ test.each([
   [['download'], 'Lead download'],
   [['download', 'label'], 'Lead download and Labels'],
   [['leadQuality', 'download', 'label'], 'Lead quality, Lead download and Labels']
-])('the card names %p', async (features, names) => {
+])('the upgrade card lists the features %p', async (features, names) => {
   await draw(<LockedFeaturesCard features={features} onCtaPress={jest.fn()} />)
   expect(screen.getByTestId('test-leads-detail-screen-locked-features-card-description')).toHaveTextContent(
     `Upgrade your package to get ${names}. Learn more`
   )
 })
 
-test('the time of a contact today, and of one long ago', () => {
+test('formats the time of a contact today, and of one long ago', () => {
   const say = ({ id }: { id: string }, values?: object) => `${id} ${JSON.stringify(values)}`
   const today = new Date()
   today.setHours(9, 5)
@@ -142,8 +142,8 @@ test('the time of a contact today, and of one long ago', () => {
 })
 
 test.each([
-  ['another agent’s lead cannot be loaded again', undefined, 'lead-missing'],
-  ['one that a gateway refuses can', 'blocked', undefined]
+  ['a lead of another agent offers no retry', undefined, 'lead-missing'],
+  ['a lead that a gateway refuses offers a retry', 'blocked', undefined]
 ])('%s', async (_, kind, id) => {
   if (kind) sandbox().faults.plan({ path: `${path}/lead`, kind, times: 1 })
   await draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: 'of-somebody-else' }} />)

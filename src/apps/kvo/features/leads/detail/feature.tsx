@@ -27,7 +27,7 @@ declare module '../../../base/navigation/Routes' {
     [LEADS_DETAIL]: { leadId: string; origin?: string }
     [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: undefined
     [ADD_LABELS]: undefined
-    /** With a label, that one is changed. */
+    /** Edits the given label. Without one, creates a label. */
     [CREATE_LABELS]: { label?: LeadLabel } | undefined
     [LEADS_MANAGE_LABELS]: undefined
   }
@@ -37,12 +37,12 @@ const Stack = late(async () => (await import('./LeadsDetailStack')).LeadsDetailS
 const ManageLabels = late(async () => (await import('../labels/LeadsManageLabelsScreen')).LeadsManageLabelsScreen)
 const CreateLabels = late(async () => (await import('../labels/LeadsCreateLabelsScreen')).LeadsCreateLabelsScreen)
 
-/** The open lead, and the labels of leads. */
+/** The lead details, and the screens for labels. */
 export const leadDetail: Feature = {
   texts: { en, th },
   mainScreens: {
     [LEADS_DETAIL]: { component: Stack, title: 'leads.lead' },
-    // The Leads tab opens these without a lead.
+    // The Leads tab opens the label screens without a lead.
     [LEADS_MANAGE_LABELS]: { component: ManageLabels, title: 'lead.menu.labels' },
     [CREATE_LABELS]: { component: CreateLabels, title: 'lead.labels.create' }
   },

@@ -1,6 +1,6 @@
-/** Of the open lead's header, below what stands above it on the phone. */
+/** Height of the lead header, without the phone's top inset. */
 export const HEADER_MAX_HEIGHT = 170
 export const HEADER_MAX_HEIGHT_NO_LEAD_QUALITY = 120
 
-/** What stays when the header is collapsed. */
+/** Height of the collapsed header. */
 export const HEADER_MIN_HEIGHT = 56

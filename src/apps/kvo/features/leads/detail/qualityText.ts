@@ -9,5 +9,5 @@ const texts: Partial<Record<string, TextId>> = {
   OLD: 'lead.details.quality.OLD'
 }
 
-/** How keen the enquirer is, if that is known. */
+/** Returns the text for the lead quality, if that is known. */
 export const qualityText = ({ leadInsights }: LeadRecord): TextId | undefined => texts[leadInsights?.leadQuality ?? '']

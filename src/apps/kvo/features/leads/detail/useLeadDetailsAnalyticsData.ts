@@ -9,11 +9,11 @@ type LeadDetailsEvent = typeof LEAD_MANAGEMENT_DETAILS_CTA | typeof LEAD_MANAGEM
 
 interface PressedCta {
   title: string
-  /** Anything but a way to answer the lead. */
+  /** True for buttons that don't contact the enquirer. */
   otherCTA?: boolean
 }
 
-/** Reports what the agent presses at the open lead. */
+/** Returns a function that tracks button presses in the lead details. */
 export function useLeadDetailsAnalyticsData() {
   const { leadsDetailService: open } = useStore()
   const { leadManagementAnalytics } = useAnalytics()

@@ -5,7 +5,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 const { LeadManagement } = EntitlementProductKey
 
-/** The features of the open lead that the agent's package lacks. Until it is known, there are none to offer. */
+/** Returns the lead features that the agent's package lacks. Empty until the package is known. */
 export function useLockedFeatures(): string[] {
   const { entitlementEngine } = useStore()
   const { getNonEnabledEntitlements } = useEntitlement()

@@ -4,19 +4,19 @@ import type { LEADS_DETAIL } from '../../../base/constants/screenNames'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Loads the lead that the route names. Until it is there, nothing of another one is shown. */
+/** Loads the lead of the route. Never returns another lead meanwhile. */
 export function useOpenLead() {
   const { leadId, origin = '' } = useRoute<ScreenRoute<typeof LEADS_DETAIL>>().params
   const { leads, leadsDetailService: open } = useStore()
   const lead = open.data?.leadId === leadId ? open.data : undefined
-  const asked = useRef<string>(undefined)
+  const requestedId = useRef<string>(undefined)
 
   const load = useCallback(() => void open.fetchLeadDetail({ leadId }), [open, leadId])
   useFocusEffect(
     useCallback(() => {
-      // A lead that was opened over this one has taken its place in the store.
-      if (asked.current === leadId && open.data?.leadId === leadId) return
-      asked.current = leadId
+      // Load again if another lead, opened on top of this one, has replaced it in the store.
+      if (requestedId.current === leadId && open.data?.leadId === leadId) return
+      requestedId.current = leadId
       open.clear()
       open.sourcePage = origin
       load()

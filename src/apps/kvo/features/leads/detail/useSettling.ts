@@ -8,10 +8,10 @@ interface State {
   timer?: ReturnType<typeof setTimeout>
 }
 
-/** So long after its last event, in milliseconds, a scrolling has ended. */
+/** How long after its last event scrolling counts as finished, in ms. */
 const REST = 120
 
-/** Browsers don't stop at an offset of their own accord: this finishes the way to either end of the header. */
+/** Snaps to the nearer end of the header when scrolling stops, because browsers don't do that themselves. */
 export function useSettling(view: RefObject<ScrollView | null>, headerHeight: number) {
   const state = useValue<State>({ offset: 0, isHeld: false })
   useEffect(() => () => clearTimeout(state.timer), [state])

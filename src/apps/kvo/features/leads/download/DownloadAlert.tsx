@@ -15,7 +15,7 @@ const errors = {
   DOWNLOAD_FAILED: ['lead.download.error.title', 'lead.download.error.desc']
 } as const
 
-/** Tells how a download of leads went. */
+/** Result message of a leads export. */
 export const DownloadAlert = observer(() => {
   const { downloadAlertState, hideDownloadAlert } = useStore().downloadLeadsService
   const { formatMessage } = useLocalize()

@@ -15,7 +15,7 @@ interface DownloadSuccessBottomSheetProps {
 
 const id = 'download-success-bottom-sheet'
 
-/** Says that the agent will get a link to their file. */
+/** Tells the agent that a link to the file will follow. */
 export function DownloadSuccessBottomSheet({ show, onCloseClick }: DownloadSuccessBottomSheetProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

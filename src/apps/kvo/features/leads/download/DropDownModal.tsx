@@ -5,7 +5,6 @@ import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
 
 export interface DropDownOption {
   code: string
-  /** What the agent reads. */
   text: string
   testId: string
 }
@@ -20,7 +19,7 @@ interface DropDownModalProps {
   onPressItem: (option: DropDownOption) => void
 }
 
-/** A few options in a sheet. */
+/** Bottom sheet with a few options. */
 export function DropDownModal({
   visibility,
   containerStyle,

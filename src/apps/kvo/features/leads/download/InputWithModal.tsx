@@ -11,10 +11,10 @@ interface InputWithModalProps {
   title: string
 }
 
-/** So long the new choice is seen before its sheet goes. */
-const pause = 500
+/** How long the new selection stays visible before the sheet closes, in ms. */
+const closeDelay = 500
 
-/** A field whose value is chosen in a sheet. */
+/** Field whose value is selected in a bottom sheet. */
 export function InputWithModal({ options, selectedOptionCode, onPressItem, title }: InputWithModalProps) {
   const [isOpen, setOpen] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -22,10 +22,10 @@ export function InputWithModal({ options, selectedOptionCode, onPressItem, title
   const choose = (option: DropDownOption) => {
     onPressItem(option)
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => setOpen(false), pause)
+    timer.current = setTimeout(() => setOpen(false), closeDelay)
   }
   const open = () => {
-    // The last choice must not close it again.
+    // Don't let the timer of the last selection close the sheet again.
     clearTimeout(timer.current)
     setOpen(true)
   }

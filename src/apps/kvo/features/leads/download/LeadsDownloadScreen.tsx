@@ -23,7 +23,7 @@ const types = [
   [LeadTypeCodes.ProfileLeads, 'lead.download.type.profile']
 ] as const
 
-/** Asks which leads the agent wants as a file. */
+/** Options for exporting leads to a file. */
 export const LeadsDownloadScreen = observer(() => {
   const { downloadLeadsService: service } = useStore()
   const { spacing } = useVimble()

@@ -5,27 +5,27 @@ import { type LeadAnswer, leadRequests } from '../stores/leadRequests'
 export interface DownloadOrder {
   /** "csv" or "xlsx". */
   format: string
-  /** From when on leads are wanted. */
+  /** Creation time of the oldest leads to include, in ISO format. */
   startDate: string
-  /** Such as "AGENT_LISTING,AGENT_PROFILE". */
+  /** Lead types separated by commas, such as "AGENT_LISTING,AGENT_PROFILE". */
   leadType: string
 }
 
 export interface PreparedFile {
   name: string
-  /** Its MIME type. */
+  /** MIME type. */
   type: string
-  /** As base64: a spreadsheet is no text. */
+  /** In base64, because a spreadsheet is binary. */
   content: string
 }
 
-/** How the lead-management service makes files of leads. */
+/** Requests for exporting leads to a file. */
 export function downloadRequests(auth: Auth, appState: AppState) {
   const requests = leadRequests(auth, appState)
   return {
-    /** The agent gets a link to the file once it is ready. */
+    /** Starts an export. The agent gets a link to the file once it is ready. */
     prepare: (order: DownloadOrder) => requests.post<LeadAnswer>('/lead-management/downloads', order),
-    /** The token is that of the link. */
+    /** Downloads the file. The token comes from the link. */
     fetch: (token: string) => requests.get<LeadAnswer<PreparedFile>>('/lead-management/download', { token }, 'v2')
   }
 }

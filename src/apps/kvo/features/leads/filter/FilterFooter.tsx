@@ -13,7 +13,7 @@ interface FilterFooterProps {
   onPressApply: () => void
 }
 
-/** Takes all choices of a form off, or puts them into effect. */
+/** Footer with the buttons that clear and apply a form. */
 export function FilterFooter({ disabledClear, disabledApply, onPressClear, onPressApply }: FilterFooterProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

@@ -17,11 +17,11 @@ import { filtersEmpty, mapCheckedItemsToFilters, mapCheckedState } from '../mode
 import { FilterFooter } from './FilterFooter'
 import { filterSections, type ShownFilter, toggleFilter } from './filterSections'
 
-/** Whether both choose the same, in whatever order. */
+/** Whether both have the same values, in any order. */
 const isSame = (one: LeadFilterState, other: LeadFilterState) =>
   Object.values(FilterCategory).every(key => [...one[key]].sort().join() === [...other[key]].sort().join())
 
-/** All filters of the leads on one page. They count once they are applied. */
+/** All lead filters on one page. Changes take effect when the agent applies them. */
 export const LeadFilterScreen = observer(() => {
   const { leads } = useStore()
   const { labels } = useLabels()
@@ -34,7 +34,7 @@ export const LeadFilterScreen = observer(() => {
     filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement), labels),
     filters
   )
-  // Labels may still be on their way: what is chosen among them stays.
+  // Merge into the old filters: selected labels would get lost if the labels haven't loaded yet.
   const toggle = (item: ShownFilter) =>
     setFilters({ ...filters, ...mapCheckedItemsToFilters(toggleFilter(sections, item)) })
   const apply = () => {

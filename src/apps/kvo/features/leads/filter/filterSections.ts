@@ -31,7 +31,7 @@ type Choice = readonly [FilterCategory, string, TextId]
 interface Group {
   title: TextId
   choices: readonly Choice[]
-  /** The feature of lead management that it needs. */
+  /** Lead-management feature that the group requires. */
   feature?: string
 }
 
@@ -76,12 +76,12 @@ const groups: readonly Group[] = [
   }
 ]
 
-/** Only Thais use LINE. */
+/** Only Thai agents get leads through LINE. */
 const channels = Object.values(LeadSourceAction).filter(
   channel => COUNTRY === Countries.Th || channel !== LeadSourceAction.Line
 )
 
-/** What the agent can filter leads by, given the features of their package. */
+/** Returns the lead filters that are available with these features. */
 export function filterSections(
   formatMessage: FormatMessage,
   enabledFeatures: readonly string[],
@@ -105,7 +105,7 @@ export function filterSections(
   return [...sections.slice(0, -1), via, ...sections.slice(-1), ...(isLabelled ? [own] : [])]
 }
 
-/** Checks or unchecks a choice. Of "all" and "unread", one takes the place of the other. */
+/** Checks or unchecks an option. "All" and "unread" exclude each other. */
 export const toggleFilter = (sections: readonly ShownSection[], { key, value }: ShownFilter): ShownSection[] =>
   sections.map(section => ({
     ...section,

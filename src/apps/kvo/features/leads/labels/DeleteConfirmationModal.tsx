@@ -6,7 +6,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { ConfirmationModal } from '../../../kit/modal/ConfirmationModal'
 
 interface DeleteConfirmationModalProps {
-  /** The label's. */
+  /** Name of the label to delete. */
   name?: string
   isVisible: boolean
   onClose: () => void
@@ -14,7 +14,7 @@ interface DeleteConfirmationModalProps {
   isDeleteLoading?: boolean
 }
 
-/** Asks before a label is deleted. */
+/** Asks for confirmation before a label is deleted. */
 export function DeleteConfirmationModal({
   name = '',
   isVisible,

@@ -3,7 +3,7 @@ import { useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { Label } from '../../../kit/Label'
 
-/** Labels side by side, on as many lines as they need. */
+/** Labels side by side, wrapping onto further lines. */
 export const LabelChips = ({ labels }: { labels: readonly LeadLabel[] }) => (
   <View style={[styles.chips, { gap: useVimble().spacing('x2') }]}>
     {labels.map(({ labelId, name, type, backgroundColor }) => (

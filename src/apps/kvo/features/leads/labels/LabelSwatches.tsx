@@ -24,7 +24,7 @@ interface LabelSwatchesProps {
   onChange: (look: LabelLook) => void
 }
 
-/** The colours that a label can have. */
+/** Colour picker for a label. */
 export function LabelSwatches({ value, onChange }: LabelSwatchesProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

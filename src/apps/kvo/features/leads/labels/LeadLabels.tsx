@@ -12,7 +12,7 @@ interface LeadLabelsProps {
   onEditPress: () => void
 }
 
-/** The labels of the open lead. */
+/** Labels section of the lead details. */
 export function LeadLabels({ labels = [], onEditPress }: LeadLabelsProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

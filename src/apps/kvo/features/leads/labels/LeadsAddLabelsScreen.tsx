@@ -18,7 +18,7 @@ import { useLabels } from './useLabels'
 
 const idsOf = (labels: readonly LeadLabel[] = []) => labels.map(({ labelId }) => labelId)
 
-/** The agent chooses the labels of the open lead. */
+/** Selects the labels of the open lead. */
 export const LeadsAddLabelsScreen = observer(() => {
   const { auth, leadsDetailService } = useStore()
   const leadLabels = useLabels()
@@ -26,10 +26,10 @@ export const LeadsAddLabelsScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation<ScreenNavigation>()
-  // Another lead may be opened over this page.
+  // Keep the lead, because another one may be opened on top of this screen.
   const [lead] = useState(leadsDetailService.data)
-  const [worn, setWorn] = useState(() => idsOf(lead?.labels))
-  /** What the agent has ticked and unticked here. */
+  const [savedIds, setSavedIds] = useState(() => idsOf(lead?.labels))
+  /** What the agent has ticked (true) or unticked (false) here, by label ID. */
   const [changes, setChanges] = useState<Record<string, boolean>>({})
   const [isSaving, setSaving] = useState(false)
 
@@ -38,7 +38,7 @@ export const LeadsAddLabelsScreen = observer(() => {
   useEffect(() => {
     if (!lead) return
     reading.current = readLeadLabels(lead.leadId)
-    void reading.current.then(found => found && setWorn(idsOf(found)))
+    void reading.current.then(found => found && setSavedIds(idsOf(found)))
   }, [lead, readLeadLabels])
 
   const changed = (ids: readonly string[]) => {
@@ -53,15 +53,15 @@ export const LeadsAddLabelsScreen = observer(() => {
     const { turn } = auth
     const found = await reading.current
     if (turn !== auth.turn) return
-    const chosen = changed(found ? idsOf(found) : worn)
-    // One of them may have been deleted meanwhile, which only a list that was read tells.
+    const chosen = changed(found ? idsOf(found) : savedIds)
+    // Leave out labels that have been deleted meanwhile. We only know them if the list has loaded.
     const { fetchInfo, labels: all } = leadLabels
     const isListRead = fetchInfo.loaded && !fetchInfo.error
     const existing = isListRead ? chosen.filter(id => idsOf(all).includes(id)) : chosen
     const isSaved = await setLeadLabels(lead.leadId, existing)
     setSaving(false)
     if (isSaved) {
-      // The agent may have left meanwhile, and would be taken further back.
+      // If the agent has already left, this would go back one screen too far.
       if (navigation.isFocused()) navigation.goBack()
     } else alert.show(failureAlert(formatMessage, isSaved, 'lead.labels.not_saved'))
   }
@@ -79,7 +79,7 @@ export const LeadsAddLabelsScreen = observer(() => {
         />
       }
     >
-      {hasLabels ? <SelectLabels labels={labels} selectedLabels={changed(worn)} onChange={toggle} /> : <NoLabels />}
+      {hasLabels ? <SelectLabels labels={labels} selectedLabels={changed(savedIds)} onChange={toggle} /> : <NoLabels />}
       {hasLabels && (
         <Button
           {...injectViewId('add-labels-manage')}

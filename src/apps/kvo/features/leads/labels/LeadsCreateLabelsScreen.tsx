@@ -21,7 +21,7 @@ import { validateLabelName } from './validateLabelName'
 
 const firstLook: LabelLook = { type: 'secondary', backgroundColor: 'green' }
 
-/** The agent makes a label, or changes the one that the route brings. */
+/** Creates a label, or edits the one in the route's parameters. */
 export const LeadsCreateLabelsScreen = observer(() => {
   const { label } = useRoute<ScreenRoute<typeof CREATE_LABELS>>().params ?? {}
   const { labels, saveLabel } = useLabels()
@@ -44,7 +44,7 @@ export const LeadsCreateLabelsScreen = observer(() => {
     const isSaved = await saveLabel({ labelId: label?.labelId, name, type, backgroundColor })
     setSaving(false)
     if (isSaved) {
-      // The agent may have left meanwhile, and would be taken further back.
+      // If the agent has already left, this would go back one screen too far.
       if (navigation.isFocused()) navigation.goBack()
     } else alert.show(failureAlert(formatMessage, isSaved, 'lead.labels.not_saved'))
   }

@@ -21,23 +21,23 @@ import { LabelsPage } from './LabelsPage'
 import { NoLabels } from './NoLabels'
 import { useLabels } from './useLabels'
 
-/** The agent's own labels: made, changed and deleted here. */
+/** Lists the agent's labels, to create, edit and delete them. */
 export const LeadsManageLabelsScreen = observer(() => {
   const { labels, limit, hasReachedLimit, deleteLabel } = useLabels()
   const { formatMessage } = useLocalize()
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation<ScreenNavigation>()
   const opacity = useFadeIn(true)
-  const [doomed, setDoomed] = useState<LeadLabel>()
-  /** The service is still deleting it. Meanwhile, the agent may ask to delete another one. */
-  const [leaving, setLeaving] = useState<LeadLabel>()
+  const [selected, setSelected] = useState<LeadLabel>()
+  /** The label that is being deleted. Meanwhile, the agent may select another one. */
+  const [deleting, setDeleting] = useState<LeadLabel>()
 
   const remove = async () => {
-    if (!doomed) return
-    setLeaving(doomed)
-    const isDeleted = await deleteLabel(doomed.labelId)
-    setLeaving(known => (known === doomed ? undefined : known))
-    setDoomed(known => (known === doomed ? undefined : known))
+    if (!selected) return
+    setDeleting(selected)
+    const isDeleted = await deleteLabel(selected.labelId)
+    setDeleting(known => (known === selected ? undefined : known))
+    setSelected(known => (known === selected ? undefined : known))
     if (!isDeleted) alert.show(failureAlert(formatMessage, isDeleted, 'lead.labels.not_deleted'))
   }
   return (
@@ -49,7 +49,7 @@ export const LeadsManageLabelsScreen = observer(() => {
             key={label.labelId}
             label={label}
             onChange={() => navigation.navigate(CREATE_LABELS, { label })}
-            onDelete={() => setDoomed(label)}
+            onDelete={() => setSelected(label)}
           />
         ))}
       </Animated.View>
@@ -68,10 +68,10 @@ export const LeadsManageLabelsScreen = observer(() => {
         </Button>
       )}
       <DeleteConfirmationModal
-        name={doomed?.name}
-        isVisible={!!doomed}
-        isDeleteLoading={!!doomed && doomed === leaving}
-        onClose={() => setDoomed(undefined)}
+        name={selected?.name}
+        isVisible={!!selected}
+        isDeleteLoading={!!selected && selected === deleting}
+        onClose={() => setSelected(undefined)}
         onDelete={() => void remove()}
       />
     </LabelsPage>

@@ -10,7 +10,7 @@ const samples = [
   ['Ready', 'green']
 ] as const
 
-/** Shows agents without labels what they are good for. */
+/** Explains labels to agents who have none. */
 export function NoLabels() {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

@@ -6,13 +6,13 @@ import { Label } from '../../../kit/Label'
 
 interface SelectLabelsProps {
   labels: readonly LeadLabel[]
-  /** The ids of those that are ticked. */
+  /** IDs of the ticked labels. */
   selectedLabels: readonly string[]
-  /** Hears whether the label was ticked before the press. */
+  /** `wasTicked` is the state before the press. */
   onChange: (labelId: string, wasTicked: boolean) => void
 }
 
-/** All labels of the agent, to be ticked. */
+/** Checkboxes for all labels of the agent. */
 export const SelectLabels = ({ labels, selectedLabels, onChange }: SelectLabelsProps) =>
   labels.map(({ labelId, name, type, backgroundColor }) => (
     <Checkbox
@@ -27,7 +27,7 @@ export const SelectLabels = ({ labels, selectedLabels, onChange }: SelectLabelsP
     </Checkbox>
   ))
 
-// The box stands at the end of the row, and the label in line with the rest of the page.
+// The checkbox is at the end of the row, and the label lines up with the rest of the page.
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', paddingHorizontal: 0, marginStart: -12 }
 })

@@ -2,7 +2,7 @@ import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
 
-/** Tells that a change was not made, or that nobody knows. */
+/** Returns the alert for a change that failed, or whose outcome is unknown. */
 export const failureAlert = (formatMessage: FormatMessage, isMade: false | undefined, notMade: TextId): AlertContent =>
   isMade === false
     ? { color: 'red', heading: formatMessage({ id: notMade }) }

@@ -6,7 +6,7 @@ import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { type LeadAnswer, leadRequests } from '../stores/leadRequests'
 
-/** A label that is to be saved; one without an id is new. */
+/** Label to save. Without an ID, it is created. */
 export type LabelDraft = Omit<LeadLabel, 'labelId'> & Partial<Pick<LeadLabel, 'labelId'>>
 
 const path = '/lead-management/labels'

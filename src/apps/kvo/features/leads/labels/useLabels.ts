@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** The agent's labels, which every screen that shows them reads anew. */
+/** Returns the agent's labels, and reloads them whenever a screen that shows them opens. */
 export function useLabels() {
   const { leadLabels } = useStore()
   useEffect(() => void leadLabels.fetchLabels(), [leadLabels])

@@ -1,7 +1,7 @@
 import { LABEL_NAME_MAX_LENGTH } from '../../../base/constants/leads'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 
-/** What is wrong with the name of a label, if anything is. */
+/** Returns what is wrong with the name of a label, if anything. */
 export function validateLabelName(
   name: string,
   formatMessage: FormatMessage,
@@ -11,7 +11,7 @@ export function validateLabelName(
   if (name.length > LABEL_NAME_MAX_LENGTH) {
     return formatMessage({ id: 'lead.labels.label_name_length_error' }, { limit: LABEL_NAME_MAX_LENGTH })
   }
-  // The service uses these two as separators.
+  // The service uses both characters as separators.
   if (/[|;]/.test(name)) return formatMessage({ id: 'lead.labels.label_name_unsupported_chars_error' })
   return isDuplicate ? formatMessage({ id: 'lead.labels.label_duplicate_name_error' }) : undefined
 }

@@ -11,18 +11,18 @@ import { LeadCardViewOld } from './LeadCardViewOld'
 
 interface LeadCardProps {
   index: number
-  /** The dashboard calls the lead's id `id`. */
+  /** Leads from the dashboard have `id` instead of `leadId`. */
   data: Omit<LeadRecord, 'leadId'> & { id: number | string }
-  /** Where the card is, such as "Dashboard". */
+  /** Where the card is shown, such as "Dashboard". */
   source?: string
 }
 
-/** A lead outside the Leads tab. */
+/** Lead card outside the Leads tab. */
 export const LeadCard = observer(({ index, data: { id, ...data }, source }: LeadCardProps) => {
   const leadId = textId(id)
   const { marks } = useStore().leads
   const navigation = useNavigation<ScreenNavigation>()
-  const [isAnswered, setAnswered] = useState(false)
+  const [isContactOpen, setContactOpen] = useState(false)
   const lead = marks.onCopy({ ...data, leadId })
   return (
     <>
@@ -30,9 +30,9 @@ export const LeadCard = observer(({ index, data: { id, ...data }, source }: Lead
         lead={lead}
         index={index}
         onPress={() => navigation.navigate(LEADS_DETAIL, { leadId, origin: source })}
-        onContact={() => setAnswered(true)}
+        onContact={() => setContactOpen(true)}
       />
-      <QuickContact lead={isAnswered ? lead : undefined} source={source} onClose={() => setAnswered(false)} />
+      <QuickContact lead={isContactOpen ? lead : undefined} source={source} onClose={() => setContactOpen(false)} />
     </>
   )
 })

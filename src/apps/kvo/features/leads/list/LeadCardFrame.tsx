@@ -14,20 +14,20 @@ import { leadEnquirer, leadTags } from './cardTexts'
 import { useLeadQualityStyles } from './useLeadQualityStyles'
 
 interface LeadCardFrameProps {
-  /** Names the card for tests. */
+  /** Prefix of the card's test IDs. */
   id?: string
   lead: LeadRecord
   index?: number
   body: string
-  /** Stands beside the name. */
+  /** Shown next to the name. */
   time?: string
   caption?: string
   onPress: (lead: LeadRecord) => void
-  /** Opens the ways to answer the enquirer. */
+  /** Opens the contact buttons. */
   onContact: (lead: LeadRecord) => void
 }
 
-/** What all cards of leads have in common. */
+/** What all lead cards have in common. */
 export const LeadCardFrame = observer(
   ({ id = 'lead-card', lead, index = 0, body, time, caption, onPress, onContact }: LeadCardFrameProps) => {
     const { spacing } = useVimble()

@@ -2,7 +2,7 @@ import { GlowingView } from '@vimble/placeholder/GlowingView'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
-/** As high as a lead on the home screen: nothing below it moves when the lead comes. */
+/** As high as a lead card on the home screen, so that nothing below moves when the lead has loaded. */
 export function LeadCardPlaceholder() {
   const block = { backgroundColor: useTheme().colors.placeholderBackground }
   return (

@@ -11,7 +11,7 @@ export interface LeadCardProps {
   onContact: (lead: LeadRecord) => void
 }
 
-/** A lead in the list. */
+/** Lead card in the Leads tab. */
 export const LeadCardView = memo((props: LeadCardProps) => {
   const { formatMessage, locale } = useLocalize()
   const { lead } = props

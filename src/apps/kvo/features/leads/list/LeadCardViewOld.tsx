@@ -3,7 +3,7 @@ import { LeadCardFrame } from './LeadCardFrame'
 import type { LeadCardProps } from './LeadCardView'
 import { leadBody, leadCaption } from './oldCardTexts'
 
-/** A lead on the home screen. */
+/** Lead card on the home screen. */
 export function LeadCardViewOld(props: LeadCardProps) {
   const { formatMessage, locale } = useLocalize()
   const { lead } = props

@@ -27,14 +27,14 @@ import { tab } from './tab'
 
 export type LeadRow = { title: string; sectionIndex: number } | { lead: LeadRecord; index: number }
 
-/** A row that says the same stays the same: the list draws the others anew. */
-const known = new WeakMap<LeadRecord, Extract<LeadRow, { lead: LeadRecord }>>()
+/** Reuses unchanged rows, because the list renders every new object again. */
+const rowCache = new WeakMap<LeadRecord, Extract<LeadRow, { lead: LeadRecord }>>()
 
 function rowOf(lead: LeadRecord, index: number): LeadRow {
-  const held = known.get(lead)
+  const held = rowCache.get(lead)
   if (held?.index === index) return held
   const row = { lead, index }
-  known.set(lead, row)
+  rowCache.set(lead, row)
   return row
 }
 
@@ -53,7 +53,7 @@ interface LeadListProps {
   refresh: () => Promise<void>
 }
 
-/** The leads that the filters and the search leave, the newest first. */
+/** The leads that match the filters and the search, newest first. */
 export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   const { leads } = useStore()
   const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM
@@ -86,7 +86,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   }
 
   useHeaderWithoutList(data.length > 0 && !appliedFilter, tab)
-  // Leads of other filters must not be taken for those that were asked for.
+  // Don't show the leads of the previous filters as if they matched the new ones.
   if (appliedFilter || (data.length === 0 && (fetchInfo.loading || !fetchInfo.loaded))) return <LeadsPlaceholder />
   if (data.length === 0) {
     return hasLoadFailed ? (
@@ -106,7 +106,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         renderItem={renderItem}
         ListFooterComponent={ListFooter}
         contentContainerStyle={{ paddingBottom: room }}
-        // New leads at the top would push the list away from it.
+        // Otherwise, the list would scroll away from new leads at the top.
         maintainVisibleContentPosition={{ disabled: true }}
         scrollEventThrottle={16}
         onScroll={onScroll(tab)}
@@ -114,7 +114,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         onContentSizeChange={onContentSizeChange(tab)}
         onEndReachedThreshold={1}
         onEndReached={() => {
-          // After a failure, the agent says when to go on.
+          // After a failure, the agent has to press the retry button.
           if (hasMore && !hasLoadFailed) void leads.fetchMoreLeads()
         }}
         refreshControl={

@@ -7,7 +7,7 @@ interface LeadSectionHeaderProps {
   sectionIndex: number
 }
 
-/** Names the leads that follow; a line keeps them apart from those before. */
+/** Section title, with a divider above all but the first. */
 export const LeadSectionHeader = memo(({ title = '', sectionIndex }: LeadSectionHeaderProps) => {
   const { spacing } = useVimble()
   return (

@@ -19,7 +19,7 @@ import { type LeadsOption, LeadsOptionsModal } from './LeadsOptionsModal'
 
 export const HEADER_HEIGHT = 88
 
-/** Names the tab, tells how many leads wait, and leads to what is seldom needed. */
+/** Header of the Leads tab with the number of unread leads, and a menu. */
 export const LeadsHeader = observer(() => {
   const { unreadLeadCount, clearSearch, setFilters } = useStore().leads
   const { spacing, color } = useVimble()
@@ -35,7 +35,7 @@ export const LeadsHeader = observer(() => {
     : formatMessage({ id: 'leads.header.help' })
   const follow = () => {
     if (!unreadLeadCount) return openHelp(locale)
-    // The number counts all leads.
+    // The unread count covers all leads, so drop the search and the other filters.
     clearSearch()
     void setFilters({ ...INITIAL_FILTER_DATA, [FilterCategory.Status]: [LeadStatusFilter.Unread] })
   }

@@ -11,7 +11,7 @@ export interface LeadsOption {
   title: string
   onPress: () => void
   hasBetaTag?: boolean
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   icon?: ReactNode
 }
 
@@ -21,7 +21,7 @@ interface LeadsOptionsModalProps {
   options: readonly LeadsOption[]
 }
 
-/** The menu of the Leads tab. An option closes it itself, if it wants. */
+/** Menu of the Leads tab. Stays open unless the option's `onPress` closes it. */
 export function LeadsOptionsModal({ isVisible, onClose, options }: LeadsOptionsModalProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

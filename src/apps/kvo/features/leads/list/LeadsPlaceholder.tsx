@@ -7,7 +7,7 @@ import { useTheme } from '../../../kit/theme'
 const rows = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth']
 const bars = ['50%', '80%', '25%'] as const
 
-/** Leads that have not come yet. They keep still while nobody sees them. */
+/** Placeholder for loading leads. Animated only while the tab is visible. */
 export function LeadsPlaceholder() {
   const { colors } = useTheme()
   const isFocused = useIsFocused()

@@ -19,7 +19,7 @@ const texts = {
   plain: ['lead.empty_result_title', 'lead.empty_result_desc']
 } as const
 
-/** Stands where no lead is, and says why. */
+/** Empty state of the list, which says why there are no leads. */
 export const ListEmpty = observer(() => {
   const { totalFilterCount, searchOptions } = useStore().leads
   const { spacing } = useVimble()
@@ -30,7 +30,7 @@ export const ListEmpty = observer(() => {
   const [title, body] = texts[state]
   return (
     <Surface {...injectViewId('lead-list-empty')} backgroundColor="fill/neutral/secondary" style={styles.place}>
-      {/* Small phones have no room for all of it. */}
+      {/* The content doesn't fit on small phones. */}
       <ScrollView
         contentContainerStyle={[
           styles.content,

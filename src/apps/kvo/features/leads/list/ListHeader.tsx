@@ -5,13 +5,13 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** How many leads a search has found. */
+/** Number of leads that a search has found. */
 export const ListHeader = observer(() => {
   const { appliedFilter, data, hasLoadFailed, searchOptions } = useStore().leads
   const { count } = searchOptions
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
-  // Until the search is answered, the number is that of the list before.
+  // Until the response arrives, `count` belongs to the previous list.
   const isKnown = !appliedFilter && (data.length > 0 || !hasLoadFailed)
   return (
     <Text

@@ -19,12 +19,12 @@ const width = 98
 const shownFor = 5000
 
 interface NewLeadsTooltipProps {
-  /** The Leads tab is open. */
+  /** Whether the Leads tab is open. */
   focused?: boolean
   layout?: TabExtent
 }
 
-/** Tells of a new lead above the tab where it waits. */
+/** Tooltip above the Leads tab that announces a new lead. */
 export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTooltipProps) => {
   const store = useStore()
   const [isShown, setShown] = useState(false)
@@ -45,7 +45,7 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   if (!isShown || focused || !layout) return null
   const { isCorporateAccount } = store.profile.profileData
   const left = layout.startX - (isCorporateAccount ? 20 : 32)
-  // The notice for those who were offline stays until they put it away.
+  // Stay above the offline notice, which remains until the agent closes it.
   const bottom = Math.max(BOTTOM_TAB_HEIGHT - 10, notice + 8)
   return <Bubble left={left} bottom={bottom} pointer={(layout.startX + layout.endX) / 2 - left - 8} />
 })
@@ -59,7 +59,7 @@ function Bubble({ left, bottom, pointer }: { left: number; bottom: number; point
     slide.start()
     return () => slide.stop()
   }, [])
-  // Filters and a search might hide the lead.
+  // Clear the filters and the search, because they might hide the lead.
   const open = () => NavigationService.navigate(LEADS, { filters: [] })
   return (
     <Animated.View role="status" style={[styles.place, { left, bottom }, animationStyle]}>

@@ -26,7 +26,7 @@ interface QuickFilter {
   isThere?: boolean
 }
 
-/** The filters that agents need most, beside the way to all others. */
+/** Chips for the most common filters, next to the one that opens all filters. */
 export const QuickFilterChips = observer(() => {
   const { leads } = useStore()
   const { spacing } = useVimble()
@@ -69,7 +69,7 @@ export const QuickFilterChips = observer(() => {
       <FilterChip />
       {filters.map(({ key, value, text, isThere }) => {
         const isActive = setQuickFilterState({ key, value, filters: leads.filters })
-        // One that is set stays in reach.
+        // Keep active filters visible, so that the agent can turn them off.
         if (!isThere && !isActive) return null
         return (
           <Chip

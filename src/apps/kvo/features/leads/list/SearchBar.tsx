@@ -15,7 +15,7 @@ interface SearchBarProps {
   educationBannerVisibility: boolean
 }
 
-/** Shows what the leads were searched for, and opens the search. */
+/** Shows the current search, and opens the search screen. */
 export const SearchBar = observer(({ collapsible, educationBannerVisibility }: SearchBarProps) => {
   const { isEmptyData, searchOptions } = useStore().leads
   const { spacing, color } = useVimble()

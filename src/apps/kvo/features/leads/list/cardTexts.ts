@@ -16,7 +16,7 @@ const intents: Record<string, TextId> = {
 }
 const offers: Record<string, TextId> = { RENT: 'common.rent', SALE: 'lead.reasonForContact.buy' }
 
-/** What the enquirer wants. */
+/** Returns the enquirer's intent, such as buying or renting. */
 export function leadIntent(formatMessage: FormatMessage, lead: LeadRecord): string {
   const { leadType, listingDetails, reasonForContact } = lead
   const id =
@@ -24,21 +24,21 @@ export function leadIntent(formatMessage: FormatMessage, lead: LeadRecord): stri
   return id ? formatMessage({ id }) : ''
 }
 
-/** The listing that the enquirer asks about, or the home that they want to sell. */
+/** Returns the title of the listing in question, or the address of the home that the enquirer wants to sell. */
 export function leadSubject({ leadType, listingDetails, reasonForContact, ...lead }: LeadRecord): string | undefined {
   if (leadType !== LeadType.AgentProfile) return listingDetails?.localizedTitle
   const address = reasonForContact === LeadIntent.Sell ? lead.consumerSharedPreferences?.address : undefined
   return address === undefined ? undefined : String(address)
 }
 
-/** Where there is no subject to name. */
+/** Text for leads without a subject. */
 export const withoutSubject = ({ leadType }: LeadRecord) => (leadType === LeadType.AgentProfile ? 'Profile' : '-')
 
 export const joined = (...parts: string[]) => parts.filter(Boolean).join(' · ')
 
 const shownQualities: string[] = [LeadQuality.Hot, LeadQuality.Warm, LeadQuality.New, LeadQuality.Old]
 
-/** What the agent's package lets them see at a glance. */
+/** Returns the tags of a lead card. Some of them need a feature of the agent's package. */
 export function leadTags({ leadInsights, reasonForContact }: LeadRecord, enabledFeatures: readonly string[]): string[] {
   const { leadQuality = '', role } = leadInsights ?? {}
   const tags = []

@@ -34,7 +34,7 @@ test.each<[Partial<LeadRecord>, string, string]>([
   expect([leadBody(say, lead(fields)), oldBody(lead(fields))]).toEqual([body, old])
 })
 
-test('tags show what the package allows; sellers are always told', () => {
+test('tags depend on the package, except for sellers', () => {
   const warmAgent = lead({ ...seller, leadInsights: { leadQuality: 'WARM', role: 'AGENT' } })
   expect(leadTags(warmAgent, Object.values(LdmFeatureKey))).toEqual(['WARM', 'Agent', 'Seller'])
   expect(leadTags(warmAgent, [])).toEqual(['Seller'])
@@ -46,7 +46,7 @@ test('tags show what the package allows; sellers are always told', () => {
   ])
 })
 
-test('the time of today, and the date of earlier leads', () => {
+test('today’s leads have a time, earlier ones a date', () => {
   const old = lead({ updatedOn: '2024-03-05T04:00:00.000Z' })
   expect(getDateTime(lead({}), 'en')).toMatch(/^\d+:\d\d [AP]M$/)
   expect(getDateTime(old, 'en')).toBe('05 Mar')
@@ -59,7 +59,7 @@ test.each([
   ['sam', {}, false],
   ['', { 'lead-quality': ['WARM'] }, false],
   ['', { 'lead-quality': ['HOT'], role: ['CONSUMER'] }, true]
-])('searched for "%s" and filtered by %j, the list wants the new lead: %s', (searchText, filters, isWanted) => {
+])('with search "%s" and filters %j, a new lead belongs to the list: %s', (searchText, filters, isWanted) => {
   const leads = { searchOptions: { selectedTitle: searchText }, filters: { ...INITIAL_FILTER_DATA, ...filters } }
   const arrived = lead({ consumerName: 'Dana', leadInsights: { leadQuality: 'HOT', role: 'AGENT' } })
   expect(belongsToList({ leads } as unknown as AppStore, arrived)).toBe(isWanted)

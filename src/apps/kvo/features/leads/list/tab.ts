@@ -1,2 +1,2 @@
-/** The place of this tab among those whose headers give way. */
+/** Index of the Leads tab among the tabs with a collapsible header. */
 export const tab = 3

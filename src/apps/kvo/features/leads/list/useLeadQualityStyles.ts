@@ -13,5 +13,5 @@ const looks: Record<string, QualityLook> = {
 }
 const plain: QualityLook = { text: 'text/active/primary', background: 'fill/neutral/primary' }
 
-/** The colours that tell how keen an enquirer is. */
+/** Returns the colours for a lead quality. */
 export const useLeadQualityStyles = (quality?: string): QualityLook => looks[quality ?? ''] ?? plain

@@ -12,7 +12,7 @@ import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { useLentList } from './useLentList'
 
-/** Loads the agent's leads while their tab is there, and follows what opens it. */
+/** Loads the agent's leads, and handles the route parameters of the tab. Returns a function that reloads them. */
 export function useLeads(scrollToTop: () => void) {
   const { appState, downloadLeadsService, entitlementEngine, leads } = useStore()
   const { params } = useRoute<ScreenRoute<typeof LEADS>>()
@@ -21,13 +21,13 @@ export function useLeads(scrollToTop: () => void) {
 
   const nameSections = useCallback(() => leads.setFormatMessage(formatMessage), [leads, formatMessage])
   useEffect(nameSections, [nameSections])
-  // A night may have passed, and today's leads are yesterday's.
+  // After midnight, today's leads belong to yesterday.
   useAppStateUtils(nameSections)
 
-  /** What the agent may see of leads. A request that fails must not hide it for good. */
+  /** Loads what the agent may see of leads. Also runs on a retry, so that a failure doesn't hide features for good. */
   const readRights = useCallback(() => {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
-    // Who has some keeps them, also when the service cannot tell.
+    // Don't check again once there are seller leads: a failed request would hide them.
     if (!leads.hasSellerLeads) void leads.checkIfAgentHasSellerLeads()
   }, [entitlementEngine, leads])
   useEffect(readRights, [readRights])
@@ -44,7 +44,7 @@ export function useLeads(scrollToTop: () => void) {
     [leads, readRights]
   )
 
-  // The link to a file opens this tab.
+  // The link to an exported file opens this tab.
   useEffect(
     () =>
       reaction(
@@ -56,7 +56,7 @@ export function useLeads(scrollToTop: () => void) {
   )
 
   const lend = useLentList()
-  /** Parameters are new with each opening, even if they say the same; a mere return brings none. */
+  /** Handles the route parameters. Each link brings a new object, even with the same values. Switching tabs doesn't. */
   const follow = useEffectEvent((wanted: Routes[typeof LEADS]) => {
     const { leadId, listingId, linkParamsSource } = wanted ?? {}
     const isForAll = appState.isViewAllLeadsOnPress && (leads.isSearched || leads.totalFilterCount > 0)

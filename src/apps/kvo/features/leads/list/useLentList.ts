@@ -6,15 +6,15 @@ import type { LeadsService } from '../stores/LeadsService'
 
 type Narrowing = Pick<LeadsService, 'filters' | 'searchOptions'>
 
-/** Each answer replaces the search's options, but not what was chosen in them. */
+/** Compares only the selections, because each response replaces the whole `searchOptions`. */
 const isSame = (one: Narrowing, other: Narrowing) =>
   one.filters === other.filters &&
   one.searchOptions.selectedListing === other.searchOptions.selectedListing &&
   one.searchOptions.selectedEnquirer === other.searchOptions.selectedEnquirer
 
 /**
- * Gives what narrows the list for a link or a listing. Once the agent chooses another tab, the list is theirs again, as
- * it was before, unless they have narrowed it in another way since.
+ * Returns a function that narrows the list temporarily, for a link or a listing. When the agent switches to another
+ * tab, the previous filters and search are restored, unless the agent has changed them since.
  */
 export function useLentList(): (narrow: () => void) => void {
   const { leads } = useStore()
@@ -32,7 +32,7 @@ export function useLentList(): (narrow: () => void) => void {
   })
   useFocusEffect(
     useCallback(() => {
-      // The agent has not seen that fail.
+      // Load again if restoring the list failed while the agent was elsewhere.
       if (isGivenBack.current && leads.hasLoadFailed) void leads.refreshLeads()
       isGivenBack.current = false
     }, [leads])

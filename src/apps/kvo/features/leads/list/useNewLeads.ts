@@ -15,9 +15,9 @@ import {
   checkIfLeadMatchesListingSearch
 } from '../model/matching'
 
-/** Whether the list, as it is filtered and searched now, is worth loading again. */
+/** Whether a new lead may belong to the list with its current filters and search. */
 export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadRecord): boolean {
-  // What is only typed, in a search that is open, narrows nothing yet.
+  // Ignore `searchText`: what is being typed doesn't narrow the list yet.
   const { filters, searchOptions } = leads
   const { selectedTitle: searched } = searchOptions
   if (searched) {
@@ -27,8 +27,8 @@ export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadReco
 }
 
 /**
- * Tells that leads have come while the agent works through the list; nothing moves until they want it. What came
- * while they were in another tab is loaded when they come back, and so is what became of leads elsewhere.
+ * Announces leads that arrive while the agent looks at the list, which only changes once they ask for it. On return to
+ * the tab, new leads and changes made elsewhere are loaded at once.
  */
 export function useNewLeads(refresh: () => Promise<void>) {
   const store = useStore()
@@ -38,7 +38,7 @@ export function useNewLeads(refresh: () => Promise<void>) {
   const isBehind = useRef(false)
 
   const announce = () => {
-    // In an empty list, nothing is moved.
+    // Update an empty list at once, because nothing can move.
     if (store.leads.data.length > 0) setNewLead(true)
     else void showNewLeads()
   }
@@ -54,7 +54,7 @@ export function useNewLeads(refresh: () => Promise<void>) {
       isBehind.current = true
       return
     }
-    // A list that is on its way may have been asked for before they came.
+    // A list that is still loading may have been requested before these leads came.
     await when(() => !store.leads.isListLoading)
     await lookForNewest()
   })
@@ -67,7 +67,7 @@ export function useNewLeads(refresh: () => Promise<void>) {
       for (const subscription of subscriptions) subscription.remove()
     }
   }, [])
-  // A list of other filters brings them along.
+  // A list with other filters already includes the new leads.
   useEffect(
     () =>
       reaction(

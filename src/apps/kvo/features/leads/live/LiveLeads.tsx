@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { refreshAfterLead } from './refreshAfterLead'
 import { SseEventBridgeListener } from './SseEventBridgeListener'
 
-/** Keeps the agent's stream of new leads open while they use the app, and their count up to date. */
+/** Keeps the stream of new leads open and the lead count up to date while the agent uses the app. */
 export function LiveLeads() {
   const store = useStore()
   const { appState, auth, leads } = store
@@ -46,7 +46,7 @@ export function LiveLeads() {
     SseEventBridgeListener.resume()
     void leads.reportContacts()
   }, [auth, leads])
-  // Whatever kept the stream down may be over.
+  // Reconnect, because the cause of the interruption may be over.
   useWhenOnline(resume)
   useReturnToApp(
     useCallback(() => {

@@ -7,7 +7,7 @@ import { addQuery, toQuery } from '../../../base/network/encode'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 
-/** Hears of the agent's new leads while the app runs, and tells the whole app. */
+/** Receives the agent's new leads while the app runs, and emits an event for each. */
 export class SseEventBridgeListener extends LeadStream {
   private static instance: SseEventBridgeListener | undefined
 
@@ -29,7 +29,7 @@ export class SseEventBridgeListener extends LeadStream {
     })
   }
 
-  /** Connects for whoever is signed in, unless that has been done. */
+  /** Opens the stream for the signed-in agent, unless it is open already. */
   static initialize(auth: Auth, appState: AppState): void {
     if (SseEventBridgeListener.instance?.isFor(auth.data?.user.agentId)) return
     SseEventBridgeListener.closeConnection()
@@ -42,12 +42,11 @@ export class SseEventBridgeListener extends LeadStream {
     return SseEventBridgeListener.instance!
   }
 
-  /** Nobody listens any more. */
   static closeConnection = () => SseEventBridgeListener.instance?.close()
 
-  /** The agent has left the app. */
+  /** Call when the app goes to the background. */
   static pause = () => SseEventBridgeListener.instance?.pause()
 
-  /** Connects at once and with new patience, if the stream is down. */
+  /** Reconnects at once if the stream is down, with a new set of retries. */
   static resume = () => SseEventBridgeListener.instance?.resume()
 }

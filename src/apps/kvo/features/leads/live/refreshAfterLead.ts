@@ -1,7 +1,7 @@
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import type { AppStore } from '../../../stores/AppStore'
 
-/** Lets a new lead count where leads are counted: on the tab, and on its listing if that is held. */
+/** Updates the lead count after a new lead, and its listing if that is loaded. */
 export function refreshAfterLead(store: AppStore, { listingId }: Pick<LeadRecord, 'listingId'>) {
   void store.leads.fetchLeadCount()
   if (listingId) void store.ifAwake('listings')?.reread(listingId)

@@ -1,7 +1,7 @@
 import { dayjs } from '@core/dates/dayjs'
 import { LeadTypeCodes } from '../../../base/constants/leads'
 
-/** Midnight that many days ago. */
+/** Returns midnight that many days ago. */
 export const getStartDate = (days: string): string => dayjs().subtract(Number(days), 'day').startOf('day').toISOString()
 
 export const getLeadType = (code: string): string =>

@@ -1,6 +1,6 @@
 import { FilterCategory, type LeadFilterState, LeadStatusFilter } from '../../../base/constants/leads'
 
-/** One choice of the filter screen. */
+/** One option of the filter screen. */
 export interface FilterItem {
   key: FilterCategory
   value: string
@@ -17,23 +17,23 @@ type Filters = Partial<LeadFilterState>
 
 const isAll = (value: string) => value.includes('READ') && value.includes('NEW')
 
-/** Filters may stand for several values, with commas between them. */
+/** Returns the values of a category. One filter may stand for several values, separated by commas. */
 export const valuesOf = (filters: Filters, category: FilterCategory): string[] =>
   (filters[category] ?? []).flatMap(value => value.split(',')).map(value => value.trim())
 
-/** Whether a quick filter shows as chosen. */
+/** Whether a quick filter is shown as active. */
 export function setQuickFilterState({ key, value, filters }: { key: FilterCategory; value: string; filters: Filters }) {
   const values = valuesOf(filters, key)
-  // All leads are shown, the unread ones among them.
+  // "All leads" includes "NEW", but isn't the unread filter.
   if (key === FilterCategory.Status && value === LeadStatusFilter.Unread && values.includes('READ')) return false
   return values.includes(value)
 }
 
-/** Without the choices that this agent does not have. */
+/** Removes the options that this agent doesn't have. */
 const present = <Item extends FilterItem>({ data }: FilterSection<Item>): Item[] =>
   data.flatMap(item => (item ? [item] : []))
 
-/** Tells every choice its place. */
+/** Adds its position to each option. */
 export const IndexingData = <Item extends FilterItem, Section extends FilterSection<Item>>(
   sections: readonly Section[]
 ) =>
@@ -68,6 +68,6 @@ export const noFilterSelected = (sections: readonly FilterSection[]): boolean =>
 
 export const filtersEmpty = (filters: Filters): boolean => Object.values(filters).every(values => values.length === 0)
 
-/** How many values are chosen. "All leads" is none. */
+/** Number of selected values. "All leads" doesn't count. */
 export const totalFilterCount = (filters: Filters): number =>
   Object.values(filters).reduce((total, values) => total + (values.some(isAll) ? 0 : values.length), 0)

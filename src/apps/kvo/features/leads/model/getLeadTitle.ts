@@ -4,7 +4,7 @@ import { COUNTRY } from '../../../base/constants/build'
 
 type Enquirer = Pick<LeadRecord, 'consumerName' | 'consumerEmail' | 'consumerMobile' | 'whatsappUsername'>
 
-/** What names the enquirer, if anything does. */
+/** Returns the enquirer's name or, without one, the first contact detail that is known. */
 export const getLeadTitle = (enquirer: Enquirer): string | undefined =>
   enquirer.consumerName ||
   enquirer.consumerEmail ||

@@ -7,7 +7,7 @@ export interface Insight {
   title: string
   description: string
   id: string
-  /** How many lines the description may take. */
+  /** Maximum number of lines for the description. */
   numberOfline?: number
 }
 
@@ -17,7 +17,7 @@ export function getLookingForInsight(insights: LeadInsights, formatMessage: Form
     title: formatMessage({ id: 'lead.details.looking.for' }),
     description:
       type || district
-        ? // One of the two may be missing, and with it the text that joins them.
+        ? // The combined text needs both values.
           type && district
           ? formatMessage({ id: 'lead.details.looking.for.address' }, { type, district })
           : type || district || ''

@@ -43,7 +43,7 @@ export const LeadInsightsRole = { Agent: 'AGENT', Consumer: 'CONSUMER', Other: '
 export const MatchType = { Enquirer: 'enquirer', Listing: 'listing' } as const
 export type MatchType = (typeof MatchType)[keyof typeof MatchType]
 
-/** Under which name analytics counts a contact. */
+/** How analytics names a contact, depending on where the button is. */
 export const ContactInfoCtaAnalyticType = {
   Dashboard: 'Click CTA from Dashboard',
   LeadMainPage: 'Click CTA from Main Page',
@@ -51,7 +51,7 @@ export const ContactInfoCtaAnalyticType = {
 } as const
 export type ContactInfoCtaAnalyticType = (typeof ContactInfoCtaAnalyticType)[keyof typeof ContactInfoCtaAnalyticType]
 
-/** What analytics calls the open lead's other buttons. */
+/** How analytics names the other buttons of the lead details. */
 export const LeadDetailsOtherCta = {
   LearnWhy: 'Learn why',
   History: 'History',

@@ -15,7 +15,7 @@ const sources: Record<string, TextId> = {
   LINE: 'leads.line'
 }
 
-/** By which way an enquirer got in touch. */
+/** Returns the name of the channel by which an enquirer got in touch. */
 export function leadSourceConversion({
   formatMessage,
   value

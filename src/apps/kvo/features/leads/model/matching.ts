@@ -11,7 +11,7 @@ import { ListingStatusCodes } from '../../../base/constants/listings'
 import { valuesOf } from './filterHelpers'
 import { LeadInsightsRole, LeadIntent, LeadType } from './leadEnums'
 
-/** Whether a new lead is worth a mark above a filtered list: one category that fits is enough. */
+/** Whether to announce a new lead above a filtered list. Matching one category is enough. */
 export function checkIfLeadMatchesFilter(lead: LeadRecord, filters: Partial<LeadFilterState>): boolean {
   const { leadInsights, listingDetails, isRead, reasonForContact, leadType } = lead
   const role = valuesOf(filters, FilterCategory.Role)
@@ -40,7 +40,7 @@ const holds = (searched: string, ...texts: (string | number | undefined)[]) => {
   return wanted !== '' && texts.some(text => text !== undefined && String(text).toLowerCase().includes(wanted))
 }
 
-/** After a choice, the searched text is the enquirer's name or, without one, their address or number. */
+/** `searchText` is the selected enquirer's name or, without one, their e-mail address or number. */
 export const checkIfLeadMatchesEnquirerSearch = (lead: LeadRecord, searchText: string): boolean =>
   holds(searchText, lead.consumerName, lead.consumerEmail, lead.consumerMobile, lead.whatsappUsername)
 

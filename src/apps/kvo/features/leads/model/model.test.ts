@@ -26,12 +26,12 @@ const lead = (leadId: string, more: Partial<LeadRecord> = {}): LeadRecord => ({
   ...more
 })
 
-describe('the sections', () => {
+describe('lead sections', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 9) }))
   afterEach(() => jest.useRealTimers())
   const at = (day: number, hour: number) => new Date(2026, 5, day, hour).toISOString()
 
-  test('follow the days, with the newest first, and keep what they hold', () => {
+  test('group leads by day, newest first, and keep loaded ones', () => {
     const held = mergeDataWithSections(
       [],
       [lead('a', { updatedOn: at(15, 1) }), lead('b', { updatedOn: at(14, 23) })],
@@ -48,7 +48,7 @@ describe('the sections', () => {
     expect(mergeDataWithSections(held, more, ids)[0]!.data[1]!.isRead).toBe(false)
   })
 
-  test('an update touches one lead, unsets nothing, and can take the last label off', () => {
+  test('update only one lead, unset nothing, and can remove its last label', () => {
     const label = { labelId: '1', name: 'Ready', type: 'primary', backgroundColor: 'red' } as const
     const held = mergeDataWithSections([], [lead('a', { isContacted: true, labels: [label] }), lead('b')], ids)
     const [section] = findAndUpdateLeadItem('a', held, false, true, [])!
@@ -67,7 +67,7 @@ test.each([
   [{}, undefined]
 ])('%j is called %s', (enquirer, title) => expect(getLeadTitle(enquirer)).toBe(title))
 
-test('one category that fits makes a new lead match', () => {
+test('a new lead matches if it fits one filter category', () => {
   const fromAgent = lead('a', {
     leadInsights: { role: 'AGENT', leadQuality: 'OLD' },
     listingDetails: { statusCode: 'EXP' }
@@ -79,7 +79,7 @@ test('one category that fits makes a new lead match', () => {
   expect(matches({})).toBe(false)
 })
 
-test('all leads count as no filter, and leave the chip for unread ones alone', () => {
+test('"all leads" doesn’t count as a filter, nor activate the unread chip', () => {
   const filters = { ...INITIAL_FILTER_DATA, status: ['READ,NEW'], role: ['AGENT'] }
   expect(totalFilterCount(filters)).toBe(1)
   expect(totalFilterCount({ status: ['NEW'] })).toBe(1)
@@ -87,7 +87,7 @@ test('all leads count as no filter, and leave the chip for unread ones alone', (
   expect(setQuickFilterState({ key: 'status', value: 'NEW', filters: { status: ['NEW'] } })).toBe(true)
 })
 
-test('insights count beyond nine rooms and ten agents', () => {
+test('insights handle more than nine rooms and ten agents', () => {
   const rooms = (prefConfig1: string) => getBedsBathInsight({ prefConfig1 }, formatMessage).description
   expect([rooms('12 - 3'), rooms('2')]).toEqual(['12 bed, 3 bath', '2 bed, 0 bath'])
   const agents = (recentAgentContacts?: number) =>
@@ -100,45 +100,45 @@ test('insights count beyond nine rooms and ten agents', () => {
   ])
 })
 
-describe('a message to', () => {
+describe('a message to an enquirer', () => {
   const agent = { fullName: 'Grace Tan', agentId: 7, userId: 31 }
   const write = (more: Partial<LeadRecord>, writer: typeof agent | { fullName?: string } | undefined = agent) =>
     decodeURIComponent(getWhatsAppTemplateMessage(formatMessage, writer, lead('a', more), 'Production', 'en', ['kvo']))
 
   const flat = { listingId: 5, listingDetails: { localizedTitle: 'The Sail', typeCode: 'SALE' } }
 
-  test('who asked about a listing tells the name in one language, and the time by the market’s clocks', () => {
+  test('has the agent’s name in one language, and the time in the market’s time zone', () => {
     const writer = { fullName: '<en>Grace Tan</en><th>เกรซ</th>' }
     const message = write({ ...flat, updatedOn: '2026-06-01T18:30:00Z' }, writer)
     expect(message).toMatch(/^Hi, this is Grace Tan\. On 02 Jun 2026 at 2:30 AM you asked about “The Sail” for sale/)
   })
 
   test.each([{}, { isCoBrokeLead: true }, { listingId: 5 }, { ...flat, listingId: undefined }])(
-    'who asked about a listing that is gone names none: %j',
+    'doesn’t mention a listing that is gone: %j',
     more => expect(write(more)).toBe('Hi, thank you for your message of 01 Jun 2026. How can I help you?')
   )
 
-  test('who asked about a listing names it, with its page', () => {
+  test('names the listing, and links to it', () => {
     const message = write({ listingId: 5, listingDetails: { localizedTitle: 'The 3 & 4', typeCode: 'RENT' } })
     expect(message).toContain('Grace Tan')
     expect(message).toMatch(/“The 3 & 4” for rent: http\S+\/listing\/5 /)
   })
 
-  test('who wrote through the profile names what they want, unless that is something else', () => {
+  test('names the intent of an enquirer from the profile, unless it is “other”', () => {
     const message = write({ leadType: 'AGENT_PROFILE', reasonForContact: 'SELL' })
     expect(message).toContain('selling your home')
     expect(message).toMatch(/\/agent\/31\b/)
     expect(write({ leadType: 'AGENT_PROFILE', reasonForContact: 'OTHER' })).toContain('How can I help you?')
   })
 
-  test('anybody does without the name of an agent who has none, and without an agent there is none', () => {
+  test('leaves out a missing agent’s name, and is empty without an agent', () => {
     expect(write(flat, {})).toMatch(/^Hi, on 01 Jun 2026/)
     expect(getWhatsAppTemplateMessage(formatMessage, undefined, lead('a'))).toBe('')
     expect(getCoBrokeWhatsappTemple(formatMessage, '', '', '', undefined)).toBe('')
   })
 })
 
-test('what an enquirer has told is read by its kind', () => {
+test('formats shared preferences by their type', () => {
   const shared = {
     budget: 1200000,
     moveInDate: '2026-07-01',
@@ -155,7 +155,7 @@ test('what an enquirer has told is read by its kind', () => {
   expect(read('Message')).toBeUndefined()
 })
 
-test('a period begins at midnight', () => {
+test('an export period begins at midnight', () => {
   const start = new Date(getStartDate('7'))
   expect([start.getHours(), start.getMinutes()]).toEqual([0, 0])
 })

@@ -7,7 +7,7 @@ export interface LeadSection {
   data: readonly LeadRecord[]
 }
 
-/** Puts leads into the list. Those that it holds already stay as they are; the newest stand first. */
+/** Adds leads to the list, newest first. Leads that are already in it stay as they are. */
 export function mergeDataWithSections(
   held: readonly LeadSection[] = [],
   leads: readonly LeadRecord[] = [],
@@ -23,7 +23,9 @@ export function mergeDataWithSections(
   }))
 }
 
-/** The list with one lead changed, or nothing when the lead is not in it. What is false or missing changes nothing. */
+/**
+ * Returns the list with one lead updated, or undefined if the lead isn't in it. False or missing values change nothing.
+ */
 export function findAndUpdateLeadItem(
   leadId: string,
   held: readonly LeadSection[],
@@ -44,7 +46,7 @@ export function findAndUpdateLeadItem(
   )
 }
 
-/** Leaves out later items whose value was there before. */
+/** Removes items that have the same value as an earlier one. */
 export function removeDuplicatesByKey<T>(list: readonly T[], key: keyof T): T[] {
   const met = new Set<unknown>()
   return list.filter(item => !met.has(item[key]) && met.add(item[key]))

@@ -29,7 +29,7 @@ const keys = [
   'PropertyAge'
 ] as const
 
-/** What an enquirer can tell of themselves and of what they want. */
+/** What an enquirer can share about themselves and their plans. */
 export type EnquirerPreferences = (typeof keys)[number]
 export const EnquirerPreferences = Object.fromEntries(keys.map(key => [key, key])) as {
   [K in EnquirerPreferences]: K
@@ -48,7 +48,7 @@ const units: Partial<Record<EnquirerPreferences, CountedTextId>> = {
   PropertyAge: 'lead.preference.years'
 }
 
-/** One thing that the enquirer has told, as the agent reads it; nothing if they have kept it to themselves. */
+/** Returns a preference as text, or undefined if the enquirer hasn't shared it. */
 export function getSharedPreferenceAttributes(
   key: EnquirerPreferences,
   shared: NonNullable<LeadRecord['consumerSharedPreferences']>,

@@ -4,7 +4,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 type Marketplace = (typeof Marketplaces)[keyof typeof Marketplaces]
 
-/** On which marketplaces the enquirer may have found the agent. Only Malaysia has two. */
+/** Returns the marketplaces where the enquirer may have found the agent. Only Malaysia has two. */
 export function useLeadsMarketplace(isCrossListingActive = false, marketplace = ''): Marketplace[] {
   const { features } = useStore()
   if (COUNTRY !== Countries.My || !features.data['unified-ldm-app']) return [Marketplaces.Kvo]

@@ -20,7 +20,7 @@ export type MessagedLead = Pick<
   'listingId' | 'leadType' | 'updatedOn' | 'reasonForContact' | 'isCoBrokeLead' | 'listingDetails' | 'marketplace'
 >
 
-/** Ids end the path of a listing's page on either marketplace. */
+/** Returns the listing's page. On both marketplaces, its path ends with the ID. */
 const kelvaroListing = (id: number, locale: Locale, isShort: boolean) =>
   isShort ? `${webHostUrl(locale)}/l/${id}` : `${listingShareUrl(locale)}/${id}`
 
@@ -37,7 +37,7 @@ const intents: Partial<Record<string, TextId>> = {
   LEASE: 'lead.whatsapp.intent.let'
 }
 
-/** What the agent writes to an enquirer first, encoded for an address. */
+/** Returns the agent's first message to an enquirer, URL-encoded. */
 export function getWhatsAppTemplateMessage(
   formatMessage: FormatMessage,
   agent: Agent,
@@ -50,7 +50,7 @@ export function getWhatsAppTemplateMessage(
   if (!lead || !agent) return ''
   const { updatedOn, listingId, listingDetails, reasonForContact } = lead
   const agentFullName = parseMultilanguageString(agent.fullName, locale)
-  // The enquirer knows the market's clocks, wherever the agent's phone is.
+  // Use the market's time zone, wherever the agent's phone is.
   const moment = readDate(updatedOn)
   const asked = moment && asInMarket(moment)
   const when = {
@@ -70,7 +70,7 @@ export function getWhatsAppTemplateMessage(
         : kelvaroListing(listingId, locale, isShortLink),
     listingTitle: listingDetails?.localizedTitle ?? ''
   }
-  // A listing that is gone has no name and no page.
+  // A listing that is gone has no title or page.
   const isKnown = Boolean(listing.listingUrl && listing.listingTitle)
   if (lead.isCoBrokeLead && isKnown)
     return say('lead.whatsapp.cobroke_lead_message_template', { agentFullName, ...listing })
@@ -93,7 +93,7 @@ export function getWhatsAppTemplateMessage(
   return say('lead.whatsapp.default_message_template')
 }
 
-/** What the agent writes to another one about that agent's listing. */
+/** Returns a message to another agent about their listing, URL-encoded. */
 export function getCoBrokeWhatsappTemple(
   formatMessage: FormatMessage,
   listingUrl: string,

@@ -5,7 +5,7 @@ test.each([
   [{ consumerUmstid: 'u1' }, 1],
   [{ consumerMobileHash: 'h1' }, 1],
   [{ consumerEmail: 'dana@example.com' }, 0]
-])('whoever is known by %j is chosen %d times by a press', (known, count) => {
+])('pressing an enquirer with %j selects them %d times', (known, count) => {
   const choose = jest.fn()
   render(<EnquirerSuggestionItem index={0} item={{ consumerName: 'Dana', ...known }} onPress={choose} />)
   fireEvent.press(screen.getByTestId('test-search-card-0'))
@@ -15,7 +15,7 @@ test.each([
 test.each([
   ['dana@example.com', '+65 9123 4567 • dana@example.com'],
   [undefined, '+65 9123 4567']
-])('a number stands below the name, with the e-mail address %s beside it', (consumerEmail, shown) => {
+])('the phone number is below the name, with the e-mail address %s next to it', (consumerEmail, shown) => {
   const item = { consumerName: 'Dana', consumerMobile: '+65 9123 4567', consumerEmail }
   render(<EnquirerSuggestionItem index={0} item={item} onPress={() => undefined} />)
   expect(screen.getByTestId('test-body')).toHaveTextContent(shown)

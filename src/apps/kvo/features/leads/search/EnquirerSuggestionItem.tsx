@@ -15,12 +15,12 @@ const looks = {
   numberOfLines: 1
 } as const
 
-/** Somebody whom the agent may mean. */
+/** Suggested enquirer. */
 export const EnquirerSuggestionItem = memo(
   ({ item, index, value = '', onPress }: SuggestionProps<EnquirerSuggestion>) => {
     if (!item) return null
     const { consumerName, consumerEmail, consumerMobile, consumerUmstid, consumerMobileHash } = item
-    // The list is narrowed by the account or the number. Without either, it would show everybody's leads.
+    // The list is filtered by account or phone number. Without either, it would show all leads.
     const canBeChosen = Boolean(consumerUmstid || consumerMobileHash)
     const contact = { ...looks, value, baseStyle: 'body/xs', highlightedStyle: 'label/s' } as const
     return (
@@ -59,7 +59,7 @@ export const EnquirerSuggestionItem = memo(
 
 const styles = StyleSheet.create({
   contact: { flexDirection: 'row' },
-  // A number that is cut off tells nothing.
+  // Never truncate the phone number.
   phone: { flexDirection: 'row', flexShrink: 0 },
   email: { flexShrink: 1 }
 })

@@ -12,10 +12,10 @@ import { useStore } from '../../../stores/StoreProvider'
 import { SuggestionsList } from './SuggestionsList'
 import { Tabs } from './Tabs'
 
-/** So long nothing is asked for while the agent types. */
-const pause = 400
+/** How long the agent must stop typing before a search starts, in ms. */
+const searchDelay = 400
 
-/** Looks for the listing or the enquirer whose leads the agent wants to see. */
+/** Search for a listing or an enquirer, to see only their leads. */
 export const LeadsSearchScreen = observer(() => {
   const { leads } = useStore()
   const { spacing } = useVimble()
@@ -29,7 +29,7 @@ export const LeadsSearchScreen = observer(() => {
     if (leads.searchText && searchData.length === 0) void leads.search({ page: 1 })
     const stop = navigation.addListener('beforeRemove', () => {
       clearTimeout(timer.current)
-      // A choice has made other options of them.
+      // Selecting a suggestion has changed the search options.
       const { selectedListing, selectedEnquirer } = leads.searchOptions
       const isChosen =
         selectedListing !== searchOptions.selectedListing || selectedEnquirer !== searchOptions.selectedEnquirer
@@ -44,7 +44,7 @@ export const LeadsSearchScreen = observer(() => {
   const type = (text: string) => {
     change(leads, { searchText: text })
     clearTimeout(timer.current)
-    if (text.trim()) timer.current = setTimeout(() => void leads.search({ page: 1 }), pause)
+    if (text.trim()) timer.current = setTimeout(() => void leads.search({ page: 1 }), searchDelay)
     else leads.forgetSuggestions()
   }
   return (

@@ -7,7 +7,7 @@ test.each([
   ['66 Arbour Way', '66 Arbour Way 648154 Jurong'],
   ['66 Jurong Way', '66 Jurong Way 648154 Jurong'],
   ['66 Arbour Way, Jurong, 648154', '66 Arbour Way, Jurong, 648154']
-])('the address "%s" reads "%s"', (fullAddress, address) => {
+])('the address "%s" is shown as "%s"', (fullAddress, address) => {
   render(
     <ListingSuggestionItem index={0} item={{ listingId: 1, location: { ...place, fullAddress } }} onPress={jest.fn()} />
   )

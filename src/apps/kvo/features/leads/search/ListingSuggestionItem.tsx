@@ -16,14 +16,14 @@ const NO_STRING_AVAILABLE = 'N/A'
 export interface SuggestionProps<Item> {
   item?: Item
   index: number
-  /** What has been typed. */
+  /** Typed text, which is highlighted. */
   value?: string
   onPress: (item: Item) => void
 }
 
 function addressOf({ location: { fullAddress = '', postalCode = '', districtText = '' } = {} }: ListingSuggestion) {
   const code = fullAddress.includes(postalCode) ? '' : postalCode
-  // A street may have the name of its district.
+  // Compare whole parts, because a street may contain the name of its district.
   const district = isSG && !fullAddress.split(', ').includes(districtText) ? districtText : ''
   return [fullAddress, code, district].filter(Boolean).join(' ').trim()
 }
@@ -35,7 +35,7 @@ const factsOf = ({ sizes, price, typeCode }: ListingSuggestion) =>
     capitalizeFirstLetter(typeCode ?? '') ?? ''
   ].join(' • ')
 
-/** A listing that the agent may mean. */
+/** Suggested listing. */
 export const ListingSuggestionItem = memo(
   ({ item, index, value = '', onPress }: SuggestionProps<ListingSuggestion>) => {
     const { formatMessage } = useLocalize()

@@ -3,7 +3,7 @@ import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 
-/** Says what can be searched for. */
+/** Explains what the agent can search for. */
 export function Message() {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

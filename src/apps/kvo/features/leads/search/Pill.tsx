@@ -3,7 +3,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Label } from '../../../kit/Label'
 import type { ListingSuggestion } from '../stores/suggestions'
 
-/** Whether the listing is on the market. */
+/** Label that says whether the listing is active. */
 export function Pill({ item }: { item: Pick<ListingSuggestion, 'statusCode'> }) {
   const { formatMessage } = useLocalize()
   const isActive = item.statusCode === ListingStatusCodes.Active

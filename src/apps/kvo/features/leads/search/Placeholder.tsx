@@ -7,14 +7,14 @@ import { MatchType } from '../model/leadEnums'
 
 interface PlaceholderProps {
   tabKey: MatchType
-  /** Covers its parent. */
+  /** Whether to cover the parent. */
   isFillObjectStyle?: boolean
 }
 
 const rows = [0, 1, 2, 3, 4, 5]
 const bars = [0.8, 0.52, 0.28]
 
-/** Suggestions that have not come yet. */
+/** Placeholder for loading suggestions. */
 export function Placeholder({ tabKey, isFillObjectStyle = true }: PlaceholderProps) {
   const { colors } = useTheme()
   const { width } = useWindowDimensions()

@@ -6,12 +6,12 @@ import { Touchable } from '../../../kit/press/Touchable'
 
 interface SuggestionRowProps {
   index: number
-  /** Without it, the row can't be chosen. */
+  /** Without a handler, the row can't be pressed. */
   onPress?: () => void
   children: ReactNode
 }
 
-/** What the rows of both kinds have in common. */
+/** What both kinds of suggestions have in common. */
 export function SuggestionRow({ index, onPress, children }: SuggestionRowProps) {
   const { spacing, color } = useVimble()
   return (

@@ -29,7 +29,7 @@ function keyOf(item: Suggestion, index: number): string {
 
 const Footer = () => <Loader id="lead-search-more" />
 
-/** What fits the typed text. A press narrows the leads to it. */
+/** Suggestions for the typed text. Pressing one shows only its leads. */
 export const SuggestionsList = observer(() => {
   const { leads } = useStore()
   const { formatMessage } = useLocalize()
@@ -62,7 +62,7 @@ export const SuggestionsList = observer(() => {
     [isEnquirer, searchText, choose]
   )
   const renderEmpty = () => {
-    // "No results" would say that nobody has asked.
+    // Don't show "No results" after a failed search.
     if (searchFetchInfo.error) return <NewServerErrorView onPressTryAgain={() => void leads.search({ page: 1 })} />
     if (!searchFetchInfo.loaded || !searchText) return <Message />
     return <NoResults body={isEnquirer ? undefined : formatMessage({ id: 'lead.search.no_listing' })} />

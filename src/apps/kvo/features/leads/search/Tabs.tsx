@@ -4,7 +4,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { VimbleTabs } from '../../../kit/pages/VimbleTabs'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Whether the agent looks for a listing or for an enquirer. */
+/** Switches between searching for listings and for enquirers. */
 export const Tabs = observer(() => {
   const { leads } = useStore()
   const { formatMessage } = useLocalize()

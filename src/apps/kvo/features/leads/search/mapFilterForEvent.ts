@@ -13,7 +13,7 @@ export const formatRoles = (values: readonly string[]): string => values.map(val
 
 type SearchedLeads = Pick<LeadsService, 'filters' | 'searchText' | 'searchOptions' | 'paginationInfo'>
 
-/** What analytics hears of a search. */
+/** Returns the analytics data of a search. */
 export function mapFilterForEvent(leads: SearchedLeads, withoutQuality = false) {
   const { filters, searchText, searchOptions, paginationInfo } = leads
   const qualities = filters[FilterCategory.LeadQuality]

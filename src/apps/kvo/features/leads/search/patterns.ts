@@ -1,6 +1,6 @@
 import { typedPattern } from '../../../kit/text/passages'
 
-/** Finds typed digits in a number, however it is grouped. */
+/** Matches the typed digits in a phone number, however it is grouped. */
 export function createRegexPattern(typed: string): RegExp {
   if (!typed) return typedPattern('')
   return new RegExp(Array.from(typed, each => typedPattern(each).source).join('[\\s-]*'), 'gi')

@@ -7,10 +7,10 @@ interface Mark {
   done: { isRead: true; isContacted?: true }
 }
 
-/** What the agent has done since the sign-in with leads that other screens may hold, too, and when. */
+/** Which leads the agent has read or contacted since signing in, and when. Other screens may show the same leads. */
 export class LeadMarks {
   private readonly marks = observable.map<string, Mark>({}, { deep: false })
-  /** Numbers requests and marks in their order: the phone's clock may be set back. */
+  /** Orders requests and marks. Timestamps wouldn't do, because the phone's clock may be set back. */
   private moment = 0
 
   nextMoment(): number {
@@ -22,13 +22,13 @@ export class LeadMarks {
     this.marks.set(leadId, { at: Date.now(), moment: this.nextMoment(), done: { ...before, ...done } })
   }
 
-  /** An answer does not know what the agent has done with the lead since the moment in which it was asked for. */
+  /** Adds what the agent has done with the lead since the request was sent, which the response can't know. */
   onAnswer(lead: LeadRecord, moment: number): LeadRecord {
     const mark = this.marks.get(lead.leadId)
     return mark && mark.moment > moment ? { ...lead, ...mark.done } : lead
   }
 
-  /** For leads that others have loaded. An enquirer who has written again since is unread again. */
+  /** For leads that other features have loaded. A lead whose enquirer has written again since is unread. */
   onCopy(lead: LeadRecord): LeadRecord {
     const mark = this.marks.get(lead.leadId)
     return mark && mark.at >= Date.parse(lead.updatedOn) ? { ...lead, ...mark.done } : lead

@@ -14,10 +14,10 @@ import {
   titleOfListing
 } from './suggestions'
 
-/** Proposes listings and enquirers while the agent types, and knows to whose leads the list is narrowed. */
+/** Suggests listings and enquirers while the agent types, and keeps the selected one. */
 export class LeadSearch {
   searchOptions = initialSearchOptions
-  /** What is typed while the search is open, and afterwards the title of what was chosen. */
+  /** The typed text while the search is open, afterwards the title of the selected suggestion. */
   searchText = ''
   searchData: Suggestion[] = []
   searchPaggination = new PaginationInfo()
@@ -31,7 +31,7 @@ export class LeadSearch {
     return Boolean(selectedListing || selectedEnquirer)
   }
 
-  /** Proposes listings or enquirers for what is typed. */
+  /** Loads suggestions for the typed text. */
   async search({ page }: { page?: number } = {}): Promise<void> {
     const paging = this.searchPaggination
     const { matchType } = this.searchOptions
@@ -84,7 +84,7 @@ export class LeadSearch {
     await this.search()
   }
 
-  /** Looks for listings (0) or enquirers (1) from now on. */
+  /** Switches to searching for listings (0) or enquirers (1). */
   changeSearchTabIndex(tabIndex: number) {
     const matchType = matchTypes[tabIndex] ?? MatchType.Listing
     this.searchOptions = { ...this.searchOptions, tabIndex, matchType }
@@ -92,7 +92,7 @@ export class LeadSearch {
     if (this.searchText) void this.search({ page: 1 })
   }
 
-  /** A listing or an enquirer, as the open tab proposes them. */
+  /** Selects a listing or an enquirer, depending on the open tab. */
   choose(suggestion: Suggestion) {
     const isEnquirer = this.searchOptions.matchType === MatchType.Enquirer
     const selectedListing = isEnquirer ? null : (suggestion as ListingSuggestion)
@@ -106,7 +106,7 @@ export class LeadSearch {
     this.searchText = selectedTitle
   }
 
-  /** Drops what was typed since the last choice. */
+  /** Restores the last selection, and discards what was typed since. */
   returnToChoice() {
     const { selectedEnquirer, selectedTitle } = this.searchOptions
     this.forgetSuggestions()
@@ -116,14 +116,14 @@ export class LeadSearch {
     this.searchOptions = { ...this.searchOptions, tabIndex, matchType: matchTypes[tabIndex]! }
   }
 
-  /** Empties the search. The list stays as it is until it is loaded again. */
+  /** Clears the search. The list stays as it is until it is loaded again. */
   clearSearch() {
     this.searchText = ''
     this.searchOptions = initialSearchOptions
     this.forgetSuggestions()
   }
 
-  /** What is still being searched does not come back either. */
+  /** Also ignores the response of a search that is still running. */
   forgetSuggestions() {
     forget(this, 'searchData')
     this.searchData = []
@@ -139,7 +139,7 @@ export class LeadSearch {
 
 const withoutRepeated = (found: Suggestion[], isEnquirer: boolean): Suggestion[] => {
   if (!isEnquirer) return removeDuplicatesByKey(found as ListingSuggestion[], 'listingId')
-  // Several enquirers may have no address.
+  // Keep all enquirers without an e-mail address.
   const known = found as EnquirerSuggestion[]
   const named = new Set(
     removeDuplicatesByKey(

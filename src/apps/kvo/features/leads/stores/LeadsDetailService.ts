@@ -15,15 +15,15 @@ interface BottomModal {
 
 const closed: BottomModal = { visible: false, data: {} }
 
-/** The lead that is open. */
+/** The open lead. */
 export class LeadsDetailService {
   data: LeadRecord | null = null
   fetchStatus = INITIAL_FETCH_INFO
-  /** The service knows no such lead of this agent. */
+  /** Whether the lead is gone or belongs to another agent. */
   isMissing = false
-  /** What the screen explains in a sheet. */
+  /** Explanation that the screen shows in a bottom sheet. */
   bottomModal = closed
-  /** From where the agent has opened it, for analytics. */
+  /** Where the agent opened the lead, for analytics. */
   sourcePage = ''
 
   private readonly requests: ReturnType<typeof leadRequests>
@@ -45,7 +45,7 @@ export class LeadsDetailService {
   }
 
   async fetchLeadDetail({ leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
-    // Whoever was open before must not be called in the place of this one.
+    // Remove the previous lead, so that the agent can't call the wrong enquirer.
     if (this.data?.leadId !== leadId) this.data = null
     await ask({
       place: [this, 'data'],
@@ -68,7 +68,7 @@ export class LeadsDetailService {
     this.isMissing = false
   }
 
-  /** Changes the open lead, if it is this one. */
+  /** Updates the open lead, if it is this one. */
   updateLead(leadId: string, changes: Partial<LeadRecord>) {
     if (this.data?.leadId === leadId) this.data = { ...this.data, ...changes }
   }
@@ -95,7 +95,7 @@ export class LeadsDetailService {
   }
 }
 
-/** The service refuses it, and not a gateway, whose answers are pages. */
+/** Whether the service itself refused the lead. A gateway would respond with an HTML page. */
 const isAboutLead = (error: unknown): boolean =>
   error instanceof RequestError &&
   [403, 404, 410].includes(error.response?.status ?? 0) &&

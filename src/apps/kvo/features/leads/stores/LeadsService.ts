@@ -41,8 +41,8 @@ import {
 import { updateNewest } from './updateNewest'
 
 /**
- * Who has asked the agent for what: the list with its filters and search, and the counts. What loads and changes them
- * stands in files of its own.
+ * The agent's leads: the list with its filters and search, and the counts. The methods that load and change them are in
+ * separate files.
  */
 export class LeadsService extends LeadSearch {
   data: LeadSection[] = []
@@ -51,30 +51,30 @@ export class LeadsService extends LeadSearch {
   messageReminderDismissedAt: number | null = null
   isRefreshing = false
   isFetchMore = false
-  /** The two counts that follow are known. */
+  /** Whether the two counts below have loaded. */
   isCounted = false
   unreadLeadCount = 0
   totalLeads = 0
   fetchInfo = INITIAL_FETCH_INFO
-  /** The last load of the list has failed. `fetchInfo` also tells of other requests. */
+  /** Whether the last load of the list failed. `fetchInfo` also covers other requests. */
   hasLoadFailed = false
   isDeeplink = false
   hasSellerLeads = false
   onBoardingStep = 0
   initialLoaded = false
-  /** The agent has changed filters or the search, and the new list is on its way. */
+  /** Whether the filters or the search have changed and the new list is still loading. */
   appliedFilter = false
-  /** The agent wants to try again: whoever shows the list has to fetch it. */
+  /** Whether the agent has asked for a retry. The screen with the list then has to load it. */
   isRetryDue = false
   formatMessage: FormatMessage = idAsText
 
   isListLoading = false
   countAskedAt = 0
-  /** The day for which the list was put together. */
+  /** Date for which the sections were last computed. */
   private day = ''
 
   readonly marks = new LeadMarks()
-  /** Contacts that the service could not be told of yet. */
+  /** Contacts that couldn't be reported to the service yet. */
   readonly unreported = new Map<string, [cta: string, source: LeadCtaClickSource]>()
 
   constructor(
@@ -113,7 +113,7 @@ export class LeadsService extends LeadSearch {
     return totalFilterCount(this.filters)
   }
 
-  /** The agent has no leads at all. */
+  /** Whether the agent has no leads at all. */
   get isEmptyData(): boolean {
     const { loaded, error } = this.fetchInfo
     return loaded && !error && this.data.length === 0 && this.totalFilterCount === 0 && !this.isSearched
@@ -123,12 +123,12 @@ export class LeadsService extends LeadSearch {
     return this.canDownload()
   }
 
-  /** Another page may follow. An answer without further leads was the last one. */
+  /** Whether there may be another page. A response without further leads ends the list. */
   get hasMore(): boolean {
     return Boolean(this.paginationInfo.updatedBefore)
   }
 
-  /** The agent has asked for a new list, and looks at the old one, since the new one could not be loaded. */
+  /** Whether the list is outdated because reloading it has failed. */
   get isBehind(): boolean {
     return this.hasLoadFailed && this.paginationInfo === initialPagination
   }
@@ -143,13 +143,13 @@ export class LeadsService extends LeadSearch {
     this.filters = INITIAL_FILTER_DATA
   }
 
-  /** Changes a lead where the list shows it. */
+  /** Updates a lead in the list. */
   updateLead(leadId: string, changes: { isContacted?: boolean; isRead?: boolean; labels?: LeadLabel[] }) {
     const { isContacted, isRead, labels } = changes
     this.data = findAndUpdateLeadItem(leadId, this.data, isContacted, isRead, labels) ?? this.data
   }
 
-  /** The titles of the list's sections follow the language. After a night, each card is drawn anew, now with its day. */
+  /** Translates the section titles. On a new day, all cards render again, because they now show a date. */
   setFormatMessage(formatMessage: FormatMessage) {
     this.formatMessage = formatMessage
     const today = dayjs().format('YYYY-MM-DD')

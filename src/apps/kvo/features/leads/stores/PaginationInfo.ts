@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { DEFAULT_PAGE_SIZE } from '../../../base/constants/leads'
 
-/** Where a list stands that is fetched page by page, as the service tells it. */
+/** Pagination as the service returns it. */
 export interface Pagination {
   page?: number
   limit?: number

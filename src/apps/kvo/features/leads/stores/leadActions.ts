@@ -6,7 +6,7 @@ import { ended, type INITIAL_FETCH_INFO, started } from './fetchState'
 import type { LeadsService } from './LeadsService'
 import { assertSuccess, type LeadAnswer } from './leadRequests'
 
-/** Tells whether the service has it. Only then the lead counts as contacted. */
+/** Resolves to whether the service has recorded the contact. Only then the lead counts as contacted. */
 export async function markAsContacted(
   this: LeadsService,
   leadId: string,
@@ -29,7 +29,7 @@ export async function markAsContacted(
   })
 }
 
-/** Tells the service of the contacts that it could not be told of before. */
+/** Reports the contacts that couldn't be reported before. */
 export async function reportContacts(this: LeadsService): Promise<void> {
   for (const leadId of [...this.unreported.keys()]) {
     const report = this.unreported.get(leadId)
@@ -41,7 +41,7 @@ export async function reportContacts(this: LeadsService): Promise<void> {
 }
 
 export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
-  // A list that is being loaded reports for itself.
+  // Don't overwrite the state of a list that is loading.
   const report = (info: typeof INITIAL_FETCH_INFO) => {
     if (!this.isListLoading) this.fetchInfo = info
   }

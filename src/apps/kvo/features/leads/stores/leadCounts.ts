@@ -2,7 +2,7 @@ import { ask } from '../../../base/network/ask'
 import type { LeadsService } from './LeadsService'
 import type { LeadAnswer } from './leadRequests'
 
-/** Counts the leads, unless the press that has opened the tab, or a lead that was read meanwhile, has asked for it. */
+/** Loads the counts, unless another request for them was sent within a second of `askedAt`. */
 export function countWith(leads: LeadsService, askedAt: number) {
   if (Math.abs(askedAt - leads.countAskedAt) > 1000) void leads.fetchLeadCount()
 }

@@ -6,13 +6,13 @@ import {
   PlatformFilter
 } from '../../../base/constants/leads'
 
-/** The filters as the service takes them. */
+/** Converts the filters to query parameters. */
 export function leadQuery(chosenIn: (category: FilterCategory) => string | undefined) {
   const chosen = (category: FilterCategory) => chosenIn(category)?.split(',') ?? []
   const roles = chosen(FilterCategory.Role)
   const intents = chosen(FilterCategory.LeadIntent)
   const type = chosenIn(FilterCategory.LeadType)
-  // Only enquirers who write through the profile say what they want.
+  // Only enquirers who write through the agent's profile state an intent.
   const asksForIntent = intents.includes(LeadIntentFilter.Other) || intents.includes(LeadIntentFilter.Seller)
   const isEveryRole = roles.includes(LeadRoleFilter.Agent) && roles.includes(LeadRoleFilter.Other)
   return {

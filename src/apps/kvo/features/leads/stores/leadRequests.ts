@@ -12,7 +12,7 @@ export interface LeadAnswer<T = unknown> {
   data?: T | null
 }
 
-/** The requests to the lead-management service, each in the name of the agent who is signed in when it goes out. */
+/** Requests to the lead-management service, in the name of the agent who is signed in when they are sent. */
 export function leadRequests(auth: Auth, appState: AppState) {
   const asker = () => ({ region: COUNTRY, agentId: auth.data?.user.agentId, locale: appState.locale })
   return {
@@ -42,7 +42,7 @@ export function leadRequests(auth: Auth, appState: AppState) {
   }
 }
 
-/** A refusal may come as an answer like any other. */
+/** Throws if the service refuses a request, which it may do in a response with status 200. */
 export function assertSuccess(answer: LeadAnswer | null | undefined, failure: string): void {
   if (!answer?.isSuccess) throw new NothingDone(failure)
 }

@@ -13,7 +13,7 @@ export async function setQuickFilters(
   await this.setFilters({ ...this.filters, [category]: values }, initial)
 }
 
-/** Replaces the filters of all categories, and loads once. */
+/** Replaces the filters of all categories, and loads the list once. */
 export async function setFilters(this: LeadsService, filters: LeadFilterState, initial = false): Promise<void> {
   this.isRefreshing = true
   this.filters = filters
@@ -23,7 +23,7 @@ export async function setFilters(this: LeadsService, filters: LeadFilterState, i
   await this.fetchLeads(initial)
 }
 
-/** Shows the list as it was narrowed before. */
+/** Restores earlier filters and an earlier search. */
 export async function narrow(
   this: LeadsService,
   { filters, searchOptions }: Pick<LeadsService, 'filters' | 'searchOptions'>
@@ -34,7 +34,7 @@ export async function narrow(
   await this.setFilters(filters)
 }
 
-/** The search closes without a choice. What was chosen before stays, unless the agent has emptied the field. */
+/** Closes the search without a new selection. The previous one stays, unless the agent has cleared the field. */
 export async function leaveSearch(this: LeadsService): Promise<void> {
   if (!this.isSearched || this.searchText.trim()) return this.returnToChoice()
   this.clearSearch()
@@ -50,16 +50,16 @@ export async function getListingLeads(this: LeadsService, listingId: number | st
   this.paginationInfo = initialPagination
   this.appliedFilter = true
   await this.fetchLeads(true)
-  // The agent may have moved on, or signed out.
+  // The agent may have chosen another list or signed out meanwhile.
   const isLeft = () => this.searchOptions.selectedListing !== selectedListing
   const settleTitle = action(() => {
     if (isLeft()) return
     const selectedTitle = this.data[0]?.data[0]?.listingDetails?.localizedTitle || String(listingId)
-    // Something else may have been typed meanwhile.
+    // Keep what the agent has typed meanwhile.
     if (this.searchText === this.searchOptions.selectedTitle) this.searchText = selectedTitle
     this.searchOptions = { ...this.searchOptions, selectedTitle }
   })
-  // If another load has taken over, the list is still the one from before.
+  // If another request has replaced this one, the previous list is still shown.
   await when(() => !this.appliedFilter)
   settleTitle()
   if (!this.hasLoadFailed) return
@@ -67,7 +67,7 @@ export async function getListingLeads(this: LeadsService, listingId: number | st
   settleTitle()
 }
 
-/** Narrows the list to a listing or an enquirer. */
+/** Shows only the leads of a listing or an enquirer. */
 export async function selectedSearchSuggestion(this: LeadsService, suggestion: Suggestion): Promise<void> {
   this.choose(suggestion)
   this.resetFilters()

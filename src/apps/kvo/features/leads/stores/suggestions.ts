@@ -1,6 +1,6 @@
 import { MatchType } from '../model/leadEnums'
 
-/** A listing that leads were asked for. */
+/** Listing in the search suggestions. */
 export interface ListingSuggestion {
   listingId: number | string
   localizedTitle?: string
@@ -22,14 +22,14 @@ export interface EnquirerSuggestion {
 
 export type Suggestion = ListingSuggestion | EnquirerSuggestion
 
-/** What the list is narrowed to by a search. */
+/** The search that narrows the list. */
 export interface SearchOptions {
   matchType: MatchType
   tabIndex: number
   selectedListing: ListingSuggestion | null
   selectedEnquirer: EnquirerSuggestion | null
   selectedTitle: string
-  /** How many leads were found. */
+  /** Number of leads found. */
   count: number
 }
 
@@ -42,7 +42,7 @@ export const initialSearchOptions: SearchOptions = {
   count: 0
 }
 
-/** In the order of their tabs. */
+/** In the order of the tabs. */
 export const matchTypes: readonly MatchType[] = [MatchType.Listing, MatchType.Enquirer]
 
 export const titleOfListing = ({ localizedTitle, property, listingId }: ListingSuggestion): string =>

@@ -4,7 +4,7 @@ import { list } from './en/list'
 import { model } from './en/model'
 import { search } from './en/search'
 
-/** A file for each room. */
+/** One file per subfolder. */
 export const en = {
   ...download,
   ...filter,

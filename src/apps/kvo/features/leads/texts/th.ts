@@ -4,7 +4,7 @@ import { list } from './th/list'
 import { model } from './th/model'
 import { search } from './th/search'
 
-/** A file for each room. */
+/** One file per subfolder. */
 export const th = {
   ...download,
   ...filter,

@@ -1,5 +1,5 @@
 import { labels } from './en/labels'
 import { lead } from './en/lead'
 
-/** The open lead, and the labels of leads. */
+/** Texts of the lead details and of labels. */
 export const en = { ...labels, ...lead }
