@@ -31,7 +31,7 @@ const totals = {
   [OverviewCards.Leads]: 'totalLeads'
 } as const
 
-/** Shows the agent around once there are figures. */
+/** Starts the tour once there is data. */
 function useTour(isReady: boolean) {
   const { coachmarks } = useStore().listingPerformanceInsightsService
   const { locale } = useLocalize()
@@ -115,7 +115,7 @@ const Content = observer(({ listingId }: { listingId: number }) => {
   const { listingPerformanceOverviewStatus, listingPerformanceUpdatesStatus, listingPriceInsightsStatus } = service
   useTour(listingPerformanceOverviewStatus.isSuccess)
 
-  // What fails, mostly fails together: one message will do, and each press tries all of it again.
+  // Requests usually fail together, so show one message, and retry all of them.
   const isWithoutFigures = Boolean(listingPerformanceOverviewStatus.error)
   const retry = () => {
     if (isWithoutFigures) refetch()
@@ -158,7 +158,7 @@ const Content = observer(({ listingId }: { listingId: number }) => {
   )
 })
 
-/** How one listing performs, and what would help it. */
+/** Performance of one listing, with recommendations. */
 export const ListingPerformanceScreen = observer(() => {
   const { listingId } = useRoute<ScreenRoute<typeof LISTING_PERFORMANCE>>().params
   const isOpen = useOpenedListing(listingId)
@@ -172,7 +172,7 @@ export const ListingPerformanceScreen = observer(() => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { padding: 16, gap: 20 },
-  // A long period gets a row of its own.
+  // Lets a long period have its own row.
   days: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   updated: { flexShrink: 1 },
   section: { gap: 12 },

@@ -3,22 +3,22 @@ import { OverviewCards } from '@feature/unified-lpi/enums'
 import { Palette } from '@vimble/tokens/Palette'
 import { type DateRange, type ListingPerformanceOverview, type ProductFlags, productFlags } from './records'
 
-/** One day of the graph. */
+/** One day in the chart. */
 interface ChartPoint extends ProductFlags {
   x: string
-  /** Nothing is drawn without it. */
+  /** Null if there is nothing to draw. */
   y: number | null
 }
 
 export interface ChartData {
   lineChartData: ChartPoint[]
-  /** The days on which the price has changed. */
+  /** Days on which the price changed. */
   scatterChartData: ChartPoint[]
   barChartDataYellow: ChartPoint[]
   barChartDataPurple: ChartPoint[]
   barChartDataZephraPro: ChartPoint[]
   barChartDataGrey: ChartPoint[]
-  /** Bars reach up to it; the line stays in the lower half. */
+  /** Height of the bars. The line stays in the lower half. */
   maxYValue: number
   maxXValue: number
   chartColor: string
@@ -32,7 +32,7 @@ const colors: Record<OverviewCards, string> = {
   [OverviewCards.Leads]: Palette.red[50]
 }
 
-/** A day without figures counts as zero. */
+/** Builds the series of the chart. Days without data count as 0. */
 export function buildChartData(
   card: OverviewCards,
   { trendData }: ListingPerformanceOverview,

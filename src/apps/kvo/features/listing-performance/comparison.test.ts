@@ -5,7 +5,7 @@ import { signedInStore } from '@sandbox/testing/signedInStore'
 const sandbox = freshSandbox()
 allowReports()
 
-test('a listing’s last 30 days stand beside the 30 before; a failure says so until the figures are there', async () => {
+test('compares the last 30 days with the 30 before, and notes a failure until the next success', async () => {
   const { listingPerformanceInsightsService: service } = await signedInStore()
   const agent = sandbox().world.agentNamed('agent.sg@example.com')
   const { id } = sandbox()

@@ -21,12 +21,12 @@ export {
 
 export const PackageCode = { Standard: 'STANDARD' } as const
 
-/** Patterns of dates: as they are read, and as they are sent and kept. */
+/** Date formats: the first two are for display, the last one is for requests and the store. */
 export const lpiDateFormatType = 'D MMM'
 export const lpiYearFormatType = 'YYYY'
 export const lpiRequestFormatType = 'YYYY-MM-DD'
 
-/** Records on the phone. Drafts belong to an agent and a listing, the count to an agent. */
+/** Keys in `asyncStore`. Drafts are stored by agent and listing, the count by agent. */
 export const FEEDBACK_DRAFT = 'feedback_draft_'
 export const FEEDBACK_EXIT_COUNT_KEY_PREFIX = 'feedback_exit_count_'
 export const LISTING_RULES = 'listingRules'
@@ -41,7 +41,7 @@ interface LpiData {
   showFeedbackModal: boolean
   selectedDateInterval: DatePickerCodes
   dateRange: DateRange
-  /** The last range of the agent's own. */
+  /** The last range that the agent selected in the calendar. */
   lastSelectedDateRange: DateRange
   listingId: string
   selectedListingData: ListingRecord | undefined
@@ -113,12 +113,12 @@ export const initialPriceInsightsResponse: PriceInsightsRecord = {
 
 export const initialResponseStatus = { error: null as unknown, isSuccess: false, isLoading: false }
 
-/** Of the price's update. */
+/** Status of a price change. */
 export const initialStatus = {
   loading: false,
   error: false,
   isSuccess: false,
-  /** The lowest price that is accepted, or "adjustPriceError". */
+  /** The lowest accepted price or, if that isn't the problem, the ID of an error text. */
   minValueError: undefined as string | undefined
 }
 

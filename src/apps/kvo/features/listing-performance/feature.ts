@@ -23,13 +23,13 @@ declare module '../../base/navigation/Routes' {
       listing?: { id: number }
       listingId: number
       isCalledViaDeepLink?: boolean
-      /** From where it was opened, for analytics. */
+      /** Where the agent opened the screen, for analytics. */
       entrySource?: string
     }
   }
 }
 
-/** The parameters for the listing that a link names, if it names one. */
+/** Returns the parameters for a linked listing, or undefined without an ID. */
 function linkedListing(id: number) {
   return id ? { listing: { id }, listingId: id, isCalledViaDeepLink: true } : undefined
 }

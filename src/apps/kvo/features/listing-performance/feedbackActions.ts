@@ -24,7 +24,7 @@ export const draftKey = (agentId: number | string | undefined, listingId: string
 export const exitCountKey = (agentId: number | string | undefined) => `${FEEDBACK_EXIT_COUNT_KEY_PREFIX}${agentId}`
 
 let writes: Promise<unknown> = Promise.resolve()
-/** Drafts are written and removed in the order in which that was asked for. */
+/** Runs writes one by one, so that drafts are saved and removed in the right order. */
 function inTurn(write: () => Promise<unknown>) {
   writes = writes.then(write).catch(error => logFailure('Error while keeping feedback', error))
   return writes
@@ -32,14 +32,14 @@ function inTurn(write: () => Promise<unknown>) {
 
 export type Prompt = 'give' | 'resume' | undefined
 
-/** A draft can be resumed. After feedback has been sent, some visits go by before the agent is asked again. */
+/** Returns which prompt to show. After sending feedback, the agent isn't asked again for five visits. */
 export async function promptFor(agentId: number | string | undefined, listingId: string): Promise<Prompt> {
   await writes
   if (await asyncStore.getItem(draftKey(agentId, listingId))) return 'resume'
   return Number(await asyncStore.getItem(exitCountKey(agentId))) > 0 ? undefined : 'give'
 }
 
-/** The agent has left a listing's performance. */
+/** Counts down the visits until the agent is asked for feedback again. */
 export function countExit(agentId: number | string | undefined) {
   void inTurn(async () => {
     const left = Number(await asyncStore.getItem(exitCountKey(agentId)))
@@ -47,7 +47,7 @@ export function countExit(agentId: number | string | undefined) {
   })
 }
 
-/** What the agent writes is kept at once: the app may end at any time. */
+/** Saves the draft after every change, because the app may be closed at any time. */
 function keep(service: Service, feedback: Partial<Feedback>) {
   service.lpiFeedbackRating = { ...service.lpiFeedbackRating, ...feedback }
   const key = draftKey(service.agentId, service.data.listingId)
@@ -63,7 +63,7 @@ export function setFeedbackComment(this: Service, comment: string) {
   runInAction(() => keep(this, { comment }))
 }
 
-/** Without a rating there is nothing to send. Gives an empty list when it has not arrived. */
+/** Sends the feedback. Resolves to an empty list if there is no rating, or if the request fails. */
 export async function postFeedback(this: Service): Promise<[] | undefined> {
   const { opening, agentId } = this
   const { listingId } = this.data
@@ -102,7 +102,7 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
   return hasArrived ? undefined : []
 }
 
-/** Goes on with what the agent has written about this listing before. */
+/** Restores the agent's draft for this listing. */
 export async function resumeFeedback(this: Service): Promise<void> {
   const { opening } = this
   try {

@@ -6,7 +6,7 @@ import { LISTING_RULES } from './constants'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
 import { listingAddress } from './listingAddress'
 
-/** The rules for listings. The phone keeps them once they have been read. */
+/** Returns the rules for listings. After the first load, they are stored on the phone. */
 export async function fetchListingPerformanceRules(this: ListingPerformanceInsightsService): Promise<unknown> {
   try {
     const stored = await asyncStore.getItem(LISTING_RULES)

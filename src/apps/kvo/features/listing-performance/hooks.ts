@@ -8,12 +8,12 @@ type OverviewParameters = {
   end_date?: string
 }
 
-/** Reads the figures of these days, and again when the days change. */
+/** Loads the performance in a period, again whenever the period changes. */
 export function useListingPerformanceOverview(parameters: OverviewParameters) {
   const { listingPerformanceInsightsService: service } = useStore()
   const { start_date, end_date } = parameters
   const refetch = () => void service.fetchListingPerformanceOverview(parameters)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only other days have other figures
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another period needs a request
   useEffect(() => {
     if (start_date && end_date) refetch()
   }, [start_date, end_date])
@@ -25,11 +25,11 @@ type UpdatesParameters = {
   toDate?: string
 }
 
-/** Reads on which of these days the price has changed. */
+/** Loads the dates of price changes in a period. */
 export function useListingPerformanceUpdates(parameters: UpdatesParameters): void {
   const { listingPerformanceInsightsService: service } = useStore()
   const { fromDate, toDate } = parameters
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another period needs a request
   useEffect(() => {
     if (fromDate && toDate) void service.fetchListingPerformanceUpdates(parameters)
   }, [fromDate, toDate])

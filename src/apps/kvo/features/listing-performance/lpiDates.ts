@@ -10,7 +10,7 @@ const presets = new Set<string>([
   DatePickerCodes.Past180Days
 ])
 
-/** The first or the last day that a choice of the date picker stands for. The market's today is one of them. */
+/** Returns the first or last day of a period in the date picker. Presets include today, in the market's time zone. */
 export function getDateFromCode(code: string, isStart = true, startDate?: string, endDate?: string): string {
   if (presets.has(code) && isStart) return lastDays(Number(code))[0]!
   const chosen = code === DatePickerCodes.Selected ? (isStart ? startDate : endDate) : undefined
@@ -27,7 +27,7 @@ const words = {
   th: { now: 'เมื่อสักครู่', ago: 'ที่แล้ว', minute: ' นาที', hour: ' ชั่วโมง', day: ' วัน' }
 }
 
-/** Shorter than the one that lists of leads show, and exact to the minute. */
+/** Formats the time since a date to the minute, such as "1h 1m ago". Shorter than the format in lists of leads. */
 export function getRelativeTimeFromNow(time: string | number | Date, locale: string): string {
   const { now, ago, minute, hour, day } = locale === 'th' ? words.th : words.en
   const minutes = Math.floor((Date.now() - (readDate(time)?.valueOf() ?? Date.now())) / 60_000)
@@ -39,7 +39,7 @@ export function getRelativeTimeFromNow(time: string | number | Date, locale: str
   return `${hours}${hour}${locale === 'th' ? ' ' : ''}${rest}${minute}${ago}`
 }
 
-/** How far away similar listings may lie. */
+/** Returns the maximum distance of similar listings. */
 export function getAreaBasedOnResolution(level: string, locale?: string): string {
   const isNear = level === ResolutionLevel.H3Res8
   if (locale === 'th') return isNear ? '500 ม.' : '1 กม.'

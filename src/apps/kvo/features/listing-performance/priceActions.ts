@@ -26,7 +26,7 @@ async function readRecord(service: ListingPerformanceInsightsService, listingId:
   return record
 }
 
-/** Gives the error, if there is one. */
+/** Loads the open listing. Resolves to the error, if there is one. */
 export async function fetchSelectedListing(
   this: ListingPerformanceInsightsService,
   listingId: number | string
@@ -47,7 +47,7 @@ export async function fetchSelectedListing(
   return failure
 }
 
-/** The lowest price that the service names in its refusal, if it names one. */
+/** Returns the lowest accepted price, if the error response contains it. */
 function minimumOf(error: unknown): string | undefined {
   const answer = error instanceof RequestError ? error.response?.data : undefined
   const messages = (answer as { errors?: { price?: unknown[] | null } | null } | undefined)?.errors?.price
@@ -56,7 +56,7 @@ function minimumOf(error: unknown): string | undefined {
     .match(/\d+/)?.[0]
 }
 
-/** Sends back the record that this update has read, with another price. What follows a success is awaited, too. */
+/** Loads the listing's latest record, and sends it back with the new price. `follow` runs after a success. */
 export async function updatePriceOfSelectedListing(
   this: ListingPerformanceInsightsService,
   editorId: number,
@@ -66,9 +66,9 @@ export async function updatePriceOfSelectedListing(
 ): Promise<void> {
   if (this.status.loading) return
   const { opening } = this
-  /** What becomes of it is told where it was begun, not to the next listing. */
+  /** Shows the result only if the same listing is still open. */
   const tell = (write: () => void) => runInAction(() => opening === this.opening && write())
-  // The same refusal twice has to be a change each time.
+  // Reset the status, so that the same error counts as a change again.
   this.status = { ...initialStatus, loading: true }
 
   const fail = (error: unknown, fault?: TextId) =>

@@ -1,13 +1,13 @@
 import type { OverviewCards } from '@feature/unified-lpi/enums'
 
-/** Days are texts such as "2026-01-05". */
+/** Dates are texts such as "2026-01-05". */
 export interface DateRange {
   startDate?: string
   endDate?: string
 }
 
 export const productFlags = ['zephra', 'zephraPro', 'featured', 'repost', 'promoted', 'boost'] as const
-/** The ad products that ran on a day. */
+/** Ad products that were active on a day. */
 export type ProductFlags = Record<(typeof productFlags)[number], boolean>
 
 interface TrendPoint extends Record<OverviewCards, number>, Partial<ProductFlags> {
@@ -15,26 +15,26 @@ interface TrendPoint extends Record<OverviewCards, number>, Partial<ProductFlags
   ingestedAt?: string
 }
 
-/** What one listing has brought in over some days. */
+/** Performance of one listing in a period. */
 export interface ListingPerformanceOverview {
   totalImpressions: number
   totalViews: number
   totalLeads: number
   dateRange: DateRange
-  /** When the figures were counted. */
+  /** When the data was collected. */
   ingestedAt?: string
   trendData: TrendPoint[]
   adProductDates?: Record<keyof ProductFlags, string[]>
 }
 
-/** The days on which the price has changed. */
+/** Days on which the price changed. */
 export interface ListingPerformanceUpdates {
   listingId: string
   country: string
   priceUpdateDates: string[]
 }
 
-/** How large the neighbourhood is that similar listings were taken from. */
+/** Size of the area in which similar listings were found. */
 export const ResolutionLevel = { H3Res8: 'h3_res_8', H3Res7: 'h3_res_7' } as const
 export type ResolutionLevel = (typeof ResolutionLevel)[keyof typeof ResolutionLevel]
 
@@ -57,7 +57,7 @@ export interface PriceInsightsRecord {
   level: ResolutionLevel
 }
 
-/** A listing as the listing service keeps it. It goes back whole: what the app does not know stays. */
+/** A listing in the listing service's format. Send it back whole, with the fields that the app doesn't know. */
 export interface ListingRecord {
   id: number
   price: { value: number; [name: string]: unknown }

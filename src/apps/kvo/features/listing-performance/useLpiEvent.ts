@@ -1,7 +1,7 @@
 import { ActionLabel, Category, Event, SegmentActions } from '../../base/analytics/listingEvents'
 import { useSegment } from '../../base/contexts/useSegment'
 
-/** Reports what the agent does on the screen of a listing's performance. */
+/** Returns a function that tracks events on the listing performance screen. */
 export function useLpiEvent() {
   const { sendEvent } = useSegment()
   return (name: keyof typeof SegmentActions, properties: object) =>

@@ -4,8 +4,8 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Opens the listing's performance, and again when another screen has opened one meanwhile. Tells whether the store holds
- * this opening. For observers.
+ * Opens a listing in the store, again if another screen has opened one meanwhile. Returns whether the store holds this
+ * screen's listing. The component has to be an observer.
  */
 export function useOpenedListing(listingId: number): boolean {
   const { auth, listingPerformanceInsightsService: service } = useStore()
@@ -21,7 +21,7 @@ export function useOpenedListing(listingId: number): boolean {
   return isOpen
 }
 
-/** Reads the listing itself: what a list holds of it may be old. It is on show meanwhile. For observers. */
+/** Reloads the listing, because its copy in the lists may be old. The component has to be an observer. */
 export function useFetchedListing(listingId: number) {
   const { listings } = useStore()
   const isMissing = !listings.getListingById(listingId)
@@ -31,7 +31,7 @@ export function useFetchedListing(listingId: number) {
     await listings.fetchListing({ requestData: { listingId } })
     setAnswered(true)
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure waits for the agent
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, the agent decides when to retry
   useEffect(() => void fetch(), [listingId])
   useListingsNews(() => void fetch())
   return { hasFailed: isMissing && hasAnswered, refetch: () => void fetch() }

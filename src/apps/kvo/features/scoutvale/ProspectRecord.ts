@@ -11,14 +11,14 @@ export interface ProspectRecord {
   bedrooms: number
   bathrooms: number
   areaSqft?: number
-  /** L: leasehold. */
+  /** "L" for leasehold. */
   leaseType: string
   estimatedGainsPercent: number
   estimatedGainsValue: number
   estimatedValue: number
   lastTransactionDate: string
   lastTransactionPrice: number
-  /** Until then the owner pays stamp duty, or has to live there. */
+  /** End of the seller's stamp duty, or of the minimum occupation period. */
   ssdMopDate?: string
 }
 

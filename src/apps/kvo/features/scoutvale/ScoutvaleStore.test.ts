@@ -12,7 +12,7 @@ jest.mocked(shareFile).mockResolvedValue()
 const sandbox = freshSandbox()
 const open = async () => (await signedInStore('agent.sg@example.com')).scoutvaleStore
 
-test('an agent finds a place, and reads its prospects in the chosen order, each page once', async () => {
+test('finds a place, and loads its prospects in the selected order, each page once', async () => {
   const scoutvale = await open()
   await scoutvale.fetchAutocompleteSuggestions('tampines lakelet')
   scoutvale.setSelectedLocation(scoutvale.autoCompleteData.find(({ objectType }) => objectType === 'PROPERTY')!)
@@ -30,7 +30,7 @@ test('an agent finds a place, and reads its prospects in the chosen order, each 
   expect([scoutvale.selectedLocation, scoutvale.filters.location, scoutvale.totalCount]).toEqual([null, '', 0])
 })
 
-test('without a total, prospects end after a page that is not full, or brings nothing new', async () => {
+test('without a total, prospects end after an incomplete or repeated page', async () => {
   sandbox().faults.plan({ kind: 'open' })
   const scoutvale = await open()
   await scoutvale.loadInitialPropertyResults()
@@ -43,7 +43,7 @@ test('without a total, prospects end after a page that is not full, or brings no
   expect(scoutvale.resultsHasMore).toBe(false)
 })
 
-test('a prospect that cannot be read does not keep the next page away', async () => {
+test('an invalid prospect doesn’t block the next page', async () => {
   const scoutvale = await open()
   await scoutvale.loadInitialPropertyResults()
   scoutvale.rawProperties = [null as never, ...scoutvale.rawProperties.slice(1)]
@@ -51,7 +51,7 @@ test('a prospect that cannot be read does not keep the next page away', async ()
   expect([scoutvale.rawProperties.length, scoutvale.resultsFetchInfo.error]).toEqual([40, null])
 })
 
-test('only the answer to the newest question counts', async () => {
+test('only the response to the latest request counts', async () => {
   const scoutvale = await open()
   await scoutvale.loadInitialPropertyResults()
   const old = scoutvale.loadMorePropertyResults()
@@ -66,7 +66,7 @@ test('only the answer to the newest question counts', async () => {
   expect([scoutvale.rawProperties, scoutvale.resultsFetchInfo.isLoading]).toEqual([[], false])
 })
 
-test('a page that failed is told, and can be asked for again', async () => {
+test('a failed page shows an error, and can be retried', async () => {
   expectComplaint('getProspects')
   const scoutvale = await open()
   await scoutvale.loadInitialPropertyResults()
@@ -79,7 +79,7 @@ test('a page that failed is told, and can be asked for again', async () => {
   expect(scoutvale.rawProperties).toHaveLength(40)
 })
 
-test('an export of a former list is not handed over', async () => {
+test('an export of a previous list isn’t shared', async () => {
   const scoutvale = await open()
   scoutvale.setFilter('property_type', 'HDB')
   const former = scoutvale.downloadAddresses()
@@ -90,7 +90,7 @@ test('an export of a former list is not handed over', async () => {
   expect(shareFile).not.toHaveBeenCalled()
 })
 
-test('the addresses arrive as a file; an export that failed is told, and repeated by its retry', async () => {
+test('exports the addresses as a file, and can retry after a failure', async () => {
   expectComplaint('prospects/export')
   const scoutvale = await open()
   scoutvale.setFilter('property_type', 'Landed')

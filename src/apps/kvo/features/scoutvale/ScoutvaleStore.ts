@@ -26,7 +26,7 @@ export type SortOption = (typeof SortOption)[keyof typeof SortOption]
 
 export const PropertyType = { Landed: 'LANDED', Hdb: 'HDB' } as const
 
-/** As which file the addresses are exported. */
+/** File format of exported addresses. */
 export const DownloadAddress = { Pdf: 'pdf', Excel: 'csv' } as const
 export type DownloadAddress = (typeof DownloadAddress)[keyof typeof DownloadAddress]
 
@@ -36,13 +36,13 @@ interface FetchInfo {
   isLoading: boolean
   loadingMore: boolean
   error: unknown
-  /** Asks once more for what has failed. */
+  /** Retries what has failed. */
   retry?: () => Promise<unknown>
 }
 type Kind = 'search' | 'results' | 'download'
 const idle: FetchInfo = { isLoading: false, loadingMore: false, error: null }
 
-/** The search for owners who may sell: what the agent looks for, and what was found. */
+/** Search for owners who may sell: the agent's filters, and the results. */
 export class ScoutvaleStore {
   searchQuery = ''
   autoCompleteData: LocationSuggestion[] = []
@@ -55,7 +55,7 @@ export class ScoutvaleStore {
   selectedSort = 'valuation'
   sortDirection: 'asc' | 'desc' = 'desc'
   rawProperties: ProspectRecord[] = []
-  /** 0 where the service does not tell it. */
+  /** 0 if the service doesn't return it. */
   totalCount = 0
   resultsPage = 1
   resultsHasMore = true
@@ -80,7 +80,7 @@ export class ScoutvaleStore {
     )
   }
 
-  /** Begins a new visit. What is under way is not waited for. */
+  /** Resets everything for a new visit. Pending responses are ignored. */
   clear() {
     forget(this)
     this.resetSearch()
@@ -104,7 +104,7 @@ export class ScoutvaleStore {
     this.searchFetchInfo = idle
   }
 
-  /** Prospects that were found for other filters, another place or another order are none of these. */
+  /** Clears the results, because they don't match the new filters, place or order. */
   private resetResults() {
     forget(this, 'results')
     this.rawProperties = []
@@ -112,18 +112,18 @@ export class ScoutvaleStore {
     this.resultsPage = 1
     this.resultsHasMore = true
     this.resultsFetchInfo = idle
-    // An export, or its retry, would bring other addresses than those in the list.
+    // An export, or its retry, would contain other addresses than the new list.
     forget(this, 'download')
     this.downloadFetchInfo = idle
   }
 
-  /** Takes what one of the configured filters reports. */
+  /** Stores the value that a filter has reported. */
   setFilter(id: string, value: FilterValue) {
     this.filters = { ...this.filters, ...toStoredValues(id, value) }
     this.resetResults()
   }
 
-  /** The place that is searched, and that counts as a filter. */
+  /** Sets the place to search, which also counts as a filter. */
   setSelectedLocation(location: LocationSuggestion | null) {
     this.selectedLocation = location
     this.setFilter('location', location?.displayText ?? '')
@@ -133,7 +133,7 @@ export class ScoutvaleStore {
     this.setSelectedLocation(null)
   }
 
-  /** Without any filter or place; the order stays. */
+  /** Clears all filters and the place, but keeps the order. */
   resetFilters() {
     this.clearSelectedLocation()
     this.filters = defaultFilterValues()
@@ -182,18 +182,18 @@ export class ScoutvaleStore {
   setResultsData({ data, total }: ProspectsAnswer, isMore: boolean) {
     const records = data ?? []
     const former = isMore ? this.rawProperties : []
-    // Past the end, a service may send the last page again.
+    // After the last page, a service may send that page again.
     const isRepeated = isMore && JSON.stringify(records) === JSON.stringify(former.slice(-records.length))
     this.rawProperties = isRepeated ? former : [...former, ...records]
     this.totalCount = total ?? 0
     this.resultsPage = isMore ? this.resultsPage + 1 : 1
-    // Without a total, a full page that has brought something new has another one after it.
+    // Without a total, there is another page after every full one that isn't a repetition.
     this.resultsHasMore = total
       ? records.length > 0 && this.rawProperties.length < total
       : records.length >= PROSPECTS_PER_PAGE && !isRepeated
   }
 
-  /** The first page replaces what was found before. */
+  /** Loads suggestions. The first page replaces the previous ones. */
   async fetchAutocompleteSuggestions(query: string, page = 1, objectType?: string): Promise<void> {
     const isMore = page > 1
     if (isMore && (this.searchFetchInfo.loadingMore || !this.searchHasMore)) return
@@ -225,7 +225,7 @@ export class ScoutvaleStore {
     return this.fetchAutocompleteSuggestions(query, this.searchPage + 1, objectType)
   }
 
-  /** The first page replaces what was found before. A list may report its end more than once. */
+  /** Loads prospects. The first page replaces the previous ones. A list may ask for the next page more than once. */
   async fetchPropertyResults(page = 1): Promise<void> {
     const isMore = page > 1
     const { isLoading, loadingMore } = this.resultsFetchInfo
@@ -265,7 +265,7 @@ export class ScoutvaleStore {
     })
   }
 
-  /** Hands the agent the addresses of all prospects as a file. */
+  /** Exports the addresses of all prospects, and shares the file. */
   async downloadAddresses(): Promise<void> {
     if (this.downloadFetchInfo.isLoading) return
     const format = this.downloadFormat
@@ -281,7 +281,7 @@ export class ScoutvaleStore {
       write: file => {
         this.setLoadingState('download', false)
         this.showExportAddressModal = false
-        // The agent has the file, whatever becomes of the share sheet.
+        // The export has succeeded, even if sharing fails.
         void shareFile(file).catch(() => undefined)
       },
       writeFailure: error => {

@@ -38,7 +38,7 @@ interface KeptFilterProps {
   reports: FilterValue[]
 }
 
-/** A filter whose value is kept. */
+/** Renders a filter, and keeps its value. */
 function KeptFilter({ config, initial, reports }: KeptFilterProps) {
   const [value, setValue] = useState(initial)
   const report = (changed: FilterValue) => {
@@ -48,7 +48,7 @@ function KeptFilter({ config, initial, reports }: KeptFilterProps) {
   return <UniversalFilterRenderer config={config} value={value} onValueChange={report} />
 }
 
-/** Gives what the filter reports. */
+/** Renders a filter, and returns the values that it reports. */
 function draw(config: FilterDefinition, initial: FilterValue = '') {
   const reports: FilterValue[] = []
   render(<KeptFilter config={config} initial={initial} reports={reports} />, {
@@ -57,7 +57,7 @@ function draw(config: FilterDefinition, initial: FilterValue = '') {
   return reports
 }
 
-test('a range reports both of its sides, and takes digits only', () => {
+test('a range reports both ends, and only accepts digits', () => {
   const reports = draw(getFilterById('sizeRange')!)
   fireEvent.changeText(screen.getByTestId('test-sizeRange-min-input'), '5')
   fireEvent.changeText(screen.getByTestId('test-sizeRange-max-input'), '9')
@@ -68,13 +68,13 @@ test('a range reports both of its sides, and takes digits only', () => {
 test.each<[string, FilterDefinition, FilterValue, string[], FilterValue[]]>([
   ['several', getFilterById('bedrooms')!, ['1', '2'], ['1', '5+'], [['2'], ['2', '5+']]],
   ['one', getFilterById('leaseType')!, 'Freehold', ['Freehold', 'Any'], [['Freehold'], ['']]]
-])('chips of which %s can be chosen report what is chosen', (_, filter, initial, presses, expected) => {
+])('chips report the selection if %s can be selected', (_, filter, initial, presses, expected) => {
   const reports = draw(filter, initial)
   for (const label of presses) fireEvent.press(screen.getByText(label))
   expect(reports).toEqual(expected)
 })
 
-test('a dropdown changes between everything and its first option', () => {
+test('a dropdown switches between all and its first option', () => {
   const options = [{ id: 'x', value: 'x', label: 'X' }]
   const reports = draw({
     id: 'kind',
@@ -87,7 +87,7 @@ test('a dropdown changes between everything and its first option', () => {
   expect(reports).toEqual(['All', 'x', 'All'])
 })
 
-test('the store holds what is chosen; only the button of the place clears the place', async () => {
+test('the store keeps the filters, and only its own button clears the place', async () => {
   const scoutvale = await show(ScoutvaleFilterScreenNavigationWrapper)
   const [place] = await scoutvale.loadInitialAutocompleteSuggestions('tampines').then(() => scoutvale.autoCompleteData)
   act(() => scoutvale.setSelectedLocation(place!))
@@ -112,7 +112,7 @@ test('the store holds what is chosen; only the button of the place clears the pl
   expect(scoutvale.filters).toEqual(scoutvale.defaultFilters)
 })
 
-test('a search that failed can be tried again; the chosen place is searched, and counts as a filter', async () => {
+test('a failed search can be retried, and the selected place becomes a filter', async () => {
   expectComplaint('sf2/v1/autocomplete')
   const scoutvale = await show(ScoutvaleSearchScreen)
   sandbox().faults.plan({ path: '/sf2/*/autocomplete', kind: '500', times: 1 })

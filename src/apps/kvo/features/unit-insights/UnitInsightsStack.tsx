@@ -13,7 +13,7 @@ import type { ScreenOptions } from '../../kit/header-options/mainHeaderOptions'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { UnitInsightHeader } from './search/UnitInsightHeader'
 
-/** Without a title, the header names the tool. */
+/** Without a title, the header shows the tool's name. */
 const withHeader =
   (id?: TextId): ScreenOptions =>
   ({ formatMessage }) => {
@@ -21,7 +21,7 @@ const withHeader =
     return { headerShown: true, title, header: () => <UnitInsightHeader title={title} /> }
   }
 
-/** The first screen is the search, from which the others follow. */
+/** Keep the search first, because it is the initial screen. */
 export const UnitInsightsStack = createScreenStack({
   [UNIT_INSIGHTS]: {
     component: late(async () => (await import('./search/UnitInsightMainScreen')).UnitInsightMainScreen),

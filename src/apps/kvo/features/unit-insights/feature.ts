@@ -62,7 +62,7 @@ declare module '../../stores/Stores' {
   }
 }
 
-/** What a home or a whole project is worth. */
+/** Prices and details of single homes and of whole projects. */
 export const unitInsights: Feature = {
   texts: { en },
   mainScreens: {

@@ -10,14 +10,14 @@ import { DatePickerFooter } from './DatePickerFooter'
 import { DatePickerHeader } from './DatePickerHeader'
 
 interface DatePickerProps extends DateRange {
-  /** How many months after this one can be seen. */
+  /** How many months after the current one are shown. */
   futureScrollRange: number
 }
 
-/** As far back as the longest of the ranges that are offered ready-made. */
+/** How many days back the agent can go: as many as in the longest preset. */
 const daysKept = 180
 
-/** The first press marks the start, the second the end; one before the start begins anew. */
+/** The first press selects the start, the second one the end. A press before the start begins a new range. */
 export function DatePicker({ futureScrollRange, ...given }: DatePickerProps) {
   const [{ startDate, endDate }, setRange] = useState<DateRange>(given)
   const today = asInMarket(dayjs()).startOf('day')

@@ -9,7 +9,7 @@ import { getDateFromCode } from '../lpiDates'
 import { useLpiEvent } from '../useLpiEvent'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** Shows which days the figures are for, and opens the choice of others. */
+/** Shows the selected period, and opens the list of periods. */
 export const DatePickerButton = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { selectedDateInterval, listingId, lastSelectedDateRange } = service.data
@@ -19,7 +19,7 @@ export const DatePickerButton = observer(() => {
   const description = useDatePickerOptions().find(({ code }) => code === selectedDateInterval)?.description ?? ''
   const reported = useRef(selectedDateInterval)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the words for the days change nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another description of the same period changes nothing
   useEffect(() => {
     if (!listingId) return
     const start = getDateFromCode(selectedDateInterval, true, startDate, endDate)

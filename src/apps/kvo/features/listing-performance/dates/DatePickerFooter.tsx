@@ -15,7 +15,7 @@ interface DatePickerFooterProps {
   clearDateRange: () => void
 }
 
-/** Shows the marked range, and puts it in force. */
+/** Shows the selected range, and applies it. */
 export function DatePickerFooter({ dateRange: { startDate, endDate }, clearDateRange }: DatePickerFooterProps) {
   const { listingPerformanceInsightsService: service } = useStore()
   const look = useStyles(StyleType.ListingPerformanceInsights)

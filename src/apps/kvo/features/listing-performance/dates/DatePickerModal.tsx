@@ -10,7 +10,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { DatePickerCodes } from '../constants'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** The days to choose from. A range of the agent's own is chosen in a calendar, once the sheet has gone. */
+/** List of periods. For a custom range, a calendar opens once the bottom sheet has closed. */
 export const DatePickerModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()

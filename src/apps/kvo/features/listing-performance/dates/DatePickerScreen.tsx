@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from '../../../stores/StoreProvider'
 import { DatePicker } from './DatePicker'
 
-/** The calendar on which the agent marks a range for the figures. */
+/** Calendar in which the agent selects a custom range. */
 export const DatePickerScreen = observer(() => {
   const { startDate, endDate } = useStore().listingPerformanceInsightsService.data.dateRange
   const { top, bottom } = useSafeAreaInsets()

@@ -16,7 +16,7 @@ declare module '../../../base/navigation/Routes' {
 
 const DatePicker = late(async () => (await import('./DatePickerScreen')).DatePickerScreen)
 
-/** The days that a listing's performance is shown for, with the texts of its graph and its price. */
+/** The date picker for a listing's performance, with the texts of the chart and the price insights. */
 export const performanceDates: Feature = {
   texts: { en, th },
   rootScreens: { [LISTING_PERFORMANCE_DATE_PICKER]: { component: DatePicker, title: 'datepicker.header' } }

@@ -8,13 +8,13 @@ export interface DatePickerOption {
   description: string
 }
 
-/** "1 Mar - 15 Mar 2026". */
+/** Formats a range, such as "1 Mar - 15 Mar 2026". */
 export function getFormattedDate(start: string, end: string, locale: string): string {
   const format = (date: string, pattern: string) => formatISODateForCurrentLocale(date, pattern, locale)
   return `${format(start, lpiDateFormatType)} - ${format(end, `${lpiDateFormatType} ${lpiYearFormatType}`)}`
 }
 
-/** The days to choose from, and the last range of the agent's own. For observers. */
+/** Returns the periods to choose from, with the last custom range. The component has to be an observer. */
 export function useDatePickerOptions(): DatePickerOption[] {
   const { startDate, endDate } = useStore().listingPerformanceInsightsService.data.lastSelectedDateRange
   const { formatMessage, locale } = useLocalize()

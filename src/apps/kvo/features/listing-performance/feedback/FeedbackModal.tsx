@@ -13,7 +13,7 @@ import { RatingIcons } from './RatingIcons'
 
 const longestComment = 500
 
-/** Takes a rating and a comment. What is written is kept until it has arrived. */
+/** Form for a rating and a comment. The draft is kept until it has been sent. */
 export const FeedbackModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()

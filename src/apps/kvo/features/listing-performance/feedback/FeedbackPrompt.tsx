@@ -8,7 +8,7 @@ import { FeedbackModal } from './FeedbackModal'
 import { GiveFeedback } from './GiveFeedback'
 import { ResumeFeedback } from './ResumeFeedback'
 
-/** Asks for feedback, unless the agent has given some lately. */
+/** Asks for feedback, unless the agent has given some recently. */
 export const FeedbackPrompt = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()
@@ -18,7 +18,7 @@ export const FeedbackPrompt = observer(() => {
   const isThanked = service.lpiFeedbackRatingStatus.isSuccess
 
   useEffect(() => {
-    // What stands below the sheet stays until it has gone.
+    // Don't change the screen behind the open bottom sheet.
     if (showFeedbackModal) return
     let isWanted = true
     void promptFor(agentId, listingId).then(found => isWanted && setPrompt(found))

@@ -7,7 +7,7 @@ import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 import { RatingIcons } from './RatingIcons'
 
-/** Asks what the insights are worth. */
+/** Asks how useful the insights are. */
 export const GiveFeedback = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const look = useStyles(StyleType.ListingPerformanceInsights)

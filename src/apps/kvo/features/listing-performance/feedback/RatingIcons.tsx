@@ -21,7 +21,7 @@ const thumbs = [
   [FeedbackRating.Negative, ThumbsDownThumbHandNoContraOutline, ThumbsDownThumbHandNoContraFill]
 ] as const
 
-/** Thumbs up, thumbs down. */
+/** Buttons for thumbs up and thumbs down. */
 export function RatingIcons({ id, rating, onRate }: RatingIconsProps) {
   const look = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()

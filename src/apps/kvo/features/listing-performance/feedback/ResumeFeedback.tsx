@@ -7,7 +7,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Leads back to what the agent has begun to write. */
+/** Opens the agent's draft. */
 export const ResumeFeedback = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const look = useStyles(StyleType.ListingPerformanceInsights)

@@ -11,7 +11,7 @@ import { Popover } from './Popover'
 import { useProductsApart } from './useProductsApart'
 import { VerticalLine } from './VerticalLine'
 
-/** The chosen figure day by day, with what happened meanwhile. */
+/** Chart of the selected metric by day, with ad products and price changes. */
 export const CompositeChart = observer(() => {
   const { chartData, data } = useStore().listingPerformanceInsightsService
   const { formatMessage, locale } = useLocalize()

@@ -10,7 +10,7 @@ import { OverviewCards } from '../constants'
 import { CircleIcon, LegendAndLabel, LinearGradientBoxIcon } from './LegendMarks'
 import { useProductsApart } from './useProductsApart'
 
-/** Explains what the graph marks. */
+/** Legend for the ad products and price changes in the chart. */
 export const LegendsSection = observer(() => {
   const { data, chartData } = useStore().listingPerformanceInsightsService
   const { color } = useVimble()

@@ -10,7 +10,7 @@ import { useLpiEvent } from '../useLpiEvent'
 import { CompositeChart } from './CompositeChart'
 import { LegendsSection } from './LegendsSection'
 
-/** The graph with its legend. The first touch of each listing's graph is reported. */
+/** Chart with its legend. Tracks the agent's first touch of each listing's chart. */
 export const ListingPerformanceInsights = observer(({ onRetry }: { onRetry: () => void }) => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { width } = useWindowDimensions()
@@ -18,7 +18,7 @@ export const ListingPerformanceInsights = observer(({ onRetry }: { onRetry: () =
   const { listingPerformanceOverviewResponse: overview, listingPerformanceUpdatesResponse: updates } = service
   const { selectedCard, listingId } = service.data
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the graph is built from all of them
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the chart is built from all of them
   useEffect(() => service.setChartData(), [overview, updates, selectedCard, service])
 
   const reportFirstTouch = async () => {

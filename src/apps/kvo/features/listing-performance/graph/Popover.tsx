@@ -5,14 +5,14 @@ import { StyleSheet, useWindowDimensions } from 'react-native'
 import { placePopover } from './placePopover'
 
 interface PopoverProps {
-  /** Where the day stands in the graph. */
+  /** Horizontal position of the day in the chart. */
   x: number
   count: number
   date: string
   label: string
 }
 
-/** Reads a single day to the agent. */
+/** Shows the value of a single day. */
 export function Popover({ x, count, date, label }: PopoverProps) {
   const { width } = useWindowDimensions()
   const [ownWidth, setOwnWidth] = useState<number>()
@@ -38,6 +38,6 @@ export function Popover({ x, count, date, label }: PopoverProps) {
 }
 
 const styles = StyleSheet.create({
-  // The finger goes on under it.
+  // Lets touches pass through to the chart.
   bubble: { position: 'absolute', top: -10, padding: 8, pointerEvents: 'none' }
 })

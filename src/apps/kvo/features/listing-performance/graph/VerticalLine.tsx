@@ -7,7 +7,7 @@ interface VerticalLineProps {
   containerHeight: number
 }
 
-/** Marks the day that the agent points at. The plot itself marks the point on its line. */
+/** Marks the selected day. The plot itself marks the point on its line. */
 export function VerticalLine({ x, color, containerHeight }: VerticalLineProps) {
   return (
     <Svg width={2} height={containerHeight} style={[styles.line, { left: x - 1 }]}>

@@ -3,7 +3,7 @@ import type { PlotSeries } from '@vimble/chart/buildSeries'
 import { Palette } from '@vimble/tokens/Palette'
 import type { ChartData } from '../chartData'
 
-/** The series of the graph, as the store names them. */
+/** Series of the chart, by their names in the store. */
 export const GraphDataTypes = {
   LineChartData: 'lineChartData',
   ScatterChartData: 'scatterChartData',
@@ -14,7 +14,7 @@ export const GraphDataTypes = {
 } as const
 type GraphDataType = (typeof GraphDataTypes)[keyof typeof GraphDataTypes]
 
-/** From its colour at the top to nothing at the axis. */
+/** Returns a gradient that fades out towards the axis. */
 const fading = (color: string) => ({
   type: 'linear' as const,
   x: 0,
@@ -31,7 +31,7 @@ const bars = (dataKey: GraphDataType, color: string, border?: string): PlotSerie
   type: 'bar',
   dataKey,
   options: {
-    // All products stand in the same place, from the axis to the top.
+    // The bars of all products overlap, and reach from the axis to the top.
     barWidth: '90%',
     barGap: '-100%',
     z: 1,
@@ -41,16 +41,16 @@ const bars = (dataKey: GraphDataType, color: string, border?: string): PlotSerie
 
 interface Look {
   formatDay: (day: string) => string
-  /** Without it, the legend has one entry for Zephra, Boost and reposts. */
+  /** If false, the legend has a single entry for Zephra, Boost and reposts. */
   areProductsApart: boolean
 }
 
-/** Products as bars, the line over them, and a dot where the price has changed. */
+/** Shows products as bars, the metric as a line above them, and price changes as dots. */
 export function buildPlotContent(chartData: ChartData, { formatDay, areProductsApart }: Look): PlotContent {
   const { lineChartData, maxYValue, chartColor, scatterChartColor } = chartData
   const heightOf = (name: GraphDataType, index: number) => {
     const y = chartData[name][index]?.y ?? null
-    // A bar without height would still have a border.
+    // Leave out bars without a height, because their border would still show.
     return name.startsWith('bar') ? y || null : y
   }
   const data = lineChartData.map(({ x }, index) => ({
@@ -82,7 +82,7 @@ export function buildPlotContent(chartData: ChartData, { formatDay, areProductsA
       }
     ],
     xAxis: { axisLabel: { formatter: formatDay } },
-    // Without figures the axis still needs a height.
+    // The axis needs a height even if there is no data.
     yAxis: { max: maxYValue || 10, splitNumber: 4, axisLabel: { showMaxLabel: false } }
   }
 }

@@ -1,4 +1,4 @@
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Whether this agent sees Zephra Pro, Boost and reposts each with a mark of its own. For observers. */
+/** Returns whether to show Zephra Pro, Boost and reposts separately. The component has to be an observer. */
 export const useProductsApart = () => useStore().features.data['lpi-v2-zephra-pro-repost'] === true

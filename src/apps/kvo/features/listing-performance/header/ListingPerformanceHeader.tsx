@@ -8,10 +8,10 @@ import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 import { Amenities, AmenitiesType, Dot } from '../../my-listings/offers'
 
-/** An address that reaches further than the first share of the window ends at the second. */
+/** An address that reaches beyond the first share of the window's width is cut at the second. */
 const [reach, limit] = [0.75, 0.7]
 
-/** Says whose performance is shown. Until the listing has been read, there is only the title. */
+/** Header with the listing's details. Until these have loaded, there is only the title. */
 export const ListingPerformanceHeader = observer(({ listingId }: { listingId: number }) => {
   const look = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
@@ -54,7 +54,7 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
                   setCut({ window: width, address: limit * width - layout.x })
               }}
             >
-              {/* Its blanks would break into lines. */}
+              {/* Keeps the spaces around the dot from wrapping. */}
               <View style={{ flexShrink: 0 }}>
                 <Dot />
               </View>

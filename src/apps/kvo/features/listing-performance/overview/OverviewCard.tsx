@@ -9,12 +9,12 @@ import { useStore } from '../../../stores/StoreProvider'
 import type { OverviewCards } from '../constants'
 
 interface OverviewCardProps {
-  /** No figure is shown until it is known. */
+  /** `count` is undefined until it has loaded. */
   cardDetails: { cardType: OverviewCards; title: string; count?: number }
   onPress?: () => void
 }
 
-/** A total of the chosen days. A press has the graph show it day by day. */
+/** Total of a metric in the selected period. A press shows that metric in the chart. */
 export const OverviewCard = observer(({ cardDetails: { cardType, title, count }, onPress }: OverviewCardProps) => {
   const { listingPerformanceInsightsService: service } = useStore()
   const look = useStyles(StyleType.ListingPerformanceInsights)

@@ -11,7 +11,7 @@ import { OverviewExplainerCard } from './OverviewExplainerCard'
 
 const icons = { [OverviewCards.Impressions]: Glass, [OverviewCards.Views]: Eye, [OverviewCards.Leads]: People }
 
-/** Says what the figures count. */
+/** Explains the metrics. */
 export const OverviewExplainerModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()

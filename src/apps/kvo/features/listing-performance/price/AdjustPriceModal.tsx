@@ -14,10 +14,10 @@ import { useShownListing } from '../useShownListing'
 import { proposedPrice } from './proposedPrice'
 import { priceText } from './usePriceInsightsInfo'
 
-/** Longer numbers would lose their last digits. */
+/** Much longer numbers would lose their last digits. */
 const mostDigits = 12
 
-/** Takes the new price. It comes back with the reason when the price was refused. */
+/** Form for the new price. Opens again with an error if the service rejects the price. */
 export const AdjustPriceModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()
@@ -26,7 +26,7 @@ export const AdjustPriceModal = observer(() => {
   const current = useShownListing()?.price?.value
   const price = proposedPrice(service)
 
-  // The sheet tells that it has gone a little later. By then a refusal may have opened it again.
+  // `onClosePress` is called again when the sheet has closed. By then, an error may have opened it again.
   const isAnswered = useRef(false)
   useEffect(() => {
     if (showAdjustPriceModal) isAnswered.current = false

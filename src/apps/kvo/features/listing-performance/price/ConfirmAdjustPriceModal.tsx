@@ -20,7 +20,7 @@ import { proposedPrice } from './proposedPrice'
 import { priceText } from './usePriceInsightsInfo'
 
 interface FooterProps {
-  /** The secondary button, and the primary one. */
+  /** Texts of the secondary and the primary button. */
   texts: readonly [TextId, TextId]
   onSecondaryPress: () => void
   onPrimaryPress: () => void
@@ -51,13 +51,13 @@ function Footer({ texts, onSecondaryPress, onPrimaryPress, isUpdating }: FooterP
       >
         <Button.Text>{formatMessage({ id: primary })}</Button.Text>
       </Button>
-      {/* They stand where "Continue" stood, and then "Update". */}
+      {/* Ignores a second press, because these buttons replace others in the same place. */}
       <PressRest of={primary} />
     </View>
   )
 }
 
-/** Asks before the price is changed, and tells when it has been. A refusal leads back to where it was typed. */
+/** Asks for confirmation, and shows the result. After an error, the form for the price opens again. */
 export const ConfirmAdjustPriceModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()
@@ -68,9 +68,9 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { isSuccess, loading } = service.status
   const isUpdating = service.data.showUpdatingState && !isSuccess
   const price = proposedPrice(service)
-  /** The listing has the new one before this closes. */
+  /** Kept here, because the listing gets its new price before this dialog closes. */
   const [formerPrice] = useState(listing?.price?.value)
-  /** Whether the copy on Sembrio is to have the price, too. */
+  /** Whether the agent is being asked to change the price on Sembrio, too. */
   const [isAsked, setAsked] = useState(false)
   const { copyToSembrio, copyFault } = useCopyToSembrio()
   const [fault, setFault] = useState<string>()
@@ -78,7 +78,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
   useEffect(() => {
     if (!isSuccess) return
     confetti.current?.play()
-    // The graph marks today, too.
+    // Reload the price changes, so that the chart marks today.
     const { startDate, endDate } = service.data.dateRange
     void service.fetchListingPerformanceUpdates({ fromDate: startDate, toDate: endDate })
   }, [isSuccess, service])

@@ -16,11 +16,11 @@ import { LightBulb } from './LightBulb'
 interface PriceInsightsProps {
   title?: string
   description?: string
-  /** Without it, a failure is told elsewhere. */
+  /** Without this callback, failures are shown elsewhere. */
   onRetry?: () => void
 }
 
-/** How the listing's price stands beside those of its neighbours. */
+/** Compares the listing's price with those of similar listings nearby. */
 export const PriceInsights = observer(({ title, description, onRetry }: PriceInsightsProps) => {
   const { listingPerformanceInsightsService: service } = useStore()
   const look = useStyles(StyleType.ListingPerformanceInsights)
@@ -30,7 +30,7 @@ export const PriceInsights = observer(({ title, description, onRetry }: PriceIns
   const { similarListingCount } = service.priceInsightsResponse
   const { isLoading, error } = service.listingPriceInsightsStatus
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once for each answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one impression for each response
   useEffect(() => {
     if (listingId && similarListingCount > 0) sendLpiEvent('PriceInsightImpression', { listingId })
   }, [listingId, similarListingCount])

@@ -15,7 +15,7 @@ import { ConfirmAdjustPriceModal } from './ConfirmAdjustPriceModal'
 import { comparePrice } from './comparePrice'
 import { RecommendedActionCard } from './RecommendedActionCard'
 
-/** What would help the listing: another price, if it costs more than its neighbours. */
+/** Recommends another price if the listing costs more than similar ones nearby. */
 export const RecommendedActions = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const look = useStyles(StyleType.ListingPerformanceInsights)
@@ -25,16 +25,16 @@ export const RecommendedActions = observer(() => {
   const { minValueError, loading } = service.status
   const listing = useShownListing()
   const price = listing?.price?.value
-  // Off the market, nobody sees what it costs.
+  // Only active listings need this, because buyers don't see the others.
   const isTooHigh =
     listing !== undefined && isActive(listing) && (comparePrice(price, service.priceInsightsResponse) ?? 0) > 0
 
   const proposePrice = useEffectEvent(() => {
-    // The agent is at it.
+    // Don't overwrite the price while the agent is changing it.
     if (showAdjustPriceModal || showConfirmAdjustPriceModal || loading || minValueError) return
     if (price) service.setNewSellingPrice(numberSeparatorFormatterV2(price))
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another price is proposed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only runs when the price changes
   useEffect(() => proposePrice(), [price])
   useEffect(() => {
     if (minValueError) service.setShowAdjustPriceModal(true)

@@ -1,6 +1,6 @@
 import type { PriceInsightsRecord } from '../records'
 
-/** By how many percent a price lies above those of similar listings. There is no answer without both. */
+/** Returns by how many percent a price is above the median of similar listings. Undefined if one is missing. */
 export function comparePrice(price: number | undefined, insights: PriceInsightsRecord): number | undefined {
   const { similarListingCount, similarListings } = insights
   const median = similarListings?.medianPrice

@@ -1,5 +1,5 @@
 import type { ListingPerformanceInsightsService } from '../ListingPerformanceInsightsService'
 
-/** What the agent has typed, as a number. Nothing typed is 0. */
+/** Returns the price that the agent has typed, or 0 without one. */
 export const proposedPrice = ({ newSellingPrice }: ListingPerformanceInsightsService): number =>
   Number(newSellingPrice.replaceAll(',', ''))

@@ -8,14 +8,14 @@ import { getAreaBasedOnResolution } from '../lpiDates'
 import { useShownListing } from '../useShownListing'
 import { comparePrice } from './comparePrice'
 
-/** As the listing's own price is written: the sign of the baht stands close to its amount. */
+/** Same format as the listing's own price, which has no space after the baht sign. */
 const gap = COUNTRY === Countries.Th ? '' : '\u00a0'
 
 export const priceText = (price: number | string) => `${getCountryCurrency()}${gap}${numberWithCommas(price)}`
 
 /**
- * Reads what similar listings cost, and says how the price compares with them. Both texts are missing where there is
- * nothing to compare. For observers.
+ * Loads the prices of similar listings, and returns texts that compare the listing with them. Without similar listings,
+ * the texts are missing. The component has to be an observer.
  */
 export function usePriceInsightsInfo(): { title?: string; description?: string } {
   const { listingPerformanceInsightsService: service } = useStore()

@@ -14,7 +14,7 @@ jest
 
 const wait = (time = 350) => act(() => new Promise(resolve => setTimeout(resolve, time)))
 
-test('the tour goes from step to step, passes over a missing one, and ends at the last', async () => {
+test('the tour skips a missing step, and ends after the last one', async () => {
   const { coachmarks } = store.listingPerformanceInsightsService
   render(
     <View>

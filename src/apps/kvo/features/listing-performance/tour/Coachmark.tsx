@@ -15,11 +15,11 @@ interface CoachmarkProps {
   showInMiddle?: boolean
 }
 
-/** Where the element is brought before the bubble opens, below the header. */
+/** Vertical position to which an element is scrolled before its tooltip opens, so that the header doesn't cover it. */
 const anchorTop = 160
 const [settling, scrolling] = [150, 150]
 
-/** Scrolls the element of the current step into view, and tells when it is there. */
+/** Scrolls the element of the current step into view, and returns whether it is there. */
 function useInView(isActive: boolean) {
   const scrollBy = useContext(TourScrollContext)
   const anchor = useRef<View>(null)
@@ -38,7 +38,7 @@ function useInView(isActive: boolean) {
   return { anchor, isInView }
 }
 
-/** Marks a part of the screen as a step of its tour. The screen gives `TourScrollContext` its way to scroll. */
+/** Makes part of the screen a step of the tour. The screen has to provide `TourScrollContext` for scrolling. */
 export const Coachmark = observer(
   ({ children, step, onPressAction, arrowDirection, showInMiddle = false }: CoachmarkProps) => {
     const { coachmarks } = useStore().listingPerformanceInsightsService

@@ -2,15 +2,15 @@ import { makeAutoObservable } from 'mobx'
 import { hydrate } from '../../../stores/persist'
 import type { TourStep } from '../constants'
 
-/** Leads the agent through a tour of a screen, once. */
+/** Shows the agent a tour of a screen, but only once. */
 export class CoachmarksService {
   steps: readonly TourStep[] = []
   currentStepIndex = 0
-  /** The phone remembers it. */
+  /** Saved on the phone. */
   isCompleted = false
-  /** Completes when it is known whether the agent has seen the tour before. */
+  /** Resolves once we know whether the agent has seen the tour. */
   restored: Promise<void> = Promise.resolve()
-  /** The steps, counted from 1, whose element is on the screen. */
+  /** Number of mounted elements by step. Steps are counted from 1. */
   private readonly drawn = new Map<number, number>()
 
   constructor(key: string) {
@@ -26,7 +26,7 @@ export class CoachmarksService {
     this.restored = hydrate(key, this, ['isCompleted'])
   }
 
-  /** As the agent counts them: what the screen lacks is no step. */
+  /** Returns the progress to show, without steps that aren't on the screen. */
   progress(): { currentStep: number; totalSteps: number } {
     const shown = this.steps.flatMap((_, index) => (this.drawn.get(index + 1) ? index : []))
     return { currentStep: shown.indexOf(this.currentStepIndex) + 1, totalSteps: shown.length }
@@ -64,7 +64,7 @@ export class CoachmarksService {
     this.isCompleted = true
   }
 
-  /** Starts the tour for an agent who has not seen it. Gives a way to call it off, for when the screen goes first. */
+  /** Starts the tour if the agent hasn't seen it. Returns a function that cancels it when the screen closes. */
   begin(steps: readonly TourStep[]): () => void {
     let isWanted = true
     void this.restored.then(() => {
@@ -78,13 +78,13 @@ export class CoachmarksService {
     }
   }
 
-  /** Goes on to the next step that can be shown; behind the last one, the tour is over. */
+  /** Continues with the next step on the screen. After the last one, the tour ends. */
   proceed() {
     this.next()
     this.passOver()
   }
 
-  /** Tells that the element of a step is on the screen. Gives a way to take that back. */
+  /** Registers the element of a step on the screen. Returns a function that removes it. */
   place(step: number): () => void {
     const change = (by: number) => this.drawn.set(step, (this.drawn.get(step) ?? 0) + by)
     change(1)

@@ -6,10 +6,10 @@ import type { FilterDefinition } from '../model/filterConfig'
 interface ChipFilterProps {
   options: NonNullable<FilterDefinition['options']>
   selectedValues: string[]
-  /** Gets a list of one when only one can be chosen. */
+  /** Called with a single value unless `multiSelect` is set. */
   onSelectionChange: (values: string[]) => void
   multiSelect?: boolean
-  /** Is called before each change. */
+  /** Called before each change. */
   onReset?: () => void
 }
 

@@ -11,13 +11,13 @@ interface DropdownFilterProps {
   onValueChange: (value: string) => void
   options?: FilterDefinition['options']
   placeholder: string
-  /** Without it the value cannot be changed here. */
+  /** Shows the button that changes the value. */
   showAll?: boolean
   allOptionDefault?: string
   viewId?: string
 }
 
-/** Changes between everything and the first option. */
+/** Switches between "All" and the first option. */
 export function DropdownFilter({
   selectedValue,
   onValueChange,

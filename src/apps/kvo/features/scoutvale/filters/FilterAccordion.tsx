@@ -6,16 +6,16 @@ import { StyleSheet, View } from 'react-native'
 
 interface FilterAccordionProps {
   title: string
-  /** Sums up what is chosen. */
+  /** Summary of the selection. */
   rightText?: string
-  /** The section keeps this itself if it is missing. */
+  /** If undefined, the section keeps this state itself. */
   isExpanded?: boolean
   onToggle?: () => void
   hasError?: boolean
   children?: ReactNode
 }
 
-/** A section that opens and closes by its title. Without content it stays closed. */
+/** Section that opens and closes with a press on its title. Without content, it stays closed. */
 export function FilterAccordion({
   title,
   rightText,

@@ -39,7 +39,7 @@ function Side({ viewId, label, value, placeholder, onChange, config: { prefix, s
   )
 }
 
-/** The two ends of a range, either of which may stay open. */
+/** Inputs for a minimum and a maximum. Either may be empty. */
 export function RangeInputFilter({
   minValue,
   maxValue,

@@ -23,18 +23,18 @@ import { FilterAccordion } from './FilterAccordion'
 import { UniversalFilterRenderer } from './UniversalFilterRenderer'
 
 interface ScoutvaleFilterScreenProps {
-  /** The name of the chosen place. */
+  /** Name of the selected place. */
   location: string
   onShowProspects: (params: object) => void
   onReset: () => void
   onSearchFocus: () => void
 }
 
-/** A choice reads as its chip does. */
+/** Returns the text of the selected chip, or else a summary of the value. */
 const summaryOf = (filter: FilterDefinition, value: FilterValue = '') =>
   (value && filter.options?.find(option => option.value === value)?.label) || getDisplayValue(filter, value)
 
-/** Says which homes the agent wants to find owners for. The store holds every choice. */
+/** Filters for the homes whose owners the agent wants to find. The store keeps their values. */
 export const ScoutvaleFilterScreen = observer(
   ({ location, onShowProspects, onReset, onSearchFocus }: ScoutvaleFilterScreenProps) => {
     const { scoutvaleStore } = useStore()

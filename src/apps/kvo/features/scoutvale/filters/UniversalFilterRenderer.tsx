@@ -15,7 +15,7 @@ interface UniversalFilterRendererProps {
   onSearchFocus?: () => void
 }
 
-/** Draws the control that a filter is configured with. */
+/** Renders the input that a filter's config specifies. */
 export function UniversalFilterRenderer({
   config,
   value = '',

@@ -2,7 +2,7 @@ import { type LocationSuggestion, SuggestionObjectType } from '@service/sf2/Loca
 import { type FilterValues, NO_MOP, NO_SSD, statusOf } from './filterValues'
 import { calculateSsdDateFromStatus, calculateSsdDateToFromStatus } from './statusDates'
 
-/** How the service is told what to look for. */
+/** Filters in the service's format. */
 export interface ProspectFilters {
   latitude?: number
   longitude?: number
@@ -17,7 +17,7 @@ export interface ProspectFilters {
   mopDateFrom?: string
   mopDateTo?: string
   lastTransactionDateFrom?: string
-  /** F: freehold, L: leasehold. */
+  /** "F" for freehold, "L" for leasehold. */
   leaseType?: 'F' | 'L'
   bedrooms?: number[]
   bathrooms?: number[]
@@ -62,20 +62,20 @@ function statusPart(values: FilterValues): ProspectFilters {
   if (!found) return {}
   const { kind, status, dateTo } = found
   const hasWindow = status && status !== NO_SSD && status !== NO_MOP
-  // Both periods have the same statuses.
+  // These functions work for both periods, because their statuses are the same.
   const from = hasWindow ? calculateSsdDateFromStatus(status) : ''
   const to = hasWindow ? calculateSsdDateToFromStatus(status) : dateTo
   return { ...(from && { [`${kind}DateFrom`]: from }), ...(to && { [`${kind}DateTo`]: to }) }
 }
 
-/** "5+" stands for every count that homes have from there on. */
+/** Replaces "5+" with all numbers from 5 to 10. */
 const expandPlusSelection = (values: string[]) =>
   values.flatMap(value => (value === '5+' ? ['5', '6', '7', '8', '9', '10'] : value))
 
 const parseIntArray = (values: string[]) =>
   values.map(value => Number.parseInt(value, 10)).filter(value => !Number.isNaN(value))
 
-/** Whoever has typed the larger end first means the same homes. */
+/** Swaps the ends of a range if the first one is larger. */
 const inOrder = (from: string, to: string) => (from && to && Number(from) > Number(to) ? [to, from] : [from, to])
 
 function otherPart(values: FilterValues): ProspectFilters {

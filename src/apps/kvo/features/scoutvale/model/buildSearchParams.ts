@@ -4,7 +4,7 @@ import { COUNTRY, LOCALE } from '../../../base/constants/build'
 
 export const SUGGESTIONS_PER_PAGE = 20
 
-/** Where to ask for a page of places that go with a text. Public homes lie in estates, private ones in districts. */
+/** Returns the address for a page of matching places. HDB flats are searched by estate, other homes by district. */
 export async function buildSearchParams(query: string, page: number, propertyType: string, objectType?: string) {
   const { District, HdbEstate, SubNeighborhood, Neighborhood } = SuggestionObjectType
   const asked = new URLSearchParams({

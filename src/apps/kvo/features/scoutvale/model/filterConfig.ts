@@ -6,10 +6,10 @@ export type FilterValue = string | string[]
 export type ValuesById = Partial<Record<string, FilterValue>>
 
 export interface FilterDefinition {
-  /** The key of its value. */
+  /** Key of the filter's value. */
   id: string
   type: 'custom' | 'chips' | 'search' | 'range_input' | 'dropdown' | 'text_input'
-  /** What a reset gives. */
+  /** Value after a reset. */
   defaultValue?: FilterValue
   options?: { id: string; value: string; label: string }[]
   chipConfig?: { multiSelect?: boolean }
@@ -24,9 +24,9 @@ export interface FilterDefinition {
   }
   testId?: string
   validation?: { pattern: RegExp }
-  /** The values of others with which it shows. */
+  /** Shows the filter only with these values of other filters. */
   visibility?: { showWhen?: Record<string, string[]> }
-  /** Shows once all of these are filled. */
+  /** Shows the filter once all of these have a value. */
   dependsOn?: string[]
   showWhen?: (values: ValuesById) => boolean
   valueFormatter?: (value?: FilterValue) => string

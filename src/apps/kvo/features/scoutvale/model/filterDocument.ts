@@ -3,13 +3,13 @@ import { NO_MOP, NO_SSD } from './filterValues'
 import { statusOptions } from './statusDates'
 
 const choices = (...values: string[]) => values.map(value => ({ id: value, value, label: value }))
-/** A chip cannot be switched off: the first one stands for no choice. */
+/** Chip for no selection, because a selected chip can't be switched off. */
 const any = { id: 'any', value: '', label: 'Any' }
 
-/** A pattern is still a text here. */
+/** A filter whose pattern is still a text. */
 type Plain = Omit<FilterDefinition, 'validation'> & { validation?: { pattern: string } }
 
-/** What agents can narrow the prospects by, in the order of the screen. */
+/** All filters for prospects, in the order of the screen. */
 export const filterDocument: { filters: Plain[] } = {
   filters: [
     { id: 'property_type', type: 'chips', options: [any, ...choices('Condo', 'Landed', 'HDB')] },

@@ -1,10 +1,10 @@
-/** What the agent looks for. An empty text or list leaves everything in. */
+/** The agent's filters. Empty texts and lists match everything. */
 export interface FilterValues {
   property_type: string
   bedrooms: string[]
   bathrooms: string[]
   leaseType: string
-  /** The name of the chosen place. */
+  /** Name of the selected place. */
   location: string
   ssd_status: string
   mop_status: string
@@ -42,14 +42,14 @@ export const defaultFilterValues = (): FilterValues => ({
   lastTransactionDateFrom: ''
 })
 
-/** The duty is paid for private homes, the occupation asked of public ones. */
+/** Private homes have a stamp duty for sellers (SSD), HDB flats a minimum occupation period (MOP). */
 const isPrivate = ({ property_type }: FilterValues) => property_type === 'Condo' || property_type === 'Landed'
 const isPublic = ({ property_type }: FilterValues) => property_type === 'HDB'
 
 export const NO_SSD = 'No SSD'
 export const NO_MOP = 'No MOP'
 
-/** The status that goes with the property's type; the other one is not shown, and narrows nothing. */
+/** Returns the status for the selected property type. The other one is hidden and has no effect. */
 export function statusOf(values: FilterValues) {
   const { ssd_status, ssdDateTo, mop_status, mopDateTo } = values
   if (isPrivate(values)) return { kind: 'ssd', status: ssd_status, dateTo: ssdDateTo } as const
@@ -61,7 +61,7 @@ const isSsdMopStatusActive = (values: FilterValues) => !!statusOf(values)?.statu
 const isValuationRangeActive = ({ valuationFrom, valuationTo }: FilterValues) => !!(valuationFrom || valuationTo)
 const isSizeRangeActive = ({ sizeSqftFrom, sizeSqftTo }: FilterValues) => !!(sizeSqftFrom || sizeSqftTo)
 
-/** How many groups of filters are set. */
+/** Returns how many filters are set. A range counts as one. */
 export function getActiveFilterCount(values: FilterValues): number {
   const { property_type, bedrooms, bathrooms, leaseType, location, gainsPercentFrom, lastTransactionDateFrom } = values
   return [
@@ -78,7 +78,7 @@ export function getActiveFilterCount(values: FilterValues): number {
   ].filter(Boolean).length
 }
 
-/** Whether any filter is set. Condominiums alone count as none. */
+/** Returns whether any filter is set. Condominiums alone don't count. */
 export const hasActiveFilters = (values: FilterValues): boolean =>
   getActiveFilterCount(values) > (values.property_type === 'Condo' ? 1 : 0) ||
   !!values.ssdDateFrom ||

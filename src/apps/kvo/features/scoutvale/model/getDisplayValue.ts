@@ -3,7 +3,7 @@ import type { FilterDefinition, FilterValue } from './filterConfig'
 const ALL = 'All'
 const withoutAll = ['property_type', 'location', 'ssd_status', 'mop_status']
 
-/** What a filter is set to, in short. */
+/** Returns a short text for the value of a filter. */
 export function getDisplayValue(filter: FilterDefinition, value?: FilterValue): string {
   const { id, valueFormatter } = filter
   if (valueFormatter) return valueFormatter(value)

@@ -13,7 +13,7 @@ test.each([
   [{ property_type: 'Condo' }, 1, false],
   [{ property_type: 'HDB' }, 1, true],
   [{ property_type: 'Condo', ssd_status: 'No SSD', mop_status: 'No MOP' }, 2, true],
-  // Its filter is hidden.
+  // The MOP filter is hidden for condominiums.
   [{ property_type: 'Condo', mop_status: 'No MOP' }, 1, false],
   [{ sizeSqftFrom: '500', sizeSqftTo: '900', valuationTo: '1' }, 2, true],
   [{}, 0, false]
@@ -48,7 +48,7 @@ test.each([
   ['HDB_ESTATE', {}, { planningArea: 'Here' }],
   ['PROPERTY', {}, { projectId: '7' }],
   ['SCHOOL', {}, { objectId: '7' }]
-])('a place of the type %s is sent as what it is', (objectType, properties, expected) => {
+])('sends a place of the type %s in the right field', (objectType, properties, expected) => {
   const [location] = transformApiResponse([{ objectId: 7, objectType, displayText: 'Here', properties }])
   expect(buildApiFilters(location as LocationSuggestion, values({}))).toEqual(expected)
 })
@@ -66,7 +66,7 @@ test.each([
   expect(getDisplayValue(getFilterById(id)!, value)).toBe(text)
 })
 
-test('of the two periods, the one that goes with the type of property is shown', () => {
+test('shows the filter for the period that applies to the property type', () => {
   const shown = (property_type: string) =>
     SCOUTVALE_FILTER_CONFIG.filter(filter => shouldShowFilter(filter, toScreenValues(values({ property_type }))))
       .map(({ id }) => id)
@@ -74,7 +74,7 @@ test('of the two periods, the one that goes with the type of property is shown',
   expect(['', 'Condo', 'HDB'].map(shown)).toEqual([[], ['ssd_status'], ['mop_status']])
 })
 
-test('public homes are searched by estate, all others by district', async () => {
+test('searches HDB flats by estate, and all others by district', async () => {
   const { path } = await buildSearchParams('tam pines', 2, 'HDB')
   expect(path).toBe(
     '/autocomplete?region=sg&locale=en&query=tam+pines&page=2&limit=20&objectType!=DISTRICT%2CSUB_NEIGHBORHOOD%2CNEIGHBORHOOD'

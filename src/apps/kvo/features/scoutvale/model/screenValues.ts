@@ -7,7 +7,7 @@ const rangeFields = {
   valuationRange: ['valuationFrom', 'valuationTo']
 } as const
 
-/** The store's values as the configured filters take them, by their ids. */
+/** Converts the store's values to those of the filters, by filter ID. */
 export function toScreenValues(values: FilterValues): Record<string, FilterValue> {
   const range = (from: string, to: string) => (from || to ? `${from}-${to}` : '')
   return {
@@ -17,7 +17,7 @@ export function toScreenValues(values: FilterValues): Record<string, FilterValue
   }
 }
 
-/** The fields of the store that follow from what a filter reports. A single choice comes as a list of one. */
+/** Converts a filter's value to the store's fields. A single selection may be a list with one value. */
 export function toStoredValues(id: string, value: FilterValue): Partial<FilterValues> {
   if (id === 'bedrooms' || id === 'bathrooms') return { [id]: [value].flat() }
   const text = [value].flat()[0] ?? ''
@@ -26,7 +26,7 @@ export function toStoredValues(id: string, value: FilterValue): Partial<FilterVa
     const [min = '', max = ''] = text.split('-').map(side => side.trim())
     return { [from]: min, [to]: max }
   }
-  // Whoever has no period left is found by its end, which has passed.
+  // Homes without a remaining period are found by its end date, which has passed.
   if (id === 'ssd_status') return { ssd_status: text, ssdDateTo: text === NO_SSD ? today() : '' }
   if (id === 'mop_status') return { mop_status: text, mopDateTo: text === NO_MOP ? today() : '' }
   return { [id]: text }

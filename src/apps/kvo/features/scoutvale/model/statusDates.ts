@@ -1,7 +1,7 @@
 import { marketDay } from '../../../base/dates/marketTime'
 import { NO_MOP, NO_SSD } from './filterValues'
 
-/** The statuses by the months until the period ends; the last one has no end. */
+/** Maximum number of months until the period ends, by status. `LONG` has no maximum. */
 const monthsLeft: Record<string, number> = {
   '<1 month left': 1,
   '<3 months left': 3,
@@ -24,7 +24,7 @@ const endOf = (status?: string): string => {
   return months ? marketDay(months) : ''
 }
 
-// Homes without a period have no window: neither text is among the statuses above.
+// For homes without a period, these return an empty text, because "No SSD" and "No MOP" aren't in the table.
 export const calculateSsdDateFromStatus = startOf
 export const calculateSsdDateToFromStatus = endOf
 export const calculateMopDateFromStatus = startOf

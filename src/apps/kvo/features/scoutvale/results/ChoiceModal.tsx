@@ -10,11 +10,11 @@ interface ChoiceModalProps<Code extends string> {
   options: readonly { code: Code; text: string }[]
   value: Code
   onChange: (code: Code) => void
-  /** Stands below the options. */
+  /** Shown below the options. */
   children?: ReactNode
 }
 
-/** Asks for one of a few options. */
+/** Bottom sheet with a few options, one of which is selected. */
 export const ChoiceModal = <Code extends string>({
   title,
   isVisible,

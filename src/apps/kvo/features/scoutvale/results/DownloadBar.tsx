@@ -10,7 +10,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { DownloadAddress } from '../ScoutvaleStore'
 import { ChoiceModal } from './ChoiceModal'
 
-/** Exports the addresses of all prospects, as the file that the agent chooses. */
+/** Exports the addresses of all prospects in the file format that the agent selects. */
 export const DownloadBar = observer(({ disabled }: { disabled: boolean }) => {
   const { scoutvaleStore } = useStore()
   const { spacing } = useVimble()

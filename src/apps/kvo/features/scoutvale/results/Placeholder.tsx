@@ -1,7 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 
-/** Stands where the first prospects will be. */
+/** Shown until the first prospects have loaded. */
 export function Placeholder() {
   const { spacing } = useVimble()
   const bar = { backgroundColor: 'fill/neutral/primary', borderRadius: 'full' } as const

@@ -39,7 +39,7 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 )
 
-/** A home whose owner may sell. */
+/** Card of a home whose owner may sell. */
 export const PropertyCard = memo(({ data }: { data: DisplayItem }) => {
   const { formatMessage } = useLocalize()
   const { title, subtitle, badge, estimatedGains, currentValue, lastSold, floorArea, floorAreaUnit } = data

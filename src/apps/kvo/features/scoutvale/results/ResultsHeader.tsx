@@ -16,7 +16,7 @@ const optionOf: Partial<Record<string, SortOption>> = {
   ssdMopDate: SortOption.NewestEligibleProspects
 }
 
-/** How many prospects there are, and in which order they stand. */
+/** Shows the number of prospects and their order. */
 export const ResultsHeader = observer(() => {
   const { scoutvaleStore } = useStore()
   const { spacing } = useVimble()

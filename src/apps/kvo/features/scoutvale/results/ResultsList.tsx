@@ -16,7 +16,7 @@ interface ResultsListProps {
   isLoading: boolean
   /** May be called more than once for the same page. */
   onLoadMore: () => void
-  /** Asks again for the page that could not be loaded. */
+  /** Retries the page that couldn't be loaded. */
   onRetry?: () => void
 }
 
@@ -57,7 +57,7 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
   return (
     <LongList
       {...injectViewId('scoutvale-results-list')}
-      // No row can be pressed: keys scroll the list itself.
+      // Makes the list focusable, so that keys scroll it. Its rows can't be focused.
       {...inBrowser({ tabIndex: 0 })}
       data={properties}
       keyExtractor={keyOf}
@@ -69,7 +69,7 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
       contentContainerStyle={{ paddingBottom: spacing('x6') }}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
-        // After a failure, the agent says when to go on.
+        // After a failure, wait for the agent to retry.
         if (!isEmpty && !onRetry) onLoadMore()
       }}
     />

@@ -9,13 +9,13 @@ import { ResultsHeader } from './ResultsHeader'
 import { ResultsList } from './ResultsList'
 import { usePropertyResults } from './usePropertyResults'
 
-/** The homes whose owners may sell, as the filters and the place leave them. */
+/** Homes whose owners may sell, and that match the filters and the place. */
 export const ScoutvaleResultsScreen = observer(() => {
   const { scoutvaleStore } = useStore()
   const properties = usePropertyResults()
   const { isLoading, loadingMore, error, retry } = scoutvaleStore.resultsFetchInfo
 
-  // Before the first drawing, which would say that there are none.
+  // Load before the first paint, which would otherwise show that there are no prospects.
   useLayoutEffect(() => {
     const { rawProperties, resultsFetchInfo } = scoutvaleStore
     if (rawProperties.length === 0 && !resultsFetchInfo.isLoading) void scoutvaleStore.loadInitialPropertyResults()
@@ -26,7 +26,7 @@ export const ScoutvaleResultsScreen = observer(() => {
       <ResultsHeader />
       <View style={styles.screen}>
         <ResultsList
-          // Another order is read from its beginning.
+          // Start at the top after a change of order.
           key={scoutvaleStore.selectedSort}
           properties={properties}
           isLoading={isLoading || loadingMore}

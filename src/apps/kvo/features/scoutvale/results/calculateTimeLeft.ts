@@ -1,6 +1,6 @@
 import { readDate } from '@core/dates/readDate'
 
-/** How long it is until a period ends, as in "2y 3m left". Nothing is left of one that is over. */
+/** Returns the time until a period ends, such as "2y 3m left". Undefined if it is over. */
 export function calculateTimeLeft(date: string | null | undefined): string | undefined {
   const end = readDate(date)?.toDate()
   const now = new Date()

@@ -6,16 +6,16 @@ import type { ProspectRecord } from '../ProspectRecord'
 import { PropertyType } from '../ScoutvaleStore'
 import { calculateTimeLeft } from './calculateTimeLeft'
 
-/** The period after a purchase in which owners seldom sell: of occupation for public homes, of stamp duty for others. */
+/** Owners rarely sell during the minimum occupation period (MOP) of HDB flats, or while a stamp duty (SSD) applies. */
 type BadgeKind = 'MOP' | 'SSD'
 
 interface Money {
-  /** Missing when nobody knows it. */
+  /** Missing if unknown. */
   amount?: number
   currency: string
 }
 
-/** What the card of a prospect shows. */
+/** Content of a prospect's card. */
 export interface DisplayItem {
   id: string
   title: string
@@ -36,15 +36,15 @@ export interface DisplayItem {
 }
 
 interface Surroundings {
-  /** Where it stands among all that were found: a home may come twice when the list has moved between two pages. */
+  /** Position in the results. Part of the ID, because a home may appear twice if the list changes between pages. */
   index: number
-  /** That of the filters. */
+  /** Property type in the filters. */
   propertyType: string
   currency: string
   formatMessage: FormatMessage
 }
 
-/** A record that cannot be read keeps its place in the list, and spoils no other. */
+/** Converts a record to the content of its card. For an invalid record, the card shows an error. */
 export function toDisplayItem(record: ProspectRecord | null, surroundings: Surroundings): DisplayItem {
   try {
     if (record) return itemOf(record, surroundings)
@@ -104,11 +104,11 @@ function itemOf(record: ProspectRecord, surroundings: Surroundings): DisplayItem
 function namesOf(record: ProspectRecord, { propertyType, formatMessage }: Surroundings) {
   const { projectName, unstructuredAddress, buildingNumber, floorNumber, unitNumber } = record
   const address = toTitleCase(unstructuredAddress)
-  // A house that belongs to no project has only its address, whatever was searched for.
+  // A house without a project only has an address, whatever the filters say.
   const isHouse = !projectName && record.propertySubtype === PropertyType.Landed
   if (isHouse || propertyType === toTitleCase(PropertyType.Landed))
     return { title: address || projectName || '', subtitle: '' }
-  // What belongs to no project has only its address, which names the block.
+  // Without a project, there is only the address, which includes the block.
   const title = projectName || address
   const floor = floorNumber && formatMessage({ id: 'scoutvale.prospect.floor' }, { floor: floorNumber })
   if (propertyType === PropertyType.Hdb) return { title, subtitle: floor ?? '' }
@@ -118,7 +118,7 @@ function namesOf(record: ProspectRecord, { propertyType, formatMessage }: Surrou
   return { title, subtitle: [block, unit].filter(Boolean).join(', ') }
 }
 
-/** It follows the home itself, not what was searched for. */
+/** Returns the badge for the home's own type, not for the one in the filters. */
 function badgeOf({ propertySubtype, ssdMopDate }: ProspectRecord, formatMessage: FormatMessage) {
   const type: BadgeKind = propertySubtype === PropertyType.Hdb ? 'MOP' : 'SSD'
   const timeLeft = calculateTimeLeft(ssdMopDate)

@@ -16,7 +16,7 @@ interface FeatureCardProps {
   description: string
 }
 
-/** One of the things that the tool does for an agent. */
+/** Describes one benefit of the tool. */
 export function FeatureCard({ icon, title, description }: FeatureCardProps) {
   const { spacing, color } = useVimble()
   const Icon = icons[icon]

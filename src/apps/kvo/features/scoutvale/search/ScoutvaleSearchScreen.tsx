@@ -16,12 +16,12 @@ import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { NoResults } from '../../../kit/message/NoResults'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** So long nothing is asked for while the agent types. */
+/** How long to wait for further typing before a search, in ms. */
 const pause = 400
 
 const keyOf = ({ objectType, objectId }: LocationSuggestion, index: number) => `${objectType}-${objectId}-${index}`
 
-/** Finds the place in which prospects are looked for. */
+/** Search for the place in which to find prospects. */
 export const ScoutvaleSearchScreen = observer(() => {
   const { scoutvaleStore } = useStore()
   const { initialValue = '' } = useRoute<ScreenRoute<typeof SCOUTVALE_SEARCH_SCREEN>>().params ?? {}
@@ -83,7 +83,7 @@ export const ScoutvaleSearchScreen = observer(() => {
           keyboardShouldPersistTaps="handled"
           onEndReachedThreshold={0.5}
           onEndReached={() => {
-            // What has failed waits for the agent.
+            // After a failure, wait for the agent to retry.
             if (!error) void scoutvaleStore.loadMoreAutocompleteSuggestions(scoutvaleStore.searchQuery)
           }}
           ListFooterComponent={loadingMore ? <Loader style={styles.more} /> : failure}

@@ -22,7 +22,7 @@ const cards = [
   ['export', 'launch']
 ] as const
 
-/** Says what Scoutvale does, and leads to it. */
+/** Introduces Scoutvale, and leads to the filters. */
 export function ScoutvaleWelcomeScreen({ userName, onGetStarted, onBackPress }: ScoutvaleWelcomeScreenProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

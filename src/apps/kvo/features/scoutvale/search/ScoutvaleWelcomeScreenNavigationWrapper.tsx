@@ -11,7 +11,7 @@ export const ScoutvaleWelcomeScreenNavigationWrapper = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
 
   const start = () => {
-    // Whoever cannot keep it meets the introduction again.
+    // If this can't be saved, the introduction is shown again.
     asyncStore.setItem('@scoutvale/hasSeenIntro', 'true').catch(() => undefined)
     navigation.navigate(SCOUTVALE_FILTER_SCREEN)
   }

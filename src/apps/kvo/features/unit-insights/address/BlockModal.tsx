@@ -16,7 +16,7 @@ interface BlockModalProps {
   onClose: () => void
 }
 
-/** The list of a dropdown, which may have a hundred stacks. A choice closes it. */
+/** Bottom sheet with the options of a dropdown, which may be a hundred. Selecting one closes it. */
 export function BlockModal({ title, isVisible, items, selected = '', onSelect, onClose }: BlockModalProps) {
   const { blockModalItem } = useStyles(StyleType.UnitInsight)
   const { height } = useWindowDimensions()

@@ -7,7 +7,7 @@ import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 import { getFallbackImage } from '../data/getFallbackImage'
 
-/** Shows the project, so that the agent sees whether it is the right one. */
+/** Shows the project's photo and address, so that the agent can check that it is the right one. */
 export const ConfirmAddressImage = observer(() => {
   const { projectDetails: project } = useStore().unitInsightsData
   const styles = useStyles(StyleType.UnitInsight)

@@ -10,11 +10,11 @@ import { useProjectDetails } from '../data/useProjectDetails'
 import { useTsot } from '../data/useTsot'
 import { UnitForm } from './UnitForm'
 
-/** Of public housing, the register knows no more than the range of floors. */
+/** HDB records only contain a range of floors, not the exact floor. */
 export const ConfirmAddressHdb = () => <UnitForm parts={['block', 'storey', 'flatTypeName']} />
 export const ConfirmAddressCondo = () => <UnitForm parts={['block', 'floor', 'stack']} />
 
-/** Asks which unit of the project the agent means. */
+/** Lets the agent select a unit of the project. */
 export const ConfirmAddressScreen = observer(() => {
   useAskingScreen()
   const { unitInsightsData: store } = useStore()
@@ -24,7 +24,7 @@ export const ConfirmAddressScreen = observer(() => {
   const { projectDetails } = store
   const group = projectDetails?.property_type_group
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once when the screen opens
   useEffect(() => {
     store.clearAiSummary()
     sendEvent(Category.UnitInsights, Event.UnitInsights, {

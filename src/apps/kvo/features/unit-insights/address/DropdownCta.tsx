@@ -10,7 +10,7 @@ interface DropdownCtaProps {
   testID?: string
 }
 
-/** One step on the way to a unit. */
+/** Dropdown for one part of a unit's address. */
 export const DropdownCta = memo(({ isDisabled, selectedValue, ...rest }: DropdownCtaProps) => (
   <DropdownTextField {...rest} value={selectedValue} disabled={isDisabled} />
 ))

@@ -11,7 +11,7 @@ interface DropdownTextFieldProps {
   testID?: string
 }
 
-/** A field whose value is chosen from a list. */
+/** Text field that looks like a dropdown, and opens a list. */
 export const DropdownTextField = ({
   title,
   placeholder = '',

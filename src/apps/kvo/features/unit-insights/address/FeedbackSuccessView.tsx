@@ -15,7 +15,7 @@ export interface FeedbackOutcomeProps {
   onClose: () => void
 }
 
-/** Takes the place of a form that was sent. */
+/** Replaces a form that has been sent. */
 export function FeedbackSuccessView({ titleTranslationId, descriptionTranslationId, onClose }: FeedbackOutcomeProps) {
   const { formatMessage } = useLocalize()
   const styles = useStyles(StyleType.UnitInsight)

@@ -21,7 +21,7 @@ import { FeedbackSuccessView } from './FeedbackSuccessView'
 
 const initial = { address: '', postalCode: '', propertyType: PropertyTypes[0] as string, additionalDetails: '' }
 
-/** Lets the agent report an address that the search does not know. */
+/** Lets the agent report an address that the search doesn't find. */
 export const MissingAddressScreen = observer(() => {
   const { auth, profile, feedback } = useStore()
   const navigation = useNavigation<ScreenNavigation>()

@@ -20,7 +20,7 @@ import { ConfirmAddressTitle } from './ConfirmAddressTitle'
 import { DropdownCta } from './DropdownCta'
 import { type UnitPart, useUnitChoice } from './useUnitChoice'
 
-/** Asks for a unit part by part, and opens what is known about it. */
+/** Lets the agent select a unit part by part, and opens its insights. */
 export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => {
   const { unitInsightsData: store } = useStore()
   const { propertyType = '' } = useProjectDetails()
@@ -34,7 +34,7 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
   const [openPart, setOpenPart] = useState<UnitPart>()
 
   function handleViewUnitInsights() {
-    // A second press would empty what the next screen has begun to load.
+    // Ignore a second press, which would clear what the next screen has begun to load.
     if (!unit || !navigation.isFocused()) return
     sendEvent(Category.UnitInsights, Event.UnitInsights, {
       label: ActionLabel.UnitInsightsViewAllInsightsButtonClick,
@@ -74,7 +74,7 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
                   items={options}
                   selected={value}
                   onSelect={chosen => choose(part, chosen)}
-                  // It tells once more when it has gone, and by then the next one may be open.
+                  // `onClose` is called again when the sheet has closed. By then, the next one may be open.
                   onClose={() => setOpenPart(open => (open === part ? undefined : open))}
                 />
               </Fragment>

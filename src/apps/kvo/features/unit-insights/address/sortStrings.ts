@@ -1,4 +1,4 @@
-/** By the number with which a text begins; texts without one come last. */
+/** Sorts texts by the number at their start. Texts without a number come last. */
 export function sortStrings(texts: readonly string[]): string[] {
   return [...texts].sort((a, b) => {
     const [first, second] = [a, b].map(text => Number.parseInt(text, 10)) as [number, number]

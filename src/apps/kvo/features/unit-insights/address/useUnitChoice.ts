@@ -6,12 +6,12 @@ export type UnitPart = 'block' | 'floor' | 'stack' | 'storey' | 'flatTypeName'
 
 interface Step {
   part: UnitPart
-  /** Empty until all above is chosen. */
+  /** Empty until all parts above have been selected. */
   options: string[]
   value?: string
 }
 
-/** Leads to one of the homes, part by part. */
+/** Narrows down a project's homes to one, part by part. */
 export function useUnitChoice(parts: readonly UnitPart[], homes: readonly ProjectHome[]) {
   const [chosen, setChosen] = useState<{ [part in UnitPart]?: string }>({})
   const steps: Step[] = []
@@ -19,10 +19,10 @@ export function useUnitChoice(parts: readonly UnitPart[], homes: readonly Projec
   let isOpen = true
   for (const part of parts) {
     const options = isOpen ? sortStrings([...new Set(left.flatMap(home => home[part] ?? []))]) : []
-    // There is nothing to choose from one.
+    // A single option is selected automatically.
     const value = isOpen ? (chosen[part] ?? (options.length === 1 ? options[0] : undefined)) : undefined
     steps.push({ part, options, value })
-    // The register may not know this part of any home that is left.
+    // The records may lack this part for all homes that are left.
     if (options.length === 0) continue
     if (value === undefined) isOpen = false
     else left = left.filter(home => home[part] === value)
@@ -31,7 +31,7 @@ export function useUnitChoice(parts: readonly UnitPart[], homes: readonly Projec
   return {
     steps,
     unit: isOpen ? left[0] : undefined,
-    /** What was chosen below goes. */
+    /** Selects a part, and clears the parts below. */
     choose: (part: UnitPart, value: string) => {
       const above = parts.slice(0, parts.indexOf(part))
       setChosen({ ...Object.fromEntries(above.map(each => [each, chosen[each]])), [part]: value })

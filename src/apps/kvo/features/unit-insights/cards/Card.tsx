@@ -17,7 +17,7 @@ interface CardProps {
   children?: ReactNode
 }
 
-/** Holds one kind of insight, and asks what the agent thinks of it. */
+/** Card for one kind of insight, which can ask for feedback. */
 export function Card({ header, config, children }: CardProps) {
   const { background, showBorder, showDivider, showFeedback, feedback } = config
   const { spacing } = useVimble()

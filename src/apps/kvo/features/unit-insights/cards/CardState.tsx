@@ -9,13 +9,13 @@ import { useStore } from '../../../stores/StoreProvider'
 import type { Piece } from '../data/UnitInsightsData'
 
 interface CardStateProps {
-  /** What the card is made of. */
+  /** Data that the card needs. */
   pieces: readonly Piece[]
-  /** Drawn once all of it was answered. */
+  /** Rendered once all data has loaded. */
   children: ReactNode
 }
 
-/** Says that a card loads, or that it could not, until its content is there. */
+/** Shows a loader or an error until a card's data has loaded. */
 export const CardState = observer(({ pieces, children }: CardStateProps) => {
   const { unitInsightsData } = useStore()
   const { formatMessage } = useLocalize()

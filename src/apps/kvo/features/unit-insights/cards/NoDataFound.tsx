@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
 import { useCardStyles } from './useCardStyles'
 
-/** Stands in a card that has nothing to show. */
+/** Empty state of a card. */
 export function NoDataFound({ messageId }: { messageId: TextId }) {
   const { formatMessage } = useLocalize()
   return (

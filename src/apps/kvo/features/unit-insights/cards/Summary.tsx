@@ -9,14 +9,14 @@ import { shouldRenderContent } from '../data/shouldRenderContent'
 
 interface SummaryProps {
   title: string
-  /** `null` if there is none; nothing yet while it is written. */
+  /** Null if there is no summary. Empty or undefined while it is being written. */
   content?: string | readonly string[] | null
   icon?: Glyph
   testID?: string
   betaBadge?: boolean
 }
 
-/** What the service has written about a card's figures. */
+/** AI summary of a card's data. */
 export function Summary({ title, content, icon = Ai2StarsSparklesFill, testID, betaBadge }: SummaryProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

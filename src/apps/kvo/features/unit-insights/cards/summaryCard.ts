@@ -3,7 +3,7 @@ import { FeedbackType } from '../summaries/Feedback'
 import type { CardConfig } from './Card'
 import { CardBackgroundType } from './CardBackgroundType'
 
-/** A card with a summary, of which agents are asked what they think once there is one. */
+/** Returns the config of a card with a summary. The card asks for feedback once the summary is there. */
 export const summaryCard = (isWritten: boolean, product: Product, module: Module): CardConfig => ({
   background: CardBackgroundType.White,
   showBorder: true,

@@ -3,7 +3,7 @@ import { useVimble } from '@vimble/packages/kelvaro'
 export function useCardStyles() {
   const { spacing } = useVimble()
   return {
-    /** Around a section with its cards. */
+    /** For a section around several cards. */
     container: { padding: spacing('x4'), gap: spacing('x4') },
     errorContainer: { flexDirection: 'row', alignItems: 'center', gap: spacing('x2'), paddingVertical: spacing('x2') }
   } as const

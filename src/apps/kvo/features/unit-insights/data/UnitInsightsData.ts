@@ -30,7 +30,7 @@ import {
 
 type Choice = 'unit' | 'unitType' | 'intentType' | 'filters'
 
-/** What is answered about a project, and on what else that depends. Once one of these changes, it is emptied. */
+/** Loaded data, and the selections that it depends on besides the project. If one changes, the data is cleared. */
 const dependencies = {
   projectHomes: [],
   tsotProjectMetaData: [],
@@ -53,7 +53,7 @@ const dependencies = {
 } satisfies Record<string, Choice[]>
 type Answer = keyof typeof dependencies
 
-/** What can be asked for: an answer, the next page of one, or what the search needs. */
+/** What can be loaded: data, its next page, or what the search needs. */
 export type Piece = Answer | `${Answer}/more` | 'suggestions' | 'projectDetails'
 
 export type PieceState = 'loading' | 'failed' | 'answered'
@@ -61,16 +61,15 @@ export type PieceState = 'loading' | 'failed' | 'answered'
 interface Step<T> {
   piece: Piece
   send: () => Promise<T>
-  /** Puts the answer where it is read. After a failure, "Try again" ends here, too. */
+  /** Stores the response. Also called after a successful retry. */
   write: (answer: T) => void
-  /** Whether a failure opens the screen that offers to try again; there is no status if nothing was answered. */
+  /** Whether an error opens the screen with the retry button. Without a response, `status` is undefined. */
   opensNetInfo?: (status?: number) => boolean
 }
 
 const hasBrokenDown = (status?: number) => status !== undefined && [500, 502, 503, 504].includes(status)
 export const isUnreachable = (status?: number) => !status || STATUS.includes(status)
 
-/** Knows whether the agent looks at it. */
 interface Screen {
   isFocused: () => boolean
 }
@@ -78,7 +77,7 @@ interface Screen {
 const noListings: SimilarListingsAnswer = { listings: [], resolutionLevel: ResolutionLevels.ProjectId, count: 0 }
 const usualFilters = (): TransactionFilters => ({ contractDate: DateRangeFilter(DateRange.Past1Year) })
 
-/** The project or unit that an agent looks up, and all that was answered about it. */
+/** The project or unit that the agent is looking at, and all data loaded about it. */
 export class UnitInsightsData {
   insightType: InsightType | undefined = undefined
   intentType: IntentType | undefined = IntentType.Sale
@@ -114,19 +113,19 @@ export class UnitInsightsData {
   similarRentalTransaction: RentalAnswer | undefined = undefined
   similarListings = noListings
 
-  /** Finished summaries, by the type that they were asked for with. */
+  /** Finished summaries by type. */
   readonly aiSummaries = observable.map<string, string | string[]>([], { deep: false })
 
-  /** Those that are still being written, as far as agents can read them. */
+  /** Unfinished summaries by type, with the text that the agent can already read. */
   readonly unfinishedSummaries = new Map<string, string | string[]>()
 
-  /** Which transactions the service tells less of. With the next project, it is asked for all once more. */
+  /** Names of queries that the service only supports in their short form. Cleared with each project. */
   readonly refused = new Set<string>()
 
-  /** Grows whenever another project, unit, unit type or intent is chosen. */
+  /** Increases whenever the agent selects another project, unit, unit type or intent. */
   choice = 0
 
-  /** The open screens, the newest last. */
+  /** Open screens, the newest last. */
   private readonly screens: Screen[] = []
   private readonly states = observable.map<Piece, PieceState>()
   private readonly failures = observable.map<Piece, { text: string; retry: () => unknown }>([], { deep: false })
@@ -149,15 +148,15 @@ export class UnitInsightsData {
   }
 
   /**
-   * The one way to ask for a piece of a page. The answer counts while nothing newer was asked for that piece and all
-   * that it depends on is still chosen; it is given back then, too.
+   * Loads a piece of data. All requests go through here. The response is only stored and returned if no newer request
+   * for this piece has been sent and the selections that it depends on are still the same.
    */
   async load<T>(step: Step<T>): Promise<T | undefined> {
     const { piece, send, write, opensNetInfo = hasBrokenDown } = step
     let counted: T | undefined
     let isOffered = false
     const asking = this.screens.at(-1)
-    // Whoever has left it is busy with something else.
+    // Don't open the retry screen if the agent has left this one.
     const isAwaited = () => !asking || (this.screens.includes(asking) && this.screens.some(each => each.isFocused()))
     await ask({
       place: [this, piece],
@@ -183,16 +182,16 @@ export class UnitInsightsData {
     return counted
   }
 
-  /** From now on, what is asked for is asked by this screen, until it closes. */
+  /** Assigns all further requests to this screen. Returns the function to call when the screen closes. */
   enter(screen: Screen): () => void {
     this.screens.push(screen)
     return () => void this.screens.splice(this.screens.indexOf(screen), 1)
   }
 
-  /** A piece that was not asked for yet is going to be. */
+  /** Counts as loading if it hasn't been requested yet, because it soon will be. */
   readonly stateOf = (piece: Piece): PieceState => this.states.get(piece) ?? 'loading'
 
-  /** Asks once more for all that has failed. */
+  /** Retries all failed requests. */
   tryAgain() {
     for (const { retry } of [...this.failures.values()]) void retry()
   }
@@ -201,12 +200,12 @@ export class UnitInsightsData {
     return [...this.states.values()].includes('loading')
   }
 
-  /** What the last failure says. */
+  /** Message of the last failure. */
   get tsotError(): string | undefined {
     return [...this.failures.values()].at(-1)?.text
   }
 
-  /** The rooms of the chosen unit type; an empty text for any number. */
+  /** Rooms of the selected unit type. An empty text stands for any number. */
   get projectInsightsBedBath(): { bed: string; bath: string } | undefined {
     const { selectedBedBathValues: chosen } = this
     if (chosen.length === 0) return undefined
@@ -246,7 +245,7 @@ export class UnitInsightsData {
     this.screenType = type
   }
 
-  /** Chooses a project. Nothing of the one before stays. */
+  /** Selects a project, and clears all data about the previous one. */
   setUnitInsightsProjectDetails(project: ProjectDetails | undefined) {
     this.projectDetails = project
     this.projectDetailsError = false
@@ -254,7 +253,7 @@ export class UnitInsightsData {
     this.unitDetails = undefined
     this.selectedBedBathValues = []
     const { projectName, ...filters } = this.filters
-    // The app may have been open since yesterday.
+    // Recalculate the range, because the app may have been open since yesterday.
     this.filters = { ...filters, contractDate: DateRangeFilter(this.selectedDatelabel) }
     this.emptyWhatDependsOn()
   }
@@ -268,7 +267,7 @@ export class UnitInsightsData {
     this.emptyWhatDependsOn('unit')
   }
 
-  /** Sales and rentals have unit types of their own: another intent leaves none chosen. */
+  /** Also clears the unit type, because sales and rentals have different ones. */
   setIntentType(intent: IntentType) {
     if (intent === this.intentType) return
     this.intentType = intent
@@ -282,7 +281,7 @@ export class UnitInsightsData {
     this.emptyWhatDependsOn('unitType')
   }
 
-  /** For the list of similar transactions. */
+  /** Sets the filters for the list of similar transactions. */
   setFilters(filters: TransactionFilters) {
     this.filters = filters
     this.emptyWhatDependsOn('filters')
@@ -325,7 +324,7 @@ export class UnitInsightsData {
     else this.rentalsForAiSummary = answer
   }
 
-  /** Which chart the graph shows, and of which years its title speaks. */
+  /** Sets the kind of chart, and the number of years in its title. */
   setChart(type: ChartType, years: string) {
     this.chartType = type
     this.years = years
@@ -348,7 +347,7 @@ export class UnitInsightsData {
     this.unitValuationEstimates = estimate
   }
 
-  /** Keeps a finished summary, unless something else was chosen since it was asked for. */
+  /** Stores a finished summary, unless the selection has changed since it was requested. */
   setAiSummary(type: string, content: string | string[], choice: number) {
     if (choice === this.choice) this.aiSummaries.set(type, content)
   }
@@ -371,7 +370,7 @@ export class UnitInsightsData {
     this.filters = usualFilters()
   }
 
-  /** Without a name, all that belongs to the project. */
+  /** Clears the data that depends on a selection or, without one, all data about the project. */
   private emptyWhatDependsOn(changed?: Choice) {
     for (const [name, choices] of Object.entries(dependencies) as [Answer, Choice[]][]) {
       if (changed && !choices.includes(changed)) continue

@@ -1,14 +1,14 @@
 import { TransactionTypeSg } from '../../../base/constants/transactions'
 import { marketDay } from '../../../base/dates/marketTime'
 
-/** Whether the agent looks at sales or at rentals. */
+/** Whether the agent is looking at sales or rentals. */
 export const IntentType = { Sale: 'Sale', Rent: 'Rent' } as const
 export type IntentType = (typeof IntentType)[keyof typeof IntentType]
 
 export const transactionTypeOf = (intent: IntentType | undefined): TransactionTypeSg =>
   intent === IntentType.Sale ? TransactionTypeSg.Sales : TransactionTypeSg.Rentals
 
-/** What the graph of past transactions shows. */
+/** Charts of past transactions. */
 export const ChartType = {
   MedianPrice: 'MedianPrice',
   MedianPsf: 'MedianPsf',
@@ -16,7 +16,7 @@ export const ChartType = {
 } as const
 export type ChartType = (typeof ChartType)[keyof typeof ChartType]
 
-/** For whom medians are asked. */
+/** What medians are loaded for. */
 export const ScreenType = {
   HistoricalCard: 'HistoricalCard',
   GraphScreen: 'GraphScreen',
@@ -39,7 +39,7 @@ const months: Record<string, number> = {
   [DateRange.Past3Years]: 36
 }
 
-/** The days of a range that ends now; any other label means three months. */
+/** Returns the dates of a range that ends today. An unknown label stands for three months. */
 export const DateRangeFilter = (label: string): { gte: string; lte: string } => ({
   gte: marketDay(-(months[label] ?? 3)),
   lte: marketDay()

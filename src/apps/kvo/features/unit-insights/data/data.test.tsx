@@ -38,7 +38,7 @@ beforeEach(async () => {
   store = await signedInStore()
 })
 
-test('filters travel in the words of the service', () => {
+test('converts filters to the service’s format', () => {
   const filters = (text: string) => JSON.parse(text).filters
   const condos = ['Apartment', 'Condominium']
   expect(
@@ -68,13 +68,13 @@ test('a range of dates ends today', () => {
   jest.useFakeTimers({ now: new Date('2026-07-31T12:00:00Z') })
   expect(DateRangeFilter('Past 3 Months')).toEqual({ gte: '2026-05-01', lte: '2026-07-31' })
   expect(DateRangeFilter('Past 3 Years')).toEqual({ gte: '2023-07-31', lte: '2026-07-31' })
-  // In the market, the next day has begun.
+  // In Singapore, it is already the next day.
   jest.setSystemTime(new Date('2026-07-31T17:00:00Z'))
   expect(DateRangeFilter('Past 6 Months')).toEqual({ gte: '2026-02-01', lte: '2026-08-01' })
   jest.useRealTimers()
 })
 
-test.each(['', 'open'])('a project and a unit of it are shown with what the register knows: %s', async fault => {
+test.each(['', 'open'])('shows a project and its unit with the available records: %s', async fault => {
   if (fault) sandbox().faults.plan({ kind: fault })
   const { unitInsightsData: data } = store
   await choose('Tampines GreenTerrace')
@@ -114,7 +114,7 @@ test.each(['', 'open'])('a project and a unit of it are shown with what the regi
   expect(data.tsotData?.salesTransactionsSG.edges[0]?.node.storey).toBe('10 TO 12')
 })
 
-test('what the service has refused is not asked for again until the next project', async () => {
+test('a rejected query isn’t sent again until the next project', async () => {
   sandbox().faults.plan({ kind: 'open' })
   const { getRentalData } = hook(useTsot).current
   const asked = async () => {
@@ -127,7 +127,7 @@ test('what the service has refused is not asked for again until the next project
   expect(await asked()).toBe(2)
 })
 
-test('lists go on where they ended; a page of an older list is not added', async () => {
+test('adds the next page to a list, but never twice', async () => {
   const { unitInsightsData: data } = store
   await choose('Tampines Lakelet')
   const { getData } = hook(useTsot).current
@@ -141,7 +141,7 @@ test('lists go on where they ended; a page of an older list is not added', async
   expect(ids()).toHaveLength(200)
 })
 
-test('nothing of one choice stands under the next', async () => {
+test('a new selection clears the data of the previous one', async () => {
   const { unitInsightsData: data } = store
   await choose('Valley Meridian')
   data.setSelectedBedBathValues(['2 Bed 2 Bath'])
@@ -168,7 +168,7 @@ test('nothing of one choice stands under the next', async () => {
   expect(data).toMatchObject({ projectDetails: undefined, intentType: 'Sale', selectedDatelabel: 'Past 1 Year' })
 })
 
-test('a project of which nothing is known is shown without it', async () => {
+test('shows a project without any records', async () => {
   const { unitInsightsData: data } = store
   await choose('Valley Meridian')
   jest.spyOn(NetworkService, 'graphqlService').mockResolvedValue({ data: {} })
@@ -190,7 +190,7 @@ test('a project of which nothing is known is shown without it', async () => {
   expect(hook(useUnitDetails).current.isInvalidUnit).toBe(true)
 })
 
-test('of a public flat, nothing is told that may be true of its neighbour alone', async () => {
+test('an HDB flat isn’t shown with data that may belong to a neighbour', async () => {
   const { unitInsightsData: data } = store
   const owed = async (name: string) => {
     await choose(name)
@@ -205,7 +205,7 @@ test('of a public flat, nothing is told that may be true of its neighbour alone'
   expect(await owed('Tampines GreenTerrace')).toEqual([false, undefined])
 })
 
-test('a page that the agent has left covers nothing else', async () => {
+test('a failure doesn’t open the retry screen once the agent has left', async () => {
   expectComplaint('"status":503')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const { unitInsightsData: data } = store
@@ -228,7 +228,7 @@ test('a page that the agent has left covers nothing else', async () => {
   expect(await fail(leave)).toBe(1)
 })
 
-test('what has failed is told, and asked for again all at once', async () => {
+test('shows failures, and retries all of them at once', async () => {
   expectComplaint('UnitInsightsData')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const { unitInsightsData: data } = store
@@ -264,14 +264,14 @@ test('what has failed is told, and asked for again all at once', async () => {
   expect(states()).toEqual(['answered', 'answered', 'answered'])
   expect(data.pastTransactionsForAiSummary.RENTALS?.overallAggregation.lastTransactedDate).toMatch(/^20/)
 
-  // A document that the service cannot read is answered with a status of success.
+  // The service reports an invalid query with a success status.
   open.mockClear()
   const send = () => handleGraphQLCall({ query: '{ nothing }', variables: {} }, 'en')
   expect(await data.load({ piece: 'tsotData', send, write: () => undefined })).toBeUndefined()
   expect([data.stateOf('tsotData'), data.tsotError]).toEqual(['failed', expect.stringContaining('nothing')])
   expect(open).not.toHaveBeenCalled()
 
-  // Others leave out what has failed.
+  // Other services leave out the field that failed.
   const errors = [{ message: 'No sales today', path: ['salesTransactionsSG'] }]
   jest.spyOn(NetworkService, 'graphqlService').mockResolvedValueOnce({ data: {}, errors })
   await act(() => getData({ propertyIdOssel }))

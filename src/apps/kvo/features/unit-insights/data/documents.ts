@@ -1,8 +1,8 @@
-// The documents that the transaction service is asked with. One unknown name refuses a whole document.
+// GraphQL queries for the transaction service. It rejects a whole query for a single unknown field.
 
 const both = `propertyIdOssel contractDate transactedPrice areaSqft bedrooms floor flatTypeName tenureType propertyTypeEnum`
 
-/** `further` and pages are known to some services only: others get what is `promised`. */
+/** Only some services support pages and the `further` fields. The others get the query with the `promised` fields. */
 const transactions = (name: string, promised: string, further = '') => ({
   name: `${name}TransactionsSG` as const,
   whole: `
@@ -28,7 +28,7 @@ export const SALES_TRANSACTIONS_SG = transactions(
 export const RENTAL_TRANSACTIONS_SG = transactions(
   'rental',
   'psfMin areaSqftMin areaSqftMax',
-  // By these, agents find similar projects.
+  // Needed to find similar projects.
   'projectName latitude longitude'
 )
 

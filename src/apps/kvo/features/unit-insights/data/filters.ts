@@ -5,7 +5,7 @@ export interface Range<T> {
   lte?: T
 }
 
-/** Which transactions are asked for. Empty texts and lists narrow nothing. */
+/** Filters for transactions. Empty texts and lists are ignored. */
 export interface TransactionFilters {
   storey?: string
   flatTypeName?: string
@@ -43,16 +43,16 @@ const encodeAll = (filters: object, operators: Record<string, string | readonly 
   )
 })
 
-/** The filters as the service reads them, in a JSON text. */
+/** Converts the filters to the service's format, as JSON. */
 export const buildSalesTransactionsSGFilters = (filters: TransactionFilters = {}): string =>
   JSON.stringify(encodeAll(filters, FilterMap))
 
-/** Of which homes medians are asked. */
+/** Filters for medians. */
 export interface AggregationFilters {
   propertyIdOssel?: string
   bedrooms?: string | number
   bathrooms?: string | number
-  /** Exactly this size. */
+  /** The exact size. */
   areaSqft?: number
 }
 

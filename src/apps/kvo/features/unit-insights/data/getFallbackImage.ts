@@ -1,7 +1,7 @@
 import { PropertyTypeGroup } from '../../../base/constants/transactions'
 import { noCondo, noHDBFound, noLandFound } from '../../../kit/images/emptyStates'
 
-/** Stands for the photo of a project that has none. */
+/** Returns the image for a project without a photo. */
 export function getFallbackImage(group?: string): number | '' {
   if (!group) return ''
   if (group === PropertyTypeGroup.Landed) return noLandFound

@@ -11,11 +11,11 @@ interface GraphQLRequest {
 
 interface GraphQLError {
   message?: string
-  /** Leads to the field that could not be answered. */
+  /** Path to the field that failed. */
   path?: string[]
 }
 
-/** Sends a document to the transaction service. One that the service could not answer fails, like any request. */
+/** Sends a GraphQL query to the transaction service. Throws if the service couldn't answer all of it. */
 export async function handleGraphQLCall<T extends object>(
   { query, variables, headers }: GraphQLRequest,
   locale: Locale
@@ -25,7 +25,7 @@ export async function handleGraphQLCall<T extends object>(
     { data: { query, variables }, headers }
   )
   if (!data) throw new NothingDone(errors?.[0]?.message ?? 'The transaction service gave no data')
-  // There may be data without the very field that failed.
+  // There may be data, but without the field that failed.
   const failure = errors?.find(({ path: [field] = [] }) => field !== undefined && !(field in data))
   if (failure) throw new Error(failure.message)
   return data

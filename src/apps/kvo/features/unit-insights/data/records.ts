@@ -1,4 +1,4 @@
-/** A home that was sold. Whatever the register does not know is missing. */
+/** A sale. Unknown values are missing. */
 export interface SalesTransaction {
   propertyIdOssel: string
   projectName?: string
@@ -12,7 +12,7 @@ export interface SalesTransaction {
   bathrooms?: number
   buildingNumber?: string
   streetName?: string
-  /** A range of floors, such as "10 TO 12". Of public housing, nothing more exact is known. */
+  /** A range of floors, such as "10 TO 12". HDB records contain nothing more exact. */
   storey?: string
   floor?: string
   stack?: string
@@ -21,7 +21,7 @@ export interface SalesTransaction {
   /** In words, such as "99-year leasehold". */
   tenureType?: string
   tenureYears?: number
-  /** Until this day the owner pays for selling, or has to live there. */
+  /** End of the seller's stamp duty, or of the minimum occupation period. */
   ssdMopDate?: string
   ssdStatus?: string
   completionYear?: number
@@ -35,10 +35,10 @@ export interface SalesTransaction {
   saleType?: string
 }
 
-/** A home that was let. */
+/** A rental. */
 export interface RentalTransaction {
   propertyIdOssel: string
-  /** Like its place, missing where the service does not tell it of rentals. */
+  /** Missing if the service doesn't return it for rentals, like the coordinates. */
   projectName?: string
   contractDate?: string
   /** The monthly rent. */
@@ -65,7 +65,7 @@ export interface Page<Node> {
   edges: Edge<Node>[]
   pageInfo: {
     hasNextPage: boolean
-    /** Where the next page begins. */
+    /** Cursor of the next page. */
     endCursor?: string
   }
 }
@@ -78,7 +78,7 @@ export interface RentalAnswer {
   rentalTransactionsSG: Page<RentalTransaction>
 }
 
-/** What can be chosen as a unit: a home or, of public housing, all of one type on a range of floors. */
+/** A unit that can be selected: a single home or, for HDB, all flats of one type on a range of floors. */
 export interface ProjectHome {
   block: string
   floor?: string
@@ -104,10 +104,10 @@ export interface RentalMetaData {
   rentalMetadataSG: { metadata: { bedrooms?: string[] } }
 }
 
-/** What was sold and let in a project. Of a project without sales, the lists for sales are empty. */
+/** Unit types that have been sold and rented out in a project. Without any, the lists are missing. */
 export interface ProjectMetaData extends SalesMetaData, RentalMetaData {}
 
-/** The same as the service tells it: without what there is nothing of. */
+/** The service's response, which leaves out empty parts. */
 export interface ProjectMetaDataAnswer {
   salesMetadataSG?: Partial<SalesMetaData['salesMetadataSG']>
   rentalMetadataSG?: Partial<RentalMetaData['rentalMetadataSG']>
@@ -118,16 +118,16 @@ export interface MonthlyTrend {
   month: number
   year: number
   transactionCount: number
-  /** A month without transactions has no median. */
+  /** Missing for a month without transactions. */
   psf?: { median?: number }
   transactedPrice?: { median?: number }
 }
 
-/** Medians of what was sold or let in a period. */
+/** Medians of the sales or rentals in a period. */
 export interface Aggregation {
   overallAggregation: {
     lastTransactedPrice?: number
-    /** `null` when nothing was ever sold or let, in no period. */
+    /** Null if there has never been any transaction, whatever the period. */
     lastTransactedDate: string | null
     transactedPrice?: { median?: number }
     psf?: { median?: number }
@@ -139,7 +139,7 @@ export interface SalesCount {
   transactionAggregationSG?: { overallAggregation?: { transactionCount?: number } }
 }
 
-/** What units of one size in a project should cost. */
+/** Estimated price of a project's units of one size. */
 export interface ProjectValuationEstimate {
   areaSqft?: number
   minPsf?: number
@@ -150,7 +150,7 @@ export interface ProjectValuationAnswer {
   valuationEstimates?: ProjectValuationEstimate[]
 }
 
-/** Without comparable sales there is no estimate, and `valuation_info` is missing. */
+/** Without comparable sales, there is no estimate, and `valuation_info` is missing. */
 export interface UnitValuationAnswer {
   valuation_info?: {
     current_proxyprice: number
@@ -174,7 +174,7 @@ export interface UnitValuationEstimate {
   results: UnitValuationAnswer
 }
 
-/** A home on the market. */
+/** A listing similar to the selected unit. */
 export interface SimilarListing {
   id: number
   askingPrice?: number
@@ -188,7 +188,7 @@ export interface SimilarListing {
   thumbnail?: string
 }
 
-/** How far around a project its similar listings lie. */
+/** Area in which similar listings were found. */
 export const ResolutionLevels = { ProjectId: 'project_id', District: 'district' } as const
 export type ResolutionLevels = (typeof ResolutionLevels)[keyof typeof ResolutionLevels]
 
@@ -205,7 +205,7 @@ export interface SimilarListingsRequest {
   areaSqft?: number
 }
 
-/** Whether an owner still pays for selling, or has to live there. */
+/** Whether the seller's stamp duty or the minimum occupation period still applies. */
 export const SsdStatus = { Complete: 'COMPLETE', Ongoing: 'ONGOING' } as const
 
 export const Tenure = { Leasehold: 'leasehold', Freehold: 'freehold' } as const

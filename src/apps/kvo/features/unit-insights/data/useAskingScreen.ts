@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** For each screen that asks for something as it opens. The store has to know of it before the first request. */
+/** Registers a screen that loads data when it opens. The store has to know the screen before the first request. */
 export function useAskingScreen(): void {
   const { unitInsightsData } = useStore()
   const navigation = useNavigation()

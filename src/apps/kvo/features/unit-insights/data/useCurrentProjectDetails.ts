@@ -8,16 +8,16 @@ import { useProjectDetails } from './useProjectDetails'
 import { queryTransactions } from './useTsot'
 import { useUnitDetails } from './useUnitDetails'
 
-/** As transactions name the types of property. */
+/** Converts a property type to the spelling in transactions. */
 export const toPropertyTypeEnum = (type?: string) => type?.toUpperCase().replace(/[\s-]/g, '_')
 
-/** Rents are known by the hundred square feet. */
+/** Returns the size range for rentals, whose records are grouped by 100 sqft. */
 export function areaBand(area: number) {
   const gte = Math.floor(area / 100) * 100
   return { gte, lte: gte + 100 }
 }
 
-/** Finds the project's own last transaction. Its look-up is another function whenever it would ask for something else. */
+/** Finds the project's last transaction. `fetchCurrentProjectDetails` changes whenever its filters do. */
 export function useCurrentProjectDetails() {
   const { unitInsightsData: store } = useStore()
   const { insightType, intentType, projectInsightsBedBath } = store

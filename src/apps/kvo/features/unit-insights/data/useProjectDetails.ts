@@ -10,7 +10,7 @@ import { ReceiptTicketOutline } from '@vimble/icons/ReceiptTicketOutline'
 import { useStore } from '../../../stores/StoreProvider'
 import { getFallbackImage } from './getFallbackImage'
 
-/** Words for the groups that project records name by a letter. */
+/** Names of the property groups, by their letter in project records. */
 export const PropertyTypeGroup: Record<string, 'condo' | 'landed' | 'hdb' | undefined> = {
   N: 'condo',
   L: 'landed',
@@ -45,7 +45,7 @@ function projectInfoOf(project: ProjectDetails | undefined, sales: number): Info
   ]
 }
 
-/** The chosen project, as screens show it. They have to observe the store. */
+/** Returns the selected project as screens show it. The component has to be an observer. */
 export function useProjectDetails() {
   const { projectDetails, tsotProjectMetaData, tsotSalesAggregationData } = useStore().unitInsightsData
   const address = primaryAddressOf(projectDetails)

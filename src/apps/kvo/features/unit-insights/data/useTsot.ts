@@ -28,10 +28,10 @@ import type {
 import type { UnitInsightsData } from './UnitInsightsData'
 
 const PAGE = 100
-/** Enough to know most homes of a project by. */
+/** Number of sales that covers most homes of a project. */
 const MANY = 1000
 
-/** Asks for transactions without putting them anywhere. The service may leave out an empty list. */
+/** Loads transactions without storing them. If the service leaves out an empty list, adds it. */
 export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
   { appStateStore, refused }: UnitInsightsData,
   { name, whole, promised }: TransactionDocuments,
@@ -50,11 +50,11 @@ export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
     })
   const answer = await (refused.has(name) && !page.after ? send(promised, wanted) : sendWhole())
   const { edges, pageInfo = { hasNextPage: false } } = answer[name] ?? {}
-  // An empty place in the list would be missing wherever it is drawn.
+  // Remove empty entries, because lists can't render them.
   return { [name]: { edges: (edges ?? []).filter(edge => edge?.node), pageInfo } } as object as T
 }
 
-/** Those that were sold, for services that cannot list all. */
+/** Returns the homes that have been sold, for services that can't list all homes. */
 async function homesFromSales(store: UnitInsightsData, filters: TransactionFilters): Promise<ProjectHome[]> {
   const answer = await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, filters, { first: MANY })
   return answer.salesTransactionsSG.edges.flatMap(({ node: { buildingNumber, ...home } }) => {
@@ -65,7 +65,7 @@ async function homesFromSales(store: UnitInsightsData, filters: TransactionFilte
   })
 }
 
-/** The former pages with the new one, if that follows on them. */
+/** Adds a page to the previous ones, if it follows them. */
 function joined<T extends SalesAnswer | RentalAnswer>(former: T | undefined, answer: T, after?: string): T | undefined {
   if (!after) return answer
   const pages = (from: T | undefined) => Object.values(from ?? {}) as Page<unknown>[]
@@ -93,13 +93,13 @@ function requestsOf(store: UnitInsightsData) {
 
   return {
     /**
-     * Sales, the newest first: into `tsotData` or, of similar projects, into `similarSalesTransaction`. `after` is the
-     * `endCursor` of the page before; the next page is added to what is there.
+     * Loads sales, newest first, into `tsotData` or, for similar projects, into `similarSalesTransaction`. To add the
+     * next page, pass the `endCursor` of the last one as `after`.
      */
     getData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
       getPage<SalesAnswer>(isSimilar ? 'similarSalesTransaction' : 'tsotData', SALES_TRANSACTIONS_SG, filters, after),
 
-    /** The same for rentals: into `tsotRentalData` or `similarRentalTransaction`. */
+    /** Like `getData`, but for rentals: into `tsotRentalData` or `similarRentalTransaction`. */
     getRentalData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
       getPage<RentalAnswer>(
         isSimilar ? 'similarRentalTransaction' : 'tsotRentalData',
@@ -108,7 +108,7 @@ function requestsOf(store: UnitInsightsData) {
         after
       ),
 
-    /** Which types of homes were sold and let in a project. */
+    /** Loads which unit types have been sold and rented out in a project. */
     getUnitMetaData: (filters: TransactionFilters) =>
       store.load<ProjectMetaData>({
         piece: 'tsotProjectMetaData',
@@ -125,7 +125,7 @@ function requestsOf(store: UnitInsightsData) {
         write: store.setTsotProjectMetaData
       }),
 
-    /** What can be chosen as a unit of a project. */
+    /** Loads the units of a project that can be selected. */
     getProjectHomes: (filters: TransactionFilters) =>
       store.load<ProjectHome[]>({
         piece: 'projectHomes',
@@ -145,7 +145,7 @@ function requestsOf(store: UnitInsightsData) {
         write: store.setProjectHomes
       }),
 
-    /** How many homes of a project were sold in the last twelve months. */
+    /** Loads the number of sales in a project in the last twelve months. */
     getSalesAggregationData: (propertyIdOssel: string) =>
       store.load<SalesCount>({
         piece: 'tsotSalesAggregationData',
@@ -166,7 +166,7 @@ function requestsOf(store: UnitInsightsData) {
   }
 }
 
-/** Asks for transactions. Each request stays the same function; failures are told by the store's `stateOf`. */
+/** Returns stable functions that load transactions. Use the store's `stateOf` to check for failures. */
 export function useTsot() {
   const { unitInsightsData } = useStore()
   const requests = useMemo(() => requestsOf(unitInsightsData), [unitInsightsData])

@@ -8,14 +8,14 @@ import { handleGraphQLCall } from './handleGraphQLCall'
 import type { Aggregation } from './records'
 import { isUnreachable, type Piece } from './UnitInsightsData'
 
-/** Where the store keeps medians that were asked for a screen. */
+/** Returns where the store keeps the medians for a screen. */
 function aggregationPiece(transactionType: TransactionTypeSg, screenType?: ScreenType) {
   if (screenType === ScreenType.GraphScreen) return 'pastTransactionsForGraph'
   if (screenType !== ScreenType.AiSummary) return 'pastTransactions'
   return transactionType === TransactionTypeSg.Sales ? 'salesForAiSummary' : 'rentalsForAiSummary'
 }
 
-/** Asks for medians. */
+/** Returns a function that loads medians. */
 export function useTsotTransactionAggregation() {
   const { unitInsightsData: store } = useStore()
 
@@ -40,7 +40,7 @@ export function useTsotTransactionAggregation() {
             transactionAggregationSG?: Partial<Aggregation>
           }>({ query: TRANSACTION_AGGREGATION_SG, variables }, store.appStateStore.locale)
           const overallAggregation = transactionAggregationSG?.overallAggregation
-          // Answers come without their empty fields, but this one tells something.
+          // Empty fields are removed from responses, but here, null has a meaning.
           return {
             overallAggregation: {
               ...overallAggregation,

@@ -3,7 +3,7 @@ import { getFallbackImage } from './getFallbackImage'
 import type { SalesTransaction } from './records'
 import { primaryAddressOf } from './useProjectDetails'
 
-/** The chosen unit with its last sale, as screens show it. They have to observe the store. */
+/** Returns the selected unit and its last sale as screens show them. The component has to be an observer. */
 export function useUnitDetails() {
   const { tsotData, unitDetails, projectDetails, pastTransactions, unitAreaSqft } = useStore().unitInsightsData
   const sale: Partial<SalesTransaction> = tsotData?.salesTransactionsSG.edges[0]?.node ?? {}
@@ -13,7 +13,7 @@ export function useUnitDetails() {
     psf: sale.psf,
     transactedPrice: sale.transactedPrice,
     projectName: projectDetails?.name,
-    /** The street stands under `storey`, the house number under `street`. */
+    /** Misleading names: `storey` is the street, and `street` is the house number. */
     unitAddress: {
       storey: address?.street_name ?? '',
       street: address?.street_no ?? '',

@@ -7,7 +7,7 @@ import { ChartType, IntentType } from '../data/choices'
 import { measures } from './series'
 import { useStyles } from './useStyles'
 
-/** Which figures of which homes and years the graph shows. */
+/** Title that names the chart's values, unit type and years. */
 export const PastTransactionTitle = observer(() => {
   const { formatMessage } = useLocalize()
   const { chartType = ChartType.MedianPrice, projectInsightsBedBath, intentType, years } = useStore().unitInsightsData

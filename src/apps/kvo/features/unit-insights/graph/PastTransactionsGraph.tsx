@@ -17,7 +17,7 @@ import { checkChartType, generateColorMap, measures, usePastTransactionGraphData
 import { useStyles } from './useStyles'
 import { VerticalLine } from './VerticalLine'
 
-/** Dots where there is something, and a line past the months between them. */
+/** Shows a dot for each month with data, and connects the dots across months without. */
 const line = {
   smooth: false,
   connectNulls: true,
@@ -35,7 +35,7 @@ export const PastTransactionsGraph = observer(() => {
   const graphData = usePastTransactionGraphData()
   const [selected, updateSelectedMonth] = useState<PlotPoint | null>(null)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the months follow from the answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the months depend on the response
   const { keys, colors, ...plot } = useMemo(() => {
     const keys = checkChartType(chartType, graphData)
     const colors = generateColorMap(keys)

@@ -19,7 +19,7 @@ const periods: Record<string, TransactionAggregationPeriodSg | undefined> = {
   3: TransactionAggregationPeriodSg.Last3Year
 }
 
-/** Prices or numbers of transactions, month by month. */
+/** Prices or numbers of transactions by month. */
 export const PastTransactionsGraphScreen = observer(() => {
   useAskingScreen()
   const { unitInsightsData: store } = useStore()
@@ -33,7 +33,7 @@ export const PastTransactionsGraphScreen = observer(() => {
       return () => store.setScreenType(ScreenType.HistoricalCard)
     }, [store])
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each choice, the store empties the medians
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the medians after each selection
   useEffect(() => {
     if (!store.intentType) return
     void getTransactionAggregationData(

@@ -10,13 +10,13 @@ import { useStyles } from './useStyles'
 
 interface PopoverProps {
   month?: GraphRow
-  /** Where the month stands in the chart. */
+  /** Horizontal position of the month in the chart. */
   x: number
   keys: readonly SeriesKey[]
   colors: ColorMap
 }
 
-/** The figures of one month. It keeps its place above the chart while none is chosen. */
+/** Shows the values of the selected month. Without one, keeps its space above the chart. */
 export function Popover({ month, x, keys, colors }: PopoverProps) {
   const { formatMessage } = useLocalize()
   const styles = useStyles()

@@ -6,7 +6,7 @@ import { availableColors } from './series'
 
 interface VerticalLineProps {
   x: number
-  /** Where each line stands at the cursor. */
+  /** Vertical position of each line at the cursor. */
   yPositions: Record<string, number>
   colors: Partial<Record<string, string>>
   containerHeight: number

@@ -29,7 +29,7 @@ test.each([
   [985, 1043],
   [3.2, 4.9],
   [0, 0]
-])('the axis of sales holds %d to %d with some room, and is not much longer', (lowest, highest) => {
+])('the axis for sales from %d to %d has some room, but not too much', (lowest, highest) => {
   const { yMin, yMax } = calculateYAxisRange(lowest, highest)
   expect(yMin).toBeLessThanOrEqual(lowest)
   expect(yMax).toBeGreaterThan(highest)
@@ -41,7 +41,7 @@ test.each([
   ['rents per square foot', [4.2, 4.8], MedianPsf, { min: 4, max: 5, interval: 0.25 }],
   ['rents that never changed', [4, 4], MedianPsf, { min: 4, max: 5, interval: 0.25 }],
   ['counts', [2, 6], TransactionCount, { min: 0, max: 7, interval: 2 }]
-])('the axis names several values of %s', (_, values, type, axis) => {
+])('the axis labels several values for %s', (_, values, type, axis) => {
   expect(yAxisOf(values, type, IntentType.Rent)).toEqual(axis)
 })
 
@@ -50,7 +50,7 @@ test.each([
   [998_000, 1_002_000],
   [850_000, 851_000],
   [99_000, 101_000]
-])('each value that the axis names for sales from %d to %d has a label of its own', (lowest, highest) => {
+])('the axis for sales from %d to %d has no label twice', (lowest, highest) => {
   const { min, max } = calculateYDomain([lowest, highest], MedianPrice, IntentType.Sale)
   expect(new Set(tickValues({ min, max }, MedianPrice).map(formatPrice)).size).toBe(5)
 })

@@ -5,15 +5,15 @@ interface Domain {
   max: number
 }
 
-/** Prices that are closer to each other would have the same label: `formatPrice` shortens them. */
+/** Returns the smallest step between labels. `formatPrice` would shorten closer prices to the same text. */
 const leastStep = (highest: number) => (highest >= 1_000_000 ? 10_000 : highest >= 100_000 ? 1000 : 0)
 
-/** A round range with some room around the values, whose quarters are round, too. */
+/** Returns a round range with some room around the values. Its quarters are round, too. */
 export function calculateYAxisRange(lowest: number, highest: number): { yMin: number; yMax: number } {
   const room = (highest - lowest || highest || 1) * 0.05
   const low = Math.max(0, lowest - room)
   const high = highest + room
-  // From a thousand on, the axis names hundreds.
+  // From 1,000 on, the axis starts and ends at multiples of 100.
   const isLarge = high >= 1000
   const magnitude = 10 ** Math.floor(Math.log10((high - low) / 4))
   for (let scale = magnitude; ; scale *= 10) {
@@ -28,7 +28,7 @@ export function calculateYAxisRange(lowest: number, highest: number): { yMin: nu
   }
 }
 
-/** What the vertical axis reaches over. */
+/** Returns the range of the vertical axis. */
 export function calculateYDomain(values: readonly number[], type: ChartType, intent?: IntentType): Domain {
   if (values.length === 0) return { min: 0, max: 0 }
   const lowest = Math.min(...values)
@@ -44,7 +44,7 @@ export function calculateYDomain(values: readonly number[], type: ChartType, int
   }
 }
 
-/** The five values that the axis names. */
+/** Returns the five values that have labels. */
 export function tickValues({ min, max }: Domain, type: ChartType): number[] {
   const ticks = (first: number, step: number) => [0, 1, 2, 3, 4].map(index => first + index * step)
   if (type === ChartType.TransactionCount)
@@ -55,7 +55,7 @@ export function tickValues({ min, max }: Domain, type: ChartType): number[] {
   return ticks(first, (last - first) / 4).map(Math.round)
 }
 
-/** The vertical axis as the chart takes it. Rounded values may coincide, so its steps are not the way between two. */
+/** Returns the vertical axis in the chart's format. `interval` isn't the distance of two ticks, which are rounded. */
 export function yAxisOf(values: readonly number[], type: ChartType, intent?: IntentType) {
   const [min = 0, second = 0, , , last = 0] = tickValues(calculateYDomain(values, type, intent), type)
   const max = Math.max(last, min + 1)

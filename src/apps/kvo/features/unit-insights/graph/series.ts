@@ -2,13 +2,13 @@ import { useStore } from '../../../stores/StoreProvider'
 import { ChartType } from '../data/choices'
 import { monthText } from '../transactions/usePastTransaction'
 
-/** One month. What is not known of it is missing. */
+/** The values of one month. Unknown ones are missing. */
 export interface GraphRow extends Partial<Record<ChartType, number>> {
   /** Such as "Mar 2024". */
   label: string
 }
 
-/** The lines are named after the chart that shows them. */
+/** Each line has the name of the chart that shows it. */
 export type SeriesKey = ChartType
 export type ColorMap = Partial<Record<SeriesKey, string>>
 
@@ -20,27 +20,27 @@ export const measures: Record<ChartType, string> = {
   TransactionCount: 'Transaction Volume'
 }
 
-/** Keys beyond the last colour begin with the first again. */
+/** Assigns colours to the lines, starting again with the first colour after the last. */
 export const generateColorMap = <Key extends string>(keys: readonly Key[]) =>
   Object.fromEntries(keys.map((key, index) => [key, availableColors[index % availableColors.length]])) as Record<
     Key,
     string
   >
 
-/** Which lines a chart has. */
+/** Returns the lines of a chart, which has none without data. */
 export const checkChartType = (type: ChartType, data: readonly GraphRow[]): SeriesKey[] =>
   data.some(row => row[type]) ? [type] : []
 
 export const generateChartCategories = (keys: readonly SeriesKey[], colors: ColorMap) =>
   keys.map(key => ({ key, color: colors[key], label: measures[key] }))
 
-/** Months as the chart takes them. The screen has to observe the store. */
+/** Returns the months in the chart's format. The component has to be an observer. */
 export function usePastTransactionGraphData(): GraphRow[] {
   const { pastTransactionsForGraph } = useStore().unitInsightsData
   const months = pastTransactionsForGraph?.overallAggregation.trend?.monthlyTrend ?? []
   return months.map(each => ({
     label: monthText(each),
-    // As 0, a month without sales would look as if prices had collapsed.
+    // Leave out months without sales: 0 would look as if prices had collapsed.
     MedianPrice: each.transactedPrice?.median || undefined,
     MedianPsf: each.psf?.median || undefined,
     TransactionCount: each.transactionCount

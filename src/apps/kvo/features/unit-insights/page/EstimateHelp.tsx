@@ -15,7 +15,7 @@ const points = [
   ['range', Chart5StatisticsGraph3Outline]
 ] as const
 
-/** Tells how far an estimate can be trusted. */
+/** Explains how reliable an estimate is. */
 export function EstimateHelp() {
   const { formatMessage } = useLocalize()
   const styles = useDefaultStyles()

@@ -16,7 +16,7 @@ import { priceText, psfText } from '../transactions/usePastTransactionTabularDat
 
 const YEARS = '5'
 
-/** What homes in the project went for when the last one did, and the way to the charts of all months. */
+/** Medians and number of transactions in the last month that had any, with links to the charts. */
 export const HistoricalCards = observer(({ title }: { title?: string }) => {
   const { unitInsightsData: store } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -32,7 +32,7 @@ export const HistoricalCards = observer(({ title }: { title?: string }) => {
     navigation.navigate(UNIT_INSIGHTS_GRAPH)
   }
   const isEmpty = month.transactionCount === null
-  // Without a title, the cards go with a list that says it already.
+  // Without a title, the cards belong to a list that already says that it is empty.
   if (isEmpty && !title && store.stateOf('pastTransactions') === 'answered') return null
   return (
     <View style={{ gap: spacing('x2') }}>
@@ -44,7 +44,7 @@ export const HistoricalCards = observer(({ title }: { title?: string }) => {
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={hasMouse()}
-            // The cards reach the edges of the card around them.
+            // Lets the cards scroll up to the edges of the surrounding card.
             style={{ marginHorizontal: -spacing('x4') }}
             contentContainerStyle={{
               gap: spacing('x3'),

@@ -14,12 +14,12 @@ import { useScrollToStore } from '../sections/useScrollToStore'
 interface InsightPageProps {
   id: string
   mapping: SectionMapping
-  /** The same sections, to choose from. */
+  /** The same sections, as options of the dropdown. */
   sections: readonly ListGroup[]
   children: ReactNode
 }
 
-/** A long page below the field that leads to its sections. */
+/** Scrollable page, with a dropdown to jump to its sections. */
 export const InsightPage = observer(({ id, mapping, sections, children }: InsightPageProps) => {
   useAskingScreen()
   const { formatMessage } = useLocalize()
@@ -74,6 +74,6 @@ export const InsightPage = observer(({ id, mapping, sections, children }: Insigh
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Its shadow falls on the page below.
+  // Keeps the shadow visible above the page.
   header: { zIndex: 1, borderBottomWidth: 1 }
 })

@@ -5,10 +5,10 @@ import { createFinalStyles, type PriceDisplaySettings, useDefaultStyles } from '
 
 interface PriceDisplayProps extends PriceDisplaySettings {
   mainPrice: string
-  /** Beside the main price. */
+  /** Shown next to the main price. */
   icon?: ReactNode
   priceRange?: string
-  /** Before and after the range. */
+  /** Texts before and after the range. */
   prefix?: string
   suffix?: string
   leftElement?: ReactNode

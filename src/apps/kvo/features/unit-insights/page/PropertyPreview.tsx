@@ -7,9 +7,9 @@ import { StyleSheet, View } from 'react-native'
 interface PropertyPreviewProps {
   name?: string
   thumbnail?: string
-  /** Stands for a missing thumbnail. */
+  /** Shown if there is no thumbnail. */
   fallbackImage: number | ''
-  /** The lines of the address. */
+  /** Lines of the address. */
   children: ReactNode
 }
 

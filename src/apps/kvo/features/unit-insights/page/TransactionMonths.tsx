@@ -15,7 +15,7 @@ import { useTransactionPages } from './useInsightRequests'
 
 const STEP = 5
 
-/** The first rows, by month. */
+/** Returns the first `count` rows, by month. */
 function firstOf(months: RowsByMonth, count: number): [string, TableRow[]][] {
   let left = count
   return [...months].flatMap(([month, rows]): [string, TableRow[]][] => {
@@ -29,17 +29,17 @@ interface TransactionMonthsProps {
   columns: readonly Column[]
   months: RowsByMonth
   intentType: IntentType
-  /** Rows that tell their month need no headings. */
+  /** Whether to show the months as headings. Not needed if the rows contain their month. */
   hasHeadings: boolean
 }
 
-/** The newest transactions. A project may have thousands, so more are shown when the agent asks for them. */
+/** Newest transactions by month. The agent can load more of them, because a project may have thousands. */
 export const TransactionMonths = observer(({ columns, months, intentType, hasHeadings }: TransactionMonthsProps) => {
   const { tsotData, tsotRentalData } = useStore().unitInsightsData
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { fetchPage } = useTransactionPages(intentType)
-  // In line with the first cells.
+  // Aligns the headings with the first cells.
   const indent = 2 * spacing(looksFor(columns.length).padding)
   const [count, setCount] = useState(STEP)
   const [asked, setAsked] = useState<string>()

@@ -1,5 +1,5 @@
 import type { InfoItem } from '../data/useProjectDetails'
 
-/** Leaves out the lines of which a project's record knows no more than their beginning. */
+/** Removes lines without a value, such as "Developed by" without a name. */
 export const knownInfo = (items: readonly InfoItem[]) =>
   items.filter(({ label }) => !/^(Developed by)?\s*$/.test(label))

@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 export interface PriceDisplaySettings {
-  /** Stacked unless it is "horizontal". */
+  /** Defaults to "vertical". */
   layout?: 'horizontal' | 'vertical'
   alignment?: ViewStyle['alignItems']
   highlightMainPrice?: boolean
@@ -52,7 +52,7 @@ export function useDefaultStyles() {
   }, [vimble])
 }
 
-/** The looks of each part; what the caller wants comes last. */
+/** Merges the styles of each part. The caller's styles take precedence. */
 export function createFinalStyles(
   defaults: ReturnType<typeof useDefaultStyles>,
   { layout, alignment, highlightMainPrice, styles = {} }: PriceDisplaySettings

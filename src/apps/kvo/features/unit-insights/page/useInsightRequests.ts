@@ -9,19 +9,19 @@ import { useTsotTransactionAggregation } from '../data/useTsotTransactionAggrega
 import { medianFilters } from '../transactions/usePastTransaction'
 import { useTransactionFilters } from '../transactions/useTransactionFilters'
 
-/** Asks for what was sold or let of the chosen homes; `after` is where the next page begins. */
+/** Returns a function that loads sales or rentals of the selected homes. `after` is the cursor of the next page. */
 export function useTransactionPages(intentType: IntentType) {
   const { unitDetails } = useStore().unitInsightsData
   const { getData, getRentalData } = useTsot()
-  // Other blocks have flats on the same floors.
+  // Filter by block, because other blocks have flats on the same floors.
   const filters = useTransactionFilters({ intentType, customFilters: { buildingNumber: unitDetails?.block } })
   const request = intentType === IntentType.Sale ? getData : getRentalData
   return { filters, fetchPage: (after?: string) => request(filters, false, after) }
 }
 
 /**
- * Asks for what several cards of a page tell, again whenever something else is chosen. Nothing is asked for before the
- * page `isReady`. The screen has to observe the store.
+ * Loads the data that several cards of a page need, again after each new selection. Waits until the page `isReady`. The
+ * component has to be an observer.
  */
 export function useInsightRequests(isReady = true) {
   const { unitInsightsData: store } = useStore()
@@ -31,27 +31,27 @@ export function useInsightRequests(isReady = true) {
   const sales = useTransactionPages(IntentType.Sale)
   const rentals = useTransactionPages(IntentType.Rent)
   const isProject = insightType === InsightType.Project
-  // What is known of a unit comes from its last sale.
+  // A unit's details come from its last sale, so it always needs the sales.
   const needsSales = isReady && (!isProject || intentType === IntentType.Sale)
   const needsRentals = isReady && intentType === IntentType.Rent
   const isUnitKnown = isProject || store.stateOf('tsotData') === 'answered'
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with these, the store empties the sales
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the sales when these change
   useEffect(() => {
     if (needsSales && store.stateOf('tsotData') !== 'answered') void sales.fetchPage()
   }, [store, needsSales, sales.filters, projectDetails, unitDetails, selectedBedBathValues])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with these, the store empties the rentals
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the rentals when these change
   useEffect(() => {
     if (needsRentals && store.stateOf('tsotRentalData') !== 'answered') void rentals.fetchPage()
   }, [store, needsRentals, rentals.filters, projectDetails, unitDetails, selectedBedBathValues])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each choice, the store empties the current project
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the project's sale after each selection
   useEffect(() => {
     if (isReady && isUnitKnown) void fetchCurrentProjectDetails()
   }, [isReady, isUnitKnown, fetchCurrentProjectDetails, choice])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with a unit, the store empties the medians
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the medians when these change
   useEffect(() => {
     if (!isReady) return
     const { projectInsightsBedBath } = store

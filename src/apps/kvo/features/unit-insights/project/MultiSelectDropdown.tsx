@@ -54,7 +54,7 @@ function Pill({ id, title, value, disabled, onPress }: PillProps) {
   )
 }
 
-/** Chooses for which homes of the project the prices are shown. */
+/** Lets the agent select sale or rent, and the unit type for which prices are shown. */
 export const MultiSelectDropdown = observer(() => {
   const { unitInsightsData: store } = useStore()
   const { intentType, selectedBedBathValues, setIntentType, setSelectedBedBathValues } = store
@@ -89,7 +89,7 @@ export const MultiSelectDropdown = observer(() => {
     sendEvent(Category.ProjectInsights, Event.ProjectInsights, { label, action, projectId })
     setModal({ type, isVisible: true })
   }
-  // With its first unit type chosen at once, the page asks only once.
+  // Set the unit type in the same action, so that the page sends its requests only once.
   const chooseIntent = (intent: IntentType) => {
     if (intent === intentType) return
     runInAction(() => {
@@ -100,7 +100,7 @@ export const MultiSelectDropdown = observer(() => {
   const chooseUnitType = (value: string | string[]) => {
     const values = [value].flat()
     setSelectedBedBathValues(values.length > 0 ? values : getDefaultSelection(intentType, unitTypeData))
-    // Without a choice, the first type is chosen again: the agent may want another.
+    // An empty selection falls back to the default. Keep the list open, because the agent may want another type.
     if (values.length > 0) setVisible(false)
   }
 

@@ -5,7 +5,7 @@ import { PastTransactionsCard } from '../page/PastTransactionsCard'
 import { getProjectInsightsPastTransactionColumns } from '../transactions/columns'
 import { usePastTransactionTabularData } from '../transactions/usePastTransactionTabularData'
 
-/** What homes of the chosen type were sold or let for. */
+/** Past sales or rentals of the selected unit type. */
 export const PastTransactionsSubSection = observer(() => {
   const { intentType, projectDetails } = useStore().unitInsightsData
   const { projectInsightsData } = usePastTransactionTabularData(intentType)

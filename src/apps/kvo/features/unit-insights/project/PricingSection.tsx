@@ -14,14 +14,14 @@ import { PastTransactionsSubSection } from './PastTransactionsSubSection'
 import { useUnitTypes } from './useUnitTypes'
 import { ValuationEstimateSubSection } from './ValuationEstimateSubSection'
 
-/** What homes of one type in the project cost, and what they should. */
+/** Estimates and past prices of one unit type in the project. */
 export const PricingSection = observer(() => {
   const { formatMessage } = useLocalize()
   const { container } = useCardStyles()
   const { Pricing } = useScrollToStore(ProjectDetailsSectionMapping).sectionRefs
   const { intentType } = useStore().unitInsightsData
   const { isSettled } = useUnitTypes()
-  // The cards ask for their figures once it is known of which homes, and stay when the agent chooses others.
+  // Mount the cards once a unit type is selected, and keep them when the agent selects another one.
   const [isBegun, setBegun] = useState(false)
   if (isSettled && !isBegun) setBegun(true)
   return (
@@ -33,7 +33,7 @@ export const PricingSection = observer(() => {
         </Text>
         {isBegun && (
           <>
-            {/* Rents are not estimated, but the section's place can be gone to. */}
+            {/* Rents have no estimate, but the dropdown still leads to this section. */}
             <View ref={Pricing.Valuation} style={intentType !== IntentType.Sale && { marginBottom: -container.gap }}>
               <ValuationEstimateSubSection />
             </View>

@@ -12,7 +12,7 @@ import { PricingSection } from './PricingSection'
 import { ProjectOverviewSection } from './ProjectOverviewSection'
 import { unitTypesOf, useUnitTypes } from './useUnitTypes'
 
-/** All that is known about the chosen project. */
+/** All insights into the selected project. */
 export const ProjectDetailsScreen = observer(() => {
   const { unitInsightsData: store } = useStore()
   const { projectDetails } = store
@@ -32,7 +32,7 @@ export const ProjectDetailsScreen = observer(() => {
     const { intentType: wanted } = store
     return () => {
       const types = store.tsotProjectMetaData && unitTypesOf(store.tsotProjectMetaData)
-      // The agent did not choose what the project alone had, and expects the next one as before.
+      // If the project has only sales or only rentals, restore the agent's own selection for the next project.
       if (wanted && types && !(types.sales.length && types.rentals.length)) store.setIntentType(wanted)
     }
   }, [store])

@@ -9,7 +9,7 @@ import { ImageViewer } from './ImageViewer'
 
 const COLLAPSED = 3
 
-/** The facts of a project: the first few, or all with the site plan. */
+/** Details of a project: the first few, or all of them and the site plan. */
 export const ProjectDetailsSubSection = observer(({ isExpanded }: { isExpanded: boolean }) => {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

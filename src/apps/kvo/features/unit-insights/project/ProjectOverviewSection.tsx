@@ -21,14 +21,14 @@ import { AiSummaryRequestType } from '../summaries/vocabulary'
 import { ProjectDetailsSubSection } from './ProjectDetailsSubSection'
 import { ProjectFacilitiesSubSection } from './ProjectFacilitiesSubSection'
 
-/** Which project it is, and what speaks for it. */
+/** Name, highlights, details and facilities of the project. */
 export const ProjectOverviewSection = observer(() => {
   const { formatMessage } = useLocalize()
   const { container } = useCardStyles()
   const { projectName, thumbnail, projectFallbackImage, address, facilities } = useProjectDetails()
   const refs = useScrollToStore(ProjectDetailsSectionMapping).sectionRefs.ProjectOverview
   const summary = useAiSummary(AiSummaryRequestType.ProjectTalkingPoints)
-  // Without the unit types, nothing is asked for that it could be written from.
+  // Without the unit types, the data for the summary isn't loaded.
   const hasFailed = useStore().unitInsightsData.stateOf('tsotProjectMetaData') === 'failed'
   const isWritten = Boolean(summary?.length)
   const [isExpanded, setExpanded] = useState(false)

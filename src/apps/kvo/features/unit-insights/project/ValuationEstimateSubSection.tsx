@@ -17,7 +17,7 @@ import { formatValuationEstimatesForUI } from '../valuation/ranges'
 import { useFetchValuationEstimate } from '../valuation/useFetchValuationEstimate'
 import { useUnitTypes } from './useUnitTypes'
 
-/** What homes of the chosen type should sell for, by their size. */
+/** Estimated sale prices for the selected unit type, by size. */
 export const ValuationEstimateSubSection = observer(() => {
   const { intentType, projectInsightsBedBath, valuationEstimateData } = useStore().unitInsightsData
   const { formatMessage } = useLocalize()

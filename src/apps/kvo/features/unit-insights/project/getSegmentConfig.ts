@@ -1,7 +1,7 @@
 import { ActionLabel, SegmentActions } from '../../../base/analytics/listingEvents'
 import { ModalType } from '../unit-type/ModalType'
 
-/** What the analytics call the list that is opened. */
+/** Returns the analytics names for opening a list. */
 export const getSegmentConfig = (type: ModalType) =>
   type === ModalType.BedBath
     ? {

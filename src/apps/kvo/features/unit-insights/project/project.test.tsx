@@ -57,7 +57,7 @@ test.each([
   expect(getDefaultIntentType(hasSales, hasRentals, current)).toBe(expected)
 })
 
-test('there is always a unit type of the chosen intent', () => {
+test('there is always a unit type selected', () => {
   const { unitInsightsData: data } = store
   draw(<MultiSelectDropdown />)
   expect(data.selectedBedBathValues).toEqual([])
@@ -78,7 +78,7 @@ test('there is always a unit type of the chosen intent', () => {
   expect(data.intentType).toBe(IntentType.Sale)
 })
 
-test('sale and rent change together with their unit type', () => {
+test('sale or rent changes together with the unit type', () => {
   const { unitInsightsData: data } = store
   draw(<MultiSelectDropdown />)
   act(() => data.setTsotProjectMetaData(metaData(['2'], ['1'])))
@@ -87,11 +87,11 @@ test('sale and rent change together with their unit type', () => {
   fireEvent.press(screen.getByTestId('test-project-intent'))
   fireEvent.press(screen.getByText('Rent'))
   stop()
-  // With anything in between, the figures would be asked for twice.
+  // With a state in between, the data would be loaded twice.
   expect(seen).toEqual(['Sale,2 Bed 1 Bath', 'Rent,1'])
 })
 
-test('estimates are shown for sales, as far as they are complete', async () => {
+test('shows complete estimates, and only for sales', async () => {
   const { unitInsightsData: data } = store
   const estimates = [{ areaSqft: 1000, minPsf: 1500, maxPsf: 1800 }, { areaSqft: 900, minPsf: 1500 }, { maxPsf: 1 }]
   const write = (found: typeof estimates) =>
@@ -112,7 +112,7 @@ test('estimates are shown for sales, as far as they are complete', async () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-test('the details begin with three lines, and end with the site plan', () => {
+test('shows three details at first, then all of them and the site plan', () => {
   const view = draw(<ProjectDetailsSubSection isExpanded={false} />)
   screen.getByText(/^TOP in/)
   expect(screen.queryByText(/^Developed by/)).toBeNull()

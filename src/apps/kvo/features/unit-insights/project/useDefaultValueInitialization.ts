@@ -4,14 +4,14 @@ import type { ListGroup } from '../sections/mappings'
 import { getFirstGroupWithSublist } from '../unit-type/unitTypes'
 import type { UnitTypeData } from './useUnitTypes'
 
-/** The current intent if the project has something for it, else the other; none if it has nothing at all. */
+/** Returns the current intent if the project has data for it, or else the other one. Undefined without any data. */
 export function getDefaultIntentType(hasSales: boolean, hasRentals: boolean, current?: IntentType) {
   if (current === IntentType.Rent && hasRentals) return current
   if (hasSales) return IntentType.Sale
   return hasRentals ? IntentType.Rent : undefined
 }
 
-/** Of public housing, only the bedrooms are known. */
+/** Selects the first unit type. HDB groups have no sublist, because only their bedrooms are known. */
 export function getSalesDefaultSelection(data: readonly ListGroup[]): string[] {
   const first = getFirstGroupWithSublist(data)?.sublist?.[0] ?? data[0]
   return first ? [first.item] : []
@@ -35,7 +35,7 @@ interface Options {
   isRentalMetaDataAvailable: boolean
 }
 
-/** Chooses sale or rent and a unit type as long as the agent has not. */
+/** Selects sale or rent and a unit type until the agent does. */
 export function useDefaultValueInitialization({
   intentType,
   unitTypeData,

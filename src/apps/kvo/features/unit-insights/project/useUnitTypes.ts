@@ -5,10 +5,10 @@ import type { ProjectMetaData } from '../data/records'
 import type { ListGroup } from '../sections/mappings'
 import { transformTsotToUnitTypeTicklist } from '../unit-type/unitTypes'
 
-/** Groups of what was sold, or the numbers of bedrooms of what was let. */
+/** Groups of unit types for sales, or numbers of bedrooms for rentals. */
 export type UnitTypeData = readonly ListGroup[] | readonly string[]
 
-/** The types of what was sold in a project, and of what was let. */
+/** Returns the unit types of a project's sales and rentals. */
 export const unitTypesOf = (metaData: ProjectMetaData): { sales: ListGroup[]; rentals: string[] } => ({
   sales: transformTsotToUnitTypeTicklist(metaData),
   rentals: (metaData.rentalMetadataSG.metadata.bedrooms ?? []).map(String)
@@ -16,7 +16,7 @@ export const unitTypesOf = (metaData: ProjectMetaData): { sales: ListGroup[]; re
 
 const none = { sales: [], rentals: [] }
 
-/** The types of homes that can be chosen in the project. The screen has to observe the store. */
+/** Returns the unit types that can be selected. The component has to be an observer. */
 export function useUnitTypes() {
   const { tsotProjectMetaData, intentType, selectedBedBathValues } = useStore().unitInsightsData
   const { sales, rentals } = useMemo(
@@ -32,7 +32,7 @@ export function useUnitTypes() {
     unitTypeData: unitTypesFor(intentType),
     isSalesMetaDataAvailable,
     isRentalMetaDataAvailable,
-    /** Whether a type is chosen, or there is none to choose. */
+    /** Whether a unit type is selected, or there is none. */
     isSettled: tsotProjectMetaData !== undefined && (selectedBedBathValues.length > 0 || !isAnyAvailable)
   }
 }

@@ -10,18 +10,18 @@ import { fetchLocationDetails, MARKETPLACE } from './suggestions'
 interface SearchLocationItemProps {
   searchText: string
   item: LocationSuggestion
-  /** Takes the suggestion with all that the search knows of it. */
+  /** Called with the suggestion and all its details. */
   onLocationSelect?: (item: LocationSuggestion & { details: unknown }) => void
-  /** Makes the suggestion the place of the market watch's search, too. */
+  /** Also sets the suggestion as the location of the market watch search. */
   showApplyButton?: boolean
   marketplace?: string
-  /** Called when the project is there. */
+  /** Called once the project has loaded. */
   onProjectStored?: () => void
-  /** Whether the agent still waits for it. */
+  /** Returns whether the agent is still waiting for the project. */
   isAwaited?: () => boolean
 }
 
-/** A suggestion that becomes the project of the insights when it is pressed. */
+/** Suggestion that selects its project for the insights on press. */
 export function SearchLocationItem({
   searchText,
   item,
@@ -33,7 +33,7 @@ export function SearchLocationItem({
 }: SearchLocationItemProps) {
   const store = useStore()
   const { unitInsightsData: data } = store
-  // Rows are reused for other suggestions.
+  // An ID, not a flag, because rows are reused for other suggestions.
   const [opening, setOpening] = useState<string>()
   const isOpening = opening === item.objectId
 

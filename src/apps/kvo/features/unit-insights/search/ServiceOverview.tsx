@@ -8,7 +8,7 @@ interface ServiceOverviewProps {
   description: string
 }
 
-/** Tells one thing that the insights are good for. */
+/** Describes one benefit of the insights. */
 export function ServiceOverview({ icon, title, description }: ServiceOverviewProps) {
   const { spacing } = useVimble()
   return (

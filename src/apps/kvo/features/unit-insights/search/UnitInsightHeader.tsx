@@ -12,7 +12,7 @@ import { useStore } from '../../../stores/StoreProvider'
 interface UnitInsightHeaderProps {
   title?: string
   subtitle?: string
-  /** Takes the place of the back button. */
+  /** Replaces the back button. */
   iconButton?: ReactNode
   children?: ReactNode
   titleStyle?: StyleProp<TextStyle>

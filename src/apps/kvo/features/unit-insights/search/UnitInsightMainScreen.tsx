@@ -35,7 +35,7 @@ const overview = [
   ['summary', LaunchRocketOutline]
 ] as const
 
-/** Finds the project or the building whose figures the agent wants. */
+/** Search for a project or building, for its insights. */
 export const UnitInsightMainScreen = observer(() => {
   const { unitInsightsData: store } = useStore()
   const { sendEvent } = useSegment()
@@ -46,7 +46,7 @@ export const UnitInsightMainScreen = observer(() => {
   const { text, type, found, isLoading, hasFailed, loadMore, isLatest } = useSuggestions()
   const isProject = store.insightType === InsightType.Project
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once when the screen opens
   useEffect(() => {
     const { showCategory, showEvent, showLabel } = getSegmentParams(isProject)
     sendEvent(showCategory, showEvent, {}, showLabel)

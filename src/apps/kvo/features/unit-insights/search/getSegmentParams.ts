@@ -1,6 +1,6 @@
 import { ActionLabel, Category, Event } from '../../../base/analytics/listingEvents'
 
-/** What the analytics hear when the search opens. */
+/** Returns the analytics names for opening the search. */
 export const getSegmentParams = (isProject: boolean) =>
   isProject
     ? {

@@ -23,7 +23,7 @@ beforeEach(async () => {
   store = await signedInStore()
 })
 
-test('public housing and condominiums are suggested; blanks are not sent', async () => {
+test('suggests HDB flats and condos, and ignores blank texts', async () => {
   const get = jest.spyOn(NetworkService, 'get').mockClear()
   expect(await fetchAutocompleteSuggestions('  ', 1)).toEqual([])
   expect(get).not.toHaveBeenCalled()
@@ -41,7 +41,7 @@ const Search = observer(() => {
 })
 const names = () => search.found?.map(({ displayText }) => displayText)
 
-test('only what goes with the latest text is shown; a failed search found nothing out', async () => {
+test('only shows results for the latest text, and none after a failure', async () => {
   expectComplaint('"status":404', '"status":503')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   render(<Search />, { wrapper: Frame })
@@ -50,7 +50,7 @@ test('only what goes with the latest text is shown; a failed search found nothin
   act(() => search.type('greenterrace'))
   expect([search.found, search.isLoading]).toEqual([undefined, true])
   await waitFor(() => expect(names()).toEqual(['Tampines GreenTerrace']))
-  // A blank changes nothing yet.
+  // A trailing space doesn't start a new search.
   act(() => search.type('greenterrace '))
   expect(names()).toEqual(['Tampines GreenTerrace'])
 
@@ -66,7 +66,7 @@ test('only what goes with the latest text is shown; a failed search found nothin
   act(() => store.unitInsightsData.tryAgain())
   await waitFor(() => expect(names()).toEqual(['Valley Meridian']))
 
-  // What has failed before is not sought any more.
+  // A failed search isn't retried after the agent has cleared the text.
   sandbox().faults.plan({ path, kind: '404', times: 1 })
   act(() => search.type('lakelet'))
   await waitFor(() => expect(search.hasFailed).toBe(true))
@@ -84,7 +84,7 @@ async function show(name: string, props: Partial<Parameters<typeof SearchLocatio
   return item
 }
 
-test('a pressed suggestion becomes the project, asked for once; if that fails, the choice ends there', async () => {
+test('a pressed suggestion loads its project once, and a failure selects nothing', async () => {
   expectComplaint('project-details/v1/project')
   const { unitInsightsData: data } = store
   jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
@@ -103,7 +103,7 @@ test('a pressed suggestion becomes the project, asked for once; if that fails, t
   expect(store.filterViewModel.searchCriteria.autoSuggestionItem).toBeUndefined()
 })
 
-test('a suggestion goes to the market watch or, with its details, to whoever asks for it', async () => {
+test('passes a suggestion to the market watch or, with its details, to a callback', async () => {
   const item = await show('Valley Meridian')
   fireEvent.press(screen.getByRole('button'))
   const { searchCriteria } = store.filterViewModel

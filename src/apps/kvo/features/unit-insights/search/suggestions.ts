@@ -8,7 +8,7 @@ export const MARKETPLACE = 'kvosg'
 const search = <T>(criteria: Record<string, string>, narrowing = ''): Promise<T> =>
   NetworkService.get<T>(`/autocomplete?${new URLSearchParams(criteria)}${narrowing}`, null, null, kvoSf2BaseUrl(), 'v1')
 
-/** The public housing and condominiums that go with a text. */
+/** Returns the HDB blocks and condominiums that match a text. */
 export async function fetchAutocompleteSuggestions(
   query: string,
   page: number,
@@ -19,7 +19,7 @@ export async function fetchAutocompleteSuggestions(
   return transformApiResponse(await search<SearchAnswer>(criteria, '&propertyTypeGroup=HDB,CONDO'))
 }
 
-/** All that the search knows of one suggestion. */
+/** Loads all details of a suggestion. */
 export const fetchLocationDetails = (
   { displayText, objectId }: { displayText: string; objectId: string | number },
   marketplace = MARKETPLACE

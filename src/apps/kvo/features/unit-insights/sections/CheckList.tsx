@@ -16,7 +16,7 @@ const boxes = {
   empty: SquarePlaceholderOutline
 }
 
-/** A group is checked with all that is in it. */
+/** Returns whether all, some or none of a group is selected. */
 export function getParentGroupIcon({ item, sublist = [] }: ListGroup, selection: readonly string[]): BoxState {
   const chosen = sublist.filter(each => selection.includes(each.item)).length
   if (selection.includes(item) && chosen === sublist.length) return 'checked'
@@ -29,7 +29,7 @@ interface CheckListProps {
   onSelect: (values: string[]) => void
 }
 
-/** Groups of texts, of which one or a whole group is chosen. */
+/** Groups of options. The agent can select one option or a whole group. */
 export function CheckList({ data, selectedValues, onSelect }: CheckListProps) {
   const styles = useStyles(StyleType.UnitInsight)
   const row = (text: string, state: BoxState, typography: 'label/m' | 'body/s') => (

@@ -7,12 +7,12 @@ export type SectionRefs<M extends SectionMapping = SectionMapping> = {
   [group in keyof M]: { [key in keyof M[group]]: RefObject<View | null> }
 }
 
-/** How far below the edge a section may begin that the page stands at. */
+/** How far below the top edge the current section may start. */
 const NEAR = 16
 
 const refs = new WeakMap<SectionMapping, SectionRefs>()
 
-/** The places of a page's sections. They can be bound before the store knows of the page. */
+/** Returns the refs of a page's sections. They can be attached before the store knows the page. */
 export function refsOf<M extends SectionMapping>(mapping: M): SectionRefs<M> {
   const made =
     refs.get(mapping) ??
@@ -41,7 +41,7 @@ export class ScrollStore {
   currentSectionMapping: SectionMapping | undefined = undefined
   selectedSection = ''
   showModal = false
-  /** How many components of the open page use the store. */
+  /** Number of mounted components that use the store for the open page. */
   private users = 0
 
   constructor() {
@@ -60,14 +60,14 @@ export class ScrollStore {
     return (this.scrollViewRef.current as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef()
   }
 
-  /** Begins a page at its first section. */
+  /** Opens a page at its first section. */
   initializeScrollRefs(mapping: SectionMapping) {
     this.currentSectionMapping = mapping
     this.selectedSection = Object.values(Object.values(mapping)[0] ?? {})[0] ?? ''
     this.showModal = false
   }
 
-  /** Called by each component of a page that uses the store; gives what it calls when it goes. */
+  /** Registers a component that uses the store. Returns the function to call when it unmounts. */
   join(mapping: SectionMapping): () => void {
     if (this.users === 0 || this.currentSectionMapping !== mapping) this.initializeScrollRefs(mapping)
     this.users += 1
@@ -105,7 +105,7 @@ export class ScrollStore {
     )
   }
 
-  /** Names the section at which the page has come to rest. */
+  /** Selects the section at which scrolling has stopped. */
   async followScroll({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     const { content, currentSectionMapping: mapping = {} } = this
     if (!content) return
@@ -117,7 +117,7 @@ export class ScrollStore {
         })
       )
     )
-    // The last sections cannot come up to the edge.
+    // The last sections can't scroll up to the top edge.
     const end = contentSize.height - layoutMeasurement.height
     const reached = places
       .map(({ text, top }) => ({ text, distance: Math.min(top, end) - contentOffset.y }))

@@ -1,4 +1,4 @@
-/** The sections of a page: by group, their keys and what they are called. The first of a group names the group. */
+/** Titles of a page's sections, by group and key. The first title of a group is also the group's own. */
 export type SectionMapping = Record<string, Record<string, string>>
 
 export const ProjectDetailsSectionMapping = {
@@ -21,7 +21,7 @@ export const UnitDetailsSectionMapping = {
   }
 }
 
-/** A text to choose, or a group of them. */
+/** An option, or a group of options. */
 export interface ListGroup {
   item: string
   sublist?: { item: string }[]

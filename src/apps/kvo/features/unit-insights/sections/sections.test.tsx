@@ -27,7 +27,7 @@ const types = [
 ]
 const twoBeds = ['All 2-Beds', '2 Bed 1 Bath', '2 Bed 2 Bath']
 
-test('a group is marked with all, some or none of its texts', () => {
+test('a group shows whether all, some or none of it is selected', () => {
   const marks = [twoBeds, ['2 Bed 1 Bath'], []].map(selection => getParentGroupIcon(types[1]!, selection))
   expect(marks).toEqual(['checked', 'partial', 'empty'])
 })
@@ -66,7 +66,7 @@ function Picker({ variant }: { variant: 'radio' | 'check' }) {
   )
 }
 
-test('a list opens from its field; one choice closes it, several do not', async () => {
+test('selecting an option closes a radio list, but not a check list', async () => {
   jest.useFakeTimers()
   const { unmount } = render(<Picker variant="radio" />)
   fireEvent.press(screen.getByRole('button', { name: 'Type' }))
@@ -85,7 +85,7 @@ test('a list opens from its field; one choice closes it, several do not', async 
   jest.useRealTimers()
 })
 
-test('a page names the section at which it comes to rest', async () => {
+test('selects the section at which scrolling stops', async () => {
   const { scrollStore } = store
   const { ProjectOverview, Pricing, SimilarUnits } = refsOf(ProjectDetailsSectionMapping)
   const put = (ref: object, top: number) =>
@@ -108,12 +108,12 @@ test('a page names the section at which it comes to rest', async () => {
   expect(await restAt(1400)).toBe('Project Details')
   expect(await restAt(2100)).toBe('Recently Transacted')
   expect(await restAt(0)).toBe('Project Overview')
-  // Chosen from the list, it cannot come up to the edge.
+  // This section is selected in the dropdown, but can't scroll up to the top edge.
   scrollStore.setSelectedSection('Similar Units')
   expect(await restAt(2100)).toBe('Similar Units')
 })
 
-test('every page begins at its first section, whatever the one before has left', () => {
+test('every page starts at its first section', () => {
   let page: ReturnType<typeof useScrollToStore>
   const Page = observer(({ mapping }: { mapping: typeof UnitDetailsSectionMapping }) => {
     page = useScrollToStore(mapping)

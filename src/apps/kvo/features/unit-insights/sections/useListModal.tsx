@@ -17,11 +17,11 @@ interface ListModalOptions {
   isVisible: boolean
   setVisible: (isVisible: boolean) => void
   variant?: ModalVariant
-  /** Texts for a radio list, groups for the others. */
+  /** Options for a radio list, groups of options for the others. */
   data?: readonly string[] | readonly ListGroup[]
   selectedValue?: string
   selectedValues?: readonly string[]
-  /** A check list gives all that is chosen. */
+  /** A check list passes all selected values. */
   onSelect?: (value: string | string[]) => void
 }
 type Options = IObservableValue<ListModalOptions>
@@ -76,14 +76,14 @@ const ListModal = observer(({ options }: { options: Options }) => {
   )
 })
 
-/** Both parts stay the same components, so that an open sheet goes on when the choice changes. */
+/** Creates both components once, so that an open bottom sheet stays mounted when its options change. */
 function createParts(first: ListModalOptions) {
   const options = observable.box(first, { deep: false })
   const bind = (Part: ComponentType<{ options: Options }>) => () => <Part options={options} />
   return { options, ListDropdownComponent: bind(ListDropdown), ListModalComponent: bind(ListModal) }
 }
 
-/** A field, and the sheet with the list that it opens. */
+/** Returns a dropdown, and the bottom sheet with its list. */
 export function useListModal(options: ListModalOptions) {
   const [{ options: shown, ListDropdownComponent, ListModalComponent }] = useState(() => createParts(options))
   useLayoutEffect(() => runInAction(() => shown.set(options)))

@@ -3,7 +3,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { type SectionMapping, UnitDetailsSectionMapping } from './mappings'
 import { refsOf } from './ScrollStore'
 
-/** Binds a page's sections to the store that scrolls to them. Whoever uses it has to observe the store. */
+/** Connects a page's sections with the store that scrolls to them. The component has to be an observer. */
 export function useScrollToStore<M extends SectionMapping = typeof UnitDetailsSectionMapping>(
   mapping: M = UnitDetailsSectionMapping as SectionMapping as M
 ) {

@@ -34,7 +34,7 @@ function ListingRow({ listing }: { listing: SimilarListing }) {
   )
 }
 
-/** Homes like the chosen unit that an agent could show today. */
+/** Current listings similar to the selected unit. */
 export const OnTheMarket = observer(() => {
   const { formatMessage } = useLocalize()
   const { listings } = useSimilarListings()

@@ -30,7 +30,7 @@ import { getSegmentConfig } from './getSegmentConfig'
 import { OnTheMarket } from './OnTheMarket'
 import { useSimilarProjects } from './useSimilarProjects'
 
-/** The end of both pages: what homes like the chosen ones went for, and which are on the market. */
+/** Last section of both pages: transactions of similar homes and, for a unit, similar listings. */
 export const SimilarUnits = observer(() => {
   const { insightType, similarProjectNames } = useStore().unitInsightsData
   const { formatMessage } = useLocalize()

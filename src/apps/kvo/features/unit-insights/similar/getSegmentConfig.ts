@@ -1,7 +1,7 @@
 import { Category, Event } from '../../../base/analytics/listingEvents'
 import { InsightType } from '../../../base/constants/insightType'
 
-/** Under what the analytics keep presses in the section. */
+/** Returns the analytics names for presses in this section. */
 export const getSegmentConfig = (type?: InsightType) =>
   type === InsightType.Project
     ? { category: Category.ProjectInsights, event: Event.ProjectInsights }

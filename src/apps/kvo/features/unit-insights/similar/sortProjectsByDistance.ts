@@ -5,7 +5,7 @@ interface ProjectEntry {
 const EARTH_RADIUS = 6_371_000
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** In metres, along the ground. */
+/** Returns the distance along the ground, in metres. */
 function distance(from: [number, number], to: [number, number]) {
   const [latitude, longitude] = from.map(radians) as [number, number]
   const [otherLatitude, otherLongitude] = to.map(radians) as [number, number]
@@ -15,7 +15,7 @@ function distance(from: [number, number], to: [number, number]) {
   return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a))
 }
 
-/** The names of projects, the current one first and then the nearest. Those without a place come last. */
+/** Returns the names of projects: the current one, then the nearest, and last those without coordinates. */
 export function sortProjectsByDistance(entries?: readonly ProjectEntry[] | null, current?: ProjectEntry): string[] {
   if (!entries?.length) return []
   const { projectName: own = '', latitude, longitude } = current?.node ?? {}

@@ -6,12 +6,12 @@ import { useStore } from '../../../stores/StoreProvider'
 import { IntentType } from '../data/choices'
 import type { SimilarListingsAnswer, SimilarListingsRequest } from '../data/records'
 
-/** Asks what is on the market like the chosen unit, again whenever something else is chosen. */
+/** Loads listings similar to the selected unit, again after each new selection. */
 export function useSimilarListings(): SimilarListingsAnswer {
   const { unitInsightsData: store } = useStore()
   const { choice, similarListings } = store
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each choice, the store empties the listings
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the listings after each selection
   useEffect(() => {
     const { projectDetails, intentType, unitBedrooms: bedrooms, unitAreaSqft: areaSqft } = store
     const { locale } = store.appStateStore

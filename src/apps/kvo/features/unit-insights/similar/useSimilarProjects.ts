@@ -10,8 +10,8 @@ import { useTransactionDetailsHelper } from '../transactions/useTransactionDetai
 import { sortProjectsByDistance } from './sortProjectsByDistance'
 
 /**
- * Finds projects like the current one in its district. They are asked for once it is known what the current one is
- * like: the look-up is another function then. The screen has to observe the store.
+ * Finds projects similar to the current one in its district. `fetchSimilarProjects` does nothing until the current
+ * project's data has loaded, and then changes. The component has to be an observer.
  */
 export function useSimilarProjects() {
   const { unitInsightsData: store } = useStore()
@@ -19,7 +19,7 @@ export function useSimilarProjects() {
   const { districtCode } = useProjectDetails()
   const { createCommonFilters } = useTransactionDetailsHelper(intentType)
   const { projectName, ...filters } = createCommonFilters()
-  // Which period their list shows decides only there: a short one would leave none, and no way back to the list.
+  // Ignore the period selected in the list: a short one might leave no projects, and no way back to the list.
   const wanted = JSON.stringify({ ...filters, contractDate: DateRangeFilter(DateRange.Past1Year), districtCode })
   const isKnown =
     store.stateOf('currentProject') === 'answered' &&
@@ -35,7 +35,7 @@ export function useSimilarProjects() {
           ? (await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, similar)).salesTransactionsSG.edges
           : (await queryTransactions<RentalAnswer>(store, RENTAL_TRANSACTIONS_SG, similar)).rentalTransactionsSG.edges
       },
-      // A project stands among them as often as it was sold.
+      // A project is found once for each of its transactions.
       write: found =>
         store.setSimilarProjects(found, [...new Set(sortProjectsByDistance(found, currentProject))].filter(Boolean))
     })

@@ -16,7 +16,7 @@ import { type FeedbackDraft, FeedbackModal } from './FeedbackModal'
 import { type FeedbackRecord, useCommonFeedback } from './useCommonFeedback'
 import { ModuleToAiSummaryRequestTypeMap } from './vocabulary'
 
-/** A question with round buttons, or a link. */
+/** A question with thumbs up and down, or a link. */
 export const FeedbackType = { Standard: 'standard', Link: 'link' } as const
 export type FeedbackType = (typeof FeedbackType)[keyof typeof FeedbackType]
 
@@ -34,7 +34,7 @@ interface FeedbackProps {
 
 const valuations: Module[] = [Module.UnitValuationEstimate, Module.ProjectValuationEstimate]
 
-/** What the card is about, and what it said. */
+/** Returns what the card is about, and what it showed. */
 function describe(store: UnitInsightsData, module: Module) {
   const { insightType, projectDetails, unitDetails, intentType, selectedBedBathValues } = store
   const isValuation = valuations.includes(module)
@@ -65,7 +65,7 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
   const failed = error && record?.feedbackType
 
   const send = (feedbackType: string) => {
-    // Sent already, or on its way.
+    // The feedback is being sent, or has been.
     if (record && !error) return
     const { inputData, outputData } = describe(store, module)
     const { option, comment } = draft
@@ -115,7 +115,7 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
               backgroundColor={
                 background === CardBackgroundType.White ? 'fill/neutral/secondary' : 'fill/neutral/primary'
               }
-              // A comment would be lost once the thanks take the place of all this.
+              // Once this feedback is sent, the thanks replace everything here, including a comment.
               disabled={loading}
               style={styles.thumb}
               onPress={press}
@@ -144,7 +144,7 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
   )
 })
 
-/** Asks what the agent thinks of a card. Another choice shows other figures, and asks anew. */
+/** Asks for feedback on a card, again after each new selection. */
 export const Feedback = observer((props: FeedbackProps) => (
   <FeedbackRow key={useStore().unitInsightsData.choice} {...props} />
 ))

@@ -16,7 +16,7 @@ export interface FeedbackDraft {
 interface FeedbackModalProps {
   isVisible: boolean
   onClose: () => void
-  /** Whether it is about a valuation, of which some faults have names. */
+  /** Whether to offer reasons to choose from, for feedback on a valuation. */
   hasOptions: boolean
   draft: FeedbackDraft
   onChange: (draft: FeedbackDraft) => void

@@ -8,10 +8,10 @@ import { type AiSummaryRequestType, AiSummaryStreamEventType } from './vocabular
 export type Summaries = Partial<Record<AiSummaryRequestType, string>>
 
 interface SummaryHandlers {
-  /** Receives all that is written so far. */
+  /** Called with the full text so far. */
   onText: (summaries: Summaries) => void
   onComplete: (summaries: Summaries) => void
-  /** The stream broke off: what was written is no summary. */
+  /** Called if the stream breaks off. The text so far is not a valid summary. */
   onFailure: () => void
 }
 
@@ -28,7 +28,7 @@ function parse(data: string): SummaryEvent {
   }
 }
 
-/** Has summaries written, and hears them word by word. Gives back what ends it. */
+/** Requests AI summaries and streams their text. Returns a function that closes the stream. */
 export function openSummaryStream(
   request: SummaryRequest,
   auth: SignInState,

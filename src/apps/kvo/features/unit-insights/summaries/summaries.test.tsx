@@ -44,7 +44,7 @@ const salesOf = (...nodes: Partial<SalesTransaction>[]) => ({
   salesTransactionsSG: { edges: nodes.map(sale), pageInfo: { hasNextPage: false } }
 })
 
-test('what says nothing is left out of a payload', () => {
+test('removes empty values from a payload', () => {
   const payload = { a: null, b: [], c: {}, d: [null, 1, {}], e: { f: {} }, g: '', h: 0, i: false, j: undefined }
   expect(PayloadValidator.cleanPayload(payload)).toEqual({ d: [1, {}], g: '', h: 0, i: false })
 })
@@ -52,11 +52,11 @@ test('what says nothing is left out of a payload', () => {
 test.each([
   ['2024-03-01', 'Mar 2024'],
   ['soon', 'soon']
-])('a sale of "%s" is told as one of "%s"', (contractDate, month) => {
+])('a sale on "%s" is dated "%s"', (contractDate, month) => {
   expect(MarketContextExtractor.formatTransactionDate(contractDate)).toBe(month)
 })
 
-test('the past of a project is its own, not that of its neighbours', () => {
+test('a project’s past transactions don’t include its neighbours’', () => {
   const { unitInsightsData: data } = store
   const context = { projectName: 'Valley Meridian', location: 'D09', contextType: InsightType.Project }
   runInAction(() => {
@@ -113,7 +113,7 @@ const answerWith = (transactionCount: number, ...pieces: Piece[]) =>
     for (const piece of pieces) await load({ piece, send: async () => medians, write: () => write('SALES', medians) })
   })
 
-test('a summary is written once all of it is known, and only once', async () => {
+test('requests a summary once all its data has loaded, and only once', async () => {
   const streams = jest.spyOn(globalThis, 'fetch')
   const count = () => streams.mock.calls.filter(([url]) => String(url).includes('/sse/')).length
   render(<Highlights />, { wrapper: Frame })
@@ -121,7 +121,7 @@ test('a summary is written once all of it is known, and only once', async () => 
   expect([summary, count()]).toEqual([[], 0])
   await answer('rentalsForAiSummary')
   await waitFor(() => expect(String(summary)).toMatch(/^Valley/))
-  // Goes on although something is asked for once more.
+  // The summary continues although some data is loaded again.
   await answer('salesForAiSummary')
   await waitFor(() => expect(store.unitInsightsData.aiSummaries.get(ProjectTalkingPoints)).toMatch(/street\.$/))
   screen.unmount()
@@ -130,7 +130,7 @@ test('a summary is written once all of it is known, and only once', async () => 
   expect(summary).toMatch(/^Valley Meridian .+ street\.$/)
   expect(count()).toBe(1)
 
-  // Nothing of it stays for another choice.
+  // A new selection clears the summary.
   act(() => store.unitInsightsData.setSelectedBedBathValues(['All 2-Beds']))
   expect(summary).toEqual([])
 })
@@ -138,19 +138,19 @@ test('a summary is written once all of it is known, and only once', async () => 
 const feedback = { type: FeedbackType.Standard, product: Product.ProjectInsights, module: Module.ProjectHighlights }
 const sent = () => notes(sandbox().world).map(({ text }) => text)
 
-test('feedback tells what the agent could read of a summary', async () => {
+test('feedback contains the part of a summary that the agent could read', async () => {
   const { unitInsightsData: data } = store
   render(<Feedback feedback={feedback} background={CardBackgroundType.White} />, { wrapper: Frame })
   data.unfinishedSummaries.set(ProjectTalkingPoints, 'Valley Mer')
   fireEvent.press(screen.getByRole('button', { name: 'Yes, it’s helpful' }))
-  // The thanks will take its place, and whatever was typed into it.
+  // The form doesn't open, because the thanks would replace it along with a comment.
   fireEvent.press(screen.getByTestId('test-insight-feedback-down'))
   expect(screen.queryByRole('textbox')).toBeNull()
   await waitFor(() => expect(screen.getByRole('status')).toBeTruthy())
   expect(sent()).toEqual([expect.objectContaining({ outputData: { summary: 'Valley Mer' } })])
 })
 
-test('a unit is summed up without the listings around it, where they cannot be read', async () => {
+test('summarises a unit without similar listings if they can’t be loaded', async () => {
   expectComplaint('UnitInsightsData')
   const { unitInsightsData: data } = store
   const Overview = observer(() => {
@@ -175,7 +175,7 @@ test('a unit is summed up without the listings around it, where they cannot be r
   await waitFor(() => expect(String(summary)).toMatch(/Valley Meridian/))
 })
 
-test('half a summary is none', async () => {
+test('an incomplete summary isn’t shown', async () => {
   summaryBreaks(sandbox().world).push(5)
   render(<Highlights />, { wrapper: Frame })
   await answer('salesForAiSummary', 'rentalsForAiSummary')
@@ -183,13 +183,13 @@ test('half a summary is none', async () => {
   expect(store.unitInsightsData.aiSummaries.size).toBe(0)
 })
 
-test('nothing is written of homes that never changed hands', async () => {
+test('requests no summary for homes without transactions', async () => {
   render(<Highlights />, { wrapper: Frame })
   await answerWith(0, 'salesForAiSummary', 'rentalsForAiSummary')
   expect(summary).toBeNull()
 })
 
-test('a thumb pressed twice sends one feedback, also after one was refused', async () => {
+test('pressing a thumb twice sends one feedback, even after a failure', async () => {
   sandbox().faults.plan({ path: '/agent-insights/v2/feedback', kind: '404', times: 1 })
   render(<Feedback feedback={feedback} background={CardBackgroundType.White} />, { wrapper: Frame })
   const up = screen.getByRole('button', { name: 'Yes, it’s helpful' })

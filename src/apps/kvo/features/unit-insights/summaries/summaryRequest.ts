@@ -10,7 +10,7 @@ import { AiSummaryRequestType, PropertyMarket, PropertyType, TransactionType } f
 type Unit = ReturnType<typeof useUnitDetails>
 type Block = Exclude<keyof SummaryPayload, 'insight_type' | 'context'>
 
-/** What the stream of summaries is asked with. */
+/** Request for a stream of summaries. */
 export interface SummaryRequest {
   insightTypes: readonly AiSummaryRequestType[]
   context: SummaryContext & Record<string, unknown>
@@ -30,7 +30,7 @@ const propertyTypes: Record<string, string | undefined> = {
   [PropertyTypeGroup.Landed]: PropertyType.Landed
 }
 
-/** The months of homes that never changed hands are listed, too. */
+/** Returns whether there were any transactions. The service also lists months without any. */
 const hasHistory = ({ salesForAiSummary, rentalsForAiSummary }: UnitInsightsData) =>
   [salesForAiSummary, rentalsForAiSummary].some(answer =>
     answer?.overallAggregation.trend?.monthlyTrend?.some(({ transactionCount }) => transactionCount > 0)
@@ -38,13 +38,13 @@ const hasHistory = ({ salesForAiSummary, rentalsForAiSummary }: UnitInsightsData
 
 const isUnitType = (type: AiSummaryRequestType) => type.startsWith('UNIT_')
 
-/** Such as "88 #15-06"; of public housing, the range of floors. */
+/** Returns a unit number, such as "88 #15-06". For HDB, it contains the range of floors. */
 function getUnitNumber({ block, floor, stack, storey }: Partial<ProjectHome> = {}) {
   const place = floor && stack ? `#${floor}-${stack}` : (storey ?? floor)
   return [block, place].filter(Boolean).join(' ') || 'Unknown Unit'
 }
 
-/** What has to be answered before a summary can be written. */
+/** Returns the data that a summary needs. */
 export function piecesOf(type: AiSummaryRequestType, { intentType }: UnitInsightsData): Piece[] {
   const transactions = intentType === IntentType.Sale ? 'tsotData' : 'tsotRentalData'
   const medians: Piece[] = ['salesForAiSummary', 'rentalsForAiSummary']
@@ -54,7 +54,7 @@ export function piecesOf(type: AiSummaryRequestType, { intentType }: UnitInsight
   return type === AiSummaryRequestType.ProjectPastTransactions ? ['currentProject', transactions] : []
 }
 
-/** The request for summaries, unless what is known is not enough to write them from. */
+/** Returns the request for summaries, or undefined if there isn't enough data for them. */
 export function summaryRequestFor(
   types: readonly AiSummaryRequestType[],
   data: UnitInsightsData,

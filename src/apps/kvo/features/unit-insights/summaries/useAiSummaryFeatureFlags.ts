@@ -1,7 +1,7 @@
 import { useStore } from '../../../stores/StoreProvider'
 import type { AiSummaryRequestType } from './vocabulary'
 
-/** Which summaries are switched on for the agent. */
+/** Tells which summaries are enabled for the agent. */
 export function useAiSummaryFeatureFlags() {
   const { data } = useStore().features
   const isEnabled = (type: AiSummaryRequestType) => Boolean((data as Record<string, unknown> | undefined)?.[type])

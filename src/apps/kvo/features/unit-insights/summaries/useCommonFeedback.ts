@@ -12,7 +12,7 @@ export interface FeedbackRecord {
   comment?: string
   product: Product
   module: Module
-  /** What the card is about, and what it said. */
+  /** What the card is about, and what it showed. */
   inputData: unknown
   outputData: unknown
 }
@@ -20,15 +20,15 @@ export interface FeedbackRecord {
 interface Outcome {
   response: unknown
   error: { message: string; status?: number } | null
-  /** What was answered. */
+  /** The feedback that this response belongs to. */
   record?: FeedbackRecord
 }
 
-/** Posts each new record that it is given. */
+/** Sends each new feedback record. */
 export function useCommonFeedback(record?: FeedbackRecord | null) {
   const { appState } = useStore()
   const [outcome, setOutcome] = useState<Outcome>({ response: null, error: null })
-  // Told at once: a second press comes sooner than any effect.
+  // Derived during the render, because a second press can come before an effect.
   const loading = Boolean(record) && outcome.record !== record
 
   useEffect(() => {

@@ -13,8 +13,8 @@ interface Written {
 }
 
 /**
- * Has the summaries of a card written as soon as all that they tell about is there: once for each choice of the agent.
- * `error` says that there will be none. The screen has to observe the store.
+ * Requests the summaries of a card as soon as their data has loaded, once for each selection. `error` means that there
+ * won't be any. The component has to be an observer.
  */
 export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
   insights: Partial<Record<AiSummaryRequestType, string | string[]>>
@@ -33,13 +33,13 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
     .flatMap(type => piecesOf(type, store))
     .map(piece => {
       const state = store.stateOf(piece)
-      // There is enough to tell without other listings.
+      // A summary doesn't need similar listings.
       return piece === 'similarListings' && state === 'failed' ? 'answered' : state
     })
   const isWanted = !isKept && !current && states.every(state => state === 'answered')
-  // biome-ignore lint/correctness/useExhaustiveDependencies: all that the request is made of has been answered by then
+  // biome-ignore lint/correctness/useExhaustiveDependencies: all data for the request has loaded by then
   const request = useMemo(() => (isWanted ? summaryRequestFor(types, store, unit) : undefined), [isWanted, key])
-  // What is answered later does not ask again.
+  // Later responses must not trigger a second summary.
   if (request) setSent({ key, request })
 
   useEffect(() => {
@@ -65,7 +65,7 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
   return { insights: own?.insights ?? {}, error: Boolean(own?.hasFailed) || isImpossible }
 }
 
-/** The text of one summary for its card; `null` if it is switched off or there will be none. */
+/** Returns the text of a summary, or null if it is disabled or unavailable. */
 export function useAiSummary(type: AiSummaryRequestType): string | string[] | null {
   const types = useAiSummaryFeatureFlags().getEnabledTypes([type])
   const { insights, error } = useFetchAiSummary(types)

@@ -1,6 +1,6 @@
 import { Module } from '../../../kit/hooks/useFeedbackSubmission'
 
-/** What can be summed up; the agent's features name what is switched on by the same words. */
+/** Types of summaries. The feature flags that enable them have the same names. */
 export const AiSummaryRequestType = {
   UnitOverview: 'UNIT_OVERVIEW',
   UnitValuationEstimate: 'UNIT_VALUATION_ESTIMATE',
@@ -13,7 +13,7 @@ export const AiSummaryRequestType = {
 } as const
 export type AiSummaryRequestType = (typeof AiSummaryRequestType)[keyof typeof AiSummaryRequestType]
 
-/** The summary that stands on each card. */
+/** The summary on each card. */
 export const ModuleToAiSummaryRequestTypeMap: Record<Module, AiSummaryRequestType> = {
   [Module.UnitHighlights]: AiSummaryRequestType.UnitOverview,
   [Module.UnitValuationEstimate]: AiSummaryRequestType.UnitValuationEstimate,

@@ -7,7 +7,7 @@ interface FilterSectionProps {
   options: readonly string[]
   /** For a list that may be longer than the screen. */
   scrollable?: boolean
-  /** Receives the text that was pressed, also when it is chosen already. */
+  /** Called with the pressed option, even if it is already selected. */
   onPassValue?: (text: string) => void
   select?: string
 }

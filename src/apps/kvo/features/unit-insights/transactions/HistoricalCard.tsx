@@ -14,7 +14,7 @@ interface HistoricalCardProps {
   onViewFullChart: () => void
 }
 
-/** The figure of one month, and the way to the chart of all months. */
+/** Shows a value of one month, with a link to the chart of all months. */
 export function HistoricalCard({ title, date, value, currency, suffix, onViewFullChart }: HistoricalCardProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

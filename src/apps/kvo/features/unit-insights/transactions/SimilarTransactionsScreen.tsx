@@ -22,7 +22,7 @@ import { groupByMonth, priceText, psfText, sizeOf, type Transaction } from './us
 import { useStyles } from './useStyles'
 import { useTransactionDetailsHelper } from './useTransactionDetailsHelper'
 
-/** Which sheet is open. */
+/** The bottom sheet that is open. */
 const FilterModalType = { None: 'none', DateRange: 'date_range', Project: 'project' } as const
 type FilterModalType = (typeof FilterModalType)[keyof typeof FilterModalType]
 
@@ -38,7 +38,7 @@ const toItem = (node: Transaction, id: string): TransactionItem => ({
 
 const filter = 'unit_insights.projectDetails.similarTransactions.filter'
 
-/** What was sold and let of projects like the chosen one, month by month. */
+/** Sales and rentals in similar projects, by month. */
 export const SimilarTransactionsScreen = observer(() => {
   useAskingScreen()
   const { unitInsightsData: store } = useStore()
@@ -63,7 +63,7 @@ export const SimilarTransactionsScreen = observer(() => {
   const edges = page?.edges
   const months = useMemo(() => {
     const list = [piece, filters.projectName, selectedDatelabel].join()
-    // Transactions have no id. In the same list, one keeps its place.
+    // Transactions have no ID, but keep their position within the same list.
     const rows = (edges ?? []).map(({ node }: { node: Transaction }, index) => ({ node, id: `${list} ${index}` }))
     return [...groupByMonth(rows, ({ node }) => node.contractDate)].map(([monthName, found]) => ({
       monthName,
@@ -90,7 +90,7 @@ export const SimilarTransactionsScreen = observer(() => {
       onRetry={store.tryAgain}
     />
   )
-  // Without a project, nothing is asked for.
+  // Without a project, no transactions are loaded.
   const state = store.stateOf(filters.projectName ? piece : 'similarProjects')
   const close = () => setModal(FilterModalType.None)
 

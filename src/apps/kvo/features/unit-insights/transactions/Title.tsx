@@ -13,7 +13,7 @@ interface TitleProps {
   setLocalIntentType: (intent: IntentType) => void
 }
 
-/** The district, and whether its sales or its rentals are listed. */
+/** Shows the district, with a toggle for its sales and rentals. */
 export const Title = observer(({ localIntentType, setLocalIntentType }: TitleProps) => {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

@@ -6,9 +6,9 @@ import { ChoiceRow } from '../../../kit/choice/ChoiceRow'
 interface ToggleButtonProps {
   prefix: string
   suffix: string
-  /** Whether the first option is the current one. */
+  /** Whether the first option is selected. */
   active: boolean
-  /** Receives the text that was pressed, also that of the current option. */
+  /** Called with the pressed option, even if it is already selected. */
   toggle: (text: string) => void
 }
 

@@ -7,7 +7,7 @@ import { IntentType } from '../data/choices'
 import { unitTypeText } from '../unit-type/unitTypeText'
 import { useStyles } from './useStyles'
 
-/** A transaction as the list shows it. */
+/** A transaction with its values formatted. */
 export interface TransactionItem {
   id: string
   transactedPrice: string

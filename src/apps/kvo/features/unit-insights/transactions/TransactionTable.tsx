@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import type { Column } from './columns'
 import type { TableRow } from './usePastTransactionTabularData'
 
-/** Four columns leave little room on a phone: a price would break in two. */
+/** Uses less space for four columns, so that prices fit on one line on phones. */
 export const looksFor = (columns: number) =>
   columns > 3 ? ({ padding: 'x1', typography: 'body/xs' } as const) : ({ padding: 'x2', typography: 'body/s' } as const)
 
-/** Of all columns but the last, which takes the rest: prices are the longest texts. */
+/** Returns the width of all columns but the last. That one takes the rest, because prices are the longest texts. */
 const widthFor = (columns: number) => `${columns > 3 ? 23 : 100 / columns}%` as const
 
 export const TransactionTableHeader = memo(({ columns }: { columns: readonly Column[] }) => {
@@ -35,7 +35,7 @@ export const TransactionTableHeader = memo(({ columns }: { columns: readonly Col
 
 interface TransactionCellProps {
   value: string
-  /** Stands below the value, in the last cell. */
+  /** Shown below the value, in the last cell. */
   secondary?: string
   width?: `${number}%`
   looks: ReturnType<typeof looksFor>
@@ -58,10 +58,10 @@ const TransactionCell = memo(({ value, secondary, width, looks }: TransactionCel
 })
 TransactionCell.displayName = 'TransactionCell'
 
-/** One line for each transaction. */
+/** Rows of the table, one for each transaction. */
 export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }) => {
   const { spacing } = useVimble()
-  // The last field stands below the one before.
+  // The last field is shown below the one before.
   const looks = looksFor(Object.keys(rows[0] ?? {}).length - 1)
   return (
     <View style={{ gap: spacing('x2'), paddingHorizontal: spacing(looks.padding) }}>

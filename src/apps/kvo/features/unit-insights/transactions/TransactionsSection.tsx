@@ -14,7 +14,7 @@ const TransactionTitle = ({ monthName }: { monthName: string }) => (
 interface TransactionsSectionProps {
   monthName: string
   transaction: readonly TransactionItem[]
-  /** Of those that are open. Lists use a section again for another month, so it cannot keep them. */
+  /** IDs of the expanded transactions. Lists reuse a section for other months, so it can't keep them itself. */
   openIds: ReadonlySet<string>
   onToggle: (id: string) => void
   intentType?: IntentType
@@ -23,7 +23,7 @@ interface TransactionsSectionProps {
 
 const header = 'unit_insights.projectDetails.similarTransactions.transaction_header'
 
-/** One month of transactions. */
+/** Transactions of one month. */
 export function TransactionsSection({ monthName, transaction, openIds, ...rest }: TransactionsSectionProps) {
   const { formatMessage } = useLocalize()
   const styles = useStyles()

@@ -8,16 +8,16 @@ import { Platform } from '../../../kit/theme/Platform'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface UnitInsightsNoTransactionsScreenProps {
-  /** Whether nothing was ever sold or let, in no period. */
+  /** Whether there has never been any transaction, whatever the period. */
   lastTransactedDate?: boolean
-  /** The period that was asked for, if it is not the chosen one. */
+  /** The period without transactions. Defaults to the selected one. */
   dateLabel?: string
   label?: TextId
 }
 
 const texts = 'unit_insights.project_insights.similar_transactions'
 
-/** Stands in the place of a list that has no transactions. */
+/** Empty state of a list of transactions. */
 export const UnitInsightsNoTransactionsScreen = observer(
   ({ lastTransactedDate, dateLabel, label }: UnitInsightsNoTransactionsScreenProps) => {
     const { formatMessage } = useLocalize()
@@ -37,7 +37,7 @@ export const UnitInsightsNoTransactionsScreen = observer(
 )
 
 const styles = StyleSheet.create({
-  // A list's head may need a part of the screen.
+  // Can shrink, because a list's header may take up part of the screen.
   column: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   text: { textAlign: 'center' }
 })

@@ -50,7 +50,7 @@ const edges = <T,>(...nodes: Partial<T>[]) => ({
   pageInfo: { hasNextPage: false }
 })
 
-test('rows stand by month and say what is unknown', async () => {
+test('rows are grouped by month, and show N/A for unknown values', async () => {
   const { unitInsightsData: data } = store
   await choose('Valley Meridian')
   const home = { buildingNumber: '88', floor: '05', stack: '12', storey: '04 TO 06', areaSqft: 1050 }
@@ -88,7 +88,7 @@ test('rows stand by month and say what is unknown', async () => {
   expect(secondCell()).toBe('04 TO 06')
 })
 
-test('the transactions of a unit and of a project are found by what was chosen', async () => {
+test('filters transactions by the selected project, unit and unit type', async () => {
   const { unitInsightsData: data } = store
   const filters = (intentType: IntentType, customFilters = {}) =>
     hook(() => useTransactionFilters({ intentType, customFilters })).current
@@ -129,7 +129,7 @@ const medians = (lastTransactedDate: string | null, transactionCount: number): A
   }
 })
 
-test('the card shows the month of the last transaction, and asks again with each choice', async () => {
+test('the card shows the last month with transactions, and reloads after a selection', async () => {
   const { unitInsightsData: data } = store
   const send = jest.spyOn(NetworkService, 'graphqlService').mockClear()
   await choose('Valley Meridian', InsightType.Project)
@@ -145,7 +145,7 @@ test('the card shows the month of the last transaction, and asks again with each
 
   act(() => data.setSelectedBedBathValues(['All 2-Beds']))
   await settle()
-  // The same rooms, but the store has emptied the figures.
+  // The rooms are the same, but the store has cleared the data.
   act(() => data.setSelectedBedBathValues(['All 2-Beds', '2 Bed 1 Bath', '2 Bed 2 Bath']))
   await settle()
   expect(data.stateOf('pastTransactions')).toBe('answered')
@@ -166,7 +166,7 @@ test('the card shows the month of the last transaction, and asks again with each
   expect(show(medians(null, 3))).toMatchObject({ lastTransactedDate: true, currentMonthSalesTransactions: { year: 0 } })
 })
 
-test('similar transactions are those of projects of the same kind, age and size', async () => {
+test('similar transactions are from projects of the same kind, age and size', async () => {
   const { unitInsightsData: data } = store
   const propertyIdOssel = await choose('Valley Meridian')
   data.setUnitDetails({ block: '88', floor: '15', stack: '06', areaSqft: 980, bedrooms: 3 })
@@ -191,7 +191,7 @@ test('similar transactions are those of projects of the same kind, age and size'
   await hook(() => useTransactionDetailsHelper(IntentType.Sale)).current.fetchSimilarTransactions(setLoading)
   expect([send, setLoading].map(each => each.mock.calls.length)).toEqual([0, 0])
 
-  // Others may be called "Valley Meridian Residences".
+  // Another project may be called "Valley Meridian Residences".
   act(() => {
     data.setCurrentProject({ node: { propertyIdOssel, projectName: 'Valley Meridian' } })
     data.setFilters({ ...data.filters, projectName: 'Valley Meridian' })

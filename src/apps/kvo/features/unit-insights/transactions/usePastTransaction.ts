@@ -31,7 +31,7 @@ const noFigures: MonthFigures = {
 export const monthText = ({ month, year }: Pick<MonthlyTrend, 'month' | 'year'>) =>
   formatDate(new Date(year, month - 1, 1), 'MMM YYYY')
 
-/** Of which homes the medians are: those of the chosen unit type, if there is one. */
+/** Returns the filters for medians, which include the selected unit type, if any. */
 export function medianFilters({
   projectDetails,
   projectInsightsBedBath,
@@ -45,7 +45,7 @@ export function medianFilters({
   } satisfies AggregationFilters
 }
 
-/** The figures of the month in which something was last sold or let. */
+/** Returns the values of the last month with transactions. */
 function lastMonthOf(answer?: Aggregation): MonthFigures {
   const { lastTransactedDate, trend } = answer?.overallAggregation ?? {}
   if (lastTransactedDate === null) return noFigures
@@ -58,7 +58,7 @@ function lastMonthOf(answer?: Aggregation): MonthFigures {
   return { psf, transactedPrice, transactionCount, month, year, formattedDate: monthText(found) }
 }
 
-/** Asks for the medians of the last five years, again whenever something else is chosen. */
+/** Loads the medians of the last five years, again after each new selection. */
 export function usePastTransaction() {
   const { unitInsightsData: store } = useStore()
   const { getTransactionAggregationData } = useTsotTransactionAggregation()
@@ -66,7 +66,7 @@ export function usePastTransaction() {
 
   useEffect(() => store.setScreenType(ScreenType.HistoricalCard), [store])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each choice, the store empties the medians
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the medians after each selection
   useEffect(() => {
     const { projectDetails, intentType } = store
     if (!projectDetails || !intentType) return
@@ -79,7 +79,7 @@ export function usePastTransaction() {
   }, [store, getTransactionAggregationData, choice])
 
   return {
-    /** Whether nothing was ever sold or let. */
+    /** Whether there has never been any transaction. */
     lastTransactedDate: pastTransactions?.overallAggregation.lastTransactedDate === null,
     pastTransactions,
     currentMonthSalesTransactions: lastMonthOf(pastTransactions)

@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { IntentType } from '../data/choices'
 import type { RentalTransaction, SalesTransaction } from '../data/records'
 
-/** Texts in the order of the columns. The last one stands below the one before. */
+/** Texts in the order of the columns. The last one is shown below the one before. */
 export type TableRow = Record<string, string>
 export type RowsByMonth = Map<string, TableRow[]>
 export type Transaction = Partial<SalesTransaction & RentalTransaction>
@@ -16,11 +16,11 @@ export type Transaction = Partial<SalesTransaction & RentalTransaction>
 const UNKNOWN = 'N/A'
 
 export const priceText = (price?: number) => formatPrice(price) || UNKNOWN
-/** Rents are a few dollars per square foot, so their cents count. */
+/** Keeps the cents of low prices, because rents are only a few dollars per square foot. */
 export const psfText = (psf?: number) =>
   psf ? `${formatPrice(psf < 100 ? Math.round(psf * 100) / 100 : Math.round(psf))} psf` : UNKNOWN
 export const sizeText = (area?: number) => (area ? `${formatNumber(area)} sqft` : UNKNOWN)
-/** Of homes that were let, registers tell a range. */
+/** Rental records contain a range of sizes. */
 export const sizeOf = ({ areaSqft, areaSqftMin, areaSqftMax }: Transaction) =>
   areaSqftMin && areaSqftMax && areaSqftMin < areaSqftMax
     ? `${formatNumber(areaSqftMin)}–${sizeText(areaSqftMax)}`
@@ -31,12 +31,12 @@ function unitOf({ storey, floor, stack }: Transaction, group?: string) {
   return group === PropertyTypeGroup.Condo && floor && stack ? `#${floor}-${stack}` : UNKNOWN
 }
 
-/** Groups by the month of the contract, such as "Mar 2024". Months and transactions keep their order. */
+/** Groups transactions by month, such as "Mar 2024", without changing their order. */
 export function groupByMonth<T>(transactions: readonly T[], dateOf: (transaction: T) => string | undefined) {
   const names = getMonthNames(undefined, 'short')
   const groups = new Map<string, T[]>()
   for (const each of transactions) {
-    // `new Date` reads a mere day by London's clocks: in America, the 1st would be in the month before.
+    // Don't use `new Date`, which reads a date as UTC. In America, the 1st would be in the previous month.
     const date = dayjs(dateOf(each) ?? '')
     const month = date.isValid() ? `${names[date.month()]} ${date.year()}` : UNKNOWN
     const group = groups.get(month)
@@ -46,7 +46,7 @@ export function groupByMonth<T>(transactions: readonly T[], dateOf: (transaction
   return groups
 }
 
-/** What was sold or let, as the tables of a project and of a unit show it. The screen has to observe the store. */
+/** Returns sales or rentals as table rows for a project and for a unit. The component has to be an observer. */
 export function usePastTransactionTabularData(intent: IntentType = IntentType.Sale): {
   projectInsightsData: RowsByMonth
   unitInsightsData: RowsByMonth
@@ -58,7 +58,7 @@ export function usePastTransactionTabularData(intent: IntentType = IntentType.Sa
   const group = projectDetails?.property_type_group
   const { locale } = appStateStore
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the names of the months are those of the locale
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the names of the months depend on the locale
   return useMemo(() => {
     const nodes = (edges ?? []).map(({ node }): Transaction => node)
     const months = [...groupByMonth(nodes, ({ contractDate }) => contractDate)]

@@ -12,10 +12,10 @@ export function useStyles() {
       filters: { gap: spacing('x2') },
       narrowFilter: { width: '50%', minWidth: 168 },
       list: { paddingHorizontal: spacing('x4') },
-      /** Between the months. */
+      /** Space between the months. */
       gap: { height: spacing('x6') },
       month: { gap: spacing('x2') },
-      /** As the rows below, whose chevrons need a place at the end. */
+      /** Aligned with the rows below, which have a chevron at the end. */
       columns: {
         flexDirection: 'row',
         alignItems: 'center',

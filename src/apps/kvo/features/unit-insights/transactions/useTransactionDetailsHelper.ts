@@ -9,10 +9,10 @@ import { useProjectDetails } from '../data/useProjectDetails'
 import { useTsot } from '../data/useTsot'
 import { useUnitDetails } from '../data/useUnitDetails'
 
-/** So many years older or newer than the project may others be to count as similar. */
+/** How many years older or newer than the project similar ones may be. */
 const YEARS = 5
 
-/** Finds what was sold or let of similar projects. The screen has to observe the store. */
+/** Loads sales or rentals in similar projects. The component has to be an observer. */
 export function useTransactionDetailsHelper(intent?: IntentType) {
   const { insightType, projectInsightsBedBath, unitBedrooms, filters, currentProject, tenureType, similarProjects } =
     useStore().unitInsightsData
@@ -22,11 +22,11 @@ export function useTransactionDetailsHelper(intent?: IntentType) {
   const isProject = insightType === InsightType.Project
   const isSale = intent === IntentType.Sale
 
-  // A unit that was never sold is known by its project and its plan.
+  // A unit that was never sold has no type or bedrooms of its own, so use those of the project and the selected home.
   const type = (isProject ? undefined : unit.propertyTypeEnum) ?? project.propertyTypeEnum
   const bedrooms = (isProject && projectInsightsBedBath?.bed) || (unit.bedrooms ?? unitBedrooms)
   const last: Partial<SalesTransaction> | undefined = currentProject?.node
-  // Rentals do not tell it.
+  // Rental records don't contain the year.
   const year = Number(last && (last.completionYear ?? project.projectCompletedYear)) || undefined
   const area = !isProject && intent === IntentType.Rent ? unit.areaSqft : undefined
 
@@ -46,13 +46,13 @@ export function useTransactionDetailsHelper(intent?: IntentType) {
   )
   const createCommonFilters = useCallback(() => common, [common])
 
-  /** `after` is where the next page begins. */
+  /** `after` is the cursor of the next page. */
   const callTransactionAPI = useCallback(
     (wanted: TransactionFilters, after?: string) => {
       const named = [currentProject, ...(similarProjects ?? [])].find(
         each => each?.node.projectName === wanted.projectName
       )
-      // Another project's name may begin like this one's.
+      // Filter by ID, too, because another project's name may begin with this one's.
       const own = { propertyIdOssel: named?.node.propertyIdOssel, ...wanted }
       return isSale ? getData(own, true, after) : getRentalData(own, true, after)
     },

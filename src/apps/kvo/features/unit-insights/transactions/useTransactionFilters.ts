@@ -11,12 +11,12 @@ import { isStudio } from '../unit-type/roomCounts'
 import { useBedBathTracking } from '../unit-type/useBedBathTracking'
 
 interface Options {
-  /** Count for sales of a unit only. */
+  /** Only used for a unit, and not for rentals that are found by size. */
   customFilters?: TransactionFilters
   intentType?: IntentType
 }
 
-/** Which transactions belong to the chosen project or unit. The screen has to observe the store. */
+/** Returns the filters for transactions of the selected project or unit. The component has to be an observer. */
 export function useTransactionFilters({
   customFilters,
   intentType = IntentType.Sale
@@ -27,7 +27,7 @@ export function useTransactionFilters({
   const { currentBedroomCount, currentBathroomCount } = useBedBathTracking(selectedBedBathValues)
   const hasBedrooms = Number(currentBedroomCount) > 0 || isStudio(selectedBedBathValues)
   const group = projectDetails?.property_type_group
-  // Hosts write their filters anew with each drawing.
+  // Compare the content, because callers create a new object on each render.
   const custom = JSON.stringify(customFilters ?? {})
 
   return useMemo(() => {

@@ -1,3 +1,3 @@
-/** Which list to choose from is open: that of the unit types, or sale and rent. */
+/** Lists that can be open: the unit types, or sale and rent. */
 export const ModalType = { BedBath: 'bed_bath', IntentType: 'intent_type' } as const
 export type ModalType = (typeof ModalType)[keyof typeof ModalType]

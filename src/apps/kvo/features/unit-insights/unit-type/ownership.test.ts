@@ -14,7 +14,7 @@ test.each([
   expect(calculateTimeLeft(date)).toEqual({ years, months, days })
 })
 
-test('the duty for selling shows until it has ended', () => {
+test('shows the seller’s stamp duty until it ends', () => {
   expect(shouldShowSSDItem('ONGOING', '2026-08-04')).toBe(true)
   expect(shouldShowSSDItem('COMPLETE', '2026-08-04')).toBe(false)
   expect(shouldShowSSDItem('ONGOING', '2026-07-04')).toBe(false)

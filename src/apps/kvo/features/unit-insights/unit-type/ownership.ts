@@ -9,7 +9,7 @@ interface TimeLeft {
   days: number
 }
 
-/** The whole years and months until a date, or the days if it is less than a month away. */
+/** Returns the full years and months until a date, or the days if it is less than a month away. */
 export function calculateTimeLeft(date: Date | string): TimeLeft {
   const target = new Date(date)
   const now = new Date()
@@ -21,13 +21,13 @@ export function calculateTimeLeft(date: Date | string): TimeLeft {
   return { years: Math.floor(months / 12), months: months % 12, days: 0 }
 }
 
-/** Whether the owner would still pay for selling. */
+/** Returns whether the seller's stamp duty still applies. */
 export const shouldShowSSDItem = (status?: string | null, date?: Date | string | null): boolean =>
   status !== SsdStatus.Complete && date != null && new Date(date).getTime() > Date.now()
 
 export const getTenureType = (code?: string | null): Tenure => (code === 'L' ? Tenure.Leasehold : Tenure.Freehold)
 
-/** The tenure that is told in words, such as "99-year leasehold"; none if the words tell none. */
+/** Parses a tenure such as "99-year leasehold". Returns undefined if the text contains none. */
 export function tenureOf(words?: string | null): Tenure | undefined {
   const code = ValuationUnitEstimateService.mapTenureType(words)
   return code && getTenureType(code)

@@ -1,4 +1,4 @@
-/** Bedrooms and bathrooms that the first chosen unit type names, such as "All 2-Beds", "2 Bed 1 Bath" or "3". */
+/** Returns the rooms of the first selected unit type, such as "All 2-Beds", "2 Bed 1 Bath" or "3". */
 function countsIn([first = '']: readonly string[]): [bedrooms?: string, bathrooms?: string] {
   const [, rooms, baths] = /^(\d+)(?: Bed(?: (\d+) Bath)?)?$/i.exec(first) ?? []
   return [rooms ?? /All\s(\d+)-Beds?/i.exec(first)?.[1], baths]

@@ -2,10 +2,10 @@ import { IntentType } from '../data/choices'
 import type { ListGroup } from '../sections/mappings'
 
 interface ItemInfo {
-  /** A group as a whole, or one text in it. */
+  /** A whole group, or one option in it. */
   type: 'master' | 'child'
   category: ListGroup
-  /** All texts of the group. */
+  /** All options of the group. */
   children: string[]
 }
 
@@ -18,7 +18,7 @@ export function findItemInfo(value: string, data: readonly ListGroup[]): ItemInf
   return undefined
 }
 
-/** The selection after a press on one text of a group. Two groups are never chosen together. */
+/** Returns the selection after a press on an option in a group. Options of two groups are never selected together. */
 export function handleChildItemSelection(
   value: string,
   wasSelected: boolean,
@@ -34,7 +34,7 @@ export function handleChildItemSelection(
   return isLastOfTwo ? own : [...selection.filter(each => !known.includes(each)), value]
 }
 
-/** The selection after a press on any text of the list. */
+/** Returns the selection after a press on any group or option. */
 export function handleHierarchicalSelection(
   value: string,
   selection: readonly string[],
@@ -50,7 +50,7 @@ export function handleHierarchicalSelection(
 const isWhole = ({ sublist = [] }: ListGroup, selection: readonly string[]) =>
   sublist.every(({ item }) => selection.includes(item))
 
-/** Whether a selection is empty, one text, or one whole group. */
+/** Returns whether a selection is empty, one option, or one whole group. */
 export function isValidHierarchicalSelection(selection: readonly string[], data: readonly ListGroup[]): boolean {
   if (selection.length === 0) return true
   const [group, ...others] = data.filter(({ item }) => selection.includes(item))
@@ -59,13 +59,13 @@ export function isValidHierarchicalSelection(selection: readonly string[], data:
   return others.length === 0 && isWhole(group, selection) && selection.every(value => own.includes(value))
 }
 
-/** Whether exactly one group is chosen, with all that is in it. */
+/** Returns whether exactly one group is selected, with all its options. */
 export function isAllSubOptionsSelected(selection?: readonly string[], data?: readonly ListGroup[]): boolean {
   const groups = data?.filter(({ item }) => selection?.includes(item)) ?? []
   return groups.length === 1 && isWhole(groups[0]!, selection!)
 }
 
-/** What the field of the unit types says. */
+/** Returns the text of the unit type dropdown. */
 export function getDisplayText(selection: readonly string[], intent: string, data?: readonly ListGroup[]): string {
   const [first] = selection
   if (first === undefined) return 'Select unit type'

@@ -23,7 +23,7 @@ const metaDataOf = (sales: ProjectMetaData['salesMetadataSG']['metadata'], renta
   rentalMetadataSG: { metadata: { bedrooms: rentals } }
 })
 
-test('unit types come from what was sold, those to begin with also from what was let', () => {
+test('unit types come from sales, and default ones also from rentals', () => {
   const bedBreakdown = [{ bed: '1', bathrooms: [1] }, { bed: '2', bathrooms: [1, 2] }, { bed: '4' }]
   const sold = metaDataOf({ bedBreakdown, bedrooms: [1, 2, 4] }, ['2', '3'])
   const list = transformTsotToUnitTypeTicklist(sold)
@@ -40,12 +40,12 @@ test('unit types come from what was sold, those to begin with also from what was
 
 test.each([
   ['a group', 'All 2-Beds', ['1 Bed 1 Bath'], twoBeds],
-  ['a chosen group', 'All 2-Beds', twoBeds, []],
-  ['one of a chosen group', '2 Bed 1 Bath', twoBeds, []],
-  ['one of another group', '1 Bed 1 Bath', ['2 Bed 1 Bath'], ['1 Bed 1 Bath']],
-  ['the last of two', '2 Bed 1 Bath', ['All 2-Beds', '2 Bed 2 Bath'], twoBeds],
-  ['one without a group', '5 Bed', twoBeds, ['5 Bed']],
-  ['an unknown one', '9 Bed', twoBeds, twoBeds]
+  ['a selected group', 'All 2-Beds', twoBeds, []],
+  ['an option of a selected group', '2 Bed 1 Bath', twoBeds, []],
+  ['an option of another group', '1 Bed 1 Bath', ['2 Bed 1 Bath'], ['1 Bed 1 Bath']],
+  ['the last of two options', '2 Bed 1 Bath', ['All 2-Beds', '2 Bed 2 Bath'], twoBeds],
+  ['an option without a group', '5 Bed', twoBeds, ['5 Bed']],
+  ['an unknown option', '9 Bed', twoBeds, twoBeds]
 ])('a press on %s', (_, pressed, before, after) => {
   expect(handleHierarchicalSelection(pressed, before, types)).toEqual(after)
 })
@@ -77,7 +77,7 @@ test.each([
   expect(getBathroomCountFromSelection(selection)).toBe(bathrooms)
 })
 
-test('another unit type calls for its figures until they are asked for', () => {
+test('a new unit type needs a request until the flag is reset', () => {
   const { result, rerender } = renderHook(({ chosen }: { chosen: string[] }) => useBedBathTracking(chosen, types), {
     initialProps: { chosen: ['2 Bed 1 Bath'] }
   })

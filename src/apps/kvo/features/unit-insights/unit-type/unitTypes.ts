@@ -9,7 +9,7 @@ export const isSalesMetaData = (metaData?: MetaData | null): metaData is SalesMe
 export const isRentalMetaData = (metaData?: MetaData | null): metaData is RentalMetaData =>
   metaData != null && 'rentalMetadataSG' in metaData
 
-/** The types of homes that were sold in a project, by bedrooms and bathrooms. */
+/** Returns the unit types sold in a project, by bedrooms and bathrooms. */
 export function transformTsotToUnitTypeTicklist(metaData: MetaData): ListGroup[] {
   if (!isSalesMetaData(metaData)) return []
   const { bedBreakdown = [], bedrooms = [] } = metaData.salesMetadataSG.metadata
@@ -26,7 +26,7 @@ export function transformTsotToUnitTypeTicklist(metaData: MetaData): ListGroup[]
 export const getFirstGroupWithSublist = (data: readonly ListGroup[]): ListGroup | undefined =>
   data.find(({ sublist }) => sublist?.length)
 
-/** The unit type that is chosen before the agent chooses one. */
+/** Returns the default unit type. */
 export function getDefaultBedBathSelection(
   intent: IntentType | undefined,
   metaData?: MetaData | null,

@@ -42,7 +42,7 @@ const Preview = observer(() => {
   )
 })
 
-/** Which unit it is, and what is good to know of it. */
+/** Address, details and summary of the unit. */
 export const UnitOverview = observer(() => {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

@@ -23,7 +23,7 @@ import { ValuationDisplayMode, ValuationEstimateRequestType } from '../valuation
 import { formatValuationPriceRange } from '../valuation/ranges'
 import { useFetchValuationEstimate } from '../valuation/useFetchValuationEstimate'
 
-/** What the unit should sell for. */
+/** Estimated sale price of the unit. */
 export const ValuationCard = observer(() => {
   const { unitAreaSqft: area, unitBedrooms: bedrooms, valuationEstimateData } = useStore().unitInsightsData
   const { formatMessage } = useLocalize()

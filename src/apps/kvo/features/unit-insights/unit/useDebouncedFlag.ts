@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** Follows a flag a moment later, so that what is over soon never shows. */
+/** Returns a flag with a delay, so that short changes never show. */
 export function useDebouncedFlag(flag: boolean, delay = 2000): boolean {
   const [delayed, setDelayed] = useState(false)
   useEffect(() => {

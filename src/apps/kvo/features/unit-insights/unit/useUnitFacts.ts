@@ -18,13 +18,13 @@ export interface Fact {
   text: string
 }
 
-/** Such as "1 yr 2 mo". */
+/** Formats the time until a date, such as "1 yr 2 mo". */
 function timeLeft(date: string): string {
   const { years, months, days } = calculateTimeLeft(date)
   return [years && `${years} yr`, months && `${months} mo`, days && `${days} d`].filter(Boolean).join(' ')
 }
 
-/** What is known of the chosen unit. The screen has to observe the store. */
+/** Returns what is known about the selected unit. The component has to be an observer. */
 export function useUnitFacts(): Fact[] {
   const { formatMessage } = useLocalize()
   const { unitBedrooms, unitBathrooms } = useStore().unitInsightsData
@@ -35,7 +35,7 @@ export function useUnitFacts(): Fact[] {
   const rooms = [flatTypeName && toTitleCase(flatTypeName), unitTypeText(bedrooms), unitTypeText(undefined, bathrooms)]
   const tenure = tenureOf(tenureType)
   const isLeasedFor = tenure === Tenure.Leasehold && tenureYears
-  // Of public housing no single flat is known: the date would be that of a neighbour.
+  // HDB records don't identify single flats, so the date might be that of a neighbour.
   const isKnownAlone = propertyTypeGroup !== PropertyTypeGroup.Hdb
   const facts: [Glyph, string | false | undefined][] = [
     [BedOutline, rooms.filter(Boolean).join(' · ')],

@@ -4,7 +4,7 @@ import { type ValuationEstimateRequestType, ValuationEstimateValuationType } fro
 import type { ValuationUnitEstimateRequest } from './ValuationUnitEstimateService'
 import { ValuationUnitEstimateService } from './ValuationUnitEstimateService'
 
-/** What a page asks an estimate for. */
+/** Data that a page has for an estimate. */
 export interface ValuationRequest {
   requestType: ValuationEstimateRequestType
   postcode?: string
@@ -16,12 +16,12 @@ export interface ValuationRequest {
   bedrooms?: number | string
   bathrooms?: number | string
   floorNum?: number | string
-  /** Of condominiums, the stack. */
+  /** The stack, for condominiums. */
   unitNum?: number | string
   building_num?: number | string
 }
 
-/** Leaves out what says nothing. */
+/** Removes empty values. */
 export function normalized(request: ValuationRequest) {
   const { requestType, postcode, projectName, tenure_type, propertyType, projectId, bedrooms, bathrooms } = request
   return {
@@ -45,7 +45,7 @@ function positive(count?: number | string) {
   return number > 0 ? number : undefined
 }
 
-/** What is known of the unit from its last sale, the agent's choice and the project. */
+/** Collects a unit's details from its last sale, the agent's selection and the project. */
 export function extractEnhancedUnitDetails(
   request: ValuationRequest,
   { tsotData, unitDetails: unit, projectDetails: project }: UnitInsightsData,

@@ -3,10 +3,10 @@ import { COUNTRY, type Locale } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { UnitValuationAnswer, UnitValuationEstimate } from '../data/records'
 
-/** A home whose price is to be estimated. */
+/** Request for the estimated price of a home. */
 export interface ValuationUnitEstimateRequest {
   postcode?: string
-  /** Where there is no postal code. */
+  /** Used without a postal code. */
   unstructured_address?: string
   property_area_sqft?: number
   property_type?: string
@@ -19,12 +19,12 @@ export interface ValuationUnitEstimateRequest {
   project_name?: string
   unit_num?: string | number
   building_num?: string | number
-  /** On how many sales the estimate rests. */
+  /** Number of sales on which to base the estimate. */
   num_comparables?: number
   is_batch?: boolean
 }
 
-/** Asks what a single home is worth. */
+/** Estimates the price of a single home. */
 export const ValuationUnitEstimateService = {
   async getValuationUnitEstimate(request: ValuationUnitEstimateRequest, locale: Locale): Promise<UnitValuationAnswer> {
     try {
@@ -75,7 +75,7 @@ export const ValuationUnitEstimateService = {
     }
   },
 
-  /** Without comparable sales there is no estimate. */
+  /** Returns undefined without comparable sales, because there is no estimate then. */
   transformToValuationEstimate(answer: UnitValuationAnswer, areaSqft: number): UnitValuationEstimate | undefined {
     const { valuation_info: info } = answer
     if (!info) return undefined
@@ -93,7 +93,7 @@ export const ValuationUnitEstimateService = {
     }
   },
 
-  /** The service's letter for a tenure that is told in words. */
+  /** Returns the service's letter for a tenure. */
   mapTenureType(tenure?: string | null): 'F' | 'L' | undefined {
     const text = tenure?.toUpperCase() ?? ''
     if (text.includes('FREEHOLD') || text === 'F') return 'F'

@@ -1,4 +1,4 @@
-/** Whether ranges show whole prices or prices per square foot. */
+/** Whether to show total prices or prices per square foot. */
 export const ValuationDisplayMode = { Currency: 'currency', Psf: 'psf' } as const
 export type ValuationDisplayMode = (typeof ValuationDisplayMode)[keyof typeof ValuationDisplayMode]
 
@@ -6,5 +6,5 @@ export const ValuationEstimateRequestType = { Project: 'project', Unit: 'unit' }
 export type ValuationEstimateRequestType =
   (typeof ValuationEstimateRequestType)[keyof typeof ValuationEstimateRequestType]
 
-/** What the service is asked to estimate. */
+/** Kind of price that the service estimates. */
 export const ValuationEstimateValuationType = { Currency: 'currency', Psf: 'psf' } as const

@@ -15,7 +15,7 @@ function shorten(price: number): string {
   return price >= 1000 ? `S$ ${Math.round(price / 1000)}K` : `S$ ${Math.round(price)}`
 }
 
-/** What homes of each size in a project should cost, in words. */
+/** Formats the estimates for each size of a project's homes. */
 export function formatValuationEstimatesForUI(
   estimates?: readonly DisplayedEstimate[],
   mode: ValuationDisplayMode = ValuationDisplayMode.Currency
@@ -32,7 +32,7 @@ export function formatValuationEstimatesForUI(
   })
 }
 
-/** The range of an estimate, for the whole home or per square foot. Without both ends, the text is empty. */
+/** Formats the range of an estimate, in total or per square foot. Returns an empty text if one end is missing. */
 export function formatValuationPriceRange(
   estimate: { minPsf?: number; maxPsf?: number } | null | undefined,
   showPsf: boolean,

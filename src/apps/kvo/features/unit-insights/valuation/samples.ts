@@ -1,4 +1,4 @@
-// What the cards look like with content, for the catalogue.
+// Sample content of the cards, for the component catalogue.
 
 export const DEFAULT_UNIT_DATA = {
   title: 'Aurelle of Tampines',

@@ -23,8 +23,8 @@ async function askForProject(store: UnitInsightsData, request: ReturnType<typeof
 }
 
 /**
- * Asks what a project's homes or the chosen unit are worth, again whenever that may have changed. Nothing is asked for
- * without a request, nor for a unit before its sales are there. The screen has to observe the store.
+ * Loads estimates for a project or the selected unit, again whenever they may have changed. Does nothing without a
+ * request, and waits for a unit's sales. The component has to be an observer.
  */
 export function useFetchValuationEstimate(
   valuationRequest?: ValuationRequest | null,
@@ -40,11 +40,11 @@ export function useFetchValuationEstimate(
   const wanted = valuationRequest && isReady ? JSON.stringify(normalized(valuationRequest)) : undefined
   const size = isUnit ? areaSqft : undefined
   const tenure = isUnit ? tenureType : undefined
-  // With these, the store empties the estimates, even if the request reads the same afterwards.
+  // The store clears the estimates when these change, even if the request stays the same.
   const owner = isUnit ? unitDetails : selectedBedBathValues
   const { locale } = store.appStateStore
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the project and its owner are not read, but tell when to ask
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the project and its owner are not read, but trigger the request
   useEffect(() => {
     if (!wanted) return
     const request: ReturnType<typeof normalized> = JSON.parse(wanted)
@@ -59,7 +59,7 @@ export function useFetchValuationEstimate(
     void store.load({
       piece,
       send: async () => {
-        // Nobody can price a home of unknown size.
+        // A home of unknown size can't be valued.
         if (!size) return undefined
         const answer = await ValuationUnitEstimateService.getValuationUnitEstimate(
           {

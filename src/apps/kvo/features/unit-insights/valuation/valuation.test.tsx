@@ -28,14 +28,14 @@ test.each([
   [1_234_567, 1_345_678, 'S$ 1.23M - S$ 1.35M', 'S$ 1,235 - S$ 1,346 psf'],
   [850_000, 999_999, 'S$ 850K - S$ 1000K', 'S$ 850 - S$ 1,000 psf'],
   [999, 1000, 'S$ 999 - S$ 1K', 'S$ 1 - S$ 1 psf']
-])('from %d to %d', (minPrice, maxPrice, whole, psf) => {
+])('formats estimates from %d to %d', (minPrice, maxPrice, whole, psf) => {
   const estimates = Array.from({ length: 60 }, () => ({ areaSqft: 1000, minPrice, maxPrice }))
   const lines = formatValuationEstimatesForUI(estimates)
   expect([lines.length, lines[0]]).toEqual([50, { label: '1,000 sqft', range: whole }])
   expect(formatValuationEstimatesForUI(estimates, 'psf')[0]?.range).toBe(psf)
 })
 
-test('the range of one estimate', async () => {
+test('formats the range of one estimate', async () => {
   await initializeI18n('en-SG')
   const estimate = { minPsf: 1500, maxPsf: 1700 }
   expect(formatValuationPriceRange(estimate, false, 1000)).toBe('S$ 1.50M - S$ 1.70M')
@@ -57,7 +57,7 @@ test.each([
   expect(ValuationUnitEstimateService.mapTenureType(words)).toBe(letter)
 })
 
-test('a unit is described by its last sale, then by the choice; empty texts are left out', async () => {
+test('a unit’s details come from its last sale, then from the selection', async () => {
   const { unitInsightsData: data } = await storeWith('Valley Meridian')
   const describe = (request: Partial<ValuationRequest>, sale?: Partial<SalesTransaction>) => {
     runInAction(() => {
@@ -115,7 +115,7 @@ async function open(name: string) {
   return { data: store.unitInsightsData, frame }
 }
 
-test('of a project, the estimates for the last chosen unit type count', async () => {
+test('shows a project’s estimates for the last selected unit type', async () => {
   const { data, frame } = await open('Valley Meridian')
   const post = jest.spyOn(NetworkService, 'post').mockClear()
   render(frame({ requestType: 'project', bedrooms: 2, bathrooms: '0', projectName: '' }))
@@ -131,13 +131,13 @@ test('of a project, the estimates for the last chosen unit type count', async ()
   const sent = JSON.parse(JSON.stringify(post.mock.calls[0]![1]))
   expect(Object.keys(sent.data)).toEqual(['requestType', 'valuationType', 'projectId', 'bedrooms'])
 
-  // The store has emptied them, although the page asks the same.
+  // The store has cleared the estimates, although the request is the same.
   act(() => data.setSelectedBedBathValues(['3 Bed 2 Bath']))
   expect(shown.loading).toBe(true)
   await waitFor(() => expect(shown.data?.areaSqft).toBe(areas[0]))
 })
 
-test('a unit is priced once its sales are known, by its own size', async () => {
+test('values a unit by its size, once its sales have loaded', async () => {
   expectComplaint('UnitInsightsData')
   const { data, frame } = await open('Valley Meridian')
   const post = jest.spyOn(NetworkService, 'post').mockClear()

@@ -2,7 +2,7 @@ import { dayjs } from '@core/dates/dayjs'
 import type { Edge, RentalTransaction, SalesTransaction } from '../../data/records'
 import type { UnitInsightsData } from '../../data/UnitInsightsData'
 
-/** The newest sales or rentals that have both a price and a date. */
+/** Returns the sales or rentals that have both a price and a date. */
 function complete<T extends SalesTransaction | RentalTransaction>(edges: readonly Edge<T>[] = []) {
   return edges
     .map(({ node }) => node)
@@ -14,7 +14,7 @@ function complete<T extends SalesTransaction | RentalTransaction>(edges: readonl
     }))
 }
 
-/** What is on the market around a unit, and what was sold and let there. */
+/** Collects listings, sales and rentals around a unit. */
 export const MarketContextExtractor = {
   extractMarketContext(data: UnitInsightsData) {
     const similarActiveListings = MarketContextExtractor.extractSimilarActiveListings(data)
@@ -61,7 +61,7 @@ export const MarketContextExtractor = {
   formatUnitType: (bedrooms?: number, bathrooms?: number): string =>
     [bedrooms && `${bedrooms} Bed`, bathrooms && `${bathrooms} Bath`].filter(Boolean).join(' ') || 'Studio',
 
-  /** "May 2024", in whatever language the app is. */
+  /** Returns the month in English, such as "May 2024", whatever the app's language. */
   formatTransactionDate(text?: string): string {
     const date = dayjs(text ?? '').toDate()
     if (Number.isNaN(date.getTime())) return text ?? ''

@@ -2,7 +2,7 @@ type Fields = Record<string, unknown>
 
 const isMissing = (value: unknown) => value === null || value === undefined
 
-/** Leaves out of a payload what says nothing. */
+/** Removes empty values from a payload. */
 export const PayloadValidator = {
   cleanPayload: <T>(payload: T): T => PayloadValidator.processValue(payload) as T,
 
@@ -11,7 +11,7 @@ export const PayloadValidator = {
     return typeof value === 'object' && value !== null ? PayloadValidator.processObject(value as Fields) : value
   },
 
-  /** Elements that turn out empty stay. */
+  /** Keeps elements that have become empty. */
   processArray: (list: readonly unknown[]): unknown[] =>
     list.filter(element => !isMissing(element)).map(PayloadValidator.processValue),
 
@@ -22,7 +22,7 @@ export const PayloadValidator = {
         .filter(([, value]) => PayloadValidator.hasValidData(value))
     ),
 
-  /** Texts and numbers count, whatever they are; lists and objects only with something in them. */
+  /** Returns whether to keep a value. Any text or number counts, but no empty list or object. */
   hasValidData: (value: unknown): boolean =>
     !isMissing(value) && (typeof value !== 'object' || Object.keys(value as object).length > 0)
 }

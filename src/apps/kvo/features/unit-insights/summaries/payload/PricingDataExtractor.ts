@@ -8,7 +8,7 @@ function mediansOf(answer?: Aggregation) {
   return medians
 }
 
-/** What a unit is worth, and what it and its project went for. */
+/** Collects a unit's estimate, its last sale, and the medians of its project. */
 export const PricingDataExtractor = {
   extractPricingData(data: UnitInsightsData) {
     const { unitValuationEstimates, tsotData, projectDetails, pastTransactionsForAiSummary } = data
@@ -18,7 +18,7 @@ export const PricingDataExtractor = {
     return {
       valuationInfo: results.valuation_info,
       estimate,
-      // Of public housing no single flat is known, only others like it.
+      // HDB records don't identify single flats, so there is no last sale of this one.
       lastSale:
         projectDetails?.property_type_group === PropertyTypeGroup.Hdb
           ? undefined

@@ -11,7 +11,7 @@ import { PricingDataExtractor } from './PricingDataExtractor'
 
 export interface SummaryContext {
   projectName: string
-  /** Of a unit only. */
+  /** Missing for a project. */
   unitNumber?: string
   location: string
   contextType?: InsightType
@@ -19,7 +19,7 @@ export interface SummaryContext {
 
 type Pricing = ReturnType<typeof PricingDataExtractor.extractPricingData>
 
-/** What a summary is written from. */
+/** Data from which a summary is written. */
 export interface SummaryPayload {
   insight_type: AiSummaryRequestType
   context?: Partial<SummaryContext> & { analysis_focus?: AnalysisFocus; market_activity_level?: MarketActivityLevel }
@@ -58,7 +58,7 @@ function historyOf(answer?: Aggregation) {
   }
 }
 
-/** Sums up for each kind of summary what it is to be written from. */
+/** Collects the data for each type of summary. */
 export const SmartPayloadBuilder = {
   buildPayload(type: AiSummaryRequestType, data: UnitInsightsData, context: SummaryContext): SummaryPayload {
     const blocks =
@@ -121,7 +121,7 @@ export const SmartPayloadBuilder = {
     }
   },
 
-  /** Tells the project's own transactions. */
+  /** Adds the project's own transactions. */
   enhanceProjectPastTransactionsPayload(payload: SummaryPayload, data: UnitInsightsData): SummaryPayload {
     const { tsotData, tsotRentalData, intentType } = data
     const isSale = intentType === IntentType.Sale
@@ -145,7 +145,7 @@ export const SmartPayloadBuilder = {
     }
   },
 
-  /** By the number of comparable transactions. */
+  /** Rates the activity by the number of comparable transactions. */
   categorizeMarketActivity(count: number): MarketActivityLevel {
     if (count >= 20) return MarketActivityLevel.High
     if (count >= 10) return MarketActivityLevel.Moderate
