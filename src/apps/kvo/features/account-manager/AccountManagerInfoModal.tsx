@@ -20,7 +20,7 @@ interface AccountManagerInfoModalProps {
 
 const TOAST_TIME = 2000
 
-/** Who looks after the agent, and how to reach them. */
+/** The agent's account manager, with contact details. */
 export function AccountManagerInfoModal({ isVisible, ...handlers }: AccountManagerInfoModalProps) {
   const { formatMessage } = useLocalize()
   const contacts = useContacts(isVisible)
@@ -91,7 +91,7 @@ function Detail({ id, icon, text, onCopy }: DetailProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 48 },
   icon: { fontSize: 20 },
-  // A long address is broken.
+  // Lets a long address wrap.
   detail: { flex: 1, minWidth: 0 },
   button: { minWidth: 48, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' }
 })

@@ -11,8 +11,8 @@ const sandbox = freshSandbox()
 
 test.each([
   ['the account manager', false],
-  ['customer care for whoever has none', true]
-])('the sheet gives the number of %s, to be copied', async (_, isUnknown) => {
+  ['customer care if there is none', true]
+])('the sheet shows the number of %s, to be copied', async (_, isUnknown) => {
   const store = await signedInStore('agent.sg@example.com')
   if (isUnknown) sandbox().faults.plan({ path: '/billing-selfserve', kind: '404' })
   const write = jest.spyOn(clipboard, 'write').mockResolvedValue()

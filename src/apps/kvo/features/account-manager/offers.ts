@@ -1,3 +1,3 @@
-// What other features use of the account manager.
+// Parts of the account manager that other features use.
 
 export { AccountManagerInfoModal } from './AccountManagerInfoModal'

@@ -4,10 +4,7 @@ import { useEffect, useState } from 'react'
 import { getContactNumber, getCustomerCareEmail } from '../../kit/support/contacts'
 import { useStore } from '../../stores/StoreProvider'
 
-/**
- * Whom the agent can ask, once the sheet is open: the account manager, or customer care, without a name, for those who
- * have none.
- */
+/** Loads the contact when the sheet opens: the account manager or, if there is none, customer care (unnamed). */
 export function useContacts(isOpen: boolean): Contact | undefined {
   const { accountManager } = useStore()
   const [contacts, setContacts] = useState<Contact>()
@@ -16,7 +13,7 @@ export function useContacts(isOpen: boolean): Contact | undefined {
     let isCurrent = true
     const show = (found: AccountManager | null) =>
       isCurrent && setContacts(managerOf(found) ?? { mobile: getContactNumber(), email: getCustomerCareEmail() })
-    // Whoever cannot be told the name still needs somebody to ask.
+    // After a failure, show customer care instead.
     accountManager.fetchAccountManagerDetails().then(show, () => show(null))
     return () => {
       isCurrent = false

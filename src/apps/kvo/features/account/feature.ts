@@ -21,7 +21,7 @@ import type { DropdownItem } from './entry/DropdownSelectScreen'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
-/** What closes the screen. */
+/** Lets a callback close the screen. */
 interface Closable {
   goBack(): void
 }
@@ -38,16 +38,16 @@ declare module '../../base/navigation/Routes' {
       headerTitle?: string
       firstValue?: string
       firstValueName: string
-      /** Without its name, there is no second field. */
+      /** Ignored without `secondValueName`. */
       secondValue?: string
       secondValueName?: string
-      /** Of the first field, as is the next one. */
+      /** Keyboard of the first field. */
       keyboardType?: KeyboardTypeOptions
       isMultiline?: boolean
-      /** Says what is wrong with it, if anything is. */
+      /** Returns an error message for the first field. Undefined if its value is valid. */
       faultOf?: (first: string) => string | undefined
       onSavePressed: (first: string, second?: string) => void
-      /** True, if it is left out. */
+      /** Defaults to true. */
       goBackOnSave?: boolean
     }
     [DROPDOWN_SELECT]:
@@ -92,12 +92,12 @@ export const account: Feature = {
     },
     [EDIT_PROFILE]: {
       component: EditProfile,
-      // A link must not open a second one over unsaved changes.
+      // Keeps a link from opening a second editor over unsaved changes.
       isSingle: true,
       options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'more.edit_profile' }))
     }
   },
-  // Over the main screens: a link that opens one of those closes these first, and so asks before a text is lost.
+  // Above the main screens: a link to one of those has to close these first, which asks before text is lost.
   modalScreens: {
     [EDIT_STREET_ADDRESS]: { component: ValueEdit, options: textEntryNavigationOptions },
     [DROPDOWN_SELECT]: { component: DropdownSelect, options: dropdownNavigationOptions }

@@ -24,7 +24,7 @@ import { CustomerCareInfo } from './CustomerCareInfo'
 import { OrderNotice } from './OrderNotice'
 import PurchaseWarning from './PurchaseWarning'
 
-/** Where an agent buys a pack of ad credits through the phone's app store. */
+/** Screen to buy a pack of ad credits through the phone's app store. */
 export const BuyAdCreditsScreen = observer(() => {
   const { inAppPurchase } = useStore()
   const { buyAdCredits: look } = useTheme()
@@ -49,7 +49,7 @@ export const BuyAdCreditsScreen = observer(() => {
     hold(async () => {
       loading.show({ loadingText: formatMessage({ id: 'buy_ad_credits.buying' }) })
       const isPaid = await inAppPurchase.buyPack().finally(loading.dismiss)
-      // Whoever has called it off knows that.
+      // No message if the agent has cancelled the purchase.
       if (isPaid === false) snackbar.show({ message: formatMessage({ id: 'buy_ad_credits.failed' }) })
       if (isPaid === 'held') tell(formatMessage({ id: 'buy_ad_credits.held' }), SnackbarDuration.DurationToRead)
       if (isPaid === true) scroll.current?.scrollTo({ y: 0 })

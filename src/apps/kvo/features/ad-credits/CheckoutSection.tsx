@@ -6,7 +6,7 @@ import { Text, type TextProps } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import type { PackOffer } from './InAppPurchaseStore'
 
-/** What the agent pays, with the tax. The amounts come ready from the service. */
+/** Total price, including tax. The service sends the amounts already formatted. */
 export function CheckoutSection({ catalogue }: { catalogue: PackOffer | null }) {
   const { buyAdCredits: look } = useTheme()
   const { formatMessage } = useLocalize()

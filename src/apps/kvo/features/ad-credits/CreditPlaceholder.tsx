@@ -3,7 +3,7 @@ import { GlowingView } from '@vimble/placeholder/GlowingView'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../../kit/theme'
 
-/** Keeps the pack's place while its offer is on the way. */
+/** Placeholder for a pack whose offer is loading. */
 export function CreditPlaceholder() {
   const { colors } = useTheme()
   const isFocused = useIsFocused()

@@ -14,7 +14,7 @@ interface CreditSectionProps {
   disabled?: boolean
 }
 
-/** The pack: how many credits it has, what they cost, and how long they are good for. */
+/** The pack with its credits, price and validity. */
 export function CreditSection({ catalogue, disabled = false }: CreditSectionProps) {
   const { buyAdCredits: look, buyAdCreditsScreenStyle } = useTheme()
   const { formatMessage, locale } = useLocalize()

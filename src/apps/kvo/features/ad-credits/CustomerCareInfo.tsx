@@ -10,7 +10,7 @@ import { useTheme } from '../../kit/theme'
 
 const { Clock, Mail, Phone } = IconDorvelle.icons
 
-/** Who helps when a payment goes wrong. */
+/** Contacts for problems with a payment. */
 export function CustomerCareInfo() {
   const { buyAdCredits: look, customerCareInfoStyle: row } = useTheme()
   const { formatMessage } = useLocalize()

@@ -24,52 +24,61 @@ export interface PackOffer {
   } | null
 }
 
-/** One of the two is there. */
+/** At least one of the two is set. */
 export interface AdCreditOrder {
-  /** Quoted to customer care. */
+  /** Number to quote to customer care. */
   invoiceId?: string
-  /** Whatever else it is, the order is still being processed. */
+  /** Anything but "COMPLETED" and "FAILED" means that the order is still being processed. */
   status?: 'COMPLETED' | 'PROCESSING' | 'FAILED'
 }
 
-/** Whose packs the app store still holds open for the service. */
+/** Whose purchases are still open in the app store. */
 type Open = 'own' | "another agent's" | undefined
 
 const idle = { loading: false, loaded: false, error: null as unknown }
 
-/** App stores ask for a UUID. It tells nothing but the agent's number. */
+/** Returns the UUID that app stores require for a buyer. It contains nothing but the agent's ID. */
 const buyerOf = (agentId: number | string | undefined) =>
   `00000000-0000-4000-8000-${String(agentId ?? 0).padStart(12, '0')}`
 
-/** Such refusals speak of the receipt itself. Others may pass, and what was paid must not be given up for them. */
+/**
+ * Returns whether the service has rejected the receipt itself. Other errors may be temporary, and must not cost the
+ * agent a paid pack.
+ */
 const isRefused = (error: unknown) =>
   error instanceof FailedRequest && isVerdict(error) && [400, 409, 422].includes(error.answer?.status ?? 0)
 
-/** What fails is closed, or no other pack could be bought; but Google pays back what stays open for three days. */
+/**
+ * Returns whether the app store refunds a failed purchase. Failed purchases are finished, because they would block the
+ * next one. But Google refunds those that stay open for three days.
+ */
 const isPaidBack = ({ store }: AppStorePurchase, error?: unknown) =>
-  // The credits of this one have gone to another agent.
+  // After a 409, there is no refund: another agent has received the credits.
   store === 'google' && !(error instanceof FailedRequest && error.answer?.status === 409)
 
 /**
- * Packs of ad credits that the phone's app store sells. A purchase stays open there until the back end has taken its
- * receipt for the agent who has paid, and has done with it; so it survives the end of the app, and a sign-out.
+ * Packs of ad credits sold by the phone's app store. A purchase stays open there until the back end has processed its
+ * receipt for the agent who paid. So it survives a restart of the app, and a sign-out.
  */
 export class InAppPurchaseStore {
   catalogue: PackOffer | null = null
   catalogueInfo = idle
   isBuying = false
 
-  // What is shown of the last order.
+  // State of the last order, as shown to the agent.
   adCreditOrder: AdCreditOrder | null = null
-  /** The order is still being processed. */
+  /** Whether the order is still being processed. */
   paymentNotificationFailure = false
-  /** The transaction has failed. */
+  /** Whether the transaction has failed. */
   paymentNotificationError = false
-  /** The app store pays back the transaction that has failed. */
+  /** Whether the app store refunds the failed transaction. */
   isPaidBack = false
 
   private readonly delivering = new Map<string, Promise<unknown>>()
-  /** What was told, and logged. While it is open, its receipt goes out at each return to the app. */
+  /**
+   * Purchases whose failure has been shown and logged. While they are open, their receipts are sent again at each
+   * return to the app.
+   */
   private readonly failed = new Set<string>()
 
   constructor(private readonly stores: AppStore) {
@@ -108,9 +117,9 @@ export class InAppPurchaseStore {
   }
 
   /**
-   * Has the app store sell the pack. Gives true when it is paid: the order tells the rest. Gives nothing when the agent
-   * has called it off or the store waits for the money, false when it has failed, and "held" when another agent's pack
-   * has to be credited first.
+   * Sells the pack through the app store. Resolves to true once it is paid: the order has the rest. Resolves to
+   * undefined if the agent cancels or the store waits for the money, to false after a failure, and to "held" if another
+   * agent's pack has to be credited first.
    */
   async buyPack(): Promise<boolean | 'held' | undefined> {
     if (this.isBuying) return undefined
@@ -125,12 +134,12 @@ export class InAppPurchaseStore {
       await InAppPurchase.requestProducts(productId)
       const purchase = await InAppPurchase.buyProduct(productId, buyer)
       if (!purchase) return undefined
-      // Whoever has signed in meanwhile has nothing to do with it.
+      // Another agent who has signed in meanwhile must not see the order.
       if (turn === auth.turn) await this.deliver(purchase)
       return true
     } catch (error) {
       logFailure('Error while buying ad credits', error)
-      // It may be paid all the same, and a pack that is still open stands in the way of the next one.
+      // The pack may have been paid all the same, and an open purchase blocks the next one.
       const open = turn === auth.turn ? await this.deliverUnfinished() : undefined
       return open === 'own' || (open ? 'held' : false)
     } finally {
@@ -140,7 +149,7 @@ export class InAppPurchaseStore {
     }
   }
 
-  /** Sends the receipts that the service has not done with, of this agent alone. It tells what has become of them. */
+  /** Sends the receipts of this agent's open purchases again. Resolves to whose purchases are still open. */
   async deliverUnfinished(): Promise<Open> {
     const { auth } = this.stores
     const { turn } = auth
@@ -153,7 +162,7 @@ export class InAppPurchaseStore {
         await this.deliver(purchase)
       }
       if (own.length > 0) return 'own'
-      // Another device has had it credited.
+      // The pack has been credited through another device.
       if (turn === auth.turn && this.paymentNotificationFailure) {
         runInAction(() => {
           this.adCreditOrder = null
@@ -168,12 +177,12 @@ export class InAppPurchaseStore {
     }
   }
 
-  /** The success of one order is not to be taken for that of the next. */
+  /** Clears a completed order, so that its success isn't mistaken for that of the next one. */
   forgetCompleted() {
     if (this.adCreditOrder?.status === 'COMPLETED') this.adCreditOrder = null
   }
 
-  /** Forgets what is shown. What was paid is still credited. */
+  /** Clears what is shown. Packs that were paid are still credited. */
   clear() {
     forget(this)
     this.catalogue = null
@@ -194,7 +203,7 @@ export class InAppPurchaseStore {
     this.isPaidBack = hasFailed && isPaidBack(purchase, error)
   }
 
-  /** A receipt may be sent again, and counts once. */
+  /** Sends a receipt. The service counts it only once, however often it is sent. */
   private deliver(purchase: AppStorePurchase): Promise<unknown> {
     const running = this.delivering.get(purchase.id)
     if (running) return running
@@ -207,7 +216,7 @@ export class InAppPurchaseStore {
     const { id, productId, receipt, store } = purchase
     const finish = () =>
       InAppPurchase.finishPurchase(purchase).catch(error =>
-        // It is named again at the next start, and its receipt does no harm.
+        // The app store returns the purchase again at the next start, and a repeated receipt does no harm.
         logFailure('Error while finishing a purchase', error)
       )
     return ask({
@@ -224,17 +233,17 @@ export class InAppPurchaseStore {
       },
       write: order => this.show(order, purchase),
       writeFailure: error => {
-        // Customer care finds it by the app store's own number.
+        // Customer care can find the order by the app store's transaction ID.
         if (isRefused(error)) return this.show({ invoiceId: id, status: 'FAILED' }, purchase, error)
         if (this.failed.has(id)) return
-        // What became of an earlier order is no news of this one.
+        // Don't show an earlier order's outcome as that of this one.
         this.adCreditOrder = null
         this.paymentNotificationError = false
         this.paymentNotificationFailure = true
       },
       log: this.failed.has(id) ? undefined : 'Error while sending the receipt of ad credits',
       onSuccess: async ({ status }) => {
-        // After a restart, only the app store knows of an order that is not ready.
+        // Leave unfinished orders open: after a restart, only the app store knows of them.
         if (status !== 'PROCESSING' && !(status === 'FAILED' && isPaidBack(purchase))) await finish()
         void this.stores.payments.readCredits()
       },

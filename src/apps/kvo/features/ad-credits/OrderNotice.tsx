@@ -6,7 +6,7 @@ import { VimbleNotificationAlert } from '../../kit/notification-alert/VimbleNoti
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
 
-/** What has become of the pack that was bought last. */
+/** State of the last order. */
 export const OrderNotice = observer(() => {
   const { inAppPurchase } = useStore()
   const { buyAdCredits: look } = useTheme()

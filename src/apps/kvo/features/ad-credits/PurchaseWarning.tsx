@@ -6,7 +6,7 @@ import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { Text } from '../../kit/text/Text'
 import { Colors, useTheme } from '../../kit/theme'
 
-/** App stores sell one pack at a time; whoever needs more asks the account manager. */
+/** Says that app stores sell one pack at a time, and links to the account manager for more. */
 export default function PurchaseWarning() {
   const { purchaseWarning: look, buyAdCredits } = useTheme()
   const { formatMessage, locale } = useLocalize()

@@ -6,7 +6,7 @@ import { cleanupAsync, screen } from '@testing-library/react-native'
 import { BUY_AD_CREDITS } from '../../base/constants/screenNames'
 import { BuyAdCreditsScreen } from './BuyAdCreditsScreen'
 
-/** What the app store has sold, and which of it is still open there. */
+/** Packs that the app store has sold, and those that are still open there. */
 const mockSold: AppStorePurchase[] = []
 const mockOpen = new Set<AppStorePurchase>()
 jest.mock('@platform/InAppPurchase', () => ({

@@ -24,11 +24,11 @@ declare module '../../base/navigation/Routes' {
 
 const BuyAdCredits = late(async () => (await import('./BuyAdCreditsScreen')).BuyAdCreditsScreen)
 
-/** Packs of ad credits that the phone's app store sells. */
+/** Packs of ad credits, sold by the phone's app store. */
 export const adCredits: Feature = {
   texts: { en, th },
   looks: adCreditLooks,
-  // Above the editors, too, from which agents come who have too few.
+  // Opens above the editors, too, which send agents without enough credits here.
   rootScreens: {
     [BUY_AD_CREDITS]: {
       component: BuyAdCredits,

@@ -37,10 +37,10 @@ const previews: Partial<Record<string, Pick<Parameters<typeof CustomTabs>[0], 'C
   [ProductTypes.ZephraPro]: { Component1: ZephraOnDesktop, Component2: Zephra }
 }
 
-/** Where an agent books one ad product for one listing, or has it renewed each week. */
+/** Screen to book an ad product for a listing, or to have it renewed every week. */
 export function AdProductScreen() {
   const { params } = useRoute<ScreenRoute<typeof AD_PRODUCT>>()
-  // Another listing or product is another opening.
+  // Reset the state for another listing or product.
   return <OpenProduct key={`${params.listing.id} ${params.productType}`} {...params} />
 }
 

@@ -14,7 +14,7 @@ interface CommercialSpotlightSunsetWarningProps {
   product: AdProduct
 }
 
-/** Tells that a commercial listing's spotlight will not be sold again. */
+/** Warns that the spotlight of a commercial listing can't be booked again. */
 export const CommercialSpotlightSunsetWarning = observer(
   ({ listing, product }: CommercialSpotlightSunsetWarningProps) => {
     const { features } = useStore()

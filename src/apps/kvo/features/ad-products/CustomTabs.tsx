@@ -8,19 +8,19 @@ import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 
 interface CustomTabsProps {
-  /** What buyers see on a computer. */
+  /** Preview on computers. */
   Component1: ComponentType
-  /** And on a phone. */
+  /** Preview on phones. */
   Component2: ComponentType
   id: string
   title: string
-  /** What runs needs no preview. */
+  /** Hides the previews of a product that is already running. */
   isActive?: boolean
 }
 
 const names = ['desktop', 'mobile'] as const
 
-/** How an ad product looks on the marketplace, on computers and on phones. */
+/** Previews of an ad product on the marketplace, on computers and phones. */
 export function CustomTabs({ Component1, Component2, id, title, isActive = false }: CustomTabsProps) {
   const { customTabs: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -26,7 +26,7 @@ const boost: Shown = { icon: ChevronUp, name: 'adproduct.boost.name' }
 const zephra: Shown = { icon: ArrowDoubleToTop, name: 'adproduct.zephra.name' }
 const spotlight: Shown = { icon: Spotlight, name: 'adproduct.spotlight.name' }
 
-/** Tells which products a greater one takes the place of, so that nobody pays for both unknowingly. */
+/** Creates a notice of the products that a bigger one replaces, so that agents don't pay for both by mistake. */
 const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], known: Partial<Record<string, Shown>>) =>
   observer(({ listing }: { listing: Listing }) => {
     const { listings } = useStore()

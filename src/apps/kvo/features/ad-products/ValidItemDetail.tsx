@@ -12,9 +12,9 @@ export interface ValidItemDetailProps {
   iconName: GlyphName
   titleLeft: string
   titleRight?: string
-  /** Draws a line under the row. */
+  /** Shows a line below the row. */
   showLite?: boolean
-  /** In credits, before the discount. */
+  /** Credits before the discount. */
   originalActivationCharge?: number | null
   /** In percent. */
   discount?: number
@@ -26,7 +26,7 @@ export interface ValidItemDetailProps {
   subtitle?: string
 }
 
-/** One thing to know of an ad product. */
+/** Row with one detail of an ad product. */
 export function ValidItemDetail({
   id,
   iconName,

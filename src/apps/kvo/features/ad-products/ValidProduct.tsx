@@ -26,7 +26,7 @@ import { useValidProduct, type ValidProductOptions } from './useValidProduct'
 interface ValidProductProps extends Omit<ValidProductOptions, 'charge' | 'renewalCharge' | 'onActivated'> {
   name: string
   price: Price
-  /** Stand above the product's details, and below them. */
+  /** Shown above the product's details. `children` are shown below them. */
   header: ReactNode
   children: ReactNode
 }

@@ -59,7 +59,7 @@ beforeEach(async () => {
   store = await signedInStore()
 })
 
-/** The screen of a product that does not run yet, for a listing on which nothing runs. */
+/** Opens a product that isn't running yet, for a listing without running products. */
 async function open(productType: string, expires?: string) {
   await store.listings.fetchListing({ fetchNew: true })
   const own = sandbox().world.listings.get(store.listings.data[0]!.id)!
@@ -79,7 +79,7 @@ async function open(productType: string, expires?: string) {
   return { result, own, charge, onActivated, listing }
 }
 
-test('a boost that is pressed twice is paid once, and renews itself if the agent has chosen that', async () => {
+test('a boost that is pressed twice is paid once, and renews itself if the agent chose so', async () => {
   const { result, own, charge, onActivated, listing } = await open('boost-v2')
   const before = agent().credits.adCredit
   await act(() => result.current.handleSetOnAuto())
@@ -102,7 +102,7 @@ test('a boost that is pressed twice is paid once, and renews itself if the agent
   expect(store.balanceCredit.data).toBe(before - charge)
 })
 
-test('once a product is booked, nobody waits for its listing, whose card does not offer it again', async () => {
+test('a booking doesn’t wait for its listing to reload, whose card doesn’t offer it again', async () => {
   const { result, listing } = await open('boost-v2')
   sandbox().faults.plan({ path: '/bff/v1/listingManagement/', kind: 'slow:300' })
   await act(() => result.current.activateAdProduct())
@@ -129,7 +129,7 @@ test.each([
   expect(Boolean(screen.queryByTestId('test-ad-product-auto-renewal'))).toBe(isOffered)
 })
 
-test('while something else is booked, as below a link, the agent sees that it has to wait', async () => {
+test('while another product is being booked, the agent sees that they have to wait', async () => {
   const { result } = await open('zephra')
   expect(result.current.isBusy).toBe(false)
   act(() => change(store.listingPrices, { fetchInfo: { isLoading: true } }))
@@ -137,7 +137,7 @@ test('while something else is booked, as below a link, the agent sees that it ha
   expect(result.current.isBusy).toBe(true)
 })
 
-test('Zephra asks first, names an early end, and credits that were just bought are enough', async () => {
+test('Zephra asks first, mentions an early end, and accepts credits that were just bought', async () => {
   const inTwoDays = new Date(sandbox().clock.now() + 48 * 3600_000).toISOString()
   const { result, own, charge } = await open('zephra', inTwoDays)
   agent().credits.adCredit = 0
@@ -155,7 +155,7 @@ test('Zephra asks first, names an early end, and credits that were just bought a
   expect([own.products.length, agent().credits.adCredit]).toEqual([1, 0])
 })
 
-test('a discount is not promised for renewals', async () => {
+test('renewals are shown without the discount', async () => {
   await store.listings.fetchListing({ fetchNew: true })
   const listing = store.listings.data.find(({ charges }) => charges['boost-v2_original'])!
   const { result } = renderHook(() => usePrice(listing, 'boost-v2'), { wrapper: desk })
@@ -165,7 +165,7 @@ test('a discount is not promised for renewals', async () => {
   expect(renewalCharge).toBe(2 * charge!)
 })
 
-test('nothing is sent without the credits for it', async () => {
+test('nothing is sent without enough credits', async () => {
   const { result, charge } = await open('zephra')
   agent().credits.adCredit = charge - 1
   await store.balanceCredit.getAvailableCredit()
@@ -173,7 +173,7 @@ test('nothing is sent without the credits for it', async () => {
   expect([said, dialogs, bodies('/product/activate')]).toEqual([['You don’t have enough credits.'], [], 0])
 })
 
-test('without credits a renewal can be switched off, and not on again', async () => {
+test('without credits, a renewal can be switched off but not on again', async () => {
   const { result, own } = await open('boost-v2')
   await act(() => result.current.handleSetOnAuto())
   await act(() => result.current.activateAdProduct())
@@ -194,7 +194,7 @@ test.each([
   ['lost', true, undefined],
   ['409', false, listingTexts['listing.product.auto.failure']]
 ])(
-  'after a switch of the renewal that ends with "%s", the service tells whether it is on: %s',
+  'after a renewal switch that ends with "%s", the service decides whether it is on: %s',
   async (kind, isAuto, text) => {
     const { result, own, charge } = await open('boost-v2')
     await act(() => result.current.activateAdProduct())
@@ -211,7 +211,7 @@ test.each([
   }
 )
 
-test.each(['lost', 'lost:500', 'lost:503'])('a boost whose answer is %s is found to run', async kind => {
+test.each(['lost', 'lost:500', 'lost:503'])('a boost shows as running if its response is %s', async kind => {
   const { result, own, charge, listing } = await open('boost-v2')
   const before = agent().credits.adCredit
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind, times: 1 })
@@ -225,7 +225,7 @@ test.each(['lost', 'lost:500', 'lost:503'])('a boost whose answer is %s is found
 test.each([
   ['price has changed', 4005, 'payment.price_changed'],
   ['credits are too few', 10002, 'ad_product.repost_error_no_credits']
-] as const)('the alert tells that the %s', async (_, status, reason) => {
+] as const)('the alert says that the %s', async (_, status, reason) => {
   const { result } = await open('boost-v2')
   const { fetch } = globalThis
   globalThis.fetch = async (input, init) =>
@@ -237,7 +237,7 @@ test.each([
   })
 })
 
-test('a renewal that is switched offline is told as unchanged', async () => {
+test('a renewal switched while offline is shown as unchanged', async () => {
   const { result, own } = await open('boost-v2')
   await act(() => result.current.activateAdProduct())
   await settled()
@@ -249,7 +249,7 @@ test('a renewal that is switched offline is told as unchanged', async () => {
   expect([dialogs.at(-1)!.description, own.products[0]!.isAuto]).toEqual([en['ad_product.renewal_offline'], false])
 })
 
-test('what the service refuses costs nothing, and the screen closes once that is read', async () => {
+test('a refused booking costs nothing, and the screen closes with the alert', async () => {
   const { result, own } = await open('boost-v2')
   const before = agent().credits.adCredit
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/', kind: '409' })

@@ -6,12 +6,12 @@ import { getProductKeyForTranslations } from './getProductKeyForTranslations'
 import type { Price } from './usePrice'
 import { ValidItemDetail, type ValidItemDetailProps } from './ValidItemDetail'
 
-/** For how many days an ad product is booked. */
+/** Days for which an ad product is booked. */
 const period = 7
 
 const { Calendar, Clock, DoubleCircle } = IconDorvelle.icons
 
-/** The rows that tell of an ad product; each gives nothing where there is nothing to tell. */
+/** Returns functions that render an ad product's details. Each returns null if there is nothing to show. */
 export function detailRows({ formatMessage, locale }: Localize, price: Price) {
   const hours = formatMessage({ id: 'hours' })
   const row = (key: string, id: string, label: string, more: Omit<ValidItemDetailProps, 'id' | 'titleLeft'>) =>

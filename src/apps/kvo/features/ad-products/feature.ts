@@ -15,14 +15,14 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `place`: from where the agent buys, if not from the listings. */
+    /** `place`: where the agent has started the booking. Defaults to the listings. */
     [AD_PRODUCT]: { listing: Listing; productType: string; place?: ActionPlace }
   }
 }
 
 const AdProduct = late(async () => (await import('./AdProductScreen')).AdProductScreen)
 
-/** One ad product of one listing. */
+/** Booking of an ad product for a listing. */
 export const adProducts: Feature = {
   texts: { en, th },
   looks: adProductLooks,

@@ -1,11 +1,11 @@
 import { readMarketTime } from '../../base/dates/marketTime'
 import type { AdProduct } from '../../stores/listings/Listing'
 
-/** What another product is worth that runs on the listing. */
+/** Remaining value of another product that is running on the listing. */
 export interface DiscountSource {
-  /** In credits; missing while nobody knows. */
+  /** In credits. Undefined if unknown. */
   value?: number
-  /** The days that it was booked for, and those that have passed. */
+  /** Days that the product was booked for, and days that have passed. */
   base?: number
   prorate?: number
 }

@@ -8,6 +8,6 @@ const segments: Partial<Record<string, ProductSegment>> = {
   [ProductTypes.ZephraPro]: 'zephra-pro'
 }
 
-/** What the ids of the product's own texts call it. */
+/** Returns the product's name in the IDs of its texts. */
 export const getProductKeyForTranslations = ({ productType }: { productType: string }): ProductSegment =>
   segments[productType] ?? 'boost-v2'

@@ -40,7 +40,7 @@ const Large = () => <Text>large</Text>
 const Small = () => <Text>small</Text>
 const previews = { Component1: Large, Component2: Small }
 
-test('only the preview on show is drawn, and none for what runs', () => {
+test('only the selected preview is rendered, and none for a running product', () => {
   const { rerender } = render(<CustomTabs {...previews} id="preview" title="Boost" />, { wrapper })
   expect([screen.queryByText('large'), screen.queryByText('small')]).toEqual([expect.anything(), null])
   fireEvent.press(screen.getByTestId('test-preview-mobile-tab'))
@@ -49,7 +49,7 @@ test('only the preview on show is drawn, and none for what runs', () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-test('credits that nobody knows are a dash, and free ones 0', () => {
+test('unknown credits are shown as a dash, and free ones as 0', () => {
   const rows = detailRows({ formatMessage, locale: 'en' }, {} as Price)
   const { rerender } = render(rows.getCreditHistory(running('boost-v2', { creditsCharged: undefined }))!, { wrapper })
   screen.getByText('–')
@@ -57,7 +57,7 @@ test('credits that nobody knows are a dash, and free ones 0', () => {
   screen.getByText('0')
 })
 
-test('Zephra names what it takes the place of, and what is left of that', () => {
+test('Zephra names the product that it replaces, and what is left of it', () => {
   const listing = listingWith(running('boost-v2', { isAuto: true }), running('ranked-spotlight', { isActive: false }))
   render(<ZephraHeadsUp listing={listing} />, { wrapper })
   const renewed = dayjs().subtract(4, 'day').format('DD MMM YYYY')
@@ -66,7 +66,7 @@ test('Zephra names what it takes the place of, and what is left of that', () => 
   expect(screen.queryByText('Spotlight')).toBeNull()
 })
 
-test('the notice of the last spotlights shows no marks', () => {
+test('the notice of the last spotlights shows no markup', () => {
   store.features.data = { 'sunset-spotlight': true }
   const product = running('ranked-spotlight')
   render(<CommercialSpotlightSunsetWarning listing={listingWith(product)} product={product} />, { wrapper })
@@ -75,7 +75,7 @@ test('the notice of the last spotlights shows no marks', () => {
   )
 })
 
-test('a row without anything to tell is left out', () => {
+test('a row without a value is left out', () => {
   const price = {
     charge: undefined,
     original: null,

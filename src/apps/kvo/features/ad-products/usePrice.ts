@@ -5,11 +5,11 @@ import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
 export interface Price {
-  /** In credits; nothing while nobody knows. */
+  /** In credits. Undefined if unknown. */
   charge: number | undefined
-  /** Before the discount. */
+  /** Credits before the discount. */
   original: number | null
-  /** Of each weekly renewal: by then, the discount may be over. */
+  /** Credits for each weekly renewal, without the discount, which may be over by then. */
   renewalCharge: number | undefined
   /** In percent. */
   discount: number
@@ -19,7 +19,7 @@ export interface Price {
   read: () => void
 }
 
-/** What the product costs for the listing now: the list may have been read long ago. For observers. */
+/** Returns the product's current price, because the one in the list may be outdated. Use in observers only. */
 export function usePrice(listing: Listing, productType: string): Price {
   const { listingPrices } = useStore()
   const [isReading, setReading] = useState(true)
@@ -37,7 +37,7 @@ export function usePrice(listing: Listing, productType: string): Price {
   const { charges, pricingInfo, discountEndDates } = listingPrices.data[id] ?? listing
   const product = { productType }
   const end = getProductDiscountUntil(discountEndDates, product)
-  // The ticker begins anew whenever it gets another number.
+  // Fixed, because the countdown restarts whenever its number changes.
   const [openedAt] = useState(Date.now)
   const charge = getProductCharge(charges, product)
   const original = getProductOriginalCharge(charges, product, pricingInfo)

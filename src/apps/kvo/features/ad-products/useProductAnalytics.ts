@@ -11,10 +11,10 @@ import { useStore } from '../../stores/StoreProvider'
 
 interface Family {
   category: string
-  /** With a weekly renewal, and for one week. */
+  /** Events for a booking with weekly renewal, and for one without. */
   autoBook: string
   book: string
-  /** What the agent answers when asked to switch the renewal off, or on. */
+  /** Events for the agent's answer when asked to switch the renewal off, or on. */
   turnOff: { cancel: string; confirm: string }
   turnOn: { cancel: string; confirm: string }
 }
@@ -70,7 +70,7 @@ const families: Partial<Record<string, Family>> = {
 const labels = events.ZEPHRA_PRO_EVENT_LABEL
 const popup_name = events.ZEPHRA_PRO_POPUP_NAMES.ZEPHRA_PRO_DETAILS
 
-/** What is reported of the ad product's screen. Zephra Pro has events of its own. */
+/** Returns functions that report actions on the ad product's screen. Zephra Pro has its own events. */
 export function useProductAnalytics(listing: Listing, charge: number | undefined) {
   const { auth, balanceCredit, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
@@ -102,7 +102,7 @@ export function useProductAnalytics(listing: Listing, charge: number | undefined
     if (family) send(family.category, isAuto ? family.autoBook : family.book, isAuto ? 'Auto' : '1 week')
   }
 
-  /** The agent has pressed the switch of a product that runs. */
+  /** Reports a press on the renewal switch of a running product. */
   const sendAutoAnalyticEvent = ({ productType, isAuto = false }: AdProduct) => {
     if (isPro(productType)) {
       const label = isAuto ? labels.AUTO_ZEPHRA_PRO_CANCELLED : labels.AUTO_ZEPHRA_PRO_CONFIRM
@@ -125,7 +125,7 @@ export function useProductAnalytics(listing: Listing, charge: number | undefined
     if (family) send(family.category, family[isAuto ? 'turnOff' : 'turnOn'][answer])
   }
 
-  /** How the agent has answered the question before a booking of Zephra Pro. */
+  /** Reports the agent's answer to the confirmation before booking Zephra Pro. */
   const sendZephraProAnswer = (confirmation: 'cancel' | 'confirm') =>
     sendPro(confirmation === 'cancel' ? labels.ZEPHRA_PRO_CANCELLED : labels.ZEPHRA_PRO_CONFIRMED, {
       confirmation,

@@ -23,20 +23,20 @@ import { useProductAnalytics } from './useProductAnalytics'
 export interface ValidProductOptions {
   listing: Listing
   product: AdProduct
-  /** In credits; nothing while nobody knows. */
+  /** In credits. Undefined if unknown. */
   charge: number | undefined
-  /** What each weekly renewal costs. */
+  /** Credits for each weekly renewal. */
   renewalCharge: number | undefined
   place?: ActionPlace
-  /** Gets the listing as it is after an action. */
+  /** Called with the updated listing after an action. */
   setListing: (listing: Listing) => void
-  /** Called once a booked product has been read again. */
+  /** Called once a booked product has been reloaded. */
   onActivated?: () => void
 }
 
 const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
 
-/** Books an ad product, and switches its weekly renewal. For observers. */
+/** Books an ad product, and switches its weekly renewal on or off. Use in observers only. */
 export function useValidProduct(options: ValidProductOptions) {
   const { listing, charge, renewalCharge, place, setListing, onActivated } = options
   const store = useStore()
@@ -48,24 +48,27 @@ export function useValidProduct(options: ValidProductOptions) {
   const navigation = useNavigation<ScreenNavigation>()
   const [chosen, setChosen] = useState<boolean>()
   const { isHeld, hold, leadOn } = useHeldScreen()
-  // A link may have led here while another product is booked.
+  // A link may have opened this screen while another product is being booked.
   const isBusy = isHeld || listingPrices.fetchInfo.isLoading
   const [isConfirmed, setConfirmed] = useState(false)
   const [isRenewalCancelled, setRenewalCancelled] = useState(false)
-  // Counts also when the listing cannot be read again: nobody is to book a second time.
+  // Applies even if the listing can't be reloaded, so that the agent doesn't book twice.
   const [done, setDone] = useState<Pick<AdProduct, 'isActive' | 'isAuto'>>()
   const product = { ...options.product, ...done }
   const analytics = useProductAnalytics(listing, charge)
 
   const { id: listingId } = listing
   const { productType, isActive } = product
-  // Until it is booked, the agent's choice is kept here.
+  // Until the booking, the agent's choice is kept here.
   const isAuto = (isActive ? undefined : chosen) ?? product.isAuto === true
   const workingCopy = { ...product, isAuto }
   const isPro = productType === ProductTypes.ZephraPro
   const isFromNotification = () => listings.isDisplayedListingFromNotification
 
-  /** Nothing when it cannot be read: then the service decides. Where it seems short, more may have been bought. */
+  /**
+   * Reloads a balance that seems too low, in case the agent has bought credits. Resolves to undefined if that fails:
+   * then the service decides.
+   */
   const readBalance = async (needed = 0) => {
     let isRead = (balanceCredit.data ?? Number.NEGATIVE_INFINITY) >= needed
     if (!isRead) {
@@ -84,7 +87,7 @@ export function useValidProduct(options: ValidProductOptions) {
       onActionPress: NOOP
     })
 
-  /** Stays until the agent has read it. */
+  /** Shows an alert that stays until the agent closes it. */
   const alert = (description: TextId, onPress: () => void = NOOP, reason?: TextId) =>
     dialog.show({
       title: formatMessage({ id: 'common.alert' }),
@@ -93,7 +96,7 @@ export function useValidProduct(options: ValidProductOptions) {
       buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress }]
     })
 
-  /** A payment reads the credits and the prices again by itself. */
+  /** Reloads prices, credits and the listing. A payment reloads the first two itself. */
   const refresh = (isPaid: boolean) => {
     if (!isPaid) {
       void payments.readCredits()
@@ -101,9 +104,9 @@ export function useValidProduct(options: ValidProductOptions) {
     }
     void listings.updateListingAfterRepost(listingId, {
       onSuccess: setListing,
-      // The agent knows the outcome, and need not wait.
+      // The agent already knows the outcome, and needn't wait.
       isLoaderHidden: true,
-      // It may have been opened from elsewhere.
+      // The listing may have been opened from outside the list.
       isListNeedless: true,
       statusCode: listing.statusCode
     })
@@ -165,7 +168,7 @@ export function useValidProduct(options: ValidProductOptions) {
   const activateAdProduct = async () => {
     const { turn } = store.auth
     const balance = await readBalance(charge)
-    // Nobody pays for an agent who has left meanwhile.
+    // Don't charge an agent who has signed out meanwhile.
     if (turn !== store.auth.turn) return
     if (balance !== undefined && charge !== undefined && balance < charge) {
       analytics.sendBookAnalyticsEvent(workingCopy)
@@ -217,7 +220,7 @@ export function useValidProduct(options: ValidProductOptions) {
 
   const handleSetOnAuto = async () => {
     const { turn } = store.auth
-    // Whoever has no credits left can still end what would take the next ones.
+    // Agents without credits can still switch the renewal off.
     const balance = isAuto ? undefined : await readBalance(1)
     if (turn !== store.auth.turn) return
     if (balance === 0) return tellNoCredits()

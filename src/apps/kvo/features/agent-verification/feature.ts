@@ -16,7 +16,7 @@ declare module '../../base/navigation/Routes' {
 
 const component = late(async () => (await import('./flow/VerifiedAgentStack')).VerifiedAgentStack)
 
-/** Agents prove who they are, and which licence they hold. */
+/** Verification of an agent's identity and licence. */
 export const agentVerification: Feature = {
   texts: { en, th },
   modalScreens: {

@@ -1,3 +1,3 @@
-// What other features use of the agent's verification.
+// Parts of the verification that other features use.
 
 export { AgentVerificationSection } from './progress/AgentVerificationSection'

@@ -8,7 +8,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { LinkRow } from './LinkRow'
 import { PastCampaignRow } from './reports/PastCampaignRow'
 
-/** What else there is to read: the listing's past campaigns, if they have been read, and answers to questions. */
+/** Links to the FAQ and, once they have loaded, to the listing's past campaigns. */
 export const CampaignLinks = observer(({ listingId }: { listingId: number }) => {
   const { campaignReportService: reports } = useStore()
   const { navigate } = useNavigation<ScreenNavigation>()

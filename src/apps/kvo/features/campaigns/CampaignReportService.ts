@@ -9,13 +9,13 @@ import type { PriorityKey } from '../../stores/ad-products/campaignConfig'
 import { PromoteStatusCode, type PromoteTerminatedReason } from '../../stores/ad-products/campaignTerms'
 import type { Auth } from '../../stores/auth/Auth'
 
-/** Days are texts such as "2026-01-05". */
+/** Dates are strings such as "2026-01-05". */
 export interface PastCampaign {
   campaignId: number
   listingId: number
   startDate: string
   endDate: string
-  /** When it has ended before its time. */
+  /** Set if the campaign ended early. */
   stopDate?: string | null
   statusCode: PromoteStatusCode
 }
@@ -23,24 +23,24 @@ export interface PastCampaign {
 export interface CampaignReport extends PastCampaign {
   terminatedReason?: PromoteTerminatedReason | null
   priority: PriorityKey
-  /** In credits, for one day. */
+  /** Credits per day. */
   budget: number
   /** In days. */
   duration: number
-  /** What pays for it. */
+  /** Type of credits that pay for the campaign. */
   currency: 'ad' | 'prime'
   costs: { dateTime: string; cost: number }[]
-  /** How often the listing was seen in searches, by day of the campaign, counted from 1. */
+  /** Appearances in searches by day of the campaign, counted from 1. */
   appearances: { daySequenceNumber: number; value: number }[]
-  /** What the budget was expected to bring in a day. */
+  /** Appearances per day expected for the budget. */
   expectedAppearances: number
 }
 
 const idle = { loading: false, loaded: false, error: null as unknown }
 
-/** What the campaigns of a listing have brought, and cost. */
+/** Loads the campaign reports of one listing at a time. */
 export class CampaignReportService {
-  /** The listing that all below belongs to. */
+  /** Listing that the reports belong to. */
   listingId: string | undefined = undefined
   fetchStatus = idle
   reports: readonly CampaignReport[] | null = null
@@ -56,14 +56,14 @@ export class CampaignReportService {
     return this.reports?.find(({ statusCode }) => statusCode === PromoteStatusCode.Active)
   }
 
-  /** The latest first; nothing until they have been read. */
+  /** Latest first. Null until the reports have loaded. */
   get pastCampaignList(): CampaignReport[] | null {
     const isPast = ({ statusCode }: CampaignReport) =>
       statusCode !== PromoteStatusCode.Active && statusCode !== PromoteStatusCode.Draft
     return this.reports?.filter(isPast) ?? null
   }
 
-  /** Another listing has nothing of the former; the same one keeps its reports until the new ones are there. */
+  /** Loads a listing's reports. Its old ones stay until then, but those of another listing are cleared at once. */
   async fetchReports(listingId: number | string): Promise<void> {
     if (this.listingId !== String(listingId)) this.clear()
     this.listingId = String(listingId)
@@ -78,7 +78,7 @@ export class CampaignReportService {
           monetizationUrl(locale)
         ),
       write: reports => {
-        // A campaign that has only begun may have neither yet.
+        // A campaign that has just begun may have no costs or appearances yet.
         this.reports = (reports ?? []).map(each => ({
           ...each,
           costs: each.costs ?? [],

@@ -28,7 +28,7 @@ const Creation = createScreenStack({
   }
 })
 
-/** From the offer to promote a listing to the campaign that runs. */
+/** Screens from the offer to promote a listing to the start of the campaign. */
 export function CampaignCreation() {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>()
   return <Creation initialRouteName={PROMOTED_LISTING_POST_LISTING_CREATION} initialParams={params} />

@@ -10,13 +10,13 @@ import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
 
 interface CreditAmountProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   amount: number | string
-  /** Campaigns keep the credits they were started with; new ones take those of the agent's market. */
+  /** Running campaigns keep the type of credits they started with. Defaults to the market's type for new ones. */
   isAdCurrency?: boolean
-  /** Makes a sentence of the amount. */
+  /** Builds a text with the amount. */
   textOf?: (amount: string) => string
 }
 
-/** What a campaign costs, beside the coin that pays for it. */
+/** Amount of credits with the icon of their type. */
 export const CreditAmount = observer(({ amount, isAdCurrency, textOf, ...text }: CreditAmountProps) => {
   const flag = useAdCreditsFlag()
   const isAd = isAdCurrency ?? flag

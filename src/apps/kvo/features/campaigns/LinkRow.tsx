@@ -10,7 +10,7 @@ interface LinkRowProps {
   onPress: () => void
 }
 
-/** Leads from a campaign to something else that there is to read. */
+/** Row that opens another screen. */
 export const LinkRow = ({ id, text, iconId, onPress }: LinkRowProps) => (
   <Surface.Pressable {...injectViewId(id)} role="button" style={styles.row} onPress={onPress}>
     <Text typography="label/s" style={styles.text}>

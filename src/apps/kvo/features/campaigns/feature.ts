@@ -29,9 +29,9 @@ declare module '../../stores/Stores' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `backFromDispatch`: the agent comes back from one of the campaign's screens. */
+    /** `backFromDispatch`: the agent returns from one of the campaign's screens. */
     [PROMOTED_LISTING_POST_LISTING_CREATION]: { listing: Listing; backFromDispatch?: boolean }
-    /** With a campaign, that one is changed. */
+    /** `campaignId`: the running campaign to edit. Undefined for a new one. */
     [PROMOTED_LISTING_EDIT_CAMPAIGN]: { listing: Listing; fromListingCreation?: boolean; campaignId?: number }
     [PROMOTED_LISTING_CAMPAIGN_SUMMARY]: { listing: Listing; fromListingCreation?: boolean }
     [PROMOTE_MARKETING_MESSAGE]: undefined
@@ -55,7 +55,7 @@ const PastCampaignList = late(async () => (await import('./reports/PastCampaigns
 const PastCampaignReport = late(async () => (await import('./reports/PastCampaignScreen')).PastCampaignScreen)
 const Faq = late(async () => (await import('./faq/FaqScreen')).FaqScreen)
 
-/** Campaigns that show a listing more often. */
+/** Campaigns that make a listing appear more often in searches. */
 export const campaigns: Feature = {
   texts: { en, th },
   mainScreens: {
@@ -64,7 +64,7 @@ export const campaigns: Feature = {
       title: 'promote_listing.promote.your.listing',
       options: () => ({ animation: 'slide_from_bottom' })
     },
-    // A campaign that runs is changed from its report.
+    // Opened from the report of a running campaign.
     [PROMOTED_LISTING_EDIT_CAMPAIGN]: {
       component: Edit,
       options: ({ formatMessage }) => ({

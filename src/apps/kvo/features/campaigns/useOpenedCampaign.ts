@@ -6,15 +6,15 @@ import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
 interface Opening {
-  /** The screen begins a campaign; others go on with the one that is open. */
+  /** Whether the screen opens a campaign. Others continue with the open one. */
   isAnew?: boolean
-  /** What the campaign has now, in the place of what the service suggests. */
+  /** Current settings of a running campaign. Defaults to what the service suggests. */
   settings?: CampaignSettings
 }
 
 /**
- * Has the store hold this listing's campaign, also when another screen has opened another one meanwhile. What the agent
- * has chosen outlasts another reading. For observers.
+ * Keeps this listing's campaign open in the store, even if another screen has opened another one meanwhile. The agent's
+ * changes survive a reload. Use in observers only.
  */
 export function useOpenedCampaign(listingId: number, { isAnew = false, settings }: Opening = {}) {
   const { auth, promotedListingService: service } = useStore()

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
 
-/** The phone's own way back leads one step back. */
+/** Makes the phone's back button go back one screen. */
 export function useStepBack() {
   const navigation = useNavigation()
   useBackHandler(() => {

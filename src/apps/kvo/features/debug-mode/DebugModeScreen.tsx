@@ -17,7 +17,7 @@ import { RemoteConfigOption } from './RemoteConfigOption'
 
 const entries = Object.entries(configScreen) as [ConfigKey, (typeof configScreen)[ConfigKey]][]
 
-/** What settles who has issued a token. */
+/** Settings that determine which back end issues the tokens. */
 const backEnd = ['ENV_SELECT', 'SANDBOX_ENV', 'AUTH_HOST'] as const
 
 /** Lets testers choose the back end. */
@@ -35,11 +35,11 @@ export function DebugModeScreen() {
     const former = configs.getConfigs()
     const record = { ...former, ...edited } as ConfigRecord
     const isElsewhere = backEnd.some(key => record[key] !== former?.[key])
-    // Another back end must not get a token that it did not issue.
+    // Another back end must not get a token that it hasn't issued.
     const leaves = auth.isLoggedIn && isElsewhere
     if (leaves) clearStore()
     else if (navigation.canGoBack()) navigation.goBack()
-    // A change of language must not lead back to the former one.
+    // Set all languages, so that changing the language doesn't restore the old back end.
     configs.setConfigs(Object.fromEntries(LOCALIZATION_CONFIG.supported.map(locale => [locale, record])))
   }
 

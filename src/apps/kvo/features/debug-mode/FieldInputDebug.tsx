@@ -18,7 +18,7 @@ interface FieldInputDebugProps {
   configs?: Partial<ConfigRecord>
 }
 
-/** One entry of the configuration: the choice of an environment, or an address. */
+/** One setting: a choice of environments, or an address. */
 export const FieldInputDebug = memo(({ value, keyName, onChangeText, configs = {} }: FieldInputDebugProps) => {
   const { debugMode } = useTheme()
   const current = configs[keyName] ?? ''

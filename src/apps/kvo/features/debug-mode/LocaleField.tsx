@@ -6,7 +6,7 @@ import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Starts the app again in the chosen language. */
+/** Restarts the app in the chosen language. */
 export const LocaleField = observer(() => {
   const { appState } = useStore()
   const { debugMode } = useTheme()

@@ -11,7 +11,7 @@ const options = [
   { code: Interval.Custom, description: 'Custom' }
 ]
 
-/** For how long the app goes by the remote configuration that it has. */
+/** Sets how long the app uses the remote config that it has. */
 export function RemoteConfigOption() {
   const { appState } = useStore()
   const [option, setOption] = useState<Interval>(appState.remoteConfigOption)

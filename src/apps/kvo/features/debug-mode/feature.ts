@@ -11,5 +11,5 @@ declare module '../../base/navigation/Routes' {
 
 const component = late(async () => (await import('./DebugModeScreen')).DebugModeScreen)
 
-/** What testers change about the app; agents' builds are without it. */
+/** Settings for testers. Agents' builds don't include them. */
 export const debugMode: Feature = isInternal ? { rootScreens: { [DEBUG_MODE]: { component } } } : {}

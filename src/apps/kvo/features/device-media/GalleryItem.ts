@@ -2,22 +2,22 @@ import type { PhotoEdge } from '@platform/PhoneLibrary'
 import type { PickedMedia } from '@platform/photoLibrary'
 
 export interface Section {
-  /** Sections with smaller numbers stand further up. */
+  /** Sections with smaller numbers come first. */
   order: number
   title: string
 }
 
-/** A photo or video of the phone. */
+/** A photo or video on the phone. */
 export interface GalleryItem {
   id: string
-  /** Shows it. `fetchFile` gives what can be uploaded. */
+  /** Address to show the item. For an upload, use `fetchFile`. */
   path: string
-  /** Its MIME type. */
+  /** MIME type. */
   type: string
   name?: string
   /** In seconds. */
   playableDuration?: number
-  /** The ending of its name. */
+  /** File extension. */
   format?: string
   section?: Section
 }
@@ -27,7 +27,7 @@ function getAssetFormat(name: string | null | undefined, type: string | undefine
   return type?.slice(type.lastIndexOf('/') + 1) || undefined
 }
 
-/** The item of an edge, or of the first of a list. */
+/** Converts an edge, or the first one in a list. */
 export function mapAndroidAsset(edges: PhotoEdge): GalleryItem
 export function mapAndroidAsset(edges: PhotoEdge | readonly PhotoEdge[]): GalleryItem | undefined
 export function mapAndroidAsset(edges: PhotoEdge | readonly PhotoEdge[]): GalleryItem | undefined {
@@ -44,7 +44,7 @@ export function mapAndroidAsset(edges: PhotoEdge | readonly PhotoEdge[]): Galler
   }
 }
 
-/** What was chosen in the picker of a browser. */
+/** Converts a file that was chosen in a browser. */
 export const mapPickedMedia = ({ uri, fileName, mimeType, type, duration }: PickedMedia): GalleryItem => ({
   id: uri,
   path: uri,

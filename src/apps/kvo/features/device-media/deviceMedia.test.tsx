@@ -29,7 +29,7 @@ const edge = (filename: string, daysAgo = 0): PhotoEdge => ({
   }
 })
 
-/** A phone whose albums hold these files. The whole library is the album without a name. */
+/** Mocks a phone with these files by album. The album without a name is the whole library. */
 function holds(files: Record<string, PhotoEdge[]>) {
   library.fetchAlbums.mockResolvedValue(
     Object.keys(files)
@@ -66,7 +66,7 @@ afterEach(() => jest.useRealTimers())
 const titles = (albums: readonly { title: string; coverPhoto?: { name?: string } }[]) =>
   albums.map(({ title, coverPhoto }) => [title, coverPhoto?.name])
 
-test('albums come with the newest photo that can be shown; those without one are left out', async () => {
+test('albums show their newest usable photo, and those without one are left out', async () => {
   holds({ '': [edge('a.jpg')], b: [edge('b.gif'), edge('b.webp'), edge('b.GIF')], c: [edge('c.gif')], d: [] })
   const hook = use(useFetchMedia)
   const options = { mediaType: 'Photos', includeAllAlbum: true, includeCoverPhoto: true } as const
@@ -81,7 +81,7 @@ test('albums come with the newest photo that can be shown; those without one are
   expect(titles(hook.current.albums)).toEqual(expected)
 })
 
-test('the album of everything is there, even when its photo does not come in time', async () => {
+test('the album of all photos is listed even if its cover doesn’t load in time', async () => {
   holds({ b: [edge('b.jpg')] })
   const answer = library.fetchPhotos.getMockImplementation()
   library.fetchPhotos.mockImplementation(query => (query.album ? answer?.(query) : new Promise(() => {})) as never)
@@ -97,7 +97,7 @@ test('the album of everything is there, even when its photo does not come in tim
   ])
 })
 
-test('pages are added by the time of their photos, each once; a refresh brings all that was there', async () => {
+test('pages are grouped by date without duplicates, and a refresh loads as much as before', async () => {
   const files = [
     ...['1.jpg', '2.jpg', '3.jpg', '4.jpg'].map(name => edge(name, 3)),
     edge('5.jpg', 10),
@@ -135,7 +135,7 @@ test('pages are added by the time of their photos, each once; a refresh brings a
   expect(library.fetchPhotos).toHaveBeenLastCalledWith(expect.objectContaining({ first: 7, after: undefined }))
 })
 
-test('pages of pictures that cannot be used are passed over, and the end is found', async () => {
+test('pages of unusable photos are skipped, and the end is found', async () => {
   const unusable = ['1.gif', '2.webp', '3.gif', '4.gif'].map(name => edge(name))
   holds({ '': [...unusable, edge('5.jpg'), ...unusable] })
   const hook = use(useFetchMedia)
@@ -149,7 +149,7 @@ test('pages of pictures that cannot be used are passed over, and the end is foun
   expect(hook.current.paginationInfo.hasNext).toBe(false)
 })
 
-test('an agent who forbids the library is led to the settings', async () => {
+test('an agent who has denied access to the library is led to the settings', async () => {
   library.fetchPhotos.mockRejectedValue(new NoMediaAccess())
   const hook = use(useFetchMedia)
   const onLoadEnd = jest.fn()
@@ -161,7 +161,7 @@ test('an agent who forbids the library is led to the settings', async () => {
   expect(shown[0]?.buttons?.map(({ text }) => text)).toEqual(['common.cancel', 'common.settings'])
 })
 
-test('an iPhone would start the app anew: whoever goes to its settings hears what is unsaved', async () => {
+test('on iOS, the way to the settings warns of unsaved data, as the app may restart', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'ios')
   library.askForLibrary.mockResolvedValue('denied')
   const editor = { hasUnsavedData: true }

@@ -7,5 +7,5 @@ declare module '../../base/texts/Texts' {
   interface Texts extends MediaTexts {}
 }
 
-/** The photos and videos of the phone, for what agents write. */
+/** Access to the phone's photos and videos. */
 export const deviceMedia: Feature = { texts: { en, th } }

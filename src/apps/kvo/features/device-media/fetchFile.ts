@@ -2,7 +2,7 @@ import type { LocalFile } from '@platform/LocalFile'
 import { photoAlbums } from '@platform/photoAlbums'
 import type { GalleryItem } from './GalleryItem'
 
-/** The file of an item, for an upload. */
+/** Fetches an item's file for an upload. */
 export async function fetchFile({ path, name, type }: GalleryItem): Promise<LocalFile> {
   const uri = await photoAlbums.fetchFile(path)
   return { uri, name: name ?? decodeURIComponent(uri.slice(uri.lastIndexOf('/') + 1)), type }

@@ -9,7 +9,7 @@ const MANY_ATTEMPTS = 10
 const log = (text: string, details: object) =>
   Logger.log(LogLevel.Debug, 'Album cover photo fetch', text, details, text)
 
-/** The newest item of an album, or of the whole library, that can be shown. */
+/** Finds the newest item of an album, or of the whole library, that can be shown. */
 export async function findCover(assetType: MediaKind, album?: string): Promise<GalleryItem | undefined> {
   let after: string | undefined
   for (let attempts = 0; ; attempts += 1) {
@@ -26,7 +26,7 @@ export async function findCover(assetType: MediaKind, album?: string): Promise<G
   }
 }
 
-/** Nothing, if the answer takes longer. What comes later is dropped. */
+/** Resolves to null after a timeout. Anything later is ignored. */
 export function nullIfTimeout<T>(pending: Promise<T>, milliseconds: number): Promise<T | null> {
   let timer: ReturnType<typeof setTimeout>
   const timeout = new Promise<null>(resolve => {

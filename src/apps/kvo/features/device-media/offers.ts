@@ -1,4 +1,4 @@
-// What the listing editor uses of the phone's photos and videos.
+// Access to the phone's photos and videos for the listing editor.
 
 export { fetchFile } from './fetchFile'
 export { type GalleryItem, mapPickedMedia } from './GalleryItem'

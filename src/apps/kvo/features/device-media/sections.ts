@@ -6,7 +6,7 @@ import type { GalleryItem, Section } from './GalleryItem'
 
 const PER_ROW = 3
 
-/** Rows of items, by the title of their section. */
+/** Rows of items by the title of their section. */
 export type MediaSections = ReadonlyMap<string, readonly (readonly GalleryItem[])[]>
 
 export function useCommon() {
@@ -31,7 +31,7 @@ export function useCommon() {
   return { getSection }
 }
 
-/** Adds the items to the rows of their sections. Those that are there already stay where they are. */
+/** Adds items to the rows of their sections. Existing items stay where they are. */
 export function formatMediaBySection(items: readonly GalleryItem[], existing: MediaSections): MediaSections {
   const sections = new Map(existing)
   for (const item of items) {

@@ -32,7 +32,7 @@ interface AlbumOptions {
   mediaType: MediaKind
   includeAllAlbum?: boolean
   includeCoverPhoto?: boolean
-  /** After how many albums the list is shown anew, where it is not after each. */
+  /** Number of albums after which the list updates, unless it updates after each one. */
   chunkSize?: number
   onLoadEnd?: () => void
 }
@@ -51,13 +51,13 @@ type RefreshOptions = Omit<MediaOptions, 'paginationInfo' | 'isRefresh' | 'amoun
 
 const firstPage: PaginationInfo = { hasNext: true }
 
-/** Logs a request that takes long. Gives the function that ends the watch. */
+/** Logs a request that takes long. Returns a function that stops the timer. */
 function watch(action: string, text: string, details: object): () => void {
   const timer = setTimeout(() => Logger.log(LogLevel.Debug, action, text, details, text), WATCHDOG_MS)
   return () => clearTimeout(timer)
 }
 
-/** The albums of the phone, and the photos and videos in them, page by page. */
+/** Loads the phone's albums, and their photos and videos page by page. */
 export function useFetchMedia() {
   const { features } = useStore()
   const { formatMessage } = useLocalize()
@@ -72,7 +72,7 @@ export function useFetchMedia() {
 
   const logError = useCallback(
     (action: string, text: string, request: object, error: unknown) => {
-      // That the agent forbids it is no failure, and only they can change it.
+      // Denied access isn't an error, and only the agent can change it.
       if (error instanceof NoMediaAccess) explainRefusal()
       else Logger.log(LogLevel.Error, action, text, { ...request, error: String(error) }, 'error callback triggered')
     },
@@ -134,7 +134,7 @@ export function useFetchMedia() {
     async (options: MediaOptions) => {
       const { amount, mediaType, album, includeFormatBySection, isRefresh, onLoadEnd } = options
       if (!options.paginationInfo.hasNext) return
-      // Asked for twice, photos would stand there twice. A refresh brings all that the page would have.
+      // Don't load a page twice: its photos would be duplicated. A refresh includes the page anyway.
       if (pageOnItsWay.current && !isRefresh) return
       const page = {}
       pageOnItsWay.current = page
@@ -149,7 +149,7 @@ export function useFetchMedia() {
       }
       try {
         let { items, page_info } = await fetchPage(query.after)
-        // A list that does not grow never asks for its next page.
+        // Continue after an empty page: a list that doesn't grow never requests the next one.
         while (items.length === 0 && page_info.has_next_page && page_info.end_cursor && pageOnItsWay.current === page) {
           ;({ items, page_info } = await fetchPage(page_info.end_cursor))
         }
@@ -169,7 +169,7 @@ export function useFetchMedia() {
     [getSection, logError]
   )
 
-  /** Reads anew at least as much as is shown. */
+  /** Reloads at least as many items as are shown. */
   const refreshMedia = useCallback(
     ({ amount = 1, ...options }: RefreshOptions) => {
       const shown = options.includeFormatBySection ? [...mediaSections.values()].flat(2) : media

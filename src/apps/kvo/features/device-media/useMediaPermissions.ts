@@ -13,14 +13,14 @@ import { useStore } from '../../stores/StoreProvider'
 export const PermissionsType = { Camera: 'camera', Library: 'library' } as const
 export type PermissionsType = (typeof PermissionsType)[keyof typeof PermissionsType]
 
-/** Asks for the camera or the photo library, and leads agents who forbade it to the phone's settings. */
+/** Asks for access to the camera or photo library, and leads agents who have denied it to the phone's settings. */
 export function useMediaPermissions() {
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
   const { editListing: editor } = useStore()
   const accessRequestTitle = useRef<TextId>('media_gallery.no_access_title')
 
-  /** Leads to the settings, where iPhones end the app as soon as its access is changed. */
+  /** Opens the phone's settings. Warns of unsaved data first, because iOS ends the app when its access changes. */
   const openSettings = useCallback(
     (description?: string) => {
       const wouldLose = Platform.OS === 'ios' && editor?.hasUnsavedData
@@ -52,7 +52,7 @@ export function useMediaPermissions() {
             buttonPositive: formatMessage({ id: 'common.allow' }),
             buttonNegative: formatMessage({ id: 'common.deny' })
           }),
-        // Android's library asks by itself, when it is first read.
+        // Android asks by itself when the library is first read.
         [PermissionsType.Library]: async () => (Platform.OS === 'android' ? 'granted' : photoAlbums.askForLibrary())
       }
       const access = await ask[kind]().catch((error): MediaAccess => {

@@ -16,7 +16,7 @@ import { GalleryTooltip } from './GalleryTooltip'
 
 const REACH = 40
 
-/** Floor plans that fill the screen, one beside the other. */
+/** Full-screen carousel of floor plans. */
 export function FloorPlanGalleryScreen() {
   const { floorPlans, index = 0 } = useRoute<ScreenRoute<typeof FLOOR_PLAN_GALLERY>>().params
   const { width } = useWindowDimensions()
@@ -38,7 +38,7 @@ export function FloorPlanGalleryScreen() {
   )
 }
 
-/** What lies over the plans. */
+/** Buttons and texts above the plans. */
 function Bars({ floorPlans }: { floorPlans: FloorPlan[] }) {
   const { currentIndex, totalCount, goToNext, goToPrev } = useCarousel()
   const navigation = useNavigation()

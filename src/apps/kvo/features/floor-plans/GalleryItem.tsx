@@ -11,7 +11,7 @@ interface GalleryItemProps {
   onZoom: (isZoomed: boolean) => void
 }
 
-/** A floor plan as large as the window, or larger. */
+/** A floor plan that fills the window, and can be zoomed. */
 export function GalleryItem({ id, data, onZoom }: GalleryItemProps) {
   const window = useWindowDimensions()
   const { panHandlers, transform } = useZoom(window, onZoom)

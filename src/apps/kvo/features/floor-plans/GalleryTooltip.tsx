@@ -11,7 +11,7 @@ import { useStore } from '../../stores/StoreProvider'
 const TIME = 3000
 const ground = 'rgba(44, 44, 44, 0.8)'
 
-/** Tells once that the plans can be enlarged. Whoever leaves too soon is told again. */
+/** Explains once that the plans can be zoomed. Shown again if the agent leaves too soon. */
 export const GalleryTooltip = observer(() => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()

@@ -11,7 +11,7 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** Opens on the plan at `index`. */
+    /** `index`: the plan to open first. */
     [FLOOR_PLAN_GALLERY]: { floorPlans: FloorPlan[]; index?: number }
   }
 }

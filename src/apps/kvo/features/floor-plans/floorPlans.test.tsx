@@ -7,7 +7,7 @@ import { GalleryTooltip } from './GalleryTooltip'
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
 
-test('the tip goes for good after three seconds, and comes again for whoever left before', () => {
+test('the tip disappears for good after three seconds, but returns if the agent left earlier', () => {
   const store = new AppStore()
   const open = () => render(<GalleryTooltip />, { wrapper: inKelvaro(store) })
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time))

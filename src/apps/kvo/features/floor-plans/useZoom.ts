@@ -3,7 +3,7 @@ import { Animated, type GestureResponderEvent, PanResponder } from 'react-native
 
 const CLOSEST = 3
 const DOUBLE_TAP = 300
-/** A touch that moves no further is a tap. */
+/** Maximum movement of a tap. */
 const STILL = 8
 
 const distance = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
@@ -11,7 +11,7 @@ const distance = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
   return one && other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0
 }
 
-/** Two taps or two fingers enlarge what it is given to; one finger then moves it. */
+/** Returns the handlers and transform to zoom with a double tap or two fingers, and to move with one. */
 export function useZoom({ width, height }: { width: number; height: number }, onZoom: (isZoomed: boolean) => void) {
   const newest = useRef({ width, height, onZoom })
   newest.current = { width, height, onZoom }
@@ -27,7 +27,7 @@ function createZoom(newest: { current: { width: number; height: number; onZoom: 
   let start = { ...now, fingers: 0 }
   let lastTap = 0
 
-  /** Keeps the edges of the enlarged picture outside those of the window. */
+  /** Keeps the edges of the enlarged image outside those of the window. */
   const within = (value: number, size: number, factor: number) => {
     const most = (size * (factor - 1)) / 2
     return Math.max(-most, Math.min(most, value))
@@ -44,7 +44,7 @@ function createZoom(newest: { current: { width: number; height: number; onZoom: 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => now.scale > 1,
-    // Until it is enlarged, a swipe turns the page.
+    // Without zoom, a swipe turns the page.
     onPanResponderTerminationRequest: () => now.scale === 1,
     onPanResponderGrant: () => {
       start = { ...now, fingers: 0 }

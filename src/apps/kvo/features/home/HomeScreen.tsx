@@ -32,11 +32,11 @@ const VerifiedAgentCard = late(
   { isUnseen: true }
 )
 
-/** The place of this tab among those whose headers give way. */
+/** Index of this tab among those with collapsible headers. */
 const tab = 0
 const headerHeight = 72
 
-/** What the day needs: the widgets of the agent's dashboard. */
+/** The agent's dashboard, with its widgets. */
 export const HomeScreen = observer(() => {
   const { colors, homeWidget } = useTheme()
   const { formatMessage } = useLocalize()
@@ -44,7 +44,7 @@ export const HomeScreen = observer(() => {
   const { onScroll, onScrollEndDrag, onContentSizeChange, animation, setVisible } = useCollapsibleHeader()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isRefreshing, refresh } = useDashboard()
-  // Its picture may have been changed in another tab.
+  // The profile photo may have been changed in another tab.
   useFreshProfile()
 
   const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
@@ -53,7 +53,7 @@ export const HomeScreen = observer(() => {
   return (
     <View {...injectViewId('home')} style={[styles.screen, { backgroundColor: colors.background }]}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
-      {/* The header comes first, for keys and screen readers. */}
+      {/* The header comes first for keyboards and screen readers. */}
       <View style={styles.below}>
         <Animated.View
           style={[
@@ -84,7 +84,7 @@ export const HomeScreen = observer(() => {
             style={homeWidget.margins}
             onPress={navigateToCreateListing}
           />
-          {/* Its sheet leads to the agent's profile. */}
+          {/* The card's bottom sheet links to the agent's profile. */}
           {knownScreens.has(EDIT_PROFILE) && (
             <VerifiedAgentCard
               cardSize={VerifiedAgentCardSize.Large}
@@ -95,7 +95,7 @@ export const HomeScreen = observer(() => {
           <Widgets />
         </ScrollView>
       </View>
-      {/* The clock stays readable over what scrolls. */}
+      {/* Keeps the status bar readable above scrolled content. */}
       <View style={[styles.header, { height: top, backgroundColor: colors.surface }]} />
       <Hints />
     </View>
@@ -127,10 +127,10 @@ const Widgets = observer(() => {
   )
 })
 
-/** Few widgets are lower. */
+/** Most widgets are at least this high. */
 const widgetHeight = 240
 
-/** The agent need not wait for the widgets further down. */
+/** Renders the widgets in view first, and the others afterwards. */
 function FirstThoseInView({ layout, widgets }: Required<ComponentProps<typeof WidgetFactory>>) {
   const inView = Math.floor(useWindowDimensions().height / widgetHeight)
   return <WidgetFactory layout={useDeferredValue(layout, layout.slice(0, inView))} widgets={widgets} />

@@ -55,7 +55,7 @@ beforeEach(async () => {
 const unread = () => (store.dashboard.widgets.messageCounts!.data as { new: number }).new
 const dashboards = () => sandbox().requests.filter(({ path }) => path.endsWith('/dashboard')).length
 
-test('the widgets count the leads that the tab counts, once the agent looks at them', async () => {
+test('the widgets count the same leads as the tab once the agent sees them', async () => {
   const before = unread()
   const body = JSON.stringify({ agent: 'agent.sg@example.com', name: 'Dana' })
   await sandbox().fetch(new Request('http://localhost:4010/_sandbox/leads', { method: 'POST', body }))
@@ -76,7 +76,7 @@ test('the widgets count the leads that the tab counts, once the agent looks at t
   expect(dashboards()).toBe(asked + 1)
 })
 
-test('a listing that is taken down elsewhere is not counted any more when the agent is back', async () => {
+test('a listing taken down elsewhere is no longer counted when the agent returns', async () => {
   const active = () => {
     const { counts } = store.dashboard.widgets.listingCount!.data as { counts: { id: string; value: number }[] }
     return counts[0]!.value
@@ -91,7 +91,7 @@ test('a listing that is taken down elsewhere is not counted any more when the ag
   expect(dashboards()).toBe(asked + 1)
 })
 
-test('after a page on which agents can pay, the widgets are read again', async () => {
+test('the widgets reload after a page on which agents can pay', async () => {
   const asked = dashboards()
   act(() => navigation.dispatch(StackActions.push('Other')))
   act(() => change(store.dashboard, { visitsToPay: 1 }))
@@ -99,7 +99,7 @@ test('after a page on which agents can pay, the widgets are read again', async (
   await waitFor(() => expect(dashboards()).toBe(asked + 1))
 })
 
-test('previews that failed come with the connection, and follow what became of their listings', async () => {
+test('failed previews load with the connection, and follow the status of their listings', async () => {
   const list = '/bff/v1/listingManagement'
   const { world } = sandbox()
   const drafts = () =>
@@ -122,7 +122,7 @@ test('previews that failed come with the connection, and follow what became of t
     { queryParams: expect.objectContaining({ status_code: 'DRAFT', 'listing_id[]': [id] }) }
   ])
 
-  // The agent posts it elsewhere.
+  // The draft is posted elsewhere.
   act(() => navigation.dispatch(StackActions.push('Other')))
   drafts().find(listing => String(listing.id) === id)!.status = 'ACT'
   act(() => navigation.goBack())

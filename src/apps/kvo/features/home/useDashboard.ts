@@ -10,7 +10,7 @@ import { useNewsOf } from '../../kit/hooks/useNewsOf'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Keeps the dashboard up to date while the home screen is there, and gives what pulling down does. */
+/** Keeps the dashboard up to date while the home screen is open. Returns the state and handler of pull-to-refresh. */
 export function useDashboard() {
   const store = useStore()
   const { balanceCredit, dashboard, netinfo } = store
@@ -22,7 +22,7 @@ export function useDashboard() {
     void dashboard.fetchOnce()
     const load = () => void dashboard.fetch()
     const stopNetwork = networkState.observe(({ isConnected }) => {
-      // The snackbar's button loads it again.
+      // The offline snackbar's button loads the dashboard again.
       if (isConnected === false) netinfo.pendingRetries.set('dashboard', load)
     })
     const products = backportUpsellProductsSyncSubject.subscribe(offered => {
@@ -36,7 +36,7 @@ export function useDashboard() {
     }
   }, [dashboard, netinfo, store])
 
-  /** Since the agent was away. */
+  /** Whether the agent has been away since the last load. */
   const isOld = useRef(false)
   const catchUp = useCallback(() => {
     if (!isOld.current || !navigation.isFocused()) return
@@ -54,7 +54,7 @@ export function useDashboard() {
   useListingsNews(() => void dashboard.fetch())
   useLeadsNews(() => void dashboard.fetch())
   useNewsOf(
-    // What is read for the first time may have been bought just before.
+    // The first balance to load counts as a change, too: the credits may have been bought just before.
     () => [balanceCredit.data, dashboard.visitsToPay].join(),
     () => void dashboard.fetch()
   )

@@ -10,7 +10,7 @@ import { Touchable } from '../../kit/press/Touchable'
 import { Text } from '../../kit/text/Text'
 import { Colors, useTheme } from '../../kit/theme'
 
-/** Explains a part of a lead, and leads to the help on leads. */
+/** Explains a part of a lead, with a link to the help on leads. */
 export function InfoScreen() {
   const { params } = useRoute<ScreenRoute<typeof LEADS_INFO>>()
   const navigation = useNavigation<ScreenNavigation>()

@@ -10,7 +10,7 @@ declare module '../../base/navigation/Routes' {
       headerTitle?: string
       contentTitle?: string
       content: string
-      /** The words of a link to the help on leads. */
+      /** Text of the link to the help on leads. */
       learnMoreUrl?: string
     }
   }
@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
 const Generic = late(async () => (await import('./GenericInfoContentScreen')).GenericInfoContentScreen)
 const Info = late(async () => (await import('./InfoScreen')).InfoScreen)
 
-/** Screens that explain something. */
+/** Screens with explanations. */
 export const information: Feature = {
   modalScreens: {
     [GENERIC_INFO_CONTENT]: { component: Generic, options: genericInfoNavigationOption },

@@ -1,5 +1,5 @@
 import { createContext } from 'react'
 import type { LXSUser } from './sign-in/documents'
 
-/** Who the agent is to Lexmire; nobody before the sign-in, and without modules. */
+/** The agent's Lexmire user. Null before the sign-in, and for agents without modules. */
 export const LXSUserContext = createContext<LXSUser | null>(null)

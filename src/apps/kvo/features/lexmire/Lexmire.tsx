@@ -22,7 +22,7 @@ import { Faq } from './widgets/Faq'
 import { HEGWidget } from './widgets/HEGWidget'
 import { Promo } from './widgets/Promo'
 
-/** Leads into the market-data site, by what the agent has there. */
+/** Entry to the market-data site. Its sections depend on the agent's modules. */
 export function Lexmire() {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
@@ -38,9 +38,9 @@ export function Lexmire() {
     authenticate()
     LXSSegmentEvent(LxsSegmentActions.ToOpenLexmireScreenInDorvelle)
   })
-  // Before anything is painted: what the agent has is not known yet.
+  // Load before the first paint: otherwise, the hub would briefly look as if the agent had no modules.
   useLayoutEffect(() => begin(), [])
-  // Modules are subscribed to in the browser.
+  // Agents subscribe to modules in the browser, so reload on return.
   const readAgain = useEffectEvent(() => {
     if (!isLoading && !isError) void signIn.authenticateUser(getSubscribedModules, true)
   })

@@ -18,7 +18,7 @@ export const TEASER = {
   linkText: 'View Our Packages'
 }
 
-/** Invites to the packages. */
+/** Invites the agent to choose a package. */
 export function Teaser() {
   const { spacing, borderRadius } = useVimble()
   const { LXSSegmentEvent } = useLXSSegment()

@@ -25,7 +25,7 @@ const LexmireHeader = late(
     )
 )
 
-/** The site has the market of Singapore only. */
+/** The site covers only Singapore. */
 export const lexmire: Feature =
   COUNTRY === Countries.Sg
     ? {

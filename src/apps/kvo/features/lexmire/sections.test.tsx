@@ -26,12 +26,12 @@ test.each([
   ['few', ['heg-widget', 'promo', 'recommended-modules', 'teaser', 'faq']],
   ['corporate', ['heg-widget', 'promo', 'subscribed-modules']],
   ['new', ['heg-widget', 'promo', 'recommended-modules', 'teaser', 'faq']]
-])('the agent "%s" sees what the sign-in allows', async (kind, expected) => {
+])('the agent "%s" sees the sections that the sign-in allows', async (kind, expected) => {
   await openAs(kind)
   expect(sections.filter(id => screen.queryByTestId(`test-lexmire-${id}`))).toEqual(expected)
 })
 
-test('a double press opens a film once', async () => {
+test('a double press opens a video once', async () => {
   await openAs('new')
   const watch = screen.getByLabelText('See it in action: Most in Demand Analysis')
   fireEvent.press(watch)

@@ -7,7 +7,7 @@ import type { Feature } from '../../kit/Feature'
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `screen` is the step to open first. */
+    /** `screen`: the step to open first. */
     [LISTING_CREATION]: (ListingCreationParams & { screen?: Screen }) | undefined
   }
 }

@@ -13,7 +13,7 @@ interface ChannelChoiceProps {
   onChoose: (channel: MfaMode) => void
 }
 
-/** The ways in which a code can come. */
+/** Options for how to receive a code. */
 export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelChoiceProps) {
   const { formatMessage } = useLocalize()
   const title = formatMessage({ id: 'mfa.send_by' })

@@ -15,7 +15,7 @@ import type { LoginNavigation } from './routes'
 
 const HOURS = '9:00am - 6:00pm'
 
-/** When customer care is there, and how to reach it. */
+/** Opening hours and contact details of customer care. */
 export function CustomerSupportScreen() {
   const { customerSupport } = useTheme()
   const { formatMessage } = useLocalize()
@@ -32,7 +32,7 @@ export function CustomerSupportScreen() {
         <Text typography="body/s">{formatMessage({ id: 'login.maintain_quality' })}</Text>
         <Text typography="label/l">{formatMessage({ id: 'login.support_operating_hours' })}</Text>
         <Text typography="body/s">{`${formatMessage({ id: 'login.monday_to_friday' })}\n${HOURS}`}</Text>
-        {/* Not every device can call. */}
+        {/* Selectable, because not every device can make calls. */}
         <Text typography="body/s" selectable>
           {contactNumber}
         </Text>

@@ -3,16 +3,16 @@ import { TextField } from '@vimble/packages/kelvaro/TextField'
 import type { ComponentProps, ReactNode } from 'react'
 
 interface EntryProps extends ComponentProps<typeof TextField.InputLayout.Input> {
-  /** Left out where the screen's title says it. */
+  /** Omitted if the screen's title says the same. */
   label?: string
-  /** Goes with the name, such as that the field may stay empty. */
+  /** Shown beside the label, for example to say that the field is optional. */
   note?: string
   error?: string | false
-  /** Stands in the row, after the input. */
+  /** Shown beside the input. */
   accessory?: ReactNode
 }
 
-/** A field with its name above it and, when there is one, its error below. */
+/** A text field with its label above it and any error below. */
 export const Entry = ({ label, note, error, accessory, style, ...input }: EntryProps) => (
   <TextField error={!!error}>
     {!!label && (
@@ -22,7 +22,7 @@ export const Entry = ({ label, note, error, accessory, style, ...input }: EntryP
       </TextField.TitleLayout>
     )}
     <TextField.InputLayout>
-      {/* Safari zooms in on fields with smaller letters. */}
+      {/* Safari zooms in on fields with smaller text. */}
       <TextField.InputLayout.Input {...input} style={[useVimble().typography('body/s'), style]} />
       {accessory}
     </TextField.InputLayout>

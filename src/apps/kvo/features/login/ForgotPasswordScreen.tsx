@@ -20,7 +20,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { loading } = auth.resetPasswordFetchInfo
   const { forgotPassword } = useTheme()
   const { formatMessage } = useLocalize()
-  // Most agents have just tried to sign in with it.
+  // Most agents have just tried to sign in with this username.
   const [text, setText] = useUsername()
   const [failure, setFailure] = useState<'no address' | 'unknown address' | 'no answer'>()
   const [isSent, setSent] = useState(false)
@@ -39,7 +39,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
     await auth.resetPassword({ email })
     const { success, isUnanswered } = auth.resetPasswordFetchInfo
     if (!success) return setFailure(isUnanswered ? 'no answer' : 'unknown address')
-    // It would hide the snackbar.
+    // The keyboard would hide the snackbar.
     Keyboard.dismiss()
     setSent(true)
   }

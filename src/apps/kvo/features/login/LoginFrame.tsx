@@ -9,19 +9,19 @@ import { Dusk } from '../../kit/images/Dusk'
 import { Street } from '../../kit/images/Street'
 
 interface LoginFrameProps {
-  /** Stands on the coloured ground, above the roofs. */
+  /** Shown on the coloured background, above the roofs. */
   welcome?: ReactNode
   children: ReactNode
-  /** Lies over the screen, such as a snackbar. */
+  /** Shown above the screen, such as a snackbar. */
   overlay?: ReactNode
 }
 
-/** A white sheet on the brand's ground. Forms lie at its bottom, within reach of a thumb. */
+/** A white sheet on the brand's background. Forms are at the bottom, within reach of the thumb. */
 export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
   const { bottom } = useSafeAreaInsets()
-  // What stands at the end can still be pressed while there is no connection.
+  // Leaves room for the offline notice, so that it doesn't cover the last button.
   const room = Math.max(bottom + 16, useLowerEdge('notice') + 8)
-  // Where a browser makes room for its keyboard, the form needs all that is left.
+  // When a browser shrinks the window for its keyboard, the form needs all the space.
   const hasRoom = useWindowDimensions().height > 500
   const isWelcome = !!welcome && hasRoom
   return (

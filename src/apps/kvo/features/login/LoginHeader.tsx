@@ -11,7 +11,7 @@ import { Logo } from '../../kit/Logo'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 
-/** Lies on the ground of the screen: the logo on the first one, the way back and a title on the others. */
+/** Transparent header. Shows the logo on the first screen, and a back button and title on the others. */
 export function LoginHeader({ back, options }: NativeStackHeaderProps) {
   const { headerHeight, transparentHeaderColor: color, typography } = useTheme()
   const { top } = useSafeAreaInsets()
@@ -46,7 +46,7 @@ export function LoginHeader({ back, options }: NativeStackHeaderProps) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, paddingRight: 76 },
-  // The sheet begins right below.
+  // Touches the sheet, which begins right below.
   corner: { position: 'absolute', right: 24, bottom: 0, width: 43 },
   first: {
     flex: 1,

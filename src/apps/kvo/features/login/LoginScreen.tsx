@@ -42,11 +42,11 @@ export const LoginScreen = observer(function LoginScreen() {
     setError(next)
     if (!navigation.isFocused()) return
     if (next.place === 'username') usernameInput.current?.focus()
-    // Somebody in a hurry may be typing the right one already.
+    // Don't select a password that the agent is already correcting.
     if (next.place === 'password' && newestPassword.current === password) selectAll(passwordInput.current, password)
   }
   const refuse = (failure?: Failure) => show(signInError(formatMessage, failure))
-  /** The notice of a lost connection would send what was typed before, also when that has been refused since. */
+  /** Cancels the retry of the offline notice, which would send the old input, even if it has been refused since. */
   const dropRetry = () => {
     if (netinfo.pendingRetries.has(LOGIN_RETRY)) netinfo.hideSnackbar(LOGIN_RETRY)
   }
@@ -62,7 +62,7 @@ export const LoginScreen = observer(function LoginScreen() {
     if (params?.failure !== undefined) refuse(params.failure ?? undefined)
   }, [params])
 
-  // The phone may have ended the app while the agent read the code in another one.
+  // The system may have ended the app while the agent looked up the code in another one.
   useEffect(() => {
     if (channelInUse(auth.mfaData)) navigation.navigate(MFA)
   }, [auth, navigation])

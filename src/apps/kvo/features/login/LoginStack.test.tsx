@@ -9,7 +9,7 @@ import { authRequests } from '../../stores/auth/authRequests'
 import { LoginStack } from './LoginStack'
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
-// The fields of tests have no selection.
+// Text fields have no selection in tests.
 jest.mock('@platform/selectAll', () => ({ selectAll: jest.fn() }))
 const sandbox = freshSandbox()
 beforeAll(prepareProtectedStores)
@@ -24,7 +24,7 @@ async function signIn(username: string) {
   return store
 }
 
-test('on phones an agent signs in with a code', async () => {
+test('agents on phones sign in with a code', async () => {
   const replace = jest.spyOn(NavigationService, 'replace')
   const store = await signIn('codes.sg')
   expect(screen.getByTestId('test-sign-in')).toBeBusy()
@@ -44,11 +44,11 @@ test('on phones an agent signs in with a code', async () => {
   expect(store.auth.isLoggedIn).toBe(true)
 })
 
-test('a sign-in that the service has forgotten begins again', async () => {
+test('a sign-in that the service has forgotten starts over', async () => {
   const report = allowReports()
   const { auth } = await signIn('codes.sg')
   await screen.findByTestId('test-code')
-  // The agent has taken the code to another device.
+  // The agent has entered the code on another device.
   await authRequests.verifyCode('en', auth.mfaData?.errors[0].sms?.token, '123456')
   fireEvent.press(screen.getByTestId('test-channel-email'))
   expect(await screen.findByText('login.sign_in_again')).toBeOnTheScreen()
@@ -56,7 +56,7 @@ test('a sign-in that the service has forgotten begins again', async () => {
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-test('too many tries are no lost connection', async () => {
+test('too many tries aren’t reported as a lost connection', async () => {
   sandbox().faults.plan({ path: '*/jwt/login', kind: '429', times: 1 })
   await signIn('codes.sg')
   expect(await screen.findByText('login.too_many_tries')).toBeOnTheScreen()

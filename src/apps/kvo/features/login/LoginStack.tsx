@@ -21,12 +21,12 @@ import type { LoginRoutes } from './routes'
 
 const Stack = createNativeStackNavigator<LoginRoutes>()
 
-/** What there is to see while nobody is signed in. Screens other than the first are evaluated when they open. */
+/** Screens for agents who aren't signed in. All but the first are evaluated when they open. */
 export function LoginStack() {
   const { formatMessage } = useLocalize()
   const { loginStatusBarColor } = useTheme()
   const { appState } = useStore()
-  // Whoever is signed in has no more use for them.
+  // Clear the drafts after the sign-in.
   useEffect(
     () => () => {
       appState.loginDrafts = {}

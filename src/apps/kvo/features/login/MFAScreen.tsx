@@ -29,7 +29,7 @@ import {
 import type { LoginNavigation } from './routes'
 import { TextButton } from './TextButton'
 
-/** How long to wait for a code before asking for another one, in milliseconds. */
+/** How long to wait before another code can be requested, in ms. */
 const RESEND_WAIT = 60_000
 
 const mask = (destination = '') => (destination.includes('@') ? maskEmail(destination) : maskPhoneNumber(destination))
@@ -41,7 +41,7 @@ export const MFAScreen = observer(function MFAScreen() {
   const enterApp = useEnterApp()
   const input = useRef<TextInput>(null)
   const { verifyOtpFetchInfo, resendMfaFetchInfo } = auth
-  // The store forgets it while this screen still moves away.
+  // Kept in a ref, because the store clears the data while this screen is still closing.
   const shown = useRef(auth.mfaData)
   shown.current = auth.mfaData ?? shown.current
   const mfaData = shown.current
@@ -57,7 +57,7 @@ export const MFAScreen = observer(function MFAScreen() {
   const sentAt = channel && sent[channel]
   const wait = useCountdown(sentAt ?? 0, RESEND_WAIT)
 
-  // A way that this version does not know.
+  // This version doesn't know the channel.
   if (!channel)
     return (
       <LoginFrame>
@@ -72,7 +72,7 @@ export const MFAScreen = observer(function MFAScreen() {
 
   const code = codes[channel] ?? ''
   const place = mask(mfaData?.errors[0][channel]?.destination)
-  // Where there is no choice of channels, nothing else says in which app the code arrives.
+  // With a single channel, nothing else says in which app the code arrives.
   const isNamed = channels.length === 1 && channel !== MfaMode.Email
   const destination = isNamed ? `${place} (${getMfaModeText(formatMessage, channel)})` : place
   const isExpired = typeof failure === 'object' && failure.name === MfaOauthErrorType.OtpExpired
@@ -87,7 +87,7 @@ export const MFAScreen = observer(function MFAScreen() {
     const isLocked = reason?.name === MfaOauthErrorType.AccountLockout
     if (isLocked && attemptsLeft(reason.failedLoginAttemptInfo?.failedCount) === 0) return startAgain(reason)
     setFailure(reason ?? 'no answer')
-    // Somebody in a hurry may be typing the right one already.
+    // Don't select a code that the agent is already correcting.
     if (newestCodes.current[channel!] === code) selectAll(input.current, code)
   }
 
@@ -147,7 +147,7 @@ export const MFAScreen = observer(function MFAScreen() {
           onSubmitEditing={verify}
           submitBehavior="submit"
           enterKeyHint="go"
-          // iPhones begin with the digits, and have letters beside them.
+          // On iOS, this keyboard starts with digits, and has letters, too.
           keyboardType="numbers-and-punctuation"
           autoCapitalize="none"
           autoCorrect={false}

@@ -13,7 +13,7 @@ import { LoginFrame } from './LoginFrame'
 import type { LoginNavigation, LoginRoutes } from './routes'
 import { useDraft } from './useDraft'
 
-/** Asks how customer care can answer; the message itself follows. */
+/** Asks for the agent's contact details. The next screen asks for the message. */
 export const MessageUsScreen = observer(function MessageUsScreen() {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()

@@ -5,7 +5,7 @@ import { type ComponentProps, useState } from 'react'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Entry } from './Entry'
 
-/** A password, hidden until the agent asks to see it. */
+/** A password field with a button to show the text. */
 export function PasswordEntry(props: ComponentProps<typeof Entry>) {
   const { formatMessage } = useLocalize()
   const [isShown, setShown] = useState(false)

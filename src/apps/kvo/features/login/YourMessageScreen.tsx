@@ -35,7 +35,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
     await feedback.sendFeedback({ email: email.trim(), phone: phone.trim(), message: message.trim() })
     if (!feedback.result.success) {
       setFailed(true)
-      // Whoever has gone on would believe that it was sent.
+      // An agent who has left the screen would believe that the message was sent.
       if (!navigation.isFocused()) snackbar.show({ message: notSent })
       return
     }

@@ -16,11 +16,11 @@ test.each([
   expect(mask(whole)).toBe(masked)
 })
 
-test('the time that is left is given in minutes and seconds', () => {
+test('the remaining time is shown in minutes and seconds', () => {
   expect([65, 600, 9].map(convertToMinutesSeconds)).toEqual(['1:05', '10:00', '0:09'])
 })
 
-test('a channel that the app does not know, or has no text for, goes by its name', () => {
+test('a channel that is unknown or has no text is shown by its name', () => {
   expect(getMfaModeText(formatMessage, 'email')).toBe('mfa.email_text')
   expect(getMfaModeText(formatMessage, 'pigeon')).toBe('pigeon')
   expect(getMfaModeText(() => '', 'sms')).toBe('sms')
@@ -31,6 +31,6 @@ test.each([
   ['ACCOUNT_LOCKOUT', 7, 'mfa.error_message.ACCOUNT_LOCKOUT {"attempts":0}'],
   ['OTP_EXPIRED', 1, expect.stringContaining('mfa.error_message.OTP_EXPIRED')],
   ['TEAPOT', 1, expect.stringContaining('generic.server.error.title')]
-])('the failure %s after %i attempts is told as %s', (name, failedCount, text) => {
+])('the failure %s after %i attempts is shown as %s', (name, failedCount, text) => {
   expect(getVerifyMfaError(formatMessage, { name, failedLoginAttemptInfo: { failedCount } })).toEqual(text)
 })

@@ -3,7 +3,7 @@ import { knownText } from '../../base/localization/messages'
 import type { TextId } from '../../base/texts/Texts'
 import { type Failure, MfaMode } from '../../stores/auth/types'
 
-/** After so many wrong codes or passwords the service locks the account. */
+/** Number of wrong codes or passwords after which the service locks the account. */
 export const MAX_LOGIN_ATTEMPTS = 5
 
 export const attemptsLeft = (failedCount = 0): number => Math.max(MAX_LOGIN_ATTEMPTS - failedCount, 0)
@@ -21,7 +21,7 @@ export function getMfaModeText(formatMessage: FormatMessage, mode: string): stri
 
 export const maskPhoneNumber = (number: string): string => (number.length > 4 ? `****${number.slice(-4)}` : number)
 
-/** "agent@example.com" becomes "a****@e****.com". */
+/** Masks an address: "agent@example.com" becomes "a****@e****.com". */
 export function maskEmail(address: string): string {
   if (!address) return ''
   const [local = '', domain] = address.split('@')

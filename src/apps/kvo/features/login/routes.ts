@@ -12,12 +12,12 @@ import type {
 import type { Failure } from '../../stores/auth/types'
 
 interface MessageParams {
-  /** Called when the agent comes back from a message that was sent. */
+  /** Called when the agent returns after sending a message. */
   goingBackCSScreenWithSuccess?: () => void
 }
 
 export type LoginRoutes = {
-  /** `failure`: why an account may not use the app, though its code was right. */
+  /** `failure`: why the account can't use the app, although its code was right. */
   [LOGIN]: { failure?: Failure | null } | undefined
   [FORGOT_PASSWORD]: undefined
   [MFA]: undefined
@@ -31,7 +31,7 @@ export type LoginNavigation = NativeStackNavigationProp<LoginRoutes>
 declare module '../../base/navigation/Routes' {
   interface Routes extends LoginRoutes {
     [LOGIN_STACK]: undefined
-    /** What the app can do, for an agent's first time. */
+    /** Introduction to the app for an agent's first sign-in. */
     [ONBOARDING]: undefined
   }
 }

@@ -5,7 +5,7 @@ import { INVALID_CREDENTIAL } from '../../stores/auth/answers'
 import { type Failure, MfaOauthErrorType } from '../../stores/auth/types'
 import { attemptsLeft } from './mfaTexts'
 
-/** A text, and the part of the form that it is about and stands next to. */
+/** An error message, and the part of the form beside which it is shown. */
 export interface SignInError {
   place: 'username' | 'password' | 'button'
   text: string
@@ -17,7 +17,7 @@ const accountErrors: Record<string, TextId> = {
   [UNSUPPORTED_ACCOUNT_TYPE]: 'login.unsupported_account_type'
 }
 
-/** What to tell an agent whose sign-in failed. Without a failure, the service did not answer. */
+/** Returns the message for a failed sign-in. Without `failure`, the service didn't respond. */
 export function signInError(formatMessage: FormatMessage, failure?: Failure): SignInError {
   if (!failure) return { place: 'button', text: formatMessage({ id: 'login.no_answer' }) }
 

@@ -1,6 +1,6 @@
 import { useStore } from '../../stores/StoreProvider'
 
-/** The newest text of a field, whichever screen it was typed on. It begins as that of the `other` one. */
+/** Returns a field's latest text, whichever screen it was typed on. Defaults to that of the `other` field. */
 export function useDraft(field: string, other = field): [string, (text: string) => void] {
   const { loginDrafts } = useStore().appState
   const change = (text: string) => {

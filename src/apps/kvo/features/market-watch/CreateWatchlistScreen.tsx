@@ -21,7 +21,7 @@ import { NoResults } from '../../kit/message/NoResults'
 import { useTell } from '../../kit/message/useTell'
 import { useStore } from '../../stores/StoreProvider'
 
-/** So long nothing is asked for while the agent types. */
+/** How long the search waits after the last key press, in ms. */
 const pause = 400
 
 const rowOf = ({ displayText, name, displayType = '', displayDescription, address }: Suggestion) => ({
@@ -30,7 +30,7 @@ const rowOf = ({ displayText, name, displayType = '', displayDescription, addres
   displayDescription: displayDescription ?? address
 })
 
-/** The agent chooses what to watch: one place, or areas. */
+/** Screen to choose what to watch: one place, or areas. */
 export const CreateWatchlistScreen = observer(() => {
   const { searchOptions, createWatchlistService, filterViewModel, searchByAreaViewModel } = useStore()
   const { searchCriteria } = filterViewModel
@@ -90,7 +90,7 @@ export const CreateWatchlistScreen = observer(() => {
       ? formatMessage({ id: 'market.watch.create.all_areas' })
       : selectedItems.map(({ description }) => description).join(', ')
     const outcome = await createWatchlistService.createWatchlist(place ? displayText : areas, area)
-    // The agent may have left meanwhile, and would be taken further back.
+    // Only go back from this screen: the agent may have left it meanwhile.
     if (outcome === 'done' && navigation.isFocused()) navigation.goBack()
     const isKnown = createWatchlistService.isWatched(area)
     if (outcome === 'refused') tell(formatMessage({ id: `market.watch.create.${isKnown ? 'known' : 'failure'}` }))
@@ -114,7 +114,7 @@ export const CreateWatchlistScreen = observer(() => {
         <BottomShelf
           id="create-watchlist"
           primaryLabel={formatMessage({ id: 'market.watch.create.save' })}
-          // What is chosen must be in view.
+          // The selection must be visible before it can be saved.
           isPrimaryDisabled={isSearching || (!place && selectedItems.length === 0)}
           isPrimaryLoading={createWatchlistService.isSaving}
           onPressPrimary={() => void save()}
@@ -184,7 +184,7 @@ const Areas = observer(({ onPress }: { onPress: (area: MultiselectItem) => void 
       <MultiselectList
         id="watchlist-area"
         data={displayedData}
-        // Spread, so that this component hears of every change.
+        // Spread, so that this component is notified of every change.
         selectedCodes={[...selectedCodes]}
         isPartiallySelected={isPartiallySelected}
         getItemDisplayName={({ code, description = '' }) =>

@@ -30,13 +30,13 @@ const { All, ListingAddition, ListingPriceChange } = NotificationTypeEnum
 
 type ListingNews = WatchlistNotification & Required<Pick<WatchlistNotification, 'listing'>>
 
-/** One type alone narrows the list; several mean all that there are. */
+/** Returns the type to filter by. Several types mean all of them. */
 function chosenBy(types: readonly string[] = []): NotificationType {
   const [type, ...others] = types
   return others.length === 0 && (type === ListingAddition || type === ListingPriceChange) ? type : All
 }
 
-/** What is new in one watchlist, or in all of them. */
+/** Notifications of one watchlist, or of all. */
 export const WatchlistNotificationsScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof MARKET_WATCH_NOTIFICATIONS>>()
   const { watchlistId, filters } = params ?? {}
@@ -50,7 +50,7 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { hasEntitlement } = useEntitlement()
   const [chosen, setChosen] = useState<NotificationType>(() => chosenBy(filters?.type))
   const [followed, setFollowed] = useState(filters)
-  // At once: what the link leaves out would be loaded, too, and count as read.
+  // Update while rendering: otherwise, notifications that the link excludes would load and count as read.
   if (filters !== followed) {
     setFollowed(filters)
     setChosen(chosenBy(filters?.type))
@@ -59,23 +59,23 @@ export const WatchlistNotificationsScreen = observer(() => {
   const [rights, setRights] = useState<'awaited' | 'known' | 'failed'>('awaited')
   const isRefused = chosen === ListingPriceChange && !hasPrices
   const type = isRefused ? All : chosen
-  // Everything else would count as read, although a link asks for prices alone.
+  // If a link asks only for prices, wait for the agent's rights: all other notifications would count as read.
   const isWaiting = isRefused && rights !== 'known'
   const name = marketWatchService.watchlists.find(({ id }) => id === watchlistId)?.name
 
   const askForRights = useCallback(async () => {
     setRights('awaited')
-    // Rights that could not be read are not missing.
+    // Rights that couldn't be loaded aren't missing.
     setRights((await entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch)) ? 'known' : 'failed')
   }, [entitlementEngine])
   useEffect(() => void askForRights(), [askForRights])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another link to the same watchlist tells of more news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another link to the same watchlist announces more news
   useEffect(() => {
     if (!isWaiting) void service.load({ watchlistId, types: type === All ? [] : [type] })
   }, [service, watchlistId, type, isWaiting, params])
   useEffect(() => service.clear, [service])
   useEffect(() => {
-    // A link leads here past the list, which knows the name.
+    // A link opens this screen without the list, which would have loaded the name.
     if (watchlistId && !marketWatchService.fetchInfo.isRead) void marketWatchService.fetchWatchlists()
   }, [watchlistId, marketWatchService])
 
@@ -124,7 +124,7 @@ export const WatchlistNotificationsScreen = observer(() => {
             renderItem={({ item }) => <NotificationRow notification={item} onPress={() => openListing(item)} />}
             onEndReachedThreshold={0.5}
             onEndReached={() => {
-              // What has failed waits for the agent.
+              // After a failure, wait for the agent to retry.
               if (!fetchInfo.error) void service.loadMore()
             }}
             contentContainerStyle={{ paddingBottom: bottom }}
@@ -190,7 +190,7 @@ function NotificationRow({ notification, onPress }: { notification: ListingNews;
         <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
           {listing.address}
         </Text>
-        {/* A price on request may come as 0. */}
+        {/* A price on request may be sent as 0. */}
         {!!listing.price && (
           <Text typography="label/s" color={isAddition ? 'text/active/primary' : direction}>
             {money(listing.price)}

@@ -25,7 +25,7 @@ import { Touchable } from '../../kit/press/Touchable'
 import { useStore } from '../../stores/StoreProvider'
 import type { Watchlist } from './stores/Watchlist'
 
-/** The agent's watchlists, and how much is new in each. */
+/** The agent's watchlists, with the number of new notifications in each. */
 export const WatchlistsScreen = observer(() => {
   const { marketWatchService } = useStore()
   const { watchlists, fetchInfo, fetchWatchlists } = marketWatchService
@@ -104,7 +104,7 @@ export const WatchlistsScreen = observer(() => {
       <DeleteWatchlist
         watchlist={doomed}
         onClose={() => setDoomed(undefined)}
-        // Meanwhile, the agent may ask to delete another one.
+        // The agent may already have chosen another watchlist to delete.
         onDeleted={deleted => setDoomed(known => (known === deleted ? undefined : known))}
       />
     </Surface>
@@ -154,11 +154,11 @@ function WatchlistRow({ id, watchlist: { name, unread }, onPress, onDelete }: Wa
 interface DeleteWatchlistProps {
   watchlist?: Watchlist
   onClose: () => void
-  /** Hears that the service has answered. */
+  /** Called after the service has responded. */
   onDeleted: (watchlist: Watchlist) => void
 }
 
-/** Asks before a watchlist is deleted. */
+/** Asks for confirmation before a watchlist is deleted. */
 function DeleteWatchlist({ watchlist, onClose, onDeleted }: DeleteWatchlistProps) {
   const { marketWatchService } = useStore()
   const { formatMessage } = useLocalize()

@@ -8,7 +8,7 @@ import { AutoSuggestionItem } from '../../kit/location-search/AutoSuggestionItem
 
 const sandbox = freshSandbox()
 
-/** Another agent's listing, which is not on the marketplace yet. */
+/** Returns another agent's listing, which isn't on the marketplace yet. */
 function otherListing() {
   const { world } = sandbox()
   const other = world.agentNamed('few.sg@example.com')
@@ -19,7 +19,7 @@ function otherListing() {
   return { listing, post, place: { objectId: String(listing.projectId), objectType: 'PROPERTY', displayText: 'Home' } }
 }
 
-test('a new listing and its new price are counted in the watched place until they were shown', async () => {
+test('a new listing and its new price are counted in the watched place until they are shown', async () => {
   const { marketWatchService, createWatchlistService, watchlistNotificationService } =
     await signedInStore('new.sg@example.com')
   const { listing, post, place } = otherListing()
@@ -53,7 +53,7 @@ test('a new listing and its new price are counted in the watched place until the
 test.each([
   ['done', false],
   ['refused', true]
-])('whoever adds a watchlist does not wait for the others: %s', async (expected, isKnown) => {
+])('adding a watchlist doesn’t wait for the others: %s', async (expected, isKnown) => {
   if (isKnown) expectComplaint('market-watch/v1/watchlists', 'CreateWatchlistService')
   await inVirtualTime(async () => {
     const { createWatchlistService } = await signedInStore('new.sg@example.com')
@@ -66,7 +66,7 @@ test.each([
   })
 })
 
-test('news of listings that are gone does not hide what follows', async () => {
+test('notifications of deleted listings don’t hide later ones', async () => {
   const { watchlistNotificationService: news } = await signedInStore()
   const gone = Array.from({ length: 20 }, (_, id) => ({ id: `gone-${id}`, isRead: true }))
   const send = (notifications: object[]) =>
@@ -77,7 +77,7 @@ test('news of listings that are gone does not hide what follows', async () => {
   expect(news.notifications.at(-1)).toMatchObject({ listing: { id: 5 } })
 })
 
-test('after a lost answer the app looks whether the watchlist is there, or gone', async () => {
+test('after a lost response the app checks whether the watchlist exists', async () => {
   expectComplaint('market-watch/v1/watchlists', 'CreateWatchlistService')
   const { marketWatchService, createWatchlistService } = await signedInStore('new.sg@example.com')
   const area = { location: otherListing().place, districts: [] }
@@ -88,7 +88,7 @@ test('after a lost answer the app looks whether the watchlist is there, or gone'
     expect(await createWatchlistService.createWatchlist('Home', area)).toBe('unknown')
     expect([createWatchlistService.isSaving, marketWatchService.watchlists]).toEqual([false, []])
   }
-  // The first one may still be carried out.
+  // The first request may still be carried out.
   expect(sent()).toHaveLength(1)
   plan('422')
   expect(await createWatchlistService.createWatchlist('East', { districts: ['D15'] })).toBe('refused')
@@ -101,11 +101,11 @@ test('after a lost answer the app looks whether the watchlist is there, or gone'
   plan('lost')
   expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe('done')
   expect(marketWatchService.watchlists).toEqual([])
-  // Gone already, such as by another phone.
+  // The watchlist is already gone, for example because of another phone.
   expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe('done')
 })
 
-test('the next agent finds nothing of the one who has signed out', async () => {
+test('the next agent sees nothing of the one who has signed out', async () => {
   const store = await signedInStore('agent.sg@example.com')
   const { marketWatchService, filterViewModel, searchByAreaViewModel, watchlistNotificationService } = store
   await marketWatchService.fetchWatchlists()

@@ -21,7 +21,7 @@ import { useTheme } from '../../kit/theme'
 import { Menu } from './Menu'
 import { useProfileSummary } from './useProfileSummary'
 
-/** What the photo on the home screen opens: the agent's account, and the way to the profile. */
+/** The agent's account menu, with a link to the profile. Opened from the photo on the home screen. */
 export const AccountSettingsMoreScreen = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
   const { colors, accountSettingStyle: look } = useTheme()

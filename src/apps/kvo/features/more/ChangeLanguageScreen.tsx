@@ -9,7 +9,7 @@ import { useStore } from '../../stores/StoreProvider'
 
 const options = LOCALIZATION_CONFIG.supported.map(code => ({ code, description: LANGUAGE_NAMES[code] }))
 
-/** The language of the whole app, which starts again in the one that is chosen. */
+/** Screen to change the app's language, which restarts the app. */
 export const ChangeLanguageScreen = observer(() => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()

@@ -5,7 +5,7 @@ import { ItemMenu } from '../../kit/choice/ItemMenu'
 import { useGeneralMenu } from './useGeneralMenu'
 import { useRewardsRow } from './useRewardsRow'
 
-/** All that belongs to the agent's account. */
+/** Menu of the agent's account. */
 export const Menu = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
   const rewards = useRewardsRow(navigation)

@@ -17,7 +17,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { Menu } from './Menu'
 import { useProfileSummary } from './useProfileSummary'
 
-/** The agent's own corner: who they are, and what belongs to their account. */
+/** Tab with the agent's name, photo and account menu. */
 export const MoreScreen = observer(() => {
   const store = useStore()
   const { colors } = useTheme()

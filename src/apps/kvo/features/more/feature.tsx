@@ -24,7 +24,7 @@ declare module '../../base/navigation/Routes' {
     [MORE]: undefined
     [ACCOUNT_SETTINGS_MORE]: undefined
     [CHANGE_LANGUAGE]: undefined
-    // The menu leads to these as soon as their features have them.
+    // The menu links to these screens if their features are part of the build.
     [ACCOUNT_SETTINGS]: undefined
     [EMAIL_AND_NEWSLETTER]: undefined
     [SUMMIT_CLUB_REWARDS]: undefined
@@ -37,7 +37,7 @@ const ChangeLanguage = late(async () => (await import('./ChangeLanguageScreen'))
 
 export const more: Feature = {
   texts: { en, th },
-  // Elsewhere the tools have its place, and the photo on the home screen leads to the same menu.
+  // Only in Thailand. Elsewhere, the tools are the last tab, and the photo on the home screen opens the same menu.
   ...(COUNTRY === Countries.Th && {
     tabs: {
       [MORE]: {

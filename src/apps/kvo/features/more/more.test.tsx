@@ -12,7 +12,7 @@ import { MoreScreen } from './MoreScreen'
 freshSandbox()
 const Stack = createScreenStack({ [MORE]: { component: MoreScreen } })
 
-test('the tab tells who the agent is, and what is new in market watch to those who have it', async () => {
+test('the tab shows who the agent is, and news from market watch if they have it', async () => {
   const store = await signedInStore('agent.sg@example.com')
   const marketWatch = { totalUnreadNotificationsCount: 3, getUnreadNotificationsCount: jest.fn() }
   addStores({ marketWatchService: { make: () => marketWatch } } as object)

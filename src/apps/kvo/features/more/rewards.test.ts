@@ -1,6 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 
-/** The market is settled when the modules load. */
+/** Loads the module for a market, which is fixed once the module has loaded. */
 function rewardsIn(market: BuildProfile) {
   let loaded = {} as typeof import('./rewards')
   jest.isolateModules(() => {

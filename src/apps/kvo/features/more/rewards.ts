@@ -10,7 +10,7 @@ const { Elite, Silver, Gold, Platinum, Titanium, Solitaire, Black } = RewardCode
 const { StarRank, DiamondRank } = IconDorvelle.icons
 const allButBlack: RewardTier[] = [Elite, Silver, Gold, Platinum, Titanium, Solitaire]
 
-/** The tiers that the More tab shows. */
+/** Tiers that the More tab shows. */
 export const AVAILABLE_REWARD_TIERS = ofMarket<RewardTier[]>({ sg: allButBlack, my: allButBlack, th: [] })
 
 const stars = { [Elite]: StarRank, [Silver]: StarRank, [Gold]: StarRank }
@@ -38,7 +38,7 @@ export const getIsHighestTier = (code: string | undefined): boolean => code === 
 
 export const getIsRewardsVisible = (code: string | undefined): boolean => !(COUNTRY === Countries.Th && code === Elite)
 
-/** The English pages of the programme's Thai help site have a host of their own. */
+/** In Thailand, the programme's English help pages have their own host. */
 export function getLocalizedUrl(locale: string, address: string): string {
   const host = settings.rewardsHelpHost
   if (COUNTRY !== Countries.Th || locale !== 'en' || address.includes('-en')) return address

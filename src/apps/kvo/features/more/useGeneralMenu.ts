@@ -22,9 +22,9 @@ import { adCreditConsumptionOnPress, billingOnPress } from './webPages'
 interface MenuRow {
   id: string
   title: string
-  /** What is new there. */
+  /** Number of unread notifications. */
   tag?: string
-  /** What is chosen at the moment. */
+  /** Current setting. */
   value?: string
   onPress: () => void
 }
@@ -37,7 +37,7 @@ type OwnScreen =
   | typeof HELP_SUPPORT
   | typeof MARKET_WATCH_LIST_SCREEN
 
-/** For components that observe the stores. */
+/** Returns the rows of the agent's menu. Use in observers only. */
 export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): MenuRow[] {
   const store = useStore()
   const { formatMessage, locale } = useLocalize()
@@ -48,7 +48,7 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
     const title = formatMessage({ id: text })
     return { id, title, onPress: () => onPress(title), ...more }
   }
-  /** A row for a screen that this build may not have. */
+  /** Returns a row for a screen. False if this build doesn't have the screen. */
   const to = (screen: OwnScreen, id: string, text: TextId, more?: Partial<MenuRow>) =>
     knownScreens.has(screen) && row(id, text, () => navigation.navigate(screen), more)
 
@@ -65,7 +65,7 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
         tag: unread ? String(unread) : undefined
       }),
     to(EMAIL_AND_NEWSLETTER, 'more-newsletters', 'more.newsletters'),
-    // A browser has no settings that a page could open.
+    // Browsers have no settings that the app could open.
     Platform.platform !== 'web' && row('more-notifications', 'more.notifications', () => void openPhoneSettings()),
     to(HELP_SUPPORT, 'more-help', 'more.help'),
     LOCALIZATION_CONFIG.supported.length > 1 &&

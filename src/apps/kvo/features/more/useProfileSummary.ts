@@ -3,7 +3,7 @@ import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import { parseMultilanguageString } from '../../base/formats/parseMultilanguageString'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Who the agent is, in the words of the agent's language. For components that observe the stores. */
+/** Returns the agent's photo, name and account in the app's language. Use in observers only. */
 export function useProfileSummary() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()

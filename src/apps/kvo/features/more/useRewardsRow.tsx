@@ -13,7 +13,7 @@ import { AVAILABLE_REWARD_TIERS, getIsHighestTier, REWARD_TIER_ICON_MAP } from '
 
 const hasRow = COUNTRY !== Countries.Sg && COUNTRY !== Countries.My
 
-/** The row that tells the agent's tier in the rewards programme. At present no market has one. */
+/** Returns the row with the agent's tier in the rewards programme. At present, no market shows it. */
 export function useRewardsRow(navigation: Pick<ScreenNavigation, 'navigate'>) {
   const { rewardsData } = useStore().profile
   const { summitClubRewards } = useTheme()

@@ -4,7 +4,7 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Gives the function that signs the agent out, once they have said that they mean it. */
+/** Returns a function that signs the agent out after a confirmation. */
 export function useSignOut() {
   const { auth, clearStore } = useStore()
   const { formatMessage } = useLocalize()
@@ -12,7 +12,7 @@ export function useSignOut() {
   const signOut = () => {
     const agentId = auth.data?.user.agentId
     clearStore()
-    // Whose sign-in has merely expired finds again what they had half written.
+    // Delete unsaved texts only here: after an expired sign-in, agents find them again.
     if (agentId) forgetRecordsOf(String(agentId)).catch(error => crashReports.report(error))
   }
   return () =>

@@ -12,7 +12,7 @@ const opened = (uri: string | undefined, isRemoveHeader: boolean) =>
     isRemoveHeader
   })
 
-test('the newer pages bring their own header, the older ones need ours', () => {
+test('newer pages have their own header, older ones need the app’s', () => {
   adCreditConsumptionOnPress('en', { navigate }, 'Title', true)
   opened(reportsAdCreditsV2('en'), true)
   adCreditConsumptionOnPress('en', { navigate }, 'Title', true, true)

@@ -5,7 +5,7 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 
 type Navigation = Pick<ScreenNavigation, 'navigate'>
 
-/** The portal draws its own header on the newer pages alone. */
+/** Only the portal's newer pages have their own header. */
 function open(
   navigation: Navigation,
   locale: string,

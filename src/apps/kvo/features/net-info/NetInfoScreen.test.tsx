@@ -19,7 +19,7 @@ const open = (params?: object, component: ComponentType = NetInfoScreen) =>
     </NavigationContainer>
   )
 
-test('trying again repeats what failed, and leads back to where it did', () => {
+test('trying again repeats the failed request, and leads back to its screen', () => {
   const onTryAgain = jest.fn()
   open({ onTryAgain })
   fireEvent.press(screen.getByTestId('test-try-again'))
@@ -27,13 +27,13 @@ test('trying again repeats what failed, and leads back to where it did', () => {
   expect(screen.queryByTestId('test-try-again')).toBeNull()
 })
 
-test('without anything to repeat it leads back all the same', () => {
+test('without a request to repeat, trying again only leads back', () => {
   open()
   fireEvent.press(screen.getByTestId('test-try-again'))
   expect(screen.queryByTestId('test-try-again')).toBeNull()
 })
 
-test('is there before a browser loses its connection, and cannot fetch its script any more', async () => {
+test('the screen is loaded before a browser goes offline and can’t fetch its script', async () => {
   render(<Likely />)
   await act(async () => {})
   open({}, rootScreens.NetInfoScreen)

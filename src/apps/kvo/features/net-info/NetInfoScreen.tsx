@@ -10,7 +10,7 @@ import { Text } from '../../kit/text/Text'
 import { Colors, useTheme } from '../../kit/theme'
 import './netInfoTexts'
 
-/** Offers again what failed for lack of network or of a working service. */
+/** Offers to retry a request that failed because of the network or the service. */
 function Screen() {
   const { netInfo } = useTheme()
   const { formatMessage } = useLocalize()
@@ -43,5 +43,5 @@ function Screen() {
   )
 }
 
-/** `status`: the answers after which stores open this screen. */
+/** `status`: status codes after which stores open this screen. */
 export const NetInfoScreen = Object.assign(Screen, { displayName: 'NetInfoScreen', status: STATUS })

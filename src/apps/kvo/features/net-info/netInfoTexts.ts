@@ -9,5 +9,5 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-// The screen can come before the texts of signed-in agents have.
+// The screen may open before the texts for signed-in agents have loaded.
 addTexts({ en, th })

@@ -10,7 +10,7 @@ export const NOTIFICATION_BU = 'dorvelle'
 
 const behaviours = ['newtab', 'redirect']
 
-/** A button needs a text, an address and a way to open it; a card without any button is fine. */
+/** Returns whether the card's button has a text, an address and a way to open it. A card without a button is valid. */
 function isValidButtonBehaviour({ url, extras }: ContentCard): boolean {
   const { button1Label, button1Behaviour } = extras ?? {}
   if (!button1Label && !button1Behaviour) return true
@@ -39,6 +39,6 @@ function isForNotificationCentre(card: ContentCard): boolean {
 const sortCompareFunction = (one: ContentCard, other: ContentCard) =>
   Number(!!other.pinned) - Number(!!one.pinned) || (other.created ?? 0) - (one.created ?? 0)
 
-/** The cards that the notification centre shows, in its order: cards for other places arrive on the same way. */
+/** Returns the cards for the notification centre, in its order. The service also sends cards for other places. */
 export const filterContentCards = (cards: readonly ContentCard[]): ContentCard[] =>
   cards.filter(isForNotificationCentre).sort(sortCompareFunction)

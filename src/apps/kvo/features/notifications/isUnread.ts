@@ -1,4 +1,4 @@
 import type { ContentCard } from '@platform/messaging'
 
-/** Opening a card, and following its button, both count as reading. */
+/** A card counts as read once it has been opened, or its button pressed. */
 export const isUnread = ({ clicked, viewed }: ContentCard) => !clicked && !viewed

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { filterContentCards } from './filterContentCards'
 import { isUnread } from './isUnread'
 
-/** In milliseconds. */
+/** In ms. */
 export const MIN_REFRESH_INTERVAL = 60_000
 export const MAX_RETRIES = 3
 
@@ -22,7 +22,7 @@ export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => v
   const [notificationBadge, setNotificationBadge] = useState<number>()
   const [operations] = useState(() => {
     let refreshed = 0
-    /** Grows whenever another agent signs in or out; answers that come after that are dropped. */
+    /** Increases with each sign-in and sign-out, so that late responses can be ignored. */
     let turn = 0
 
     const publish = (cards: ContentCard[]) => {
@@ -42,7 +42,7 @@ export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => v
       setNotificationBadge(filterContentCards(messaging.cachedCards()).filter(isUnread).length)
     }
     return {
-      /** Messages that are younger than the shortest interval are not fetched again. */
+      /** Fetches the messages, unless that was done within the minimum interval. */
       async refreshNotifications() {
         // The phone's clock may have been set back.
         if (Math.abs(Date.now() - refreshed) < MIN_REFRESH_INTERVAL) return
@@ -55,7 +55,7 @@ export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => v
       async loadCachedCards() {
         publish(messaging.cachedCards())
       },
-      /** Another agent, or nobody, is signed in now. */
+      /** Clears the messages when another agent, or nobody, is signed in. */
       forget() {
         turn += 1
         refreshed = 0

@@ -7,5 +7,5 @@ declare module '../../base/texts/Texts' {
   interface Texts extends OnboardingTexts {}
 }
 
-// The slides come before the texts of signed-in agents do.
+// The introduction opens before the texts for signed-in agents have loaded.
 addTexts({ en, th })

@@ -28,7 +28,7 @@ const thai: DeckPage[] = [
   }
 ]
 
-/** The pages of each market, by language. */
+/** Pages by market and language. */
 export const ONBOARDINGS: Record<Country, Partial<Record<Locale, DeckPage[]>>> = {
   sg: { en: [] },
   my: {

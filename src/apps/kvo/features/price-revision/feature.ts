@@ -29,7 +29,7 @@ export const priceRevision: Feature = {
   hints: [
     {
       screen: PRICE_REVISION_ONBOARDING,
-      // Whoever has no listing yet knows no older prices.
+      // Agents without listings don't know the old prices.
       isDue: ({ appState: { locale, hasPriceRevisionOnBoardScreenShown: shown }, dashboard: { widgets } }) =>
         pagesIn(locale).length > 0 &&
         !shown.includes(locale) &&

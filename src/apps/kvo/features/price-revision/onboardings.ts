@@ -1,7 +1,7 @@
 import { type Country, type Locale, ofMarket } from '../../base/constants/build'
 import type { DeckPage } from '../../kit/deck/Deck'
 
-/** The pages of each market, by language. */
+/** Pages by market and language. */
 export const ONBOARDINGS: Record<Country, Partial<Record<Locale, DeckPage[]>>> = {
   sg: {},
   my: {

@@ -9,11 +9,11 @@ interface AgentPhotoProps {
   id: string
   source?: string | null
   size: number
-  /** Fitted into its frame, which others fill. */
+  /** Fits the whole photo into its frame instead of filling the frame. */
   isWhole?: boolean
 }
 
-/** The agent, or the outline of somebody. */
+/** The agent's photo, or a placeholder. */
 export function AgentPhoto({ id, source, size, isWhole }: AgentPhotoProps) {
   const { colors } = useTheme()
   const { borderRadius } = useVimble()

@@ -27,7 +27,7 @@ declare module '../../base/texts/Texts' {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [AGENT_RATING_REVIEW]: { entrySource?: string; additionalParams?: LinkParameters } | undefined
-    /** The review as it was in the list. */
+    /** `review`: the review as it was in the list. */
     [AGENT_RATING_REVIEW_DETAIL]: { review: Review }
     [AGENT_RATING_REVIEW_MESSAGE]: { reviewId: string; messageType: MessageType }
     [AGENT_RATING_ONBOARDING]: undefined

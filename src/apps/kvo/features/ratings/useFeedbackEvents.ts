@@ -1,7 +1,7 @@
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Counts what the agent does with their reviews. */
+/** Returns a function that reports the agent's actions on reviews to analytics. */
 export function useFeedbackEvents() {
   const { auth } = useStore()
   const { agentFeedbackAnalytics } = useAnalytics()

@@ -33,7 +33,7 @@ function useEntryEvent(agentId: string, entrySource?: string) {
   useEffect(() => report(), [])
 }
 
-/** How all listings of the signed-in agent perform. */
+/** Performance of all listings of the signed-in agent. */
 export const KvoListingOverviewNavigator = observer(() => {
   const store = useStore()
   const { features } = store

@@ -8,7 +8,7 @@ import { openURL } from '../../kit/links/openURL'
 import { useStore } from '../../stores/StoreProvider'
 import { useAgentId } from './useAgentId'
 
-/** What one listing of the signed-in agent brings in. */
+/** Performance of one listing of the signed-in agent. */
 export const KvoUnifiedLPINavigator = observer(() => {
   const { features, profile } = useStore()
   const { params } = useRoute<ScreenRoute<typeof UNIFIED_LPI>>()

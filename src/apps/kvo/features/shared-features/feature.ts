@@ -21,12 +21,12 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `entrySource`: from where it was opened, such as "listing_management_button". */
+    /** `entrySource`: where the screen was opened, such as "listing_management_button". */
     [UNIFIED_LPI]: { listingId: number; entrySource: string }
     [UNIFIED_LPI_DATE_PICKER]: undefined
-    /** All listings, or those of a status. */
+    /** Shows all listings, or those with `initialStatusCode`. */
     [LISTING_OVERVIEW]: { initialStatusCode?: string; entrySource?: string } | undefined
-    /** The screen from which it was opened. */
+    /** `originPage`: the screen from which the profile was opened. */
     [AGENT_PROFILE]: { originPage?: string } | undefined
   }
 }
@@ -53,10 +53,10 @@ const Quarlo = late(async () => {
   return KvoQuarloNavigator
 })
 
-/** How the flavour opens what it shares with the other one. */
+/** Screens of the features that this flavour shares with the other one. */
 export const sharedFeatures: Feature = {
   texts: { en, th },
-  // So that the ratings open above it, and lead back.
+  // A main screen, so that the ratings open above the profile, and lead back to it.
   mainScreens: { [AGENT_PROFILE]: { component: AgentProfile, title: 'common.your_profile' } },
   rootScreens: {
     [LISTING_OVERVIEW]: { component: ListingOverview, title: 'listing_performance.screen_title' },

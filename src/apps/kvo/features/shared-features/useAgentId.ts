@@ -1,6 +1,6 @@
 import { useStore } from '../../stores/StoreProvider'
 
-/** As the shared features want it: a text, empty as long as nobody is known. */
+/** Returns the agent's ID as a string, as shared features need it. Empty until it is known. */
 export function useAgentId(): string {
   const { auth, profile } = useStore()
   const { webUser, id } = profile.profileData

@@ -32,7 +32,7 @@ export function TextEntryScreen() {
   useLayoutEffect(() => {
     const close = () => {
       isStored.current = true
-      // Another screen may lie above this one by now.
+      // Close this screen only: another one may lie above it by now.
       const { key: target, routes } = navigation.getState()
       if (routes.some(route => route.key === key)) navigation.dispatch({ ...StackActions.pop(), source: key, target })
     }

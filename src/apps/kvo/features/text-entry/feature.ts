@@ -14,13 +14,13 @@ declare module '../../base/navigation/Routes' {
     [TEXT_ENTRY]: {
       value?: string
       placeholder?: string
-      /** How many characters there is room for. */
+      /** Maximum number of characters. */
       limit?: number
       headerTitle?: string
-      /** "Save" if it is missing. */
+      /** Defaults to "Save". */
       headerRightButtonTitle?: string
       onStartEditing?: () => void
-      /** Gets the text, and what closes the screen: it stays open until then, so that nothing typed is lost. */
+      /** Called with the text. The screen stays open until `goBack` is called, so that nothing typed is lost. */
       onOkPress?: (text: string, screen: { goBack(): void }) => unknown
     }
   }
@@ -28,7 +28,7 @@ declare module '../../base/navigation/Routes' {
 
 const component = late(async () => (await import('./TextEntryScreen')).TextEntryScreen)
 
-/** A screen for writing a longer text. */
+/** Screen to write a longer text. */
 export const textEntry: Feature = {
   texts: { en, th },
   modalScreens: {

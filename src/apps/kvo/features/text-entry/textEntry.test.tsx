@@ -37,7 +37,7 @@ afterEach(() => NavigationService.setTopLevelNavigator(null))
 
 const current = () => (navigation.getCurrentRoute() as { name: string } | undefined)?.name
 
-test('a changed text is given up only when the agent says so', async () => {
+test('a changed text is discarded only after a confirmation', async () => {
   await act(async () => navigation.goBack())
   expect(current()).toBe(TEXT_ENTRY)
   const [{ buttons }] = dialog.show.mock.calls[0]!
@@ -45,7 +45,7 @@ test('a changed text is given up only when the agent says so', async () => {
   expect(current()).toBe(HOME)
 })
 
-test('a text that is taken closes the screen without a question', async () => {
+test('an accepted text closes the screen without a question', async () => {
   fireEvent.press(screen.getByTestId('test-text-entry-save'))
   const [text, editor] = onOkPress.mock.calls[0]!
   expect([text, current()]).toEqual(['New', TEXT_ENTRY])
@@ -53,7 +53,7 @@ test('a text that is taken closes the screen without a question', async () => {
   expect([current(), dialog.show.mock.calls]).toEqual([HOME, []])
 })
 
-test('a text that is taken late closes its own screen, and not the one that lies above it', async () => {
+test('a text that is accepted late closes its own screen, not the one above it', async () => {
   fireEvent.press(screen.getByTestId('test-text-entry-save'))
   await act(async () => navigation.dispatch(StackActions.push(HOME)))
   await act(async () => onOkPress.mock.calls[0]![1].goBack())
@@ -62,7 +62,7 @@ test('a text that is taken late closes its own screen, and not the one that lies
   expect([current(), navigation.canGoBack(), dialog.show.mock.calls]).toEqual([HOME, false, []])
 })
 
-test('the end of the session asks nothing', async () => {
+test('the end of the session closes the screen without a question', async () => {
   await act(async () => {
     store.auth.data = undefined
     closeSignedInScreens()

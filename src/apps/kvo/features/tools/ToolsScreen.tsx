@@ -31,7 +31,7 @@ import { useToolsEvent } from './useToolsEvent'
 
 interface Entry {
   id: 'lexmire' | 'quarlo' | 'listing_performance' | 'market_watch'
-  /** As analytics knows it. */
+  /** Name in analytics. */
   name: string
   screen: RouteName
   isThere: boolean
@@ -46,7 +46,7 @@ const dataToolNames: Record<DataTool, string> = {
   'unit-insights': 'Unit insights'
 }
 
-/** The agent's tools: market data, and what their own listings do. */
+/** The agent's tools for market data and for their own listings. */
 export const ToolsScreen = observer(() => {
   const store = useStore()
   const { colors } = useTheme()
@@ -58,7 +58,7 @@ export const ToolsScreen = observer(() => {
   const entries = useEntries()
   useUnreadNotifications()
   const hasQuarlo = useHasQuarlo()
-  // Whoever has seen it here needs no tip that leads here.
+  // Agents who have seen Quarlo here don't need the tip that leads here.
   useFocusEffect(
     useCallback(() => {
       if (hasQuarlo) change(store.appState, { hasQuarloOnboardingTooltipShown: true })
@@ -116,7 +116,7 @@ export const ToolsScreen = observer(() => {
   )
 })
 
-/** What this agent has beside the data tools, as far as its screens exist. */
+/** Returns the agent's other tools, except for those whose screens aren't part of this build. */
 function useEntries(): Entry[] {
   const store = useStore()
   const hasQuarlo = useHasQuarlo()

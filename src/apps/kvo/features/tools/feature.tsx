@@ -14,7 +14,7 @@ declare module '../../base/texts/Texts' {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [TOOLS]: undefined
-    // The tab leads to these as soon as their features have them.
+    // The tab links to these screens if their features are part of the build.
     [LEXMIRE]: object | undefined
     [QUARLO_SCREEN]: { locale?: string } | undefined
   }
@@ -25,14 +25,14 @@ const QuarloHint = late(async () => (await import('./QuarloOnboardingTooltip')).
   isUnseen: true
 })
 
-/** Only one tip has room above the tabs, and that of the listings goes first. */
+/** There is room for only one tip above the tabs, and the one about the listings comes first. */
 const isQuarloHintDue = ({ appState, listingManagementWebview }: AppStore) =>
   COUNTRY === Countries.My &&
   knownScreens.has(QUARLO_SCREEN) &&
   !appState.hasQuarloOnboardingTooltipShown &&
   !listingManagementWebview.isShowOnboardingTooltip
 
-/** Thailand has none of the data tools: there the last tab is the agent's own. */
+/** Thailand has no data tools. Its last tab is the agent's account instead. */
 export const tools: Feature =
   COUNTRY === Countries.Th
     ? {}
@@ -46,7 +46,7 @@ export const tools: Feature =
               const hasHint = isQuarloHintDue(store)
               return {
                 tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Tools} style={{ fontSize: 24 }} />,
-                // On other tabs it would lie over what can be pressed there.
+                // On other tabs, the tip would cover their buttons.
                 anchorView: ({ front, layout }) => hasHint && front === HOME && <QuarloHint layout={layout} />
               }
             }

@@ -38,7 +38,7 @@ test.each([
   ['1', SCOUTVALE_FILTER_SCREEN],
   ['', SCOUTVALE_WELCOME_SCREEN],
   [new Error('The record cannot be read'), SCOUTVALE_WELCOME_SCREEN]
-])('with the record "%s", a new visit to Scoutvale begins at %s', async (record, screen) => {
+])('with "%s" in storage, a new visit to Scoutvale starts at %s', async (record, screen) => {
   const reading = jest.spyOn(asyncStore, 'getItem')
   if (record instanceof Error) reading.mockRejectedValueOnce(record)
   else reading.mockResolvedValueOnce(record)

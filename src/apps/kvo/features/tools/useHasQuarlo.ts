@@ -4,7 +4,7 @@ import { QUARLO_SCREEN } from '../../base/constants/screenNames'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Whether this agent has Quarlo; not until that is certain. Its figures are Malaysia's. */
+/** Returns whether this agent has Quarlo. False until that is certain. Quarlo only has data on Malaysia. */
 export function useHasQuarlo(): boolean {
   const { auth } = useStore()
   const isHere = COUNTRY === Countries.My && knownScreens.has(QUARLO_SCREEN)

@@ -4,7 +4,7 @@ import { openURL } from '../../kit/links/openURL'
 import { useStore } from '../../stores/StoreProvider'
 import { useToolsEvent } from './useToolsEvent'
 
-/** Begins a new visit to Scoutvale; who has been introduced to it goes straight to the filters. */
+/** Returns a function that starts a new visit to Scoutvale. Agents who have seen its introduction start at the filters. */
 export function useScoutvale() {
   const store = useStore()
   const sendToolsEntryPointClickedEvent = useToolsEvent()

@@ -1,7 +1,7 @@
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Reports which tool was opened, and what was new in market watch at that moment. */
+/** Returns a function that reports which tool was opened, and the news in market watch at that time. */
 export function useToolsEvent() {
   const store = useStore()
   const { toolsAnalytics } = useAnalytics()

@@ -11,11 +11,11 @@ interface BottomButtonProps {
   id: string
   buttonText?: string
   buttonPress: () => void
-  /** Stands below the button. */
+  /** Shown below the button. */
   children?: ReactNode
 }
 
-/** The way on, at the foot of the screen. */
+/** Main button at the bottom of the screen. */
 export function BottomButton({ id, buttonText = '', buttonPress, children }: BottomButtonProps) {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()

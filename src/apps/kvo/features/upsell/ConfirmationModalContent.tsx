@@ -6,15 +6,15 @@ interface ConfirmationModalContentProps {
   id: string
   isPromoted: boolean
   credit: number
-  /** Of the campaign; 0 while nobody knows. */
+  /** Duration of the campaign. 0 if unknown. */
   days: number
-  /** Campaigns are paid in ad credits. */
+  /** Whether campaigns are paid in ad credits. */
   adCreditsEnabled: boolean
-  /** What the listing loses by it. */
+  /** What the listing loses by the purchase. */
   outdone?: string
 }
 
-/** Says what is about to be paid. */
+/** Sums up what the agent is about to pay. */
 export function ConfirmationModalContent({
   id,
   isPromoted,

@@ -3,7 +3,7 @@ import { GlowingView } from '@vimble/placeholder/GlowingView'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../kit/theme'
 
-/** Top, share of the width, height and radius. */
+/** Each block's top, share of the width, height and radius. */
 const blocks = [
   [16, 0.7, 35, 0],
   [96, 0.6, 28, 0],
@@ -14,7 +14,7 @@ const blocks = [
   [688, 0.8, 23, 0]
 ] as const
 
-/** Keeps the place of an offer while it loads. */
+/** Placeholder for an offer that is loading. */
 export function LoadingWidget() {
   const { spacing } = useVimble()
   const { colors } = useTheme()
@@ -42,5 +42,5 @@ export function LoadingWidget() {
   )
 }
 
-// The widest block reaches beyond the card's padding.
+// Keeps the widest block out of the card's padding.
 const styles = StyleSheet.create({ card: { flex: 1 }, block: { position: 'absolute', maxWidth: '100%' } })

@@ -15,14 +15,14 @@ interface OfferConfirmationProps {
   onClose: () => void
 }
 
-/** Asks before anything is paid. For observers. */
+/** Asks for confirmation before anything is paid. Use in observers only. */
 export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, onClose }: OfferConfirmationProps) {
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
   const { upsellService: service } = useStore()
   const { promotedConfig, adProductStatus } = service.upsellContent
   const { listingId } = service
-  // The post may have ordered some a moment ago.
+  // Loaded here, because posting the listing may just have booked some products.
   const [products, setProducts] = useState<ProductState[]>()
   const isDue = isVisible && !isPromoted
   useEffect(() => {

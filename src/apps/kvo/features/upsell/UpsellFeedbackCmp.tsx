@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { UpsellFeedback } from '../../stores/ad-products/upsellContent'
 
-/** Asks once what the agent thinks of the offer. */
+/** Asks the agent once for feedback on the offer. */
 export function UpsellFeedbackCmp({ onFeedback }: { onFeedback: (feedback: UpsellFeedback) => void }) {
   const { formatMessage } = useLocalize()
   const [given, setGiven] = useState<UpsellFeedback>(UpsellFeedback.None)

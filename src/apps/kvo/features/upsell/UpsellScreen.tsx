@@ -32,7 +32,7 @@ import { useOpenedOffer } from './useOpenedOffer'
 import { useOrder } from './useOrder'
 import { useUpsellTrackingUtils } from './useUpsellTrackingUtils'
 
-/** With the post, the agent has come half the way. */
+/** Progress in percent once the listing has been posted. */
 const postedPercentage = 50
 
 const Offer = observer(({ listing }: { listing: Listing }) => {
@@ -50,7 +50,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const [selectedIndex, setSelectedIndex] = useState(0)
   const [isAsking, setAsking] = useState(false)
   const [isExplaining, setExplaining] = useState(false)
-  // Whoever has posted the listing leaves it to this screen to tell the lists.
+  // Notify the lists of the posted listing. The screens that post it leave that to this one.
   useEffect(() => listingsNews.next(), [])
 
   const isPromoted = product === ProductType.PromotedListing
@@ -59,7 +59,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const isOnSale = isReady && price > 0
   const isRegular = selectedIndex === 1
 
-  /** To the other offer, if there is one, and from there to what the listing has. */
+  /** Continues to the other offer, if there is one, or else to the summary. */
   const goOn = () => {
     if (!isPromoted && isPromotedListingEligible()) {
       change(service, { progressPercentage: service.progressPercentage + 25 })
@@ -83,7 +83,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
         track(true)
         goOn()
       },
-      // The summary shows what has become of it.
+      // The summary shows the outcome.
       doubt: goOn
     })
   }
@@ -182,7 +182,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   )
 })
 
-/** What else there is for a listing that has just been posted, one offer after the other. */
+/** Offers products for a listing that has just been posted, one after the other. */
 export function UpsellScreen() {
   const { listing } = useRoute<ScreenRoute<typeof UPSELL_SCREEN>>().params
   return <Offer key={listing.id} listing={listing} />

@@ -68,7 +68,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
     type === ProductType.PromotedListing ? upsellContent.promotedConfig.budget : upsellContent.adCreditPrice
   const rows = contentData({
     formatMessage,
-    // What the listing cannot have, or has no price, is not spoken of.
+    // Leaves out inactive products that the listing can't have, or that have no price.
     eligibleProducts: productInfo.filter(
       ({ product: type, eligible }) => isActive(type) || (eligible && priceOf(type) > 0)
     ),
@@ -102,7 +102,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
         id="upsell-summary"
         buttonText={formatMessage({ id: 'upsell.summary.done' })}
         buttonPress={() => {
-          // It was posted from another list, such as that of the drafts.
+          // The listing may have been posted from another list, such as the drafts.
           if (!isHeld) openURL(LIST, { queryParams: { status_code: ListingStatusCodes.Active } })
         }}
       />
@@ -119,7 +119,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   )
 })
 
-/** What the listing has now. What it lacks can still be had. */
+/** The listing's products. Missing ones can still be bought. */
 export function UpsellSuccessScreen() {
   const { listing } = useRoute<ScreenRoute<typeof UPSELL_SUCCESS_SCREEN>>().params
   return <Summary key={listing.id} listing={listing} />

@@ -29,7 +29,7 @@ const content = {
   promotedConfig: { budget: 2, priority: 'high', duration: 7 }
 }
 
-test('nothing is promised without a figure, and only a low rank is told', () => {
+test('nothing is promised without a number, and only a low rank is mentioned', () => {
   const titles = (isPromoted: boolean, value: number, listingRanking: number) => {
     const multiplier = { multiplierType: MultiplierType.Leads, value }
     const data = { ...content, listingRanking, zephraMultiplier: multiplier, promotedMultiplier: multiplier }
@@ -62,7 +62,7 @@ test.each([
   screen.getByText(balance)
 })
 
-test('the summary offers what is missing, and tells until when the rest runs', () => {
+test('the summary offers missing products, and says until when the others run', () => {
   const products: ProductState[] = [
     { productType: 'zephra', isActive: true, isAuto: false, endDate: '2026-06-05T10:00:00' }
   ]

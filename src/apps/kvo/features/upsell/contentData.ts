@@ -16,12 +16,12 @@ import {
 export interface SummaryRow {
   key: string
   title: string
-  /** Empty where nothing can be promised. */
+  /** Empty if nothing can be promised. */
   description: string
   icon: Glyph
   eligible: boolean
   id: string
-  /** Empty once the product is active. */
+  /** Empty if the product is active. */
   buttonText?: string
   onButtonPress?: () => void
 }
@@ -31,11 +31,11 @@ interface ContentDataOptions {
   eligibleProducts?: readonly ProductEligibility[]
   upsellContent: UpsellContent
   products?: readonly ProductState[]
-  /** Given, nothing is said of what others have cost. */
+  /** Products that were just bought. If set, the cost of all others is left out. */
   bought?: readonly string[]
   handleZephraModal: () => void
   handlePromoteModal: () => void
-  /** Campaigns are paid in ad credits. */
+  /** Whether campaigns are paid in ad credits. */
   adCreditsEnabled: boolean
 }
 
@@ -44,7 +44,7 @@ const looks: Record<string, { icon: Glyph; id: string }> = {
   [ProductType.PromotedListing]: { icon: PromotedListing, id: 'promote-summary' }
 }
 
-/** What the listing has, and what it still could have. */
+/** Returns a row for each product that the listing has, or could have. */
 export function contentData(options: ContentDataOptions): SummaryRow[] {
   const { formatMessage, eligibleProducts = [], products = [], upsellContent, adCreditsEnabled } = options
   const { adCreditPrice, promotedConfig, zephraMultiplier, promotedMultiplier } = upsellContent
@@ -67,7 +67,7 @@ export function contentData(options: ContentDataOptions): SummaryRow[] {
     const isKnown = options.bought?.includes(product) ?? true
     const cost = isKnown ? text(`description.active${inAdCredits ? '.ac' : ''}`, { price }) : ''
     const date = formatSimpleDayMonth(state?.endDate) ?? undefined
-    // Of what has just been bought, the end may not have been read yet.
+    // The end date of a product that was just bought may not have loaded yet.
     const stage = state?.isActive ? (date ? 'active' : 'started') : 'inactive'
     return {
       key: product,

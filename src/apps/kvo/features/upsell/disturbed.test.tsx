@@ -22,7 +22,7 @@ const confirm = async ({ hands, store }: World, product: ProductType) => {
   return hands.until(() => store.upsellService.bought.includes(product))
 }
 
-/** The summary shows what the listing has, and offers the rest. */
+/** Buys a product on the summary, unless the listing already has it. */
 const buyInSummary = (product: ProductType) => async (world: World) => {
   const { go, hands, navigation, listing } = world
   const row = product === ProductType.Zephra ? 'zephra-summary' : 'promote-summary'

@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
 const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen)
 const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
 
-/** What else there is for a listing that has just been posted. */
+/** Offers for a listing that has just been posted. */
 export const upsell: Feature = {
   texts: { en, th },
   rootScreens: {

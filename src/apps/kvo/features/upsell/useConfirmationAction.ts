@@ -15,11 +15,11 @@ import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
 export interface Steps {
-  /** Celebrates. */
+  /** Starts the confetti. */
   animationCallback?: () => void
-  /** Follows when the agent has had time to see that it worked. */
+  /** Called once the agent has had time to see the success message. */
   success?: () => void
-  /** Nobody knows whether it worked: asking again could cost twice. */
+  /** Called if the outcome is unknown: ordering again could cost twice. */
   doubt?: () => void
 }
 
@@ -27,21 +27,21 @@ interface Product {
   type: ProductType
   activate: (onSuccess: () => void, onFailure: (refusal: Refusal) => void) => Promise<Outcome>
   message: TextId
-  /** The next offer may be on show by the time it is read. */
+  /** Message for an unknown outcome. The next offer may be visible by the time the agent reads it. */
   unknown: TextId
   icon: typeof Flash
 }
 
 const timeToSee = 1200
 
-/** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
+/** Buys the offered product at the price that the agent has seen. Use in observers only. */
 export function useConfirmationAction(listing: Listing) {
   const { id: listingId } = listing
   const { upsellService, promotedListingService, listingPrices } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent
-  /** A link may have opened another listing's offer meanwhile. */
+  /** Whether this offer is still open. A link may have opened another listing's offer meanwhile. */
   const isOpen = () => upsellService.listingId === String(listingId)
   const setOverlay = (changes: Partial<typeof upsellService.overlayState>) => {
     if (!isOpen()) return
@@ -75,7 +75,7 @@ export function useConfirmationAction(listing: Listing) {
       fail(reason, unknown)
     }
     await activate(succeed, refuse)
-    // It was on its way from another screen already, which hears what comes of it.
+    // Another screen had already sent this order, and handles the outcome.
     if (!hasWorked && !refusal && upsellService.overlayState.isLoader) setOverlay({ isVisible: false })
     if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
     if (!hasWorked) return

@@ -4,8 +4,8 @@ import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Has the store hold this listing's offer, also when another screen has opened another one meanwhile. The first screen
- * begins it anew. For observers.
+ * Keeps this listing's offer open in the store, even if another screen has opened another one meanwhile. The first
+ * screen resets the offer. Use in observers only.
  */
 export function useOpenedOffer(listing: Listing, { isAnew = false } = {}) {
   const { auth, balanceCredit, payments, upsellService: service } = useStore()
@@ -21,15 +21,15 @@ export function useOpenedOffer(listing: Listing, { isAnew = false } = {}) {
   useLayoutEffect(() => {
     if (!isDue) return
     service.openOffer(listing.id)
-    // The post itself may have cost some: until they are read again, nobody knows how many are left.
+    // Posting may have cost credits, so the balance is unknown until it has been loaded again.
     balanceCredit.clear()
     void payments.readCredits()
-    // The other offer has left its own listing's products behind.
+    // The other offer has left its own listing's products in the store.
     if (hasOpened) void service.fetchProductEligibility(String(listing.id))
     setOpened(true)
     read()
   }, [isDue])
-  // The first screen's reading may have failed.
+  // Loading may have failed on the first screen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once; then the agent can try again
   useLayoutEffect(() => {
     if (isOpen && isIdle) read()

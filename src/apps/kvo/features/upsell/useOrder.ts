@@ -8,10 +8,10 @@ import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { type Steps, useConfirmationAction } from './useConfirmationAction'
 
-/** The sheet of the confirmation has gone by then. */
+/** Time for the confirmation's bottom sheet to close, in ms. */
 const pause = 500
 
-/** Orders what the agent has confirmed, and keeps the screen until the outcome is known. For observers. */
+/** Orders the confirmed product, and blocks the screen until the outcome is known. Use in observers only. */
 export function useOrder(listing: Listing) {
   const { upsellService } = useStore()
   const { formatMessage } = useLocalize()

@@ -4,7 +4,7 @@ import { useStore } from '../../stores/StoreProvider'
 
 const category = 'listing_activation_upsell'
 
-/** Reports what agents make of the offer, and what they had looked at before. */
+/** Reports the agent's reaction to the offer, and what they had looked at before. */
 export function useUpsellTrackingUtils(listingId: number) {
   const { upsellService } = useStore()
   const { sendEvent } = useSegment()

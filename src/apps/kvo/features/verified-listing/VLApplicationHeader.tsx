@@ -12,11 +12,11 @@ import { useStore } from '../../stores/StoreProvider'
 
 interface VLApplicationHeaderProps {
   listingId: ListingId
-  /** Nothing of the flow lies below the screen. */
+  /** Whether this is the first screen of the flow. */
   isFirst?: boolean
 }
 
-/** Says which listing it is about, and leads back. */
+/** Names the listing, beside a back button. */
 export const VLApplicationHeader = observer(({ listingId, isFirst = false }: VLApplicationHeaderProps) => {
   const listing = useStore().listings.getListingById(listingId)
   const { formatMessage } = useLocalize()

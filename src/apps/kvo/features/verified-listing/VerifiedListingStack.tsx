@@ -23,20 +23,20 @@ import { VLApplicationHeader } from './VLApplicationHeader'
 const Stack = createNativeStackNavigator()
 const WebPage = late(async () => (await import('../web/offers')).WebScreen, WaitingScreen)
 
-// biome-ignore lint/suspicious/noExplicitAny: each takes what it needs of the same properties
+// biome-ignore lint/suspicious/noExplicitAny: all get the same props, and use what they need
 const pages: Record<ScreenName, ComponentType<any>> = {
   [ScreenName.Introduction]: VLIntroductionScreen,
   [ScreenName.Verification]: VLVerificationScreen,
   [ScreenName.Detail]: VLDetail
 }
 
-/** An agent has one listing verified. Where its verification is settles which screens there are. */
+/** Flow to have a listing verified. The status of the verification determines its screens. */
 export const VerifiedListingStack = observer(() => {
   const { listingId } = useRoute<ScreenRoute<typeof VERIFIED_LISTING>>().params
   const { listings } = useStore()
   const navigation = useNavigation()
   const current = useVLStatus({ listingId })
-  // The message of success stays, whoever reads the listing meanwhile.
+  // Keeps the success message, even if the listing is reloaded meanwhile.
   const [kept, setKept] = useState<VerifiedListingStatus>()
   const [isUnread, setUnread] = useState(false)
   const status = kept ?? current

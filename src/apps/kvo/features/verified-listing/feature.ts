@@ -11,7 +11,7 @@ declare module '../../base/texts/Texts' {
 
 const component = late(async () => (await import('./VerifiedListingStack')).VerifiedListingStack)
 
-/** Agents have a listing verified. */
+/** Verification of the agent's listings. */
 export const verifiedListing: Feature = {
   texts: { en, th },
   modalScreens: {

@@ -7,7 +7,7 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { ListingId } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Leads to the editor in which the listing was written. */
+/** Opens the editor that the listing was created with. */
 export function useListingNavigation({ listingId }: { listingId: ListingId }) {
   const { listings, features, appState } = useStore()
   const { formatMessage } = useLocalize()

@@ -4,7 +4,7 @@ import { PortalPage } from './PortalPage'
 
 const insightsUrl = createUrl('INSIGHTS_DASHBOARD')
 
-/** How the agent's listings do, as the portal tells it. */
+/** The portal's page about the performance of the agent's listings. */
 export function InsightsScreen() {
   const { formatMessage, locale } = useLocalize()
   return (

@@ -35,7 +35,7 @@ async function open(uri: string) {
 test.each([
   ['DRAFT', 'DRAFT'],
   ['EXP', 'COMP,DEL,EXP']
-])('a page that leads to the listings of the status %s opens the list that has them', async (status, shown) => {
+])('a page that leads to listings with the status %s opens the list that has them', async (status, shown) => {
   await open('https://agents.example/editor/7')
   await say(JSON.stringify({ action: 'handleRedirection', payload: { status, page: 'lm' } }))
   expect(openURL).toHaveBeenLastCalledWith(LIST, { queryParams: { status_code: shown } })
@@ -54,14 +54,14 @@ test.each([
   }
 )
 
-test('a page that wants to be loaded again keeps its place', async () => {
+test('a page that asks to be reloaded keeps its position', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(5)
   await open('https://agents.example/editor/7#gallery')
   await say('REFRESH')
   expect(page().source).toEqual({ uri: 'https://agents.example/editor/7?t=5#gallery' })
 })
 
-test('a page that is left twice closes nothing but itself', async () => {
+test('leaving a page twice closes only that page', async () => {
   await open('https://agents.example/editor')
   const { onMessage } = page()
   await act(async () => {

@@ -51,13 +51,13 @@ export const PortalPage = observer((params: WebParams) => {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [isRefreshing, setRefreshing] = useState(false)
   const [isBusy, setBusy] = useState(false)
-  /** The host of others to which something in the page has led. */
+  /** Host of another site that a link in the page has opened. */
   const [stranger, setStranger] = useState<string>()
   const { locale } = appState
   const openPostedListing = usePostedListing()
   const showListings = useShowListings()
 
-  // Agents can pay for more on such pages.
+  // Agents may have bought something on the page.
   useEffect(
     () => () => {
       change(store.dashboard, { visitsToPay: store.dashboard.visitsToPay + 1 })
@@ -78,14 +78,14 @@ export const PortalPage = observer((params: WebParams) => {
   }
 
   function goBack() {
-    // The page goes on talking while the screen closes.
+    // The page may still send messages while the screen closes.
     if (hasLeft.current || !navigation.canGoBack()) return
     hasLeft.current = true
     leaveFrame()
     navigation.goBack()
   }
 
-  /** Whether the page itself may go to the address. */
+  /** Handles an address that the page wants to open. Returns whether the page may load it. */
   function follow(address: string): boolean {
     const invoiceId = invoiceIn(address, locale)
     if (invoiceId) {
@@ -109,7 +109,7 @@ export const PortalPage = observer((params: WebParams) => {
     if (destination.kind === 'listings') open(LIST)
     if (destination.kind === 'whatsapp') void DeeplinkWhatsapp.link(destination)
     if (destination.kind === 'challenge') {
-      // A phone asks about the source itself, too.
+      // On phones, this is also called for the page's own source.
       if (address === uri) return true
       setUri(address)
     }
@@ -144,7 +144,7 @@ export const PortalPage = observer((params: WebParams) => {
     else if (navigate === 'LC') open(EDIT_LISTING, {})
   }
 
-  // A page without our header brings its own way back, but only once it is there.
+  // A page without our header has its own back button, but only once it has loaded.
   const hasToolbar = params.useToolbar || !params.isRemoveHeader || isBrowser || state !== 'loaded' || !!stranger
   return (
     <View

@@ -9,11 +9,11 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { Loader } from '../../kit/Loader'
 
 export interface PullToRefreshWebViewHandle {
-  /** Loads the page past all caches. */
+  /** Loads the page without any caches. */
   forceRefresh(address?: string): void
   reload(): void
   send: WebPageHandle['send']
-  /** Does nothing where the platform's view cannot intercept addresses. */
+  /** Does nothing on platforms whose web view can't intercept addresses. */
   setInterceptUrl(address: string): void
 }
 
@@ -29,7 +29,7 @@ interface PullToRefreshWebViewProps extends Omit<WebPageProps, 'source' | 'ref' 
   ref?: Ref<PullToRefreshWebViewHandle>
 }
 
-/** A page that loads again when it is pulled down. */
+/** A web page that reloads when it is pulled down. */
 export function PullToRefreshWebView({
   id,
   source,
@@ -59,7 +59,7 @@ export function PullToRefreshWebView({
     () => ({
       forceRefresh(address = uri) {
         if (!address) return
-        // After the "#", it would only name another place in the page.
+        // Add the parameter before the "#": after it, it would only name a position in the page.
         const [page = '', ...place] = address.split('#')
         setUri([`${page}${page.includes('?') ? '&' : '?'}t=${Date.now()}`, ...place].join('#'))
         setLoading(true)

@@ -4,7 +4,7 @@ import type { GlyphName } from '../../kit/icons/IconDorvelle'
 export interface WebParams {
   uri: string
   headerTitle?: string
-  /** The page has a header of its own. */
+  /** Whether the page has its own header. */
   isRemoveHeader?: boolean
   useToolbar?: boolean
   iconGoBack?: GlyphName

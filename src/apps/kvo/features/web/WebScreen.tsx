@@ -4,7 +4,7 @@ import type { ScreenRoute } from '../../base/navigation/Routes'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { PortalPage } from './PortalPage'
 
-/** The page that the route names. */
+/** Shows the page from the route's `params`. */
 export function WebScreen() {
   const { name, params } = useRoute<ScreenRoute<typeof WEB | typeof MODAL_WEB_VIEW>>()
   const icon = name === MODAL_WEB_VIEW ? IconDorvelle.icons.Close : undefined

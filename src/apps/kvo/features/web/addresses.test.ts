@@ -33,7 +33,7 @@ it.each([
   expect(transformUnifiedLCPayload(readMessage(text) ?? {})).toEqual(record)
 )
 
-test('only invoices on the billing services are asked for', () => {
+test('only invoices of the billing services are recognised', () => {
   const [origin = ''] = getBillingAllowedOrigins('en')
   expect(invoiceIn(`${origin}/v1/invoices/2041?a=1`, 'en')).toBe('2041')
   expect(invoiceIn(`${origin}/v1/invoices/`, 'en')).toBeUndefined()

@@ -1,4 +1,4 @@
-/** Tells the app where the page is after every click that has moved it, also when nothing was loaded. */
+/** Sends the page's address to the app after each click that has changed it, even if nothing was loaded. */
 export const clickScript = `(function () {
   var last = location.href
   function handleBodyClick() {

@@ -9,7 +9,7 @@ afterEach(() => {
   global.fetch = original
 })
 
-/** The billing service answers only to the token that is valid at the moment. */
+/** Downloads an invoice from a fake billing service, which accepts only the new token. */
 async function download(answer: object, renewed?: string, isSameAgent = () => true) {
   const events: unknown[] = []
   global.fetch = jest.fn(async (_address, init) => {
@@ -30,19 +30,19 @@ async function download(answer: object, renewed?: string, isSameAgent = () => tr
   return events
 }
 
-test('an invoice comes with a renewed token, too, and is named after its receipt', async () => {
+test('an invoice can be downloaded with a new token, and is named after its receipt', async () => {
   expect(await download({ body: 'JVBERg==', receipt_number: 'A/1\\2' }, 'new')).toEqual(['start', 'saved'])
   expect(storeFile).toHaveBeenLastCalledWith({ name: 'A-1-2.pdf', type: 'application/pdf', content: 'JVBERg==' })
   await download({ body: 'JVBERg==' }, 'new')
   expect(shareFile).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'invoice-7.pdf' }))
 })
 
-test('what goes wrong is told', async () => {
+test('failures are reported', async () => {
   expect(await download({})).toEqual(['start', 'Failed to fetch invoice: 401'])
   expect(await download({}, 'new')).toEqual(['start', 'No PDF body in response'])
 })
 
-test('an invoice that comes after the sign-out is neither kept nor shown', async () => {
+test('an invoice that arrives after the sign-out is neither saved nor shown', async () => {
   jest.clearAllMocks()
   const isSameAgent = jest.fn(() => false).mockReturnValueOnce(true)
   expect(await download({ body: 'JVBERg==' }, 'new', isSameAgent)).toEqual(['start'])

@@ -22,7 +22,7 @@ export function isAllowedBillingUrl(address: string, origins: string[]): boolean
   return origin !== undefined && origins.includes(origin)
 }
 
-/** The id of the invoice that lies at this address. */
+/** Returns the invoice ID in an address. Undefined if there is none. */
 export const invoiceIn = (address: string, locale: string): string | undefined =>
   isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))
     ? /\/invoices\/([^/?#]+)$/.exec(address.split(/[?#]/)[0] ?? '')?.[1]
@@ -32,9 +32,9 @@ interface InvoiceDownload {
   address: string
   invoiceId: string
   accessToken: string | undefined
-  /** Gives the token that follows on an expired one. */
+  /** Resolves to the token that replaces an expired one. */
   renewToken: (expired?: string) => Promise<string | undefined>
-  /** What comes after the agent has signed out is not for the next one. */
+  /** Returns whether the agent is still signed in. The next one must not get the invoice. */
   isSameAgent: () => boolean
   locale: string
   onStart: () => void
@@ -42,18 +42,18 @@ interface InvoiceDownload {
   onError: (error: unknown) => void
 }
 
-/** For how many milliseconds the page may stay covered without an answer. */
-const patience = 30_000
+/** How long the page may stay covered without a response, in ms. */
+const timeout = 30_000
 
-/** Only the billing services get to see the agent's token. */
+/** Downloads an invoice as a PDF. Only the billing services get the agent's token. */
 export async function downloadBillingInvoicePDF(download: InvoiceDownload): Promise<void> {
   const { address, invoiceId, accessToken, renewToken, isSameAgent, locale, onStart, onSaved, onError } = download
   if (!isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))) return
-  const ask = (token?: string) => within(patience, fetch(address, { headers: { Authorization: `Bearer ${token}` } }))
+  const ask = (token?: string) => within(timeout, fetch(address, { headers: { Authorization: `Bearer ${token}` } }))
   onStart()
   try {
     let answer = await ask(accessToken)
-    // Agents may look at the receipts for longer than a token lives.
+    // Agents may look at their receipts for longer than a token is valid.
     const newToken = answer.status === 401 && (await renewToken(accessToken))
     if (!isSameAgent()) return
     if (newToken) answer = await ask(newToken)

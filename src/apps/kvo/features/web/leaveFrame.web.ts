@@ -1,2 +1,2 @@
-/** Links followed in a frame stay in the browser's history: what comes next has to lie above them. */
+/** Links followed in a frame stay in the browser's history. A new entry puts the next screen above them. */
 export const leaveFrame = () => window.history.pushState(null, '')

@@ -1,4 +1,4 @@
-// What other features use of pages from the web.
+// Parts of the web pages that other features use.
 
 export { PullToRefreshWebView, type PullToRefreshWebViewHandle } from './PullToRefreshWebView'
 export { readMessage } from './pageMessages'

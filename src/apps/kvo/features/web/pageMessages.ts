@@ -1,4 +1,4 @@
-/** The plain texts that pages post. */
+/** Plain-text messages that pages send. */
 export const WebViewMessages = { ListingManagement: 'LMP', Refresh: 'REFRESH' } as const
 
 interface ListingCreation {
@@ -20,7 +20,7 @@ const targets = new Map<string | undefined, 'LM' | 'LC'>([
   ['lcv2', 'LC']
 ])
 
-/** What the page that creates listings wants of the app; nothing for other messages. */
+/** Converts a message from the page that creates listings. Returns an empty object for other messages. */
 export function transformUnifiedLCPayload({ action, payload }: PageMessage): ListingCreation {
   if (action === 'handleExit') {
     return payload ? { exited: true, status: payload.status, listingId: payload.listingId } : { exited: true }
@@ -31,7 +31,7 @@ export function transformUnifiedLCPayload({ action, payload }: PageMessage): Lis
   return page === 'lmWithUpsell' ? { ...record, param: 'UPSELL', listingId } : record
 }
 
-/** The record in a posted text, or nothing when it holds none. */
+/** Parses a message. Returns undefined if it isn't a JSON object. */
 export function readMessage(text: string): PageMessage | undefined {
   try {
     const message: unknown = JSON.parse(text)

@@ -19,7 +19,7 @@ const navigation = { canGoBack: () => true, goBack, isFocused } as unknown as Co
 jest.mock('../../kit/links/openURL')
 const sandbox = freshSandbox()
 
-test('after a posting come an offer for the listing, or the listings of its status', async () => {
+test('a posted listing leads to an offer for it, or to the listings of its status', async () => {
   expectComplaint('bff/v1/products')
   const store = await signedInStore('agent.sg@example.com')
   const { world } = sandbox()
@@ -45,10 +45,10 @@ test('after a posting come an offer for the listing, or the listings of its stat
   const listing = expect.objectContaining<Partial<ManagedListing>>({ id, statusCode: 'ACT' })
   expect(openURL).toHaveBeenLastCalledWith(UPSELL_SCREEN, { listing })
 
-  // A listing that cannot be read is offered nothing.
+  // There is no offer for a listing that can't be loaded.
   await open(1, 'DRAFT')
   showsListings('DRAFT')
-  // What the other one may have says nothing of this one.
+  // The products of the other listing don't count for this one.
   sandbox().faults.plan({ path: '*/products', kind: '404', times: 1 })
   await open(other.id)
   showsListings('ACT')

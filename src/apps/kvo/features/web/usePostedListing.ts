@@ -17,14 +17,14 @@ export async function getUpdatedListingAfterPosting(id: string | number, locale:
   }
 }
 
-/** What follows when a page has posted a listing. */
+/** Returns a function that continues after a page has posted a listing. */
 export function usePostedListing() {
   const { appState, upsellService } = useStore()
   const showListings = useShowListings()
   const { hasOffer, upsellFeatureToggle } = useUpsell()
   const navigation = useNavigation()
 
-  /** Offers more for the listing, or shows the agent's listings of the same status. */
+  /** Opens an offer for the listing, or else the agent's listings with the same status. */
   function handleListingActivationFlow(listing: ManagedListing) {
     if (!hasOffer(listing)) return showListings(listing.statusCode)
     change(appState, { showNotificationAlert: true })
@@ -34,10 +34,10 @@ export function usePostedListing() {
 
   return async (id: string | number, status = 'ACT') => {
     const listing = await soon(getUpdatedListingAfterPosting(id, appState.locale))
-    // What is known belongs to a listing that was posted earlier.
+    // The store still has the products of an earlier listing.
     if (listing && upsellFeatureToggle.isAvailable(listing))
       await soon(upsellService.fetchProductEligibility(String(id)))
-    // The agent may have gone on to something else meanwhile.
+    // The agent may have left the screen meanwhile.
     if (!navigation.isFocused()) return
     if (listing) handleListingActivationFlow(listing)
     else showListings(status)

@@ -11,7 +11,7 @@ interface DropdownSelectRowProps {
   id: string
   code: string
   description?: string
-  /** An address, or a picture of the app's own. */
+  /** URL or bundled image. */
   image?: string | number
   subDescription?: string
   isChecked?: boolean
@@ -21,7 +21,7 @@ interface DropdownSelectRowProps {
   onPress: (code: string) => void
 }
 
-/** One of the values to choose from. */
+/** One option of a list. */
 export function DropdownSelectRow({
   id,
   code,
@@ -61,7 +61,7 @@ export function DropdownSelectRow({
           {subDescription}
         </Text>
       ) : null}
-      {/* The row is what is pressed and heard. */}
+      {/* Inert, because the row itself is the control. */}
       <View {...inBrowser({ inert: true })} style={styles.mark} aria-hidden>
         <Checkbox id={`fullscreen_dropdown_item_${code}`} isChecked={isChecked} disabled />
       </View>

@@ -23,7 +23,7 @@ export interface DropdownItem {
 const noItems: readonly DropdownItem[] = []
 const always = () => true
 
-/** One value of a long list. */
+/** Screen to choose one option from a long list. */
 export function DropdownSelectScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params = {} } = useRoute<ScreenRoute<typeof DROPDOWN_SELECT>>()
@@ -96,7 +96,7 @@ export function DropdownSelectScreen() {
           ListEmptyComponent={data.length > 0 ? <NoResults /> : null}
           ListFooterComponent={renderFooter?.()}
           keyboardShouldPersistTaps="handled"
-          // After a search the list would stay with the row that was found.
+          // Otherwise, the list would stay at the row found by the last search.
           maintainVisibleContentPosition={{ disabled: true }}
           contentContainerStyle={{ paddingBottom: bottom + 16 }}
           onScrollBeginDrag={Keyboard.dismiss}

@@ -13,7 +13,7 @@ import { Input } from '../../../kit/input/Input'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** For one short value, or two that belong together. */
+/** Screen to edit one short value, or two that belong together. */
 export function ValueEditScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof EDIT_STREET_ADDRESS>>()
@@ -73,7 +73,7 @@ export function ValueEditScreen() {
           id="value-editor-input"
           label={firstValueName}
           keyboardType={keyboardType}
-          // What is typed on other keys than those for texts stands as it is.
+          // Only correct and capitalise plain text, not addresses or numbers.
           autoCorrect={keyboardType === 'default'}
           autoCapitalize={keyboardType === 'default' ? undefined : 'none'}
           multiline={isMultiline}

@@ -8,7 +8,7 @@ const saved = {
   ...contact({ street1: '1 Old Road', city: 'Singapore', region: { code: 'E', description: 'East' }, lineId: 'grace' })
 }
 
-test('a newer profile comes in, but for what the agent has changed', () => {
+test('a newer profile replaces everything but the agent’s changes', () => {
   const copy = new ClonedProfileManager({})
   copy.follow(saved)
   copy.updateStreet('88 New Road')
@@ -34,10 +34,10 @@ test('a newer profile comes in, but for what the agent has changed', () => {
 })
 
 test.each<[string, (copy: ClonedProfileManager) => void, boolean]>([
-  ['an emptied text that was never there', copy => copy.updateDescription(), true],
+  ['clearing a text that was never set', copy => copy.updateDescription(), true],
   ['another agency', copy => copy.updateAgency({ id: 2 }), true],
   ['another name of the same agency', copy => copy.updateAgency({ id: 1, name: 'Other', ceaLicenseNo: 'L9' }), false],
-  ['a text as it was', copy => copy.updateWebsite('tan.example'), false],
+  ['an unchanged text', copy => copy.updateWebsite('tan.example'), false],
   ['a postcode that stays missing', copy => copy.updatePostalCode(undefined), false]
 ])('%s: %p', (_, edit, isChange) => {
   const copy = new ClonedProfileManager(saved)

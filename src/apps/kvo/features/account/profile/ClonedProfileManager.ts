@@ -16,11 +16,11 @@ const contactFields = ['street1', 'street2', 'city', 'postcode', 'region', 'fax'
 type OwnField = (typeof ownFields)[number]
 type ContactField = (typeof contactFields)[number]
 
-/** The copy of the agent's profile on which they make their changes, until these are saved. */
+/** Working copy of the agent's profile, with their unsaved changes. */
 export class ClonedProfileManager {
   profile: ProfileData
   unanswered: readonly UnansweredSave<ProfileUpdate, ProfileData>[] = []
-  /** The saved profile that the copy has followed last. */
+  /** The saved profile that the copy was last synced with. */
   private followed: ProfileData
 
   constructor(saved: ProfileData) {
@@ -69,11 +69,11 @@ export class ClonedProfileManager {
     this.profile.agency = { id, name, ceaLicenseNo }
   }
 
-  /** Takes over a newer saved profile, but for what the agent has changed. */
+  /** Takes over a newer saved profile, except for what the agent has changed. */
   follow(saved: ProfileData) {
     const mine = this.profile
     const next = clone(saved)
-    // What is there may be what the agent has sent, and taken back since.
+    // The saved profile may contain changes that the agent has sent and undone since.
     const asSent = this.unanswered.map(({ read, typed }) => carryOver(read, typed, mine))
     for (const before of [this.followed, ...asSent].map(clone)) {
       for (const name of ownFields) {
@@ -101,7 +101,7 @@ const keepContact = <N extends ContactField>(to: ContactInformation, from: Conta
   to[name] = from[name]
 }
 
-/** Every copy has its contact information, also of an agent who has given none. */
+/** Every copy has contact information, even if the agent hasn't entered any. */
 const contactOf = (copy: ProfileData): ContactInformation => copy.webUser!.person!.contactInformation!
 
 function clone(profile: ProfileData): ProfileData {

@@ -44,7 +44,7 @@ const ProfileForm = observer(() => {
   const { awaited, chooseRegion, chooseAgency, regionName } = useOfferedValues(copy)
   useStay(isChanged, useLeaveDialog())
 
-  // Each link brings parameters of its own, and leads there anew.
+  // Each link brings new `params`, and so scrolls again.
   const { params } = useRoute<ScreenRoute<typeof EDIT_PROFILE>>()
   const list = useRef<ScrollView>(null)
   const [verificationPlace, setVerificationPlace] = useState<number>()
@@ -88,7 +88,7 @@ const ProfileForm = observer(() => {
       onPress={onPress}
     />
   )
-  /** A row whose text is written on a screen of its own. */
+  /** Renders a row whose text is edited on a separate screen. */
   const written = (
     id: string,
     text: TextId,

@@ -6,7 +6,7 @@ import { getCustomerCareEmail } from '../../../kit/support/contacts'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** Says who changes what agents cannot change themselves. */
+/** Says whom to contact about data that agents can't change themselves. */
 export function PersonalInformationHeaderView() {
   const { messageBoxStyles: look } = useTheme()
   const { formatMessage } = useLocalize()

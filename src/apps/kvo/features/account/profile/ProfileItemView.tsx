@@ -8,17 +8,17 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
 interface ProfileItemViewProps {
-  /** Tests find the row by it, and its parts by names made of it. */
+  /** Test ID of the row, and prefix for those of its parts. */
   id: string
   title: string
-  /** The value; without one, the placeholder or "optional" takes its place. */
+  /** The value. Without one, the row shows the placeholder or "optional". */
   context?: string
   contextPlaceholder?: string
-  /** Whether the value is bold; if it is left out, that of a row with a pencil is. */
+  /** Whether the value is bold. Defaults to `hasEditableIndicator`. */
   contextTextType?: boolean
   isContextTextRed?: boolean
   hasEditableIndicator?: boolean
-  /** Something runs for this row. */
+  /** Whether the row is busy. */
   isIndicatorShowing?: boolean
   isClickable?: boolean
   noBorder?: boolean
@@ -92,7 +92,7 @@ export function ProfileItemView({
 const styles = StyleSheet.create({
   row: { columnGap: 12 },
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
-  // A long value gives way, not the title.
+  // Shrink a long value, not the title.
   value: { flex: 1, minWidth: 0, textAlign: 'right' },
   icon: { fontSize: 20 }
 })

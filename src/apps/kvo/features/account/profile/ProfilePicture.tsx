@@ -10,14 +10,14 @@ import { Touchable } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
 
 interface ProfilePictureProps {
-  /** Tests find its parts by names made of it. */
+  /** Prefix for the test IDs of its parts. */
   id?: string
   source?: string
   profilePictureOnPress: () => void
   isActivityIndicatorRunning?: boolean
 }
 
-/** The agent's photo. In Thailand one that is there stays. */
+/** The agent's photo. In Thailand, an existing photo can't be changed. */
 export function ProfilePicture({
   id,
   source,

@@ -8,7 +8,7 @@ import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppStore } from '../../../stores/AppStore'
 import type { ProfileUpdate } from './profileUpdate'
 
-/** Saves what agents change about their profile. */
+/** Saves the agent's changes to their profile. */
 export class UpdateProfileNetworkModule {
   constructor(private readonly stores: Pick<AppStore, 'appState' | 'auth'>) {}
 

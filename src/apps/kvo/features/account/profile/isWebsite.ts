@@ -1,4 +1,4 @@
 const website = /^(?:https?:\/\/)?[^\s:/?#@]+\.[^\s:/?#@]+(?::\d+)?(?:[/?#]|$)/i
 
-/** Whether buyers can open it as a page. Many agents leave out "https://"; any other scheme may do something else. */
+/** Returns whether an address is empty or a web page. Many agents omit "https://". Other schemes could do harm. */
 export const isWebsite = (address: string): boolean => address.trim() === '' || website.test(address.trim())

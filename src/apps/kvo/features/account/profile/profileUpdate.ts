@@ -1,6 +1,6 @@
 import type { ProfileData } from '../../../stores/Profile'
 
-/** What the service is sent of a profile. What is missing stays as it is. */
+/** Profile fields as sent to the service. Missing ones stay unchanged. */
 export interface ProfileUpdate {
   description?: string
   street1?: string
@@ -48,7 +48,7 @@ export function profileUpdate({ description, website, jobTitle, agency, webUser 
   }
 }
 
-/** Whether there is something to save. A text that was emptied differs from one that was never there. */
+/** Returns whether there is anything to save. A cleared text differs from one that was never set. */
 export function hasProfileChanged(copy: ProfileData, saved: ProfileData): boolean {
   const [mine, theirs] = [comparedValues(copy), comparedValues(saved)]
   return mine.some((value, index) => value !== theirs[index])

@@ -10,7 +10,7 @@ import type { ReferenceOption } from '../../../stores/reference-data/ReferenceOp
 import { useStore } from '../../../stores/StoreProvider'
 import type { ClonedProfileManager } from './ClonedProfileManager'
 
-/** The regions and agencies from which an agent chooses. */
+/** Loads the regions and agencies that an agent can choose from. */
 export function useOfferedValues(copy: ClonedProfileManager) {
   const { agency, referenceData, referenceDataUpdater } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -25,12 +25,12 @@ export function useOfferedValues(copy: ClonedProfileManager) {
     return found
   }, [referenceData, referenceDataUpdater])
   useEffect(() => {
-    // Without them, the row still has the name that the profile gives.
+    // Without the regions, the row still shows the name from the profile.
     readRegions().catch(() => {})
   }, [readRegions])
 
   const offer = (title: TextId, data: ReferenceOption[], selectedCode: string, choose: (code: string) => void) => {
-    // The agent may have gone on meanwhile.
+    // The agent may have left the screen meanwhile.
     if (!navigation.isFocused()) return
     navigation.navigate(DROPDOWN_SELECT, {
       headerTitle: formatMessage({ id: title }),

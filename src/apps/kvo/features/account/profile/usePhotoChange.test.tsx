@@ -29,7 +29,7 @@ async function open() {
   return { changePhoto: () => act(() => result.current.changePhoto()), told: () => show.mock.lastCall?.[0].message }
 }
 
-test('an upload that is answered without a photo has failed, and the profile stays as it is', async () => {
+test('an upload without a photo in the response fails, and the profile stays as it is', async () => {
   const { changePhoto, told } = await open()
   jest.spyOn(MediaApi.prototype, 'uploadAgentMedia').mockResolvedValue({ isSuccess: true } as never)
   await changePhoto()
@@ -40,7 +40,7 @@ test('an upload that is answered without a photo has failed, and the profile sta
 test.each([
   [1, undefined, null],
   [2, 'editprofile.photo_unknown', 'Call now']
-])('an uploaded photo whose frame is refused %s times is told as %s', async (times, text, frame) => {
+])('an uploaded photo whose frame fails %s times is reported as %s', async (times, text, frame) => {
   const { changePhoto, told } = await open()
   const { world } = sandbox()
   const profile = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date())

@@ -17,7 +17,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Lets the agent choose another photo, which is the profile's at once. */
+/** Lets the agent choose a new profile photo, which is saved at once. */
 export function usePhotoChange() {
   const { auth, profile } = useStore()
   const { formatMessage } = useLocalize()
@@ -30,7 +30,7 @@ export function usePhotoChange() {
     try {
       return (await photoLibrary.pick({ quality: 0.8 })).media[0]
     } catch (error) {
-      // It is no picture, or cannot be fetched.
+      // The file isn't an image, or can't be fetched.
       logFailure('Error while picking the profile photo', error)
       say('editprofile.photo_not_saved')
       return undefined
@@ -42,7 +42,7 @@ export function usePhotoChange() {
     const { turn } = auth
     if (isUploading || !container || !agentId) return
     const photo = await pickPhoto()
-    // Nobody gets the photo of whoever was signed in before.
+    // Don't upload the photo to the profile of another agent who has signed in since.
     if (!photo || turn !== auth.turn) return
     setUploading(true)
     const [former] = profile.profileData.photo ?? []
@@ -69,7 +69,7 @@ export function usePhotoChange() {
               const answer = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
               if (answer?.isSuccess === false) throw new NothingDone('The service has not taken the photo')
             }
-            // Buyers may see the photo since it was uploaded: it is not to stand there under the former frame's name.
+            // Buyers may already see the new photo, so remove the old photo's frame from it.
             await show().catch(show)
           },
           isInDoubt: error => isUploaded || mayHaveHappened(error),

@@ -20,7 +20,7 @@ async function open() {
       act(() => edit(result.current.copy))
       rerender({})
     },
-    /** Gives what the agent is told. */
+    /** Resolves to the message that the agent sees. */
     async save() {
       await act(() => result.current.save())
       return show.mock.lastCall[0].message
@@ -28,7 +28,7 @@ async function open() {
   }
 }
 
-test('a save takes nothing back that was changed elsewhere, and sends nothing while that is unknown', async () => {
+test('a save keeps changes made elsewhere, and sends nothing if they can’t be loaded', async () => {
   const { store, agent, change, save } = await open()
   const sent = () => sandbox().requests.filter(({ method, path }) => method === 'PUT' && path.includes('/agent-api/'))
   agent.jobTitle = 'Partner'
@@ -41,7 +41,7 @@ test('a save takes nothing back that was changed elsewhere, and sends nothing wh
   expect([agent.jobTitle, store.profile.profileData.website]).toEqual(['Partner', 'mine.example'])
 })
 
-test('a save is told as done only when what is new is there, also while an earlier one arrives', () =>
+test('a save counts as done only once its latest changes have arrived', () =>
   inVirtualTime(async () => {
     const { agent, change, save } = await open()
     allowReports()
@@ -52,7 +52,7 @@ test('a save is told as done only when what is new is there, also while an earli
 
     change(copy => copy.updateJobTitle('Partner'))
     plan('PUT', '504')
-    // By the next look, the description is there.
+    // The description has arrived by the next read.
     plan('GET', 'slow:0')
     plan('GET', 'slow:600')
     expect(await save()).toBe('editprofile.outcome_unknown')
@@ -61,7 +61,7 @@ test('a save is told as done only when what is new is there, also while an earli
     expect(agent.jobTitle).toBe('Partner')
   }))
 
-test('what was sent without an answer can be taken back, also when it arrives after that', () =>
+test('a change sent without a response can be undone, even if it arrives later', () =>
   inVirtualTime(async () => {
     const { agent, change, save } = await open()
     allowReports()

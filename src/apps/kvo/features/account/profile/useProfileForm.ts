@@ -14,7 +14,7 @@ import { ClonedProfileManager } from './ClonedProfileManager'
 import { hasProfileChanged, profileUpdate } from './profileUpdate'
 import { UpdateProfileNetworkModule } from './UpdateProfileNetworkModule'
 
-/** The agent's changes, and what saves them. For components that observe the stores. */
+/** Holds and saves the agent's changes to their profile. Use in observers only. */
 export function useProfileForm() {
   const store = useStore()
   const { auth, profile } = store
@@ -25,10 +25,10 @@ export function useProfileForm() {
   const [isSaving, setSaving] = useState(false)
   useEffect(() => reaction(() => profile.profileData, copy.follow, { fireImmediately: true }), [profile, copy])
 
-  // What was sent without an answer and taken back since has to be sent again.
+  // A change that was sent without a response and then undone has to be sent again.
   const isChanged = copy.unanswered.length > 0 || hasProfileChanged(copy.profile, profile.profileData)
 
-  /** The state comes a moment after the press. */
+  /** Blocks a second press before `isSaving` has updated. */
   const isBusy = useRef(false)
   const save = async () => {
     if (isBusy.current || !isChanged) return
@@ -42,7 +42,7 @@ export function useProfileForm() {
     }
 
     setSaving(true)
-    // The whole record is sent, and may have been changed elsewhere.
+    // Load the profile first: the whole record is sent, and may have been changed elsewhere.
     let fault: unknown
     const isFresh = await profile.fetchProfile({ agentId }, undefined, error => {
       fault = error
@@ -53,12 +53,12 @@ export function useProfileForm() {
 
     const read = profile.profileData
     const before = profileUpdate(read)
-    // The agent may go on changing the copy.
+    // Copied, because the agent may continue to edit.
     const edited = toJS(copy.profile)
     const sent = profileUpdate(edited)
     const accept = () => {
       copy.unanswered = []
-      // The saved profile is known now, whether or not it can be read again.
+      // Show the saved profile even if it can't be loaded again.
       change(profile, { profileData: withChanges(profile.profileData, edited) })
       end('editprofile.saved')
       void profile.fetchProfile({ agentId })
@@ -70,7 +70,7 @@ export function useProfileForm() {
       if (turn !== auth.turn) return
       const found = profileUpdate(profile.profileData)
       if (isRead && hasArrived(before, sent, found, copy.unanswered)) return accept()
-      // Found unchanged, it may still be on its way.
+      // The profile hasn't changed yet, but the update may still arrive.
       copy.unanswered = [...copy.unanswered, { before, sent, read, typed: edited }]
       end('editprofile.outcome_unknown')
     })

@@ -28,7 +28,7 @@ export const AccountSettingsScreen = observer(() => {
 
   useFocusEffect(
     useCallback(() => {
-      // Credits that have come meanwhile are read again with their order.
+      // Deliver the pending order, which also reloads the credits.
       if (inAppPurchase.paymentNotificationFailure) void inAppPurchase.deliverUnfinished()
       void balanceCredit.getAvailableCredit()
     }, [balanceCredit, inAppPurchase])

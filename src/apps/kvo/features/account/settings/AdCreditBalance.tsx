@@ -10,7 +10,7 @@ import { Header } from './Header'
 
 interface AdCreditBalanceProps {
   balanceCredit: string
-  /** Whether the agent can buy more in the app. */
+  /** Whether the agent can buy more credits in the app. */
   showTopUpNow: boolean
   onPress: () => void
 }
@@ -22,7 +22,7 @@ const processing = {
 }
 const failed = { ink: Colors.orangeDark, box: { backgroundColor: Colors.seashellPeach, borderColor: Colors.romantic } }
 
-/** How many ad credits there are, and what has become of the order for more. */
+/** Balance of ad credits, and the state of the last order. */
 export const AdCreditBalance = observer(({ balanceCredit, showTopUpNow, onPress }: AdCreditBalanceProps) => {
   const { inAppPurchase } = useStore()
   const { formatMessage } = useLocalize()

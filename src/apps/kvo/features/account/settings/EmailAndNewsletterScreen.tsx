@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { ProfileLoader } from '../ProfileLoader'
 import { useNewsletters } from './useNewsletters'
 
-/** Where the agent gets e-mails, and whether newsletters are among them. */
+/** The agent's e-mail address, and whether they get newsletters. */
 export const EmailAndNewsletterScreen = observer(() => {
   const { auth } = useStore()
   const { accountSettingStyle: look, colors } = useTheme()

@@ -8,11 +8,11 @@ import { useStore } from '../../../stores/StoreProvider'
 
 interface HeaderProps {
   title: TextId
-  /** Tells beside the title what has become of the last order. */
+  /** Shows the state of the last order beside the title. */
   displayTag?: boolean
 }
 
-/** The title of a section. */
+/** Title of a section. */
 export const Header = observer(({ title, displayTag = false }: HeaderProps) => {
   const { inAppPurchase } = useStore()
   const { itemMenu } = useTheme()

@@ -15,7 +15,7 @@ import { Header } from './Header'
 
 const { KvoAgent, Mail, Phone } = IconDorvelle.icons
 
-/** Where the agent finds an answer, or somebody to ask. */
+/** Help centre and contacts. */
 export const HelpSupportScreen = observer(() => {
   const { accountSettingStyle: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
@@ -34,7 +34,7 @@ export const HelpSupportScreen = observer(() => {
               id="help-support-centre"
               title={formatMessage({ id: 'help_support.centre' })}
               showNextIndicator
-              // Each press would open another page.
+              // Throttled, because each press would open another page.
               onPress={() => throttle(() => void openOutside(helpCentre))}
             />
             <Line />

@@ -1,4 +1,4 @@
-// The app follows nobody across the apps and sites of other companies, so there is nothing to ask for.
+// The app doesn't track agents across other companies' apps and sites, so it needs no permission.
 const unavailable = async () => 'unavailable'
 
 export const getTrackingStatus: () => Promise<string> = unavailable

@@ -12,12 +12,12 @@ import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Whether the agent gets newsletters. For components that observe the stores. */
+/** Returns the newsletter setting and a function to change it. Use in observers only. */
 export function useNewsletters() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()
   const tell = useTell()
-  /** What is on its way to the service. */
+  /** Value that is being saved. Undefined otherwise. */
   const [wanted, setWanted] = useState<boolean>()
   const saved = !!profile.profileData.isNewsletterSubscriber
 
@@ -38,7 +38,7 @@ export function useNewsletters() {
               agentApiUrl(locale),
               'v3'
             ),
-          // Read later, this agent's profile would be shown to the next one.
+          // After another sign-in, don't load this agent's profile: the next agent would see it.
           isDone: async () =>
             turn === auth.turn &&
             (await profile.fetchProfile({ agentId })) &&
@@ -47,7 +47,7 @@ export function useNewsletters() {
       onSuccess: settled => {
         if (settled.outcome === 'done') {
           change(profile, { profileData: { ...profile.profileData, isNewsletterSubscriber } })
-          // What is still being read may be older.
+          // Load the profile again, because a request under way may return the old setting.
           void profile.fetchProfile({ agentId })
           return
         }

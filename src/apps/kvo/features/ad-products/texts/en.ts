@@ -30,7 +30,7 @@ export const en = {
   'ad_product.renew_weekly': 'Renew every week',
   'ad_product.renew_weekly_price': '{price} every 7 days',
   'ad_product.renewal_price': 'It costs {price} each time.',
-  // How days and times are written there.
+  // Date and time formats for renewals in this language.
   'ad_product.renewal_day': 'dddd, DD MMM',
   'ad_product.renewal_time': 'dddd, HH:mm',
   'ad_product.book': 'Book for {price}',

@@ -1,9 +1,9 @@
-/** As the ids of texts name the products. Both kinds of spotlight share theirs. */
+/** Names of the products in text IDs. Both kinds of spotlight share their texts. */
 export type ProductSegment = 'boost-v2' | 'spotlight' | 'zephra' | 'zephra-pro'
 
 type Named<Text> = Text extends `${infer Start}{name}${infer End}` ? `${Start}${string}${Named<End>}` : Text
 
-/** Gives every product its own of these texts, with its name in the place of "{name}". */
+/** Copies the texts for each product, with its name in place of "{name}". */
 export function perProduct<const T extends Record<string, string>>(names: Record<ProductSegment, string>, texts: T) {
   const own = Object.entries(names).flatMap(([segment, name]) =>
     Object.entries(texts).map(([id, text]) => [`ad_product.${segment}.${id}`, text.replaceAll('{name}', name).trim()])

@@ -2,7 +2,7 @@ import { perProduct } from './perProduct'
 
 export const th = {
   ...perProduct(
-    // Only Latin names stand between blanks.
+    // In Thai, only Latin names have spaces around them.
     { 'boost-v2': 'บูสต์', spotlight: 'สปอตไลต์', zephra: ' Zephra ', 'zephra-pro': ' Zephra Pro ' },
     {
       'common.duration.label': 'ระยะเวลา',

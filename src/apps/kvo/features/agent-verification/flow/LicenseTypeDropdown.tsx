@@ -4,14 +4,14 @@ import type { LicenseType } from '../../../base/constants/agentVerification'
 import { LicenseTypeModal } from './LicenseTypeModal'
 
 interface LicenseTypeDropdownProps {
-  /** In words. */
+  /** Name of the selected type. */
   selectedValue: string
   onSelect: (type: LicenseType) => void
   placeholder: string
   label: string
 }
 
-/** A field whose choices are in a sheet. */
+/** Field that shows its options in a bottom sheet. */
 export function LicenseTypeDropdown({ selectedValue, onSelect, placeholder, label }: LicenseTypeDropdownProps) {
   const [isOpen, setOpen] = useState(false)
   return (

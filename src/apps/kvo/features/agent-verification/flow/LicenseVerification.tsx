@@ -20,7 +20,7 @@ import { VAFooter } from './VAFooter'
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 import { WarningSection } from './WarningSection'
 
-/** The agent names a licence, and sees where its code will go. */
+/** First step: the agent enters a licence, and sees where the code will be sent. */
 export const LicenseVerification = observer(() => {
   const { agentVerification: verification, profile } = useStore()
   const { formatMessage } = useLocalize()
@@ -30,10 +30,10 @@ export const LicenseVerification = observer(() => {
   const { licenseType, licenseNumber, error, isLoading, isOtpSent, isAppealLoading } = verification
   const isComplete = licenseNumber.length === LicenseTypeLengthMap[licenseType]
   const obstacle = obstacleOf(verification)
-  /** Once the licence is found, what goes wrong says nothing against it or its number. */
+  /** Once the licence has been found, errors aren't about its number. */
   const licenseError = verification.canSendOtp ? '' : error
 
-  // On small phones, what the register says would be below the view.
+  // On small phones, the register's response would be out of view.
   const page = useRef<ScrollView>(null)
   const outcome = verification.appealResponse || verification.lpephDetails || error
   const shown = useRef(outcome)
@@ -51,7 +51,7 @@ export const LicenseVerification = observer(() => {
       report: (license, outcome) => othersAnalytics.sendAnalytics('verified_agent_license_lookup', { license, outcome })
     })
   }
-  // The register may have been corrected since the form was open. A code that is out still counts.
+  // Look up the licence again on opening: the register may have been corrected. A code that was sent stays valid.
   const lookUpAgain = useEffectEvent(() => {
     if (verification.lpephDetails && !verification.otpId) lookUp()
   })
@@ -81,7 +81,7 @@ export const LicenseVerification = observer(() => {
           onSubmit={() => void appeal()}
         />
       )
-    // The code that was sent still counts.
+    // A code that was sent stays valid.
     if (verification.otpId)
       return (
         <VAFooter

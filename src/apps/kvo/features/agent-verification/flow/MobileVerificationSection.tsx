@@ -6,7 +6,7 @@ import { getCountryCode } from '../../../base/constants/countries'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Where the code will go: the number that the register holds for the licence. */
+/** Shows where the code will be sent: the mobile number that the register has for the licence. */
 export const MobileVerificationSection = observer(({ error }: { error?: string }) => {
   const { isLoading, isOtpSent, maskMobileNumber } = useStore().agentVerification
   const { formatMessage } = useLocalize()

@@ -21,7 +21,7 @@ import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.OTP_VERIFICATION
 
-/** The agent enters the code that went to the licence's number. */
+/** Second step: the agent enters the code sent to the licence's mobile number. */
 export const OTPVerification = observer(() => {
   const { agentVerification: verification } = useStore()
   const { formatMessage } = useLocalize()
@@ -29,7 +29,7 @@ export const OTPVerification = observer(() => {
   const [code, setCode] = useState('')
   const { error, isLoading, isOtpSent, isOtpVerified, maskMobileNumber, otpSentAt } = verification
   const seconds = useCountdown(otpSentAt, RESEND_TIMER_SECONDS * 1000)
-  // It stays on one line.
+  // Non-breaking spaces keep the number on one line.
   const number = `${getCountryCode()} ${maskMobileNumber}`.replaceAll(' ', '\u00a0')
 
   const prove = (entered = code) => {

@@ -10,7 +10,7 @@ import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION
 
-/** For whom the licence is confirmed. */
+/** The agent whose licence is being verified. */
 export const ProfileSection = observer(() => {
   const { auth, profile, agentVerification } = useStore()
   const { formatMessage, locale } = useLocalize()

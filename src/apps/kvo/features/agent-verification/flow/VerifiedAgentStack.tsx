@@ -21,7 +21,7 @@ const inModal = (Page: ComponentType) => () => (
 )
 const licensePage = { name: ScreenName.LicenseVerification, component: inModal(LicenseVerification) }
 const pages = {
-  // Nobody is led there: who might be stands at the beginning.
+  // No step of the flow leads here, so show the first page.
   [VerificationStep.RenVerification]: licensePage,
   [VerificationStep.LicenseVerification]: licensePage,
   [VerificationStep.OtpVerification]: { name: ScreenName.OtpVerification, component: inModal(OTPVerification) },
@@ -30,7 +30,7 @@ const pages = {
 
 const goesBack = (type: string) => type === 'GO_BACK' || type === 'POP'
 
-/** An agent proves a licence: by its number, and by a code that is sent to its holder. */
+/** Flow in which an agent proves a licence with its number and a code sent to its holder. */
 export const VerifiedAgentStack = observer(() => {
   const { agentVerification: verification } = useStore()
   const navigation = useNavigation()

@@ -4,7 +4,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import { type Obstacle, obstacleTexts } from './obstacle'
 
-/** Why there is no code for the licence, and what the agent can do instead. */
+/** Explains why no code can be sent for the licence, and what the agent can do instead. */
 export const WarningSection = observer(({ obstacle }: { obstacle: Obstacle }) => {
   const { auth, agentVerification } = useStore()
   const { formatMessage } = useLocalize()

@@ -9,11 +9,11 @@ interface LookUp {
   verification: AgentVerification
   agencyName?: string
   formatMessage: FormatMessage
-  /** Hears the digits with "active", or with what went wrong. */
+  /** Called with the digits, and with "active" or an error message. */
   report: (digits: string, outcome: string) => void
 }
 
-/** Asks the register for the licence in the form, and for the mobile number that a code can be sent to. */
+/** Looks up the entered licence in the register, and the mobile number for its code. */
 export async function lookUpLicense({ verification, agencyName, formatMessage, report }: LookUp): Promise<void> {
   const { licenseType, licenseNumber } = verification
   const fail = (text: string) => verification.setError(text)
@@ -24,7 +24,7 @@ export async function lookUpLicense({ verification, agencyName, formatMessage, r
   const { turn } = verification
   try {
     const details = await asked
-    // The agent has changed the form since, or asked again.
+    // The agent has changed the form or started another look-up since.
     if (verification.turn !== turn) return
     if (!details) return fail(generic)
     if (licenseType !== LicenseType.Ren || !verification.isLicenseVerified || details.expired) return

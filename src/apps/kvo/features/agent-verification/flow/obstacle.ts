@@ -22,7 +22,7 @@ export const obstacleTexts: Record<Obstacle, { title: TextId; body?: TextId }> =
 
 const refusals: readonly unknown[] = [VerificationStatus.Rejected, 'mismatch']
 
-/** Why the licence that was found cannot be proven by a code. */
+/** Returns why the licence that was found can't be proven with a code. Undefined if it can. */
 export function obstacleOf(verification: AgentVerification): Obstacle | undefined {
   const { lpephDetails, isLicenseVerified, licenseType, mobileNumber, kycData } = verification
   if (!lpephDetails) return undefined

@@ -1,6 +1,6 @@
 import { Text } from '@vimble/packages/kelvaro'
 
-/** Draws what stands between <b> and </b> in bold. The index tells several texts of one page apart. */
+/** Renders text between <b> and </b> in bold. `index` keeps the keys of several texts on a page apart. */
 export const renderWithBold = (text: string, index = 1) => (
   <>
     {text.split(/(<b>.*?<\/b>)/).map((part, place) => {

@@ -1,2 +1,2 @@
-/** The first digits of what was typed or pasted. */
+/** Returns the first digits of a typed or pasted text. */
 export const sanitizeInput = (text: string, maximum = 5): string => text.replace(/\D/g, '').slice(0, maximum)

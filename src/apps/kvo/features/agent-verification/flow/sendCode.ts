@@ -3,13 +3,13 @@ import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AgentVerification } from '../../../stores/verification/AgentVerification'
 
-/** Sends a code to the number of the licence, and leads to where it is entered. */
+/** Sends a code to the licence's mobile number, and opens the step to enter it. */
 export async function sendCode(verification: AgentVerification, formatMessage: FormatMessage): Promise<void> {
   if (verification.isOtpSent) return
   const { turn, verificationStep } = verification
   verification.setError('')
   const answer = await verification.sendOtp()
-  // Whoever has gone back meanwhile finds there that a code was sent.
+  // An agent who has gone back meanwhile sees there that a code was sent.
   if (verification.turn !== turn || verification.verificationStep !== verificationStep) return
   if (answer) verification.setVerificationStep(VerificationStep.OtpVerification)
   else {

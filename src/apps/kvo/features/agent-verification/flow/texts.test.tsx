@@ -23,9 +23,9 @@ test('only the end of a number is shown', () => {
 test.each<[string, number | undefined, string]>([
   ['REN 12-34567', undefined, '12345'],
   ['1234567', 6, '123456']
-])('of "%s" the first %s digits are kept', (text, maximum, digits) => expect(sanitizeInput(text, maximum)).toBe(digits))
+])('"%s" is cut to its first %s digits', (text, maximum, digits) => expect(sanitizeInput(text, maximum)).toBe(digits))
 
-test('marked words are bold, and a mark that is not closed on its line stays', () => {
+test('text in <b> is bold, but a tag that isn’t closed on its line stays', () => {
   render(<Text testID="text">{renderWithBold('Sent to <b>+60 1</b> now. <b>Not\nthis</b>')}</Text>)
   expect(screen.getByTestId('text')).toHaveTextContent('Sent to +60 1 now. <b>Not this</b>')
   expect(screen.getByText('+60 1')).toBeTruthy()

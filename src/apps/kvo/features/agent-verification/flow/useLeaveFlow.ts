@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { EDIT_PROFILE } from '../../../base/constants/screenNames'
 import { openURL } from '../../../kit/links/openURL'
 
-/** Closes the flow, or opens the place that it belongs to where nothing lies below. */
+/** Closes the flow. If no screen lies below it, opens the profile section that it belongs to. */
 export function useLeaveFlow() {
   const navigation = useNavigation()
   return () => {

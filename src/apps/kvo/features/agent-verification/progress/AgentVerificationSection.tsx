@@ -19,7 +19,7 @@ import { kycStatusToCardTypeMap } from './kycStatusToCardTypeMap'
 
 const unconfirmed: readonly KycStatus[] = [KycStatus.Pending, KycStatus.KycInProgress, KycStatus.KycRejected]
 
-/** How far the agent has come on the way to the verified badge, and the next step. */
+/** Shows the agent's progress towards the verified badge, and the next step. */
 export const AgentVerificationSection = observer(() => {
   const { agentVerification: verification, features } = useStore()
   const { formatMessage } = useLocalize()
@@ -34,13 +34,14 @@ export const AgentVerificationSection = observer(() => {
     setUnread(false)
     setUnread((await verification.fetchAgentKyc()) === null)
   }, [verification, isSwitchedOn])
-  // Also when the licence's own screens close.
+  // Also reloads when the licence screens close.
   useFocusEffect(
     useCallback(() => {
       void read()
     }, [read])
   )
-  // The identity is checked outside the app. While the licence is typed, the one on record must stay out of the form.
+  // The identity check takes place outside the app. Don't reload while the licence form is open: the recorded licence
+  // would replace the agent's input.
   useAppStateUtils(
     useCallback(() => {
       if (navigation.isFocused()) void read()

@@ -15,7 +15,7 @@ interface ApplicationProgressCardProps extends Omit<CardModel, 'id'> {
   metadata?: { dataAutomationId?: string }
 }
 
-/** One stage of the verification, and what the agent can do for it. */
+/** One stage of the verification, with its status and button. */
 export function ApplicationProgressCard({
   titleInfo,
   description,
@@ -80,7 +80,7 @@ function RibbonBand({ text, color }: Ribbon) {
       backgroundColor={isWarning ? 'fill/warning/secondary' : 'fill/neutral/primary'}
       borderTopStartRadius="medium"
       borderTopEndRadius="medium"
-      // The card's rounded corners lie over its end.
+      // The card's rounded corners cover the end of the ribbon.
       style={[styles.ribbon, { paddingTop: spacing('x1'), paddingBottom: spacing('x1') + under }]}
     >
       <Text typography="caption/s" color={isWarning ? 'text/warning/tertiary' : 'text/active/secondary'}>

@@ -9,7 +9,7 @@ interface ShimmerProps {
   testID?: string
 }
 
-/** Stands for what is still on its way. */
+/** Placeholder for content that is loading. */
 export function Shimmer({ width = '100%', height = 16, borderRadius = 4, style, testID }: ShimmerProps) {
   const [place] = useState(() => new Animated.Value(-350))
   useEffect(() => {

@@ -32,14 +32,14 @@ export interface CardModel {
   applicationStatus?: StageBadge
   button?: ButtonState & { isDisabled: boolean }
   isLoading: boolean
-  /** The agent has got this far. */
+  /** Whether the agent has reached this stage. */
   isActive: boolean
   tooltip?: TextId
   ribbon?: Ribbon
 }
 
 export interface CardList {
-  /** From top to bottom. */
+  /** Cards from top to bottom. */
   items: CardModel[]
   isLoading: boolean
 }

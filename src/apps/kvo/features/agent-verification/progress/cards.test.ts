@@ -5,7 +5,7 @@ import { kycStatusToCardTypeMap } from './kycStatusToCardTypeMap'
 const onPress = jest.fn()
 beforeEach(() => onPress.mockClear())
 
-test('whoever begins is told that places are limited, and cannot press when none is left', () => {
+test('the first card says that places are limited, and is disabled when none is left', () => {
   const cardOf = (showSlotsFull: boolean) => kycStatusToCardTypeMap({ onPress, showSlotsFull }).pending.items[0]!
   const [open, full] = [cardOf(false), cardOf(true)]
   expect([open.id, open.ribbon?.text, open.button?.isDisabled]).toEqual([
@@ -30,7 +30,7 @@ test.each<[KycStatus, boolean, string | undefined, string | undefined]>([
   ['license_expired', true, undefined, 'agent_license.ready.button'],
   ['verification_rejected', true, undefined, 'agent_license.ready.button'],
   ['verification_on_hold', true, undefined, undefined]
-])('at "%s" the agent can press what leads on', (status, isKycVerified, ekyc, license) => {
+])('at "%s" the button for the next step is enabled', (status, isKycVerified, ekyc, license) => {
   const { items } = kycStatusToCardTypeMap({ onPress, isKycVerified })[status]
   expect(items.map(({ button }) => button?.label)).toEqual([ekyc, license])
   expect(items.map(({ button }) => button?.isDisabled ?? false)).toEqual([false, false])
@@ -42,7 +42,7 @@ test.each<[KycStatus, boolean, string | undefined, string | undefined]>([
   for (const text of texts) expect(en).toHaveProperty([text])
 })
 
-test('the identity counts as open until it is confirmed', () => {
+test('the identity card is active until the identity is confirmed', () => {
   const isActive = (status: KycStatus, isKycVerified: boolean) =>
     kycStatusToCardTypeMap({ onPress, isKycVerified })[status].items[0]!.isActive
   expect([isActive('pending', false), isActive('pending', true), isActive('active', true)]).toEqual([true, false, true])

@@ -14,7 +14,7 @@ const badges: Partial<Record<AgentLicenseStatus, StageBadge>> = {
   rejected: { text: 'agent_license.rejected.badge', color: 'red' }
 }
 
-/** There is nothing to press before the licence's turn has come. */
+/** Buttons by status. There is none while the licence has to wait. */
 export const agentLicenseButtonStates = (onPress: () => void): Record<AgentLicenseStatus, ButtonState | undefined> => ({
   pending: undefined,
   ready: { label: 'agent_license.ready.button', onPress },
@@ -28,7 +28,7 @@ interface LicenseCardInputs {
   isLoading?: boolean
 }
 
-/** The check of the agent's licence. It follows on that of the identity. */
+/** Returns the card for the agent's licence, which comes after the identity check. */
 export function createAgentLicenseCard({
   status,
   isKycVerified = false,

@@ -4,7 +4,7 @@ import type { ButtonState, CardModel, Ribbon, StageBadge } from './cardModels'
 
 type ByStatus<T> = Record<KycStatus, T>
 
-/** All later statuses say that the identity has been confirmed. */
+/** All later statuses mean that the identity has been confirmed. */
 const byStatus = <T>(pending: T, inProgress: T, rejected: T, confirmed: T): ByStatus<T> => ({
   [KycStatus.Pending]: pending,
   [KycStatus.KycInProgress]: inProgress,
@@ -59,7 +59,7 @@ interface EKYCCardInputs {
   isLoading?: boolean
 }
 
-/** The check of who the agent is. */
+/** Returns the card for the agent's identity check. */
 export function createEKYCCard({
   kycStatus,
   onPressHandler,

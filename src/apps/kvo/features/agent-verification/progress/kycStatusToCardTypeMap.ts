@@ -25,7 +25,7 @@ export const preEKYCPendingData = (
   isLoading
 })
 
-/** The identity is confirmed, and the licence can be, too. */
+/** Cards for a confirmed identity, with a button to verify the licence. */
 function withLicense(status: AgentLicenseStatus, onPress: Press, isLoading: boolean, isKycVerified: boolean): CardList {
   const ready = agentLicenseButtonStates(onPress)[AgentLicenseStatus.Ready]
   return {
@@ -40,7 +40,7 @@ function withLicense(status: AgentLicenseStatus, onPress: Press, isLoading: bool
   }
 }
 
-/** The licence waits for what the agent, or somebody here, has to do first. */
+/** Cards for a licence that has to wait for another step, by the agent or by our staff. */
 const withoutLicense = (
   kycStatus: KycStatus,
   onPress: Press,
@@ -60,7 +60,7 @@ export const postEKYC = (onPress: Press, isLoading = false, isKycVerified = fals
 export const verificationRejected = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
   withLicense(AgentLicenseStatus.Rejected, onPress, isLoading, isKycVerified)
 
-/** Also for agents who have lost the badge, but not their confirmed identity. */
+/** Also used for agents who have lost the badge, but not their confirmed identity. */
 export const inProgressEKYC = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
   isKycVerified
     ? withLicense(AgentLicenseStatus.Ready, onPress, isLoading, isKycVerified)
@@ -74,13 +74,13 @@ export const verificationOnHold = (onPress: Press, isLoading = false, isKycVerif
 
 interface MapInputs {
   onPress: Press
-  /** Nobody else can be verified for now. */
+  /** Whether no more agents can be verified for now. */
   showSlotsFull?: boolean
   isKycVerified?: boolean
   isLoading?: boolean
 }
 
-/** The cards for each status of an agent. */
+/** Returns the cards for each status of an agent. */
 export function kycStatusToCardTypeMap({
   onPress,
   showSlotsFull = false,

@@ -52,7 +52,7 @@ const returnToApp = () =>
     changeAppState('active')
   })
 
-test('the identity is checked on a page outside, once for two presses, and its result is read on return', async () => {
+test('the identity check opens outside the app once for two presses, and reloads on return', async () => {
   const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   await draw()
   const button = await screen.findByText(en['ekyc.pending.button'])
@@ -67,7 +67,7 @@ test('the identity is checked on a page outside, once for two presses, and its r
   expect((navigation.getCurrentRoute() as { name: string } | undefined)?.name).toBe(VERIFIED_AGENT)
 })
 
-test('while the licence is proven nothing is read, and at once afterwards', async () => {
+test('nothing reloads while the licence is being verified, but at once afterwards', async () => {
   settle('verification_in_progress')
   await draw()
   fireEvent.press(await screen.findByText(en['agent_license.ready.button']))
@@ -78,7 +78,7 @@ test('while the licence is proven nothing is read, and at once afterwards', asyn
   await waitFor(() => expect(reads()).toBe(before + 1))
 })
 
-test('what could not be read or opened is told, with a way on', async () => {
+test('failures to load or open are shown, with a way to retry', async () => {
   sandbox().faults.plan({ path: '*/agent/kyc', kind: '500', times: 1 })
   await draw()
   fireEvent.press(await screen.findByTestId('agent-verification-failure-retry'))

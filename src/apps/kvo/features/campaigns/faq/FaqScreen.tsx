@@ -14,11 +14,11 @@ async function readMore() {
   try {
     if (await Linking.canOpenURL(PROMOTE_LEARN_MORE_LINK)) await Linking.openURL(PROMOTE_LEARN_MORE_LINK)
   } catch {
-    // There is nothing that could open it.
+    // No app can open the link.
   }
 }
 
-/** Answers what agents ask about promoted listings. */
+/** FAQ about promoted listings. */
 export const FaqScreen = observer(() => {
   const navigation = useNavigation()
   const { formatMessage } = useLocalize()

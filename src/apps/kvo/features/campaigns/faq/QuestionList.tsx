@@ -13,11 +13,11 @@ interface Question {
 
 interface QuestionListProps {
   data?: readonly Question[]
-  /** Leads to more than stands here. */
+  /** Opens a page with more help. */
   readMorePress?: () => void
 }
 
-/** Bullets are smaller and stand out by their colour. */
+/** Renders bullets smaller and in another colour than the text. */
 const Answer = ({ text }: { text: string }) => (
   <Text typography="body/s">
     {text.split(/(●)/).map((part, index) =>
@@ -33,7 +33,7 @@ const Answer = ({ text }: { text: string }) => (
   </Text>
 )
 
-/** Questions whose answers open, one at a time. */
+/** Questions with expandable answers, one open at a time. */
 export function QuestionList({ data = [], readMorePress }: QuestionListProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

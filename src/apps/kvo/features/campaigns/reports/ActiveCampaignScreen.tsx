@@ -25,7 +25,7 @@ import { CampaignDetail } from './CampaignDetail'
 import { PerformanceDetail } from './PerformanceDetail'
 import { ReportGraph } from './ReportGraph'
 
-/** What the campaign brings that runs for a listing. */
+/** Report of a listing's running campaign. */
 export const ActiveCampaignScreen = observer(() => {
   const { listing } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_ACTIVE_CAMPAIGN>>().params
   const { campaignReportService: reports, promotedListingService } = useStore()
@@ -34,7 +34,7 @@ export const ActiveCampaignScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
   const read = useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id])
-  // Also when the agent comes back from having changed it.
+  // Reloads on return from editing the campaign, too.
   useFocusEffect(read)
   useReturnToApp(
     useCallback(() => {

@@ -17,7 +17,7 @@ const icons: Record<PriorityKey, typeof PriorityUp> = {
   highest: PriorityUp
 }
 
-/** What the agent had decided, and what it has cost. */
+/** Status, settings and costs of a campaign. */
 export function CampaignDetail({ report }: { report: CampaignReport }) {
   const { formatMessage } = useLocalize()
   const { priority, budget, statusCode, costs } = report

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native'
 
 interface DetailRowProps {
   name: string
-  /** A text, or something drawn. */
+  /** A text or an element. */
   value: ReactNode
 }
 
-/** A line of a report. */
+/** A labelled value in a report. */
 export const DetailRow = ({ name, value }: DetailRowProps) => (
   <View style={styles.row}>
     <Text typography="body/s" color="text/active/secondary" style={styles.name}>

@@ -11,7 +11,7 @@ interface ListItemProps {
   handlePress: (item: PastCampaign) => void
 }
 
-/** A past campaign: when it ran, and how it ended. */
+/** A past campaign with its dates and status. */
 export function ListItem({ item, handlePress }: ListItemProps) {
   const { formatMessage } = useLocalize()
   const { campaignId, statusCode } = item

@@ -14,7 +14,7 @@ import { getPastCampaignDetail } from './getPastCampaignDetail'
 import { PerformanceDetail } from './PerformanceDetail'
 import { ReportGraph } from './ReportGraph'
 
-/** What a campaign has brought that has ended. */
+/** Report of a past campaign. */
 export const PastCampaignScreen = observer(() => {
   const { listingId, campaignId } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_PAST_CAMPAIGN>>().params
   const { campaignReportService: reports } = useStore()
@@ -22,7 +22,7 @@ export const PastCampaignScreen = observer(() => {
   const isOpen = reports.listingId === String(listingId)
   const report = isOpen ? getPastCampaignDetail({ pastCampaignList: reports.pastCampaignList, campaignId }) : undefined
   const read = () => void reports.fetchReports(listingId)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure waits for the agent
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, only the agent retries
   useEffect(() => {
     if (!report) read()
   }, [listingId, campaignId])

@@ -4,7 +4,7 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import type { CampaignReport } from '../CampaignReportService'
 import { DetailRow } from './DetailRow'
 
-/** What a campaign has brought so far, against what was expected of it. */
+/** Appearances so far, and how many were expected. */
 export function PerformanceDetail({ report }: { report: CampaignReport }) {
   const { formatMessage } = useLocalize()
   const { appearances, expectedAppearances } = report

@@ -13,7 +13,7 @@ interface ReportGraphProps {
   isPastCampaign?: boolean
 }
 
-/** How often buyers have seen the listing, day by day, and why that has ended too early. */
+/** Appearances by day and, if the campaign ended early, the reason. */
 export function ReportGraph({ report, isPastCampaign = false }: ReportGraphProps) {
   const { formatMessage } = useLocalize()
   const { appearances, expectedAppearances, startDate, endDate, stopDate } = report

@@ -10,7 +10,7 @@ interface TotalUsedAmountProps {
   isAdCurrency: boolean
 }
 
-/** What each day has cost. */
+/** Credits used on each day. */
 export function TotalUsedAmount({ costData, isAdCurrency }: TotalUsedAmountProps) {
   if (!costData) return null
   return (

@@ -3,7 +3,7 @@ import type { PastCampaign } from '../CampaignReportService'
 
 export const startDateFormatter = (date: string): string => formatDateToDayMonth(date)
 
-/** The day on which it has ended, else the one on which it was to end. */
+/** Formats the day on which the campaign ended early, or else its planned last day. */
 export const stopDateFormatter = (endDate: string, stopDate?: string | null): string =>
   formatISODateForCurrentLocale(stopDate ?? endDate, 'DD MMM YYYY')
 

@@ -6,7 +6,7 @@ interface Wanted<T> {
   campaignId?: number
 }
 
-/** One that runs is none of the past. */
+/** Finds a past campaign. A running one doesn't count. */
 export const getPastCampaignDetail = <T extends PastCampaign>({
   pastCampaignList,
   campaignId

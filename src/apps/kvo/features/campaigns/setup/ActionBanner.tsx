@@ -8,7 +8,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { PromoteListingIcon } from '../../../kit/icons/PromoteListingIcon'
 
-/** Leads to the introduction; where there is none, it says in a word what campaigns do. */
+/** Opens the introduction. Where there is none, describes campaigns in one sentence. */
 export function ActionBanner({ disabled = false }: { disabled?: boolean }) {
   const { navigate } = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()

@@ -15,12 +15,12 @@ import { TimeDurationStepper } from './TimeDurationStepper'
 
 interface CampaignControlsProps {
   choose: (changes: Partial<CampaignSettings>) => void
-  /** Of a campaign that runs, and how many of its days have begun. */
+  /** Start date of a running campaign, and how many of its days have begun. */
   startDate?: string
   begunDays?: number
 }
 
-/** What an agent decides about a campaign. */
+/** Controls for a campaign's priority, budget and duration. */
 export const CampaignControls = observer(({ choose, startDate, begunDays }: CampaignControlsProps) => {
   const { budgetValue, minBudget, maxBudget, duration, priorityLabel } =
     useStore().promotedListingService.selectedCampaignConfig

@@ -22,7 +22,7 @@ interface CampaignPageProps {
   children: ReactNode
 }
 
-/** A screen of a campaign. What a day costs stays in sight: in short above the button, in full at the end. */
+/** Layout of a campaign's screens. The cost per day stays visible: in short above the button, in full at the end. */
 export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false, children }: CampaignPageProps) => {
   const { balanceCredit } = useStore()
   const hasAdCredits = useAdCreditsFlag()

@@ -9,7 +9,7 @@ interface CampaignStateProps {
   retry: () => void
 }
 
-/** Stands in the place of a campaign that has not been read. */
+/** Shown while a campaign loads, and after a failure. */
 export function CampaignState({ hasFailed, retry }: CampaignStateProps) {
   const { formatMessage } = useLocalize()
   if (!hasFailed) return <LoaderContent />

@@ -26,11 +26,11 @@ import { useCustomHeaderLayout } from './useCustomHeaderLayout'
 
 const dayLength = 86_400_000
 
-/** Of the listing, whose end is the campaign's, too. */
+/** Days until the listing expires, which also ends the campaign. */
 const daysLeft = (expiry?: number) =>
   expiry ? Math.max(0, Math.ceil((expiry * 1000 - Date.now()) / dayLength)) : undefined
 
-/** The agent's last look at a new campaign. Here it is paid. */
+/** Summary of a new campaign, from which the agent pays and starts it. */
 export const CampaignSummaryScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_CAMPAIGN_SUMMARY>>()
   const { listing } = params
@@ -48,11 +48,11 @@ export const CampaignSummaryScreen = observer(() => {
   const expiry = listing.dates?.expiry?.unix
   const finish = () => {
     say(formatMessage({ id: 'promote_listing.started' }, { date: endWithListing(duration, localize, expiry) }))
-    // The whole stack goes.
+    // Close the whole stack.
     leadOn(() => navigation.getParent()?.goBack())
   }
 
-  /** One that was begun earlier, or elsewhere: nobody is to try for a second one. */
+  /** Opens a campaign that was started earlier or elsewhere, so that the agent doesn't pay for a second one. */
   const showRunning = () =>
     navigation.getParent()?.dispatch(StackActions.replace(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listing }))
 
@@ -62,7 +62,7 @@ export const CampaignSummaryScreen = observer(() => {
     hold(() =>
       service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal => {
         sayRefusal(refusal, 'promote_listing.refused')
-        // Nobody is held up by it: without a connection, it takes long.
+        // Don't wait for the reports: without a connection, they take long.
         void reports.fetchReports(listing.id).then(() => reports.activeCampaign && leadOn(showRunning))
       })
     )

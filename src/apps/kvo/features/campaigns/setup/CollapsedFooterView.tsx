@@ -8,13 +8,13 @@ import { useStore } from '../../../stores/StoreProvider'
 import { CreditAmount } from '../CreditAmount'
 
 interface CollapsedFooterViewProps {
-  /** Also tells how many ad credits the agent has. */
+  /** Also shows the agent's ad credits. */
   displayAdCreditSection?: boolean
   disabled?: boolean
   onPressCollapsed: () => void
 }
 
-/** In one row, what a day costs and brings. */
+/** Cost and expected appearances per day, in one row. */
 export const CollapsedFooterView = observer(
   ({ displayAdCreditSection = false, disabled = false, onPressCollapsed }: CollapsedFooterViewProps) => {
     const { balanceCredit, promotedListingService } = useStore()

@@ -25,7 +25,7 @@ import { useCampaignMessages } from './useCampaignMessages'
 import { useCustomHeaderLayout } from './useCustomHeaderLayout'
 import { useEditCampaignReport } from './useEditCampaignReport'
 
-/** A new campaign is looked through once more before it is paid. */
+/** Settings of a new campaign. The agent pays on the next screen, after a summary. */
 const NewCampaign = observer(({ listing }: { listing: Listing }) => {
   const { navigate } = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
@@ -59,14 +59,14 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
   const { startDate, appearances } = report
   const settings = ownSettingsOf(report)
   const { isReady, hasFailed, retry, choose } = useOpenedCampaign(listing.id, { isAnew: true, settings })
-  /** What the screen knows the campaign to have. */
+  /** Last known settings of the campaign on the server. */
   const known = useRef(settings)
   const moved = useRef<Partial<CampaignSettings>>({})
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
   const move = (changes: Partial<CampaignSettings>) => {
     Object.assign(moved.current, changes)
-    // What is taken back may have been changed elsewhere.
+    // Don't send a setting that was changed back: it may have been changed elsewhere.
     for (const name of settingNames) if (moved.current[name] === known.current[name]) delete moved.current[name]
     choose(changes)
   }
@@ -81,7 +81,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
         const isOffline = reports.fetchStatus.error === NO_INTERNET_ERROR
         return sayRefusal(isOffline ? { code: PaymentFault.Offline } : {}, 'promote_listing.edit_refused')
       }
-      // The rest may have been changed elsewhere since the screen opened.
+      // The other settings may have been changed elsewhere since the screen opened.
       known.current = ownSettingsOf(current)
       choose({ ...known.current, ...moved.current })
       const wanted = settingsOf(service.selectedCampaignConfig)
@@ -97,7 +97,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
           leadOn(navigation.goBack)
         },
         refusal =>
-          // Nothing is paid here.
+          // Editing costs nothing, so don't show the message about an uncertain payment.
           refusal.code === PaymentFault.OutcomeUnknown
             ? say(formatMessage({ id: 'promote_listing.edit_unknown' }), SnackbarDuration.DurationToRead)
             : sayRefusal(refusal, 'promote_listing.edit_refused'),
@@ -112,13 +112,13 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
       onPress={() => confirmEdit(() => void save())}
     >
       <CampaignControls choose={move} startDate={startDate} begunDays={appearances.length} />
-      {/* Above, it would push the controls away from under a finger. */}
+      {/* Keep the warning below the controls: above, it would push them away from under a finger. */}
       <ShortOfCredits />
     </CampaignPage>
   )
 })
 
-/** Here the agent decides about a campaign, be it a new one or one that runs. */
+/** Screen to edit the settings of a new or running campaign. */
 export const EditCampaignScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_EDIT_CAMPAIGN>>()
   const { campaignReportService: reports } = useStore()
@@ -127,7 +127,7 @@ export const EditCampaignScreen = observer(() => {
   const isRead = reports.listingId === String(listing.id)
   const report = isRead ? reports.reports?.find(each => each.campaignId === campaignId) : undefined
   const fetchReports = () => void reports.fetchReports(listing.id)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure waits for the agent
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, only the agent retries
   useEffect(() => {
     if (campaignId !== undefined && !report) fetchReports()
   }, [campaignId, listing.id])

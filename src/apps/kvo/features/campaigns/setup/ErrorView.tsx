@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { somethingWrong } from '../../../kit/images/emptyStates'
 
-/** Stands in the place of a campaign that could not be read. */
+/** Message that a campaign couldn't be loaded. */
 export function ErrorView() {
   const { formatMessage } = useLocalize()
   return (

@@ -7,7 +7,7 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import { useStore } from '../../../stores/StoreProvider'
 import { CreditAmount } from '../CreditAmount'
 
-/** What a day costs and brings. */
+/** Cost and expected appearances per day, with labels. */
 export const ExpandedFooterView = observer(() => {
   const { budgetValue, dailyAppearanceSearch } = useStore().promotedListingService.selectedCampaignConfig
   const { formatMessage } = useLocalize()

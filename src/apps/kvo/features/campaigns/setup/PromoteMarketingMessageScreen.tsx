@@ -11,10 +11,10 @@ export function PromoteMarketingMessageScreen() {
   const { appState } = useStore()
   const navigation = useNavigation()
   const insets = useContext(SafeAreaInsetsContext)
-  // Whatever closes it, it has been seen.
+  // Counts as seen, however the agent closes it.
   useEffect(() => () => change(appState, { hasPromoteMarketingMessageScreenShown: true }), [appState])
   return (
-    // The header keeps clear of the phone's status bar.
+    // The stack's header already leaves room for the status bar.
     <SafeAreaInsetsContext value={insets && { ...insets, top: 0 }}>
       <Deck
         id="promote-introduction"

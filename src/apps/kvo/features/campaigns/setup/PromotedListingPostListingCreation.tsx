@@ -28,7 +28,7 @@ import { LowQualityScoreView } from './LowQualityScoreView'
 import { introductionIn } from './onboardings'
 import { PlatformViewTabs } from './PlatformViewTabs'
 
-/** Before an agent's first campaign, the introduction opens by itself. */
+/** Opens the introduction before an agent's first campaign. */
 function useIntroduction() {
   const { appState, promotedListingService } = useStore()
   const { navigate } = useNavigation<ScreenNavigation>()
@@ -41,7 +41,10 @@ function useIntroduction() {
   }, [])
 }
 
-/** The card that leads here may not know yet of a campaign that runs: nobody is to pay for a second one. */
+/**
+ * Opens the report if a campaign is already running, so that the agent doesn't pay for a second one. The card that
+ * leads here may not know of it yet.
+ */
 function useRunningCampaign(listing: Listing) {
   const { campaignReportService: reports } = useStore()
   const navigation = useNavigation()
@@ -53,7 +56,7 @@ function useRunningCampaign(listing: Listing) {
   }, [isRunning, isFocused, navigation, listing])
 }
 
-/** The listing as it is by now: an agent may have followed the advice to improve it first. */
+/** Returns the latest version of the listing, which the agent may have improved first, as advised. */
 function useNewest(opened: Listing): Listing {
   const { listings } = useStore()
   const { id } = opened
@@ -92,7 +95,7 @@ export const PromotedListingPostListingCreation = observer(() => {
         <Text typography="label/l" numberOfLines={2}>
           {getListingTitle(listing, locale)}
         </Text>
-        {/* After a failure, the way to try again is in view without it. */}
+        {/* Left out after a failure, so that the retry button is in view. */}
         {listing.qualityScore < LISTING_QUALITY_SCORE && !hasFailed && <LowQualityScoreView listing={listing} />}
         <ActionBanner disabled={!introductionIn(appState.locale)} />
         {isReady ? (
@@ -119,7 +122,7 @@ export const PromotedListingPostListingCreation = observer(() => {
         <BottomShelf
           id="promote-set-up"
           primaryLabel={formatMessage({ id: 'promote_listing.set_up' })}
-          // A late answer would take back what is decided on the next screen.
+          // A late response would overwrite the settings chosen on the next screen.
           isPrimaryDisabled={!isReady || service.fetchStatus.loading}
           onPressPrimary={() => navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing, fromListingCreation: true })}
           style={{ paddingBottom: 16 + bottom }}

@@ -5,7 +5,7 @@ import { CommonWarning } from '../../../kit/message/CommonWarning'
 import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Warns where the credits do not reach for a day of the campaign that is open. */
+/** Warns if the agent's credits don't cover one day of the open campaign. */
 export const ShortOfCredits = observer(() => {
   const { balanceCredit, promotedListingService: service } = useStore()
   const { formatMessage } = useLocalize()

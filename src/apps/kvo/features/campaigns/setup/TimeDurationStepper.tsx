@@ -5,7 +5,7 @@ import { MAX_DURATION, MIN_DURATION } from '../../../stores/ad-products/campaign
 
 interface TimeDurationStepperProps {
   value: number
-  /** What has passed of a campaign cannot be taken off. */
+  /** Days of a running campaign that have begun, and can't be removed. */
   min?: number
   onChange: (days: number) => void
 }

@@ -4,7 +4,7 @@ import type { Localize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 
-/** The first day counts. Without one, that is today in the market. */
+/** Formats the last day of a campaign. The first day counts, and defaults to today in the market. */
 export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, startDate?: string): string =>
   formatISODateForCurrentLocale(
     dayjs(startDate ?? marketDate())
@@ -14,7 +14,7 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
     locale
   )
 
-/** Of a campaign that begins today. It ends with its listing at the latest, whose expiry counts in seconds. */
+/** Formats the last day of a campaign that starts today, or of its listing if earlier. `expiry` is in seconds. */
 export function endWithListing(days: number, { locale }: Pick<Localize, 'locale'>, expiry?: number): string {
   const last = asInMarket(dayjs()).add(days - 1, 'day')
   const end = expiry ? asInMarket(dayjs.unix(expiry)) : last

@@ -1,7 +1,7 @@
 import type { NativeScrollEvent } from 'react-native'
 
 interface ScrollPosition extends Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'> {
-  /** How far from the end the end counts as reached. */
+  /** Distance from the end within which the end counts as reached. */
   paddingHeight: number
 }
 

@@ -8,7 +8,7 @@ export interface SummarySection {
   description: string
 }
 
-/** What the agent has decided, in three sections. The listing's own end is left out where nobody knows it. */
+/** Returns the three sections of the summary. Leaves out the listing's expiry if it is unknown. */
 export function summaryItem(
   formatMessage: FormatMessage,
   dailyBudget: number | string,

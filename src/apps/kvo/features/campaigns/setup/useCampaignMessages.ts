@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
 import { paymentFaultText } from '../../../stores/credits/faults'
 
-/** Tells the agent what has become of a campaign. */
+/** Shows snackbars about a campaign. */
 export function useCampaignMessages() {
   const snackbar = useGlobalSnackbar()
   const { formatMessage } = useLocalize()

@@ -12,12 +12,12 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface HeaderLayout {
-  /** The promote screen has opened this one. */
+  /** Whether the promote screen has opened this one. */
   fromListingCreation?: boolean
   listing: Listing
 }
 
-/** Leads back to the promote screen, which reads the campaign's terms again. */
+/** Makes the way back lead to the promote screen, which reloads the campaign's config. */
 export function useCustomHeaderLayout({ fromListingCreation = false, listing }: HeaderLayout) {
   const { appState, promotedListingService } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -26,11 +26,11 @@ export function useCustomHeaderLayout({ fromListingCreation = false, listing }: 
   const backToListingCreation = () => {
     if (!fromListingCreation) return
     change(promotedListingService, { requestRefetchCampaignConfig: true })
-    // Where that screen is not below this one, it takes its place.
+    // If the promote screen isn't below this one, `popTo` puts it in this one's place.
     navigation.popTo(PROMOTED_LISTING_POST_LISTING_CREATION, { listing, backFromDispatch: true })
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the way back depends on nothing else
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the back button depends on nothing else
   useLayoutEffect(() => {
     if (!fromListingCreation) return
     navigation.setOptions({

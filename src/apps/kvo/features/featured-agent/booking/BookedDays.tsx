@@ -8,7 +8,7 @@ interface BookedDaysProps {
   endDate: string | Date
 }
 
-/** The first day of a booking, and the last. */
+/** First and last day of a booking. */
 export function BookedDays({ startDate, endDate }: BookedDaysProps) {
   const { formatMessage, locale } = useLocalize()
   const formatDay = (day: string | Date) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)

@@ -14,16 +14,16 @@ interface DurationInfoRowProps {
   icon: GlyphName | (() => ReactNode)
   title: string
   subTitle?: ReactNode
-  /** Stands there when there is no price. */
+  /** Shown if there is no price. */
   description?: string
   withBottomBorder?: boolean
   isInsufficient?: boolean
-  /** Before the discount. */
+  /** Price before the discount. */
   strikethroughCredit?: number
   credits?: number | null
 }
 
-/** A value or a price of what the agent is about to book. */
+/** Row with a value or the price of a booking. */
 export function DurationInfoRow({
   testId,
   icon,

@@ -14,15 +14,15 @@ interface DurationSelectionTabsProps extends Omit<DurationTabContentProps, 'tabK
   onIndexChange: (index: number) => void
 }
 
-/** For how long the agent wants a slot. */
+/** Tabs to choose how long to book a slot for. */
 export const DurationSelectionTabs = observer(({ index, onIndexChange, ...content }: DurationSelectionTabsProps) => {
   const { formatMessage } = useLocalize()
   const tabs = useDurations()
   const keys = tabs?.map(({ tabKey }) => tabKey).join()
-  // The features store gives a new list at each drawing.
+  // The features store returns a new list on every render.
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above
   const routes = useMemo(() => getDurationRoutes(tabs), [keys])
-  // Pages that can be swiped have no height of their own.
+  // Swipeable pages have no height of their own.
   const [height, setHeight] = useState(180)
   if (!tabs) return null
   if (tabs.length === 0) {

@@ -13,11 +13,11 @@ import { type OfferKind, offerOf } from './offerOf'
 export interface DurationTabContentProps extends OfferKind {
   data: FeaturedAgentSlot
   tabKey: BookingDuration
-  /** Tells the first day and the last. */
+  /** Shows the first and last day. */
   withDuration?: boolean
 }
 
-/** When a booking runs, and what it costs. */
+/** Dates and price of a booking. */
 export const DurationTabContent = observer(({ data, tabKey, withDuration, ...kind }: DurationTabContentProps) => {
   const { prime } = useStore().balanceCredit
   const { formatMessage } = useLocalize()

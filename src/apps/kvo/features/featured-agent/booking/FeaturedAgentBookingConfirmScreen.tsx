@@ -19,7 +19,7 @@ import { offerOf } from './offerOf'
 
 const listingsFirst: number = require('../onboarding/pictures/fa-onboarding-sg-4.svg')
 
-/** What the agent has booked, and what makes the most of it. */
+/** Confirms a booking and suggests choosing priority listings. */
 export function FeaturedAgentBookingConfirmScreen() {
   const { data, tabKey, sectionKey, durationTabKey, isReserveAction, fromListingRankModal } =
     useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING_CONFIRM>>().params
@@ -29,10 +29,10 @@ export function FeaturedAgentBookingConfirmScreen() {
   const { top, bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
   const booking = getLastBooking(data)
-  // The slot may not have been read since.
+  // The slot may not have been reloaded since the booking.
   const { startDate, endDate } = booking ?? offerOf(data, durationTabKey, { isReserveAction })
   const action = isReserveAction ? 'reserved' : 'booked'
-  // From a listing's card, that listing has been put first already.
+  // A booking from a listing's card has already put that listing first.
   const canChoose = booking !== undefined && !fromListingRankModal
   return (
     <View {...injectViewId('featured-agent-booked')} style={[look.container, { paddingTop: top }]}>

@@ -37,7 +37,7 @@ import { ProjectInsightsSection } from './ProjectInsightsSection'
 import { useChosenDuration } from './useDurations'
 import { useSlotPayment } from './useSlotPayment'
 
-/** Where an agent books a slot, or reserves one that is not open yet. */
+/** Screen to book a slot, or to reserve one that isn't open yet. */
 export const FeaturedAgentBookingScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING>>()
   const { tabKey, sectionKey } = params
@@ -49,7 +49,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const measureFooter = useFooterBar()
   const confirm = useSlotConfirmation()
   const [slot, setSlot] = useState(params.data)
-  // Read again after a refusal, it may turn out to be closed, or to have opened.
+  // A slot that was reloaded after a refused payment may have opened or closed meanwhile.
   const isReserveAction = slot === params.data ? params.isReserveAction === true : !!slot.slotOpeningDate
   const { index, setIndex, durationTabKey } = useChosenDuration()
   const { duration, bookingCharge } = offerOf(slot, durationTabKey, { isReserveAction })
@@ -59,7 +59,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const isShort = lacksCredits()
   useEffect(() => void balanceCredit.fetchCreditInfo(), [balanceCredit])
 
-  /** The whole small stack goes. */
+  /** Replaces the whole booking stack, not only this screen. */
   const replace = (...[name, next]: Parameters<typeof StackActions.replace>) =>
     (navigation.getParent() ?? navigation).dispatch(StackActions.replace(name, next))
 
@@ -107,7 +107,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
     )
   }
 
-  /** More may have been bought meanwhile: then the button offers the slot. */
+  /** Opens the account manager's contact details, unless the agent has bought enough credits meanwhile. */
   const tellWhomToAsk = async () => {
     const { turn } = auth
     await covered(() => soon(balanceCredit.fetchCreditInfo()))

@@ -14,7 +14,7 @@ const Stack = createScreenStack({
   }
 })
 
-/** One slot that the agent books, and whom to ask for the credits. */
+/** Booking of one slot, and the account manager to ask for credits. */
 export function FeaturedAgentBookingStack() {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING>>()
   return <Stack initialRouteName={FEATURED_AGENT_BOOKING} initialParams={params} />

@@ -19,7 +19,7 @@ const MrtHeader = ({ data }: { data: FeaturedAgentSlot }) => (
   </View>
 )
 
-/** Which slot the screen is about. */
+/** Name of the slot, with its photo or train lines. */
 export const FeaturedAgentScreenHeader = ({ data, tabKey }: { data: FeaturedAgentSlot; tabKey: string }) =>
   tabKey === FeaturedAgentTabKeys.Mrt ? <MrtHeader data={data} /> : <PropertyImage tabKey={tabKey} slotData={data} />
 

@@ -4,7 +4,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
 interface ProjectInsightProps {
-  /** The figure. */
+  /** The formatted number. */
   title: string
   icon: GlyphName
   description: string

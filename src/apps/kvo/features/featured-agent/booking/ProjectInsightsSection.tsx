@@ -15,7 +15,7 @@ interface SlotProps {
 
 type Figure = [figure: number | null | undefined, icon: GlyphName, textOf: (figure: number) => TextId]
 
-/** How much goes on where the slot is. */
+/** Numbers of agents, listings and searches where the slot is. */
 export function ProjectInsightsSection({ slotData, tabKey }: SlotProps) {
   const { formatMessage } = useLocalize()
   const { noOfActiveAgents, noOfActiveListings, noOfSearches } = slotData

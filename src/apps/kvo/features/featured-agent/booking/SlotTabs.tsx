@@ -14,7 +14,7 @@ interface SlotTabsProps<Key extends string> {
   renderBadge?: (key: Key) => ReactElement
 }
 
-/** Pages about one slot, drawn when they are first opened. */
+/** Tabs about one slot. Each page renders when it is first opened. */
 export function SlotTabs<Key extends string>({
   index,
   onIndexChange,
@@ -36,7 +36,7 @@ export function SlotTabs<Key extends string>({
         <TabBar {...strip} renderBadge={renderBadge && (({ route }) => renderBadge(route.key as Key))} />
       )}
       renderScene={({ route }) => (
-        // The keyboard stays out of the pages beside the open one.
+        // Keep the keyboard focus out of the hidden pages.
         <View style={styles.page} {...inBrowser({ inert: routes[index]?.key !== route.key })}>
           {renderScene(route.key as Key)}
         </View>

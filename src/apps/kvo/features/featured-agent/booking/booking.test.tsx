@@ -86,7 +86,7 @@ const press = async (id: string) => {
 }
 const confirm = () => act(async () => dialogs.at(-1)!.buttons![1]!.onPress?.())
 
-test('a slot is booked once, at the price and from the day that the agent was told', async () => {
+test('a slot is booked once, at the price and from the day that were shown', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   const before = agent().credits.primeCredit
   await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
@@ -112,7 +112,7 @@ test('a slot is booked once, at the price and from the day that the agent was to
   expect(route()).toBe(FEATURED_AGENT)
 })
 
-test('a slot whose answer is lost is found to be booked', async () => {
+test('a slot is shown as booked if the response was lost', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
   sandbox().faults.plan({ path: `${paths}/bookSlot`, kind: 'lost', times: 1 })
@@ -122,7 +122,7 @@ test('a slot whose answer is lost is found to be booked', async () => {
   expect([said, route(), store.appState.isLoading]).toEqual([[], FEATURED_AGENT_BOOKING_CONFIRM, false])
 })
 
-test('nobody waits for long until a slot that is paid for has been read again', async () => {
+test('a paid booking doesn’t wait long for the slot to reload', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
   await press('confirm-duration-button')
@@ -138,7 +138,7 @@ test('nobody waits for long until a slot that is paid for has been read again', 
   ])
 })
 
-test('whoever is too late for the last place can be told of the next one', async () => {
+test('an agent who misses the last place can ask to be notified', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
   const { bookings } = slotRecords(sandbox().world)
@@ -157,7 +157,7 @@ test('whoever is too late for the last place can be told of the next one', async
   expect(route()).toBe(FEATURED_AGENT_GET_NOTIFIED)
 })
 
-test('a price that has changed is told anew, and an unknown one cannot be confirmed', async () => {
+test('a changed price is shown again, and an unknown one can’t be confirmed', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   const price = slot.creditCharge!['30d']!
   await open(FEATURED_AGENT_BOOKING, { data: { ...slot, creditCharge: { '30d': price - 5 } }, tabKey: 'CONDO' })
@@ -173,7 +173,7 @@ test('a price that has changed is told anew, and an unknown one cannot be confir
   expect(screen.getByTestId('test-confirm-duration-button')).toBeDisabled()
 })
 
-test('a new launch asks for the agent’s appointment first, and one that is not open yet is reserved', async () => {
+test('a new launch asks for authorisation first, and is reserved if it isn’t open yet', async () => {
   const slots = await slotsOf('NEW_LAUNCH')
   const data = slots.find(isFree)!
   const launch = { tabKey: 'NEW_LAUNCH', sectionKey: NewLaunchesKey.NewLaunchCondo }
@@ -199,7 +199,7 @@ test('a new launch asks for the agent’s appointment first, and one that is not
   ])
 })
 
-test('a slot whose extension has lost its answer is shown as extended', async () => {
+test('a slot is shown as extended if the response was lost', async () => {
   const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
   const before = agent().credits.primeCredit
   await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
@@ -219,7 +219,7 @@ test('a slot whose extension has lost its answer is shown as extended', async ()
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
-test('a slot that cannot be read after its extension is not extended again', async () => {
+test('a slot that can’t be reloaded after its extension isn’t extended again', async () => {
   const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
   await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
   const extension = () => fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
@@ -234,7 +234,7 @@ test('a slot that cannot be read after its extension is not extended again', asy
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
-test('a slot that was being read when it was extended is not extended again', async () => {
+test('a slot that was loading during its extension isn’t extended again', async () => {
   const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
   const { requests } = store.featuredAgent
   const searchSlots = requests.searchSlots.bind(requests)
@@ -260,7 +260,7 @@ test('a slot that was being read when it was extended is not extended again', as
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
-test('a changed price is told, and the slot shows the new one', async () => {
+test('a changed price is reported, and the slot shows the new one', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   const old = { ...slot, creditCharge: { ...slot.creditCharge, '30d': 2 } }
   await open(FEATURED_AGENT_BOOKING, { data: old, tabKey: 'CONDO' })

@@ -22,20 +22,20 @@ declare module '../../../base/texts/Texts' {
 interface ChosenSlot {
   data: FeaturedAgentSlot
   tabKey: string
-  /** The group of a new launch; see `NewLaunchesKey`. */
+  /** Group of a new launch; see `NewLaunchesKey`. */
   sectionKey?: string
 }
 
 declare module '../../../base/navigation/Routes' {
   interface Routes {
-    /** `isReserveAction`: the slot is not open yet. */
+    /** `isReserveAction`: the slot isn't open yet. */
     [FEATURED_AGENT_BOOKING]: ChosenSlot & { isReserveAction?: boolean }
     [FEATURED_AGENT_BOOKING_CONFIRM]: ChosenSlot & {
       durationTabKey: BookingDuration
       isReserveAction: boolean
       fromListingRankModal: boolean
     }
-    /** `isPriorityFirst`: the agent wants to choose listings. */
+    /** `isPriorityFirst`: opens the tab with the priority listings. */
     [FEATURED_AGENT_MANAGE]: ChosenSlot & { isPriorityFirst?: boolean }
     [FEATURED_AGENT_ACCOUNT_MANAGER]: { contactDescription?: string } | undefined
     [FEATURED_AGENT_GET_NOTIFIED]: ChosenSlot
@@ -55,7 +55,7 @@ const AccountManager = late(
 )
 const GetNotified = late(async () => (await import('../manage/GetNotifiedScreen')).GetNotifiedScreen)
 
-/** One slot: its booking, and what the agent does with it afterwards. */
+/** Screens to book a slot and to manage the booking. */
 export const slotBooking: Feature = {
   texts: { en, th },
   mainScreens: {

@@ -5,9 +5,9 @@ import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedA
 import type { BookingDuration } from '../../../stores/featured-agent/keys'
 
 export interface OfferKind {
-  /** The slot is not open yet. */
+  /** The slot isn't open yet. */
   isReserveAction?: boolean
-  /** The agent has the slot, and keeps it for longer. */
+  /** The agent extends a slot that they already have. */
   isExtension?: boolean
 }
 
@@ -16,7 +16,7 @@ function startOf(slot: FeaturedAgentSlot, { isReserveAction, isExtension }: Offe
   return calculateBookingStartDate((isReserveAction && slot.slotOpeningDate) || slot.availableDate)
 }
 
-/** What a slot costs for so many days, and when they begin: as the agent reads it, and as it is sent. Without a duration, there is nothing to sell. */
+/** Returns the dates and price of a booking. Without a duration, `bookingCharge` is null. */
 export function offerOf(slot: FeaturedAgentSlot, durationTabKey: BookingDuration | undefined, kind: OfferKind = {}) {
   const startDate = startOf(slot, kind)
   const duration = durationTabKey ? getTabDuration(durationTabKey) : 0

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { getDurationTabs } from '../../../stores/featured-agent/bookingTabs'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** For how long this agent can book. For observers. */
+/** Returns the durations that this agent can book. Use in observers only. */
 export function useDurations() {
   const { data } = useStore().features
   return getDurationTabs({
@@ -12,7 +12,7 @@ export function useDurations() {
   })
 }
 
-/** For how long the agent wants to book. The shortest comes first to mind: its price stands on the cards. There may be none. */
+/** Holds the chosen duration. Defaults to the shortest one. `durationTabKey` is undefined if there is none. */
 export function useChosenDuration() {
   const tabs = useDurations() ?? []
   const [chosen, setIndex] = useState<number>()

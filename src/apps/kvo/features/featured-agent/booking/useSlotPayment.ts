@@ -17,13 +17,13 @@ type Send = (
 interface Paid {
   slotData: FeaturedAgentSlot
   tabKey: string
-  /** Gets the slot as it is after a payment that came to nothing. */
+  /** Called with the reloaded slot after a failed payment. */
   onSlotRead: (slot: FeaturedAgentSlot) => void
-  /** Gets the slot that was paid for, when nothing lies over the screen any more. */
+  /** Called with the paid slot once nothing covers the screen any more. */
   onPaid: (slot: FeaturedAgentSlot) => void
 }
 
-/** Pays for a slot, under the global loader, and reads it again. */
+/** Pays for a slot under the global loader, then reloads the slot. */
 export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
   const { appState, featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
@@ -32,9 +32,9 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
   const { isHeld, hold, leadOn } = useHeldScreen()
   const cover = (isLoading: boolean) => change(appState, { isLoading })
 
-  /** Gives nothing when the slot could not be read. */
+  /** Reloads the slot. Resolves to null or undefined if that fails. */
   const reread = async () => {
-    // The store has lowered the loader with its answer.
+    // The store has hidden the loader after its response.
     cover(true)
     let fresh: FeaturedAgentSlot | null | undefined
     await featuredAgent.updateSlotData({ slotData, tabKey }, slot => {
@@ -58,7 +58,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
 
   const handleFailure = async (reason: string | undefined, code: Refusal['code']) => {
     tellRefusal(reason, code)
-    // Its price may have changed, or somebody else has it.
+    // The price may have changed, or another agent may have taken the slot.
     const fresh = await reread()
     if (fresh) leadOn(() => onSlotRead(fresh))
   }

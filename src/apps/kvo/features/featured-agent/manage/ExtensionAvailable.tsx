@@ -21,7 +21,7 @@ import { useChosenDuration } from '../booking/useDurations'
 import { useSlotPayment } from '../booking/useSlotPayment'
 import type { ExtensionProps } from './ExtensionTab'
 
-/** Where the agent keeps a slot for longer. */
+/** Tab to extend the booking of a slot. */
 export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jumpTo }: ExtensionProps) => {
   const { featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()

@@ -6,7 +6,7 @@ import { getNextBooking } from '../../../stores/featured-agent/bookings'
 import type { ExtensionProps } from './ExtensionTab'
 import { ToggleNotifications } from './ToggleNotifications'
 
-/** Tells when the slot can be extended, or until when it has been. */
+/** Says when the slot can be extended, or until when it has been. */
 export function ExtensionUnavailable({ jumpTo: _, ...slot }: ExtensionProps) {
   const { formatMessage, locale } = useLocalize()
   const next = getNextBooking(slot.slotData)

@@ -22,14 +22,14 @@ import { Colors, useTheme } from '../../../kit/theme'
 import { isSGConfig } from '../../../stores/featured-agent/tabs'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Missing while it is read; null for agents who have none. */
+/** Undefined while loading. Null if the agent has no account manager. */
 function useAccountManager() {
   const { accountManager } = useStore()
   const [details, setDetails] = useState<Contact | null>()
   useEffect(() => {
     let isOpen = true
     const show = (found: AccountManager | null) => isOpen && setDetails(managerOf(found))
-    // Whoever cannot be told the name still needs somebody to ask.
+    // After a failure, show the general contact instead.
     accountManager.fetchAccountManagerDetails().then(show, () => show(null))
     return () => {
       isOpen = false
@@ -50,7 +50,7 @@ const renderContactInfoRow = (title: string, description: string | null | undefi
     </View>
   ) : null
 
-/** Whom the agent can ask for prime credits. Rises over the screen that has opened it. */
+/** Contact for more prime credits, in a bottom sheet over the previous screen. */
 export function FeaturedAgentBookingAccountManagerScreen() {
   const { contactDescription } = useRoute<ScreenRoute<typeof FEATURED_AGENT_ACCOUNT_MANAGER>>().params ?? {}
   const navigation = useNavigation<ScreenNavigation>()
@@ -65,7 +65,7 @@ export function FeaturedAgentBookingAccountManagerScreen() {
 
   const handleContactAccountManagerPress = () => {
     if (!isSGConfig) return void callNumber(generalNumber)
-    // On iPhones the open sheet would lie above the page.
+    // On iOS, the open sheet would cover the page.
     navigation.goBack()
     const page = { headerTitle, uri: contactAccountManagerUrl(locale) ?? '', useDefaultUserAgent: true }
     navigation.navigate(contactDescription ? MODAL_WEB_VIEW : WEB_VIEW, page)

@@ -29,7 +29,7 @@ const routes: TabRoute<ManageTabKey>[] = [
 ]
 const indexOf = (key: ManageTabKey) => routes.findIndex(route => route.key === key)
 
-/** What an agent does with a slot once it is booked. */
+/** Screen to manage a booked slot. */
 export const FeaturedAgentBookingManageScreen = observer(() => {
   const { data, tabKey, sectionKey, isPriorityFirst } = useRoute<ScreenRoute<typeof FEATURED_AGENT_MANAGE>>().params
   const { featuredAgent } = useStore()
@@ -39,7 +39,7 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
   const [index, setIndex] = useState(indexOf(isPriorityFirst ? 'priority' : 'summary'))
   const slot = { slotData: data, tabKey, sectionKey }
   const { extensionRedDotIndicatorStatus: dots } = featuredAgent
-  // Slots of several kinds may be for the same object, such as a district.
+  // Slots of different types can have the same object, such as a district.
   const dot = [tabKey, sectionKey, data.objectId].join(' ')
   const hasRedDot = dots[dot] ?? data.isExtensible === true
 
@@ -48,7 +48,7 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
     shown.current = data
   }, [data])
 
-  // The lists may be older than what was booked or extended since. So may the answer, by the time it comes.
+  // The slot from the list may be older than its latest booking or extension. So may this response when it arrives.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once at each opening
   useEffect(() => {
     void featuredAgent.updateSlotData(

@@ -14,7 +14,7 @@ const Stack = createScreenStack({
   }
 })
 
-/** One slot that the agent has. */
+/** Management of one booked slot, and the account manager to ask for credits. */
 export function FeaturedAgentManageBookingStack() {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_MANAGE>>()
   return <Stack initialRouteName={FEATURED_AGENT_MANAGE} initialParams={params} />

@@ -1,10 +1,10 @@
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 
-/** What the tabs of a booked slot are about. */
+/** Props of the tabs about a booked slot. */
 export interface ManagedSlot {
   slotData: FeaturedAgentSlot
-  /** The tab of the slot. */
+  /** Featured-agent tab that the slot belongs to. */
   tabKey: string
-  /** The group of a new launch. */
+  /** Group of a new launch; see `NewLaunchesKey`. */
   sectionKey?: string
 }

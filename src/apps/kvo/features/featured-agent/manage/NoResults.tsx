@@ -1,7 +1,7 @@
 import { type ListingPriorityTabKey, ListingPriorityTabKeys } from '../../../stores/featured-agent/keys'
 import { EmptyList } from '../parts/EmptyList'
 
-/** The agent has no listing of this type for the slot. */
+/** Shown if the agent has no listing of this type for the slot. */
 export function NoResults({ tabKey }: { tabKey: ListingPriorityTabKey }) {
   const type = tabKey === ListingPriorityTabKeys.Sale ? 'sale' : 'rent'
   return (

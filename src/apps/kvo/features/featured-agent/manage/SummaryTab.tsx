@@ -6,14 +6,14 @@ import { SummaryTable } from './SummaryTable'
 
 const FRAME_TIME = 16
 
-/** All bookings of the slot, the latest first. */
+/** All bookings of the slot, latest first. */
 export function SummaryTab({ slotData: { bookings } }: ManagedSlot) {
   const list = useRef<ScrollView>(null)
   const content = useRef<View>(null)
   const tables = useRef(new Map<number, View>())
   const shown = useRef({ height: 0, offset: 0 })
 
-  /** An opened table is brought into sight, once it is drawn. */
+  /** Scrolls an opened table into view once it has rendered. */
   const handleTableHeaderPress = ({ id }: FeaturedAgentBooking, isOpening: boolean) => {
     if (!isOpening) return
     requestAnimationFrame(() => {

@@ -17,7 +17,6 @@ interface SummaryTableProps {
   ref?: Ref<View>
   bookingData: FeaturedAgentBooking
   isLatestBooking: boolean
-  /** Hears of a press on the header, and whether it opens the table. */
   onHeaderPress: (booking: FeaturedAgentBooking, isOpening: boolean) => void
 }
 
@@ -26,7 +25,7 @@ function stateOf(booking: FeaturedAgentBooking): TextId {
   return getCurrentBooking([booking]) ? 'featured_agent.summary.running' : 'featured_agent.summary.over'
 }
 
-/** One booking of a slot, and what it has brought. */
+/** Dates, cost and results of one booking. */
 export function SummaryTable({ ref, bookingData, isLatestBooking, onHeaderPress }: SummaryTableProps) {
   const { colors, featuredagentSummaryTab: look } = useTheme()
   const { formatMessage, locale } = useLocalize()

@@ -19,12 +19,12 @@ import { NoResults } from './NoResults'
 
 interface TabContentProps extends Omit<ManagedSlot, 'tabKey'> {
   tabKey: ListingPriorityTabKey
-  /** The tab of the slot. */
+  /** Featured-agent tab that the slot belongs to. */
   parentTabKey: string
   onRetry: () => void
 }
 
-/** The agent's listings of one type, one of which stands first on the slot. */
+/** The agent's listings of one type, to choose which comes first for the slot. */
 export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey, onRetry }: TabContentProps) => {
   const { featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
@@ -44,7 +44,7 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
   }
 
   if (featuredAgent.isListingPriorityTabLoading) return <Loader id="priority-loader" style={{ marginTop: 48 }} />
-  // Without both answers, another listing could seem to stand first.
+  // Without both responses, the wrong listing could be marked as the first.
   if (!propertyListings || !prioritizedListings) {
     return (
       <LoadFailure testID="priority-failure" text="featured_agent.listing_priority.load_failed" onRetry={onRetry} />

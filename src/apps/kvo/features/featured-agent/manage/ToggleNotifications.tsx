@@ -19,7 +19,7 @@ interface ToggleNotificationsProps extends ManagedSlot {
   description?: string
 }
 
-/** Whether the agent wants to hear when the slot can be booked. */
+/** Switch for a notification when the slot can be booked. */
 export function ToggleNotifications({ slotData, tabKey, sectionKey, description }: ToggleNotificationsProps) {
   const { featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -39,7 +39,7 @@ export function ToggleNotifications({ slotData, tabKey, sectionKey, description 
     if (data) navigation.setParams({ data })
   }
   const handleSuccess = () => {
-    // It is switched, also when it cannot be read again.
+    // The setting has been saved, even if the slot can't be reloaded.
     const setSwitched = () => handleSlotRead({ ...slotData, hasNotificationEnabled: !isOn })
     void featuredAgent.updateSlotData({ slotData, tabKey }, handleSlotRead, setSwitched)
     if (tabKey !== FeaturedAgentTabKeys.NewLaunches) return

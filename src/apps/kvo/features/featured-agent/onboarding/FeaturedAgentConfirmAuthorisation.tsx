@@ -13,7 +13,7 @@ import { useTheme } from '../../../kit/theme'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { PropertyImage } from '../parts/PropertyImage'
 
-/** Only agents whom the developer has appointed may be featured for a new launch. */
+/** Asks the agent to confirm that the developer has appointed them. New launches require it. */
 export function FeaturedAgentConfirmAuthorisation() {
   const { data, tabKey, onAuthorisationConfirmed } = useRoute<ScreenRoute<typeof FEATURED_AGENT_AUTHORISATION>>().params
   const navigation = useNavigation<ScreenNavigation>()

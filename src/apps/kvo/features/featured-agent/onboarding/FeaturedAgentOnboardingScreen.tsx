@@ -10,14 +10,14 @@ import { useStore } from '../../../stores/StoreProvider'
 import { IntroPage } from './IntroPage'
 import { pagesIn } from './onboardings'
 
-/** Tells once what it means to be featured. */
+/** Introduces featured agents once. */
 export function FeaturedAgentOnboardingScreen() {
   const { appState } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
   const [isCurious, setCurious] = useState(false)
   const close = () => navigation.goBack()
-  // Whatever closes it, it has been seen.
+  // Counts as seen, however the agent closes it.
   useEffect(() => change(appState, { hasFeaturedAgentOnboardingShown: true }), [appState])
 
   const openPrimeCredits = () =>

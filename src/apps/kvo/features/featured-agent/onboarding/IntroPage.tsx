@@ -16,7 +16,7 @@ interface IntroPageProps {
   onBackPress?: () => void
 }
 
-/** Asks whether the agent wants to know more. */
+/** First page, where the agent can skip the rest. */
 export const IntroPage = observer(({ onNextPress, onBackPress }: IntroPageProps) => {
   const { locale } = useStore().appState
   const { featuredAgentOnboarding: look } = useTheme()

@@ -13,7 +13,7 @@ interface Intro {
 
 type Page = Intro | (DeckPage & { isIntroPage?: false })
 
-/** The first page is the same everywhere. */
+/** First page, the same in all markets. */
 const introPage: Intro = {
   id: '1',
   isIntroPage: true,
@@ -39,7 +39,7 @@ const pagesWith = (pictures: readonly number[]): Page[] => [
   })
 ]
 
-/** The pages of each market, by language. */
+/** Pages by market and language. */
 const ONBOARDINGS: Record<Country, Partial<Record<Locale, Page[]>>> = {
   sg: {
     en: pagesWith([

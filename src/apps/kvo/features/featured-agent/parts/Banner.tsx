@@ -11,7 +11,7 @@ interface BannerProps {
   id?: string
 }
 
-/** A picture beside a few words. */
+/** An image beside a title and a description. */
 export const Banner = memo(({ title, description, img, id }: BannerProps) => {
   const { promoteMarketingBanner: look } = useTheme()
   return (

@@ -7,7 +7,7 @@ import { NoResults } from '../../../kit/images/emptyStates'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** Stands in the place of a list that has nothing to show. */
+/** Message in place of an empty list. */
 export function EmptyList({ title, description }: { title: TextId; description: TextId }) {
   const { featuredAgentNoResults: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -19,7 +19,7 @@ export function PrimeCreditInfo({ credits, id }: PrimeCreditInfoProps) {
   return (
     <View {...injectViewId(id)} style={styles.row}>
       <PrimeCreditIcon width={24} height={24} aria-hidden />
-      {/* Who does not see the coin hears what is counted. */}
+      {/* Screen readers announce the unit, which is otherwise clear from the coin. */}
       <Text id="prime-credits" type={Text.types.BodyBold1} aria-label={formatMessage({ id: name }, { amount })}>
         {amount}
       </Text>

@@ -13,7 +13,7 @@ interface PropertyImageProps {
   slotData: FeaturedAgentSlot
 }
 
-/** The picture of a slot with its name. */
+/** Photo and name of a slot. */
 export function PropertyImage({ tabKey, slotData }: PropertyImageProps) {
   const { formatMessage } = useLocalize()
   const { regionName, fullDisplayType } = slotData

@@ -11,7 +11,7 @@ interface SlotPictureProps {
   style: StyleProp<ImageStyle>
 }
 
-/** The picture of a slot, or what stands in its place when there is none or it does not load. */
+/** Photo of a slot, or a placeholder if it has none or loading fails. */
 export function SlotPicture({ id, slotData: { imageUrl }, style }: SlotPictureProps) {
   const source = useMemo(() => getCardImageSource({ imageUrl }), [imageUrl])
   const [failedUrl, setFailedUrl] = useState<string | null>()

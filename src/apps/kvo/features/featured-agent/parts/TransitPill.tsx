@@ -6,11 +6,11 @@ import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedA
 
 interface TransitPillProps {
   data: Pick<FeaturedAgentSlot, 'transitColors'>
-  /** Of each pill. */
+  /** Style of each pill. */
   styles?: StyleProp<ViewStyle>
 }
 
-/** The lines that stop at a station, by their codes. */
+/** Codes of the train lines that stop at a station. */
 export function TransitPill({ data: { transitColors }, styles: ownStyle }: TransitPillProps) {
   if (!transitColors) return null
   return (

@@ -25,20 +25,20 @@ import { keysOfSection } from './slotSections'
 
 interface FeaturedAgentCardProps {
   data: FeaturedAgentSlot
-  /** Of the section. */
+  /** Tab key of the section. */
   tabKey: string
-  /** Among the agent's own slots, it tells until when. */
+  /** Whether the agent has the slot. The card then shows until when. */
   isOwn: boolean
   width: number
 }
 
-/** The price of the shortest booking that the agent can choose. */
+/** Returns the lowest price among the durations that the agent can book. */
 function useLowestPrice({ creditCharge }: FeaturedAgentSlot): number | undefined {
   const prices = (useDurations() ?? []).flatMap(({ tabKey }) => creditCharge?.[tabKey] ?? [])
   return prices.length > 0 ? Math.min(...prices) : undefined
 }
 
-/** One slot. A press leads to what the agent can do with it. */
+/** Card of a slot. Opens the screen to book it, manage it or be notified. */
 export const FeaturedAgentCard = observer(({ data, tabKey: section, isOwn, width }: FeaturedAgentCardProps) => {
   const navigation = useNavigation<ScreenNavigation>()
   const { colors, featuredAgentCard: look } = useTheme()

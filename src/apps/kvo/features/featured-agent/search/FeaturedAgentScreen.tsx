@@ -22,7 +22,7 @@ import { PrimeCredits } from './PrimeCredits'
 import { SlotList } from './SlotList'
 import { SlotSearch } from './SlotSearch'
 
-/** Opens what a link names: a tab, and one slot in it until another tab of the app is chosen. */
+/** Opens the tab and slot of a deep link. Leaving for another tab of the app clears the slot again. */
 function useLink() {
   const { featuredAgent } = useStore()
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT>>()
@@ -50,7 +50,7 @@ function useLink() {
   }, [params])
 }
 
-/** Where agents find the slots in which they can be featured. */
+/** Screen on which agents find slots to be featured in. */
 export const FeaturedAgentScreen = observer(() => {
   const { appState, featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -71,7 +71,7 @@ export const FeaturedAgentScreen = observer(() => {
       refresh()
       if (appState.hasFeaturedAgentOnboardingShown) return
       let isInFront = true
-      // Without its script, an empty screen would cover the tabs, and come again after each way back.
+      // Load the screen's code first: without it, an empty screen would cover the tabs on each visit.
       Onboarding.load().then(
         () => isInFront && navigation.navigate(FEATURED_AGENT_ONBOARDING),
         () => undefined
@@ -94,7 +94,7 @@ export const FeaturedAgentScreen = observer(() => {
         isSearchVisible={false}
         renderBadge={({ route }) => (route.key === FeaturedAgentTabKeys.Mrt ? <NewTag /> : <View />)}
         renderScene={({ route }) =>
-          // The store holds the slots of one tab.
+          // The store holds the slots of one tab only.
           route.key === routes[activeTabIndex]?.key ? <SlotList tabKey={route.key} /> : null
         }
       />

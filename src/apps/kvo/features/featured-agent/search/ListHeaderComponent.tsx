@@ -8,14 +8,14 @@ import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface ListHeaderComponentProps {
-  /** Of the section. */
+  /** Tab key of the section. */
   tabKey: string
   slotsCount: number
-  /** On show. */
+  /** Tab key of the open tab. */
   currentTabKey: string
 }
 
-/** What the slots below it are. */
+/** Header of a section of slots. */
 export const ListHeaderComponent = observer(({ tabKey, slotsCount, currentTabKey }: ListHeaderComponentProps) => {
   const { TABS } = useStore().featuredAgent.tabsConfig
   const { featuredAgentListHeaderComponent: look } = useTheme()

@@ -3,7 +3,7 @@ import { Colors } from '../../../kit/theme'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { SlotPicture } from '../parts/SlotPicture'
 
-/** The picture on the card of a slot. */
+/** Photo on a slot's card. */
 export const ListItemImage = ({ data }: { data: FeaturedAgentSlot }) => (
   <SlotPicture id="item-image" slotData={data} style={styles.picture} />
 )

@@ -4,7 +4,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** Marks what agents don't know yet. */
+/** "New" label for a recent feature. */
 export function NewTag() {
   const { tag } = useTheme()
   const { formatMessage } = useLocalize()

@@ -1,6 +1,6 @@
 import { EmptyList } from '../parts/EmptyList'
 
-/** There are no slots. */
+/** Shown if there are no slots. */
 export const NoResults = ({ isSearching = false }: { isSearching?: boolean }) => (
   <EmptyList
     title="featured_agent.no_results_title"

@@ -13,7 +13,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** What slots are paid with, and whom to ask for more. */
+/** Balance of prime credits. When it is low, with a link to the account manager. */
 export const PrimeCredits = observer(() => {
   const { prime, creditsInfoFetchInfo } = useStore().balanceCredit
   const navigation = useNavigation<ScreenNavigation>()
@@ -30,7 +30,7 @@ export const PrimeCredits = observer(() => {
             <Loader id="prime-credits-loader" />
           ) : (
             <Text id="prime-credits" type={Text.types.BodyBold1} style={isLow && { color: colors.error }}>
-              {/* A balance that could not be read is not 0. */}
+              {/* Don't show 0 for a balance that couldn't be loaded. */}
               {prime ? numberWithCommas(prime.amount) : '–'}
             </Text>
           )}

@@ -14,16 +14,16 @@ import { NoResults } from './NoResults'
 import { slotSections } from './slotSections'
 
 interface Row {
-  /** Of the section. */
+  /** Tab key of the section. */
   key: string
-  /** The header of the section has none. */
+  /** Undefined in the section's header row. */
   slots?: FeaturedAgentSlot[]
   count: number
 }
 
 const keyOf = ({ key, slots }: Row) => `${key} ${slots?.[0]?.objectId ?? ''}`
 
-/** The slots of the tab on show, or those of a search. */
+/** Slots of the open tab, or search results. */
 export const SlotList = observer(({ tabKey: ownTabKey }: { tabKey: string }) => {
   const { featuredAgent } = useStore()
   const { width: deviceWidth } = useWindowDimensions()

@@ -15,7 +15,7 @@ import {
 } from './constants'
 import { tabOfSuggestion, useSlotSearch } from './useSlotSearch'
 
-/** The field in which agents look for a project or a place, with what it could mean. */
+/** Search field for a project or place, with suggestions. */
 export const SlotSearch = observer(() => {
   const { activeTabIndex, searchText, suggestionsData, tabsConfig } = useStore().featuredAgent
   const { colors } = useTheme()

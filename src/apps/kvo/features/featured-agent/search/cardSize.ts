@@ -6,7 +6,7 @@ interface CardSize {
 
 const [margins, smallestWidth, fewestCards] = [32, 170, 2]
 
-/** How many slots stand beside each other on a screen of this width. */
+/** Returns how many cards fit side by side, and their width. */
 export function getCardSize(deviceWidth: number): CardSize {
   const available = deviceWidth - margins
   const cardsCount = Math.max(fewestCards, Math.floor(available / smallestWidth))

@@ -3,10 +3,10 @@ import { FeaturedAgentTabKeys, FeaturedAgentTypes } from '../../../stores/featur
 
 export const PHONE_MAX_VISIBLE_SUGGESTIONS = 5
 export const TABLET_MAX_VISIBLE_SUGGESTIONS = 10
-/** From this width on, a screen is a tablet's. */
+/** Minimum width of a tablet's screen. */
 export const TABLET_WIDTH = 768
 
-/** There, the name of a suggestion is already its district. */
+/** Tabs whose suggestions are districts themselves. */
 export const SUGGESTION_EXCLUDE_DISTRICT_INFO_TABS: readonly string[] = [
   FeaturedAgentTabKeys.CondoDistrict,
   FeaturedAgentTabKeys.OfficeDistrict,

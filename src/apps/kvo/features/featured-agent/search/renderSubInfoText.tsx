@@ -13,11 +13,11 @@ import { MAP_FA_TYPE_TO_DESCRIPTION_ID } from './constants'
 
 export interface SubInfo {
   data: FeaturedAgentSlot
-  /** Of the section. */
+  /** Tab key of the section. */
   tabKey: string
-  /** The slot is for a kind of homes, which this names. */
+  /** Set if the slot is for a type of home, such as luxury homes. */
   typeId?: string
-  /** Tells until when the agent has the slot. */
+  /** Shows until when the agent has the slot. */
   withExtensionInfo?: boolean
   isAgentsHidden?: boolean
 }
@@ -36,7 +36,7 @@ function Line({ id, icon, text }: { id: string; icon: GlyphName; text: string | 
   )
 }
 
-/** What is said of a slot below its name. */
+/** Renders the details below a slot's name. */
 export function renderSubInfoText(
   { data, tabKey, typeId, withExtensionInfo = false, isAgentsHidden = false }: SubInfo,
   { formatMessage, locale }: Localize

@@ -9,12 +9,12 @@ import {
 import { mapTabToListingsDataKey } from '../../../stores/featured-agent/slotTypes'
 
 interface SlotSection {
-  /** A tab, or a group of new launches. */
+  /** Key of a tab, or of a group of new launches. */
   key: string
   slots: FeaturedAgentSlot[]
 }
 
-/** What a tab shows of the slots that were read, without groups that have none. */
+/** Returns the loaded slots of a tab by section, without empty sections. */
 export function slotSections(collections: SlotCollections | null, tabKey: string): SlotSection[] {
   if (!collections) return []
   const all = (): SlotSection[] => {
@@ -32,7 +32,7 @@ export function slotSections(collections: SlotCollections | null, tabKey: string
 
 const newLaunches: readonly string[] = Object.values(NewLaunchesKey)
 
-/** Under which tab and group a slot of the section is booked. */
+/** Returns the tab and group under which a section's slots are booked. */
 export const keysOfSection = (key: string) =>
   newLaunches.includes(key)
     ? { tabKey: FeaturedAgentTabKeys.NewLaunches, sectionKey: key }

@@ -7,16 +7,16 @@ import { findSearchId } from '../../../stores/featured-agent/slots'
 import { mapFeaturedAgentType } from '../../../stores/featured-agent/slotTypes'
 import { useStore } from '../../../stores/StoreProvider'
 
-const PAUSE = 300
+const DEBOUNCE_TIME = 300
 
-/** Where the slot of a suggestion is found, seen from the tab on show. */
+/** Returns the tab that has the suggestion's slot. Defaults to the open tab. */
 export function tabOfSuggestion({ isNewLaunch, properties }: Suggestion, currentTabKey: string): string {
   if (isNewLaunch) return FeaturedAgentTabKeys.NewLaunches
   const group = properties?.propertyTypeGroup
   return group === 'LANDED' ? FeaturedAgentTabKeys.Condo : group || currentTabKey
 }
 
-/** Looks for one project or place while the agent types its name. */
+/** Searches for a project or place while the agent types. */
 export function useSlotSearch() {
   const { featuredAgent } = useStore()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -28,7 +28,7 @@ export function useSlotSearch() {
     change(featuredAgent, { searchText: text })
     if (!text.trim()) return featuredAgent.clearSearch()
     timer.current = setTimeout(() => {
-      // Another tab has emptied the field meanwhile.
+      // A tab switch has cleared the field meanwhile.
       if (featuredAgent.searchText !== text) return
       const tab = currentTab()
       void featuredAgent.searchSuggestions({
@@ -36,7 +36,7 @@ export function useSlotSearch() {
         objectType: tab?.searchObjectType,
         includeNewLaunch: tab?.includeNewLaunch
       })
-    }, PAUSE)
+    }, DEBOUNCE_TIME)
   }
 
   const handleSuggestionPress = (suggestion: Suggestion) => {

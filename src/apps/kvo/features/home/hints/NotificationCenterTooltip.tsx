@@ -10,14 +10,14 @@ import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { tipEnd } from './tipEnd'
 
-/** Tells once what the bell in the header opens. */
+/** Explains the bell in the header once. */
 export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () => void }) => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
   const { top } = useSafeAreaInsets()
   const [isVisible, setVisible] = useState(!appState.hasNotificationCenterOnboardingShown)
   useEffect(() => {
-    // Once it has shown, other hints have their turn at the next start.
+    // Counts as shown, so that other hints get their turn at the next start.
     change(appState, { hasNotificationCenterOnboardingShown: true })
     return () => tipEnd.set(0)
   }, [appState])
@@ -30,7 +30,7 @@ export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () =>
   return (
     <View
       {...injectViewId('notification-center-tooltip')}
-      // It shows once the content has made room, and so never covers a button.
+      // Keep the tip hidden until the content has made room for it, so that it never covers a button.
       style={[styles.place, { top: top + 50 }, !tipEnd.get() && styles.unseen]}
       onLayout={({ nativeEvent: { layout } }) => tipEnd.set(layout.y + layout.height)}
     >

@@ -5,7 +5,7 @@ import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { SellWithMeOnboardingModal } from './SellWithMeOnboardingModal'
 
-/** Shows the introduction once. */
+/** Shows the introduction to "Sell with me" once. */
 export function SellWithMeIntroduction({ onClose }: { onClose: () => void }) {
   const { appState, auth } = useStore()
   const [isVisible, setVisible] = useState(true)

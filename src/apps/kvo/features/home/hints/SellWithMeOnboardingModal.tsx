@@ -28,7 +28,7 @@ export function SellWithMeOnboardingModal({ isVisible, onClose, onPressCTA, agen
   const { spacing, borderRadius } = useVimble()
   const { sellWithMeOnboardingAnalytics } = useAnalytics()
   const report = useEffectEvent(() => sellWithMeOnboardingAnalytics.sendAnalytics({ agentId }))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another agent is reported, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: report again for another agent
   useEffect(() => {
     if (isVisible) report()
   }, [isVisible, agentId])

@@ -7,7 +7,7 @@ import { hasProfileV2 } from '../../../kit/hooks/useProfileV2'
 
 const options = { isUnseen: true }
 
-/** What the home screen tells agents once, as soon as what it leads to exists. */
+/** Hints that the home screen shows once. Each is due when the feature it explains is available. */
 export const hints: Hint[] = [
   {
     overlay: late(

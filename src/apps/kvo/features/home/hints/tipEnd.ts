@@ -1,4 +1,4 @@
 import { observable } from 'mobx'
 
-/** How far down the tip in front of the home screen reaches, whose content begins below it. */
+/** Bottom edge of the tip on the home screen, whose content begins below it. 0 without a tip. */
 export const tipEnd = observable.box(0)

@@ -10,7 +10,7 @@ const blocks = new Set(['p', 'div', 'li', 'ul', 'ol', 'br'])
 const unseen = new Set(['script', 'style', 'head', 'title'])
 const same: Record<string, string> = { strong: 'b' }
 
-/** Draws a message that a service sends as HTML. It only ever becomes text; links in it lead nowhere. */
+/** Renders a service's HTML message as styled text. Its links can't be opened. */
 export function HtmlText({ html }: { html: string }) {
   const { htmlViewStyle } = useTheme()
   const looks: Record<string, Look | undefined> = htmlViewStyle

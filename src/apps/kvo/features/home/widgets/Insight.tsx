@@ -32,7 +32,7 @@ const thumbSize = 20
 
 type Row = NonNullable<WidgetRecord<InsightData>['data']>
 
-/** How many buyers look for a kind of home in an area, and how many such homes there are. */
+/** Demand for a type of home in an area, compared with the supply. */
 export function Insight({ id, title = '', cta, data }: WidgetRecord<InsightData>) {
   const { formatMessage } = useLocalize()
   const send = useWidgetAnalytics()
@@ -105,7 +105,7 @@ export function ItemTableBody({ propertyTypeText, noOfBedroom, propertyTypeGroup
             </View>
           )
       )}
-      {/* It says nothing that the levels do not, and cannot be pressed. */}
+      {/* Hidden from screen readers: the icon only repeats the levels, and can't be pressed. */}
       <View aria-hidden style={{ width: thumbSize, opacity: isUsual ? 0 : 1 }}>
         <IconDorvelle name={IconDorvelle.icons.Like} style={{ fontSize: thumbSize, color: colors.success }} />
       </View>

@@ -21,7 +21,7 @@ export interface CountItem {
   title?: string | null
 }
 
-/** The first part that a link holds names the event. */
+/** Analytics events by part of the link. The first match counts. */
 const events = [
   ['status_code=DRAFT', DASHBOARD_CLICK_DRAFT_LISTING],
   ['status_code=COMP,DEL,EXP', DASHBOARD_CLICK_PAST_LISTING],
@@ -30,7 +30,7 @@ const events = [
   ['products=isRankedSpotlight', DASHBOARD_CLICK_SPOTLIGHT_LISTING]
 ] as const
 
-/** A number of listings, which leads to them. */
+/** A number of listings, which opens their list. */
 export function ItemList({ styles, id, name, value, cta, title }: CountItem & { styles?: StyleProp<ViewStyle> }) {
   const { homeWidget: look } = useTheme()
   const send = useWidgetAnalytics()

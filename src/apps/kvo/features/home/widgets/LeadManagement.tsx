@@ -32,14 +32,14 @@ function LeadsTitle({ id, title, ctaTitle, cta }: Omit<WidgetRecord, 'data'>) {
   )
 }
 
-/** Who has asked about the agent's listings of late. */
+/** The agent's latest leads. */
 export function LeadManagement({
   data,
   ...record
 }: WidgetRecord<{ subTitle: string; leads: ComponentProps<typeof LeadCard>['data'][] }>) {
   const { homeWidget: look } = useTheme()
   const { entitlementEngine } = useStore()
-  // How promising a lead is, not every agent may see.
+  // Not every agent may see how promising a lead is.
   useEffect(
     () => void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement),
     [entitlementEngine]

@@ -15,11 +15,11 @@ interface ListingCountData {
   counts: CountItem[]
   listingLimit: { title?: string; message?: string }
   filterOptions: FilterOption[]
-  /** The title of the way to the listings' performance. */
+  /** Title of the link to the listings' performance. */
   performanceCta?: string
 }
 
-/** How many listings the agent has of each kind. */
+/** Numbers of the agent's listings by kind. */
 export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingCountData>) => {
   const { features } = useStore()
   const { homeWidget: look } = useTheme()
@@ -37,7 +37,7 @@ export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingC
       <ScrollView horizontal showsHorizontalScrollIndicator={hasMouse()} contentContainerStyle={{ paddingBottom: 8 }}>
         {counts.map((item, index) => (
           <ItemList
-            // biome-ignore lint/suspicious/noArrayIndexKey: counts have nothing else of their own
+            // biome-ignore lint/suspicious/noArrayIndexKey: counts have no ID of their own
             key={index}
             {...item}
             styles={{ marginLeft: index === 0 ? 16 : 0, marginRight: index === counts.length - 1 ? 16 : 12 }}

@@ -14,7 +14,7 @@ interface ListingCountEmptyData {
   ctaTitle: string
 }
 
-/** Invites an agent without listings to write the first one. */
+/** Invites an agent without listings to create the first one. */
 export const ListingCountEmpty = observer(({ id, data }: WidgetRecord<ListingCountEmptyData>) => {
   const { homeWidget, listingCountEmptyStyle: look } = useTheme()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()

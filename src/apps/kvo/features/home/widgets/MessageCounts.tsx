@@ -12,7 +12,7 @@ import { ANALYTICS_DATA_VALUE_NAME, ANALYTICS_EVENT_LABEL, ANALYTICS_EVENT_NAME,
 import { WidgetCard, WidgetTitle } from './Widget'
 import type { WidgetRecord } from './WidgetRecord'
 
-/** How many messages the agent has of each kind. */
+/** Numbers of the agent's messages by kind. */
 export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<MessageType, number>>) {
   const { homeWidget: look } = useTheme()
   const { formatMessage } = useLocalize()
@@ -56,7 +56,7 @@ interface NoMessageData {
 
 interface NoMessagesProps {
   layoutId: string
-  /** Which of the texts stands as the title. */
+  /** Text to show as the title. */
   title?: 'no_message_title' | 'no_message_description'
   hasDescription?: boolean
   hasAction?: boolean

@@ -14,7 +14,7 @@ interface OutageProps extends WidgetRecord<{ message: string; cta: string }> {
   onDismissPress?: () => void
 }
 
-/** Tells what does not work at the moment. */
+/** Message about a current outage. */
 export function Outage({ id = '', data, onContactUsPress, onDismissPress }: OutageProps) {
   const { homeWidget, outageStyle: look } = useTheme()
   const { formatMessage } = useLocalize()

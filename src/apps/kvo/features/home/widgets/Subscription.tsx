@@ -14,12 +14,12 @@ export const Types = { Error: 'ERROR' } as const
 interface SubscriptionItem {
   id?: string
   name?: string | null
-  /** When it ends. */
+  /** End date. */
   end?: string | null
   type?: string | null
 }
 
-/** Something that the agent has paid for, and until when. */
+/** A subscription that the agent has paid for, and its end date. */
 export function ItemSub({ name, end, type }: SubscriptionItem) {
   const { homeWidget: look, colors } = useTheme()
   const { formatMessage, locale } = useLocalize()

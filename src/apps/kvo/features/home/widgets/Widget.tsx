@@ -7,7 +7,6 @@ import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** The card of a widget. */
 export function WidgetCard({ id, children }: { id?: string; children: ReactNode }) {
   const { homeWidget } = useTheme()
   return (
@@ -20,7 +19,7 @@ export function WidgetCard({ id, children }: { id?: string; children: ReactNode 
 interface WidgetTitleProps {
   icon: GlyphName | ReactNode
   title?: string | null
-  /** Stands at the far side. */
+  /** Content at the far end. */
   children?: ReactNode
 }
 
@@ -40,12 +39,12 @@ export function WidgetTitle({ icon, title, children }: WidgetTitleProps) {
 interface MoreRowProps {
   id?: string
   title: string
-  /** The row is left out when this build has no screen for it. */
+  /** The row is hidden if this build has no screen for the link. */
   cta?: string | null
   onPress: () => void
 }
 
-/** Leads on from a widget. */
+/** Row that opens more about a widget's topic. */
 export function MoreRow({ id, title, cta, onPress }: MoreRowProps) {
   const { homeWidget } = useTheme()
   if (!leadsSomewhere(cta)) return null

@@ -10,7 +10,7 @@ interface WidgetFactoryProps {
   widgets?: Record<string, Partial<Widget> | null | undefined>
 }
 
-/** Draws the widgets of the dashboard. Those that this version does not know are left out. */
+/** Renders the dashboard's widgets. Leaves out those that this version doesn't know. */
 export const WidgetFactory = ({ layout = [], widgets = {} }: WidgetFactoryProps) =>
   layout.map((key, index) => {
     const record = widgets[key]
@@ -26,7 +26,7 @@ export const WidgetFactory = ({ layout = [], widgets = {} }: WidgetFactoryProps)
 
 type GuardProps = PropsWithChildren<{ record: unknown }>
 
-/** Leaves out a widget that cannot be drawn, until another record comes. */
+/** Hides a widget that fails to render until it gets a new record. */
 class Guard extends Component<GuardProps, { failed?: unknown }> {
   override state: { failed?: unknown } = {}
 

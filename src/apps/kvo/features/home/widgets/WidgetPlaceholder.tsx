@@ -7,11 +7,11 @@ import { Platform, useTheme } from '../../../kit/theme'
 interface WidgetPlaceholderProps {
   id?: string
   isAnimating?: boolean
-  /** Fills its parent, in place of the screen without its margins. */
+  /** Fills the parent's width. Defaults to the screen's width without its margins. */
   useParentWidth?: boolean
 }
 
-/** Keeps the place of a widget that is on its way. */
+/** Placeholder for a widget that is loading. */
 export const WidgetPlaceholder = memo(function WidgetPlaceholder({
   id,
   isAnimating = true,

@@ -1,4 +1,4 @@
-/** What every widget gets; each reads only its own part. Services send null for an empty field. */
+/** Props of every widget. Each reads only its own part. Services send null for empty fields. */
 export interface WidgetRecord<Data = object> {
   id?: string
   title?: string
@@ -7,5 +7,5 @@ export interface WidgetRecord<Data = object> {
   data?: { [K in keyof Data]?: Data[K] | null } | null
 }
 
-/** The identifier of what leads on from a widget. */
+/** Returns the ID of a widget's link. */
 export const ctaId = (id?: string, part = '') => id && `${id}.cta${part}`

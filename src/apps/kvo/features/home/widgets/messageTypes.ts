@@ -10,7 +10,7 @@ import {
 export const MessageType = { New: 'new', Inbox: 'inbox', Archived: 'archived' } as const
 export type MessageType = (typeof MessageType)[keyof typeof MessageType]
 
-/** Under which key analytics learns how many there are. */
+/** Analytics keys of the message counts. */
 export const ANALYTICS_DATA_VALUE_NAME = {
   new: 'new_message_count',
   inbox: 'inbox_message_count',

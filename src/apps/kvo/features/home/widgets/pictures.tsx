@@ -22,7 +22,7 @@ const openPage = (uri?: string, headerTitle?: string) => {
   })
 }
 
-/** A picture with a caption, which leads out of the app. */
+/** An image with a caption, which opens a page outside the app. */
 export function CustomWidgetOne({ id, cta, data }: WidgetRecord<{ thumbnail: string; caption: string }>) {
   const { homeWidget: look } = useTheme()
   return (
@@ -35,7 +35,7 @@ export function CustomWidgetOne({ id, cta, data }: WidgetRecord<{ thumbnail: str
   )
 }
 
-/** A picture with a title and a text, which leads to a page inside the app. */
+/** An image with a title and a text, which opens a page inside the app. */
 export function CustomWidgetTwo({ id, title, cta, data }: WidgetRecord<{ thumbnail: string; description: string }>) {
   const { homeWidget: look } = useTheme()
   const canOpen = leadsSomewhere(cta)

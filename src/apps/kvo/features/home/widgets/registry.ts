@@ -16,10 +16,10 @@ import { PendingPayment } from './PendingPayment'
 import { CustomWidgetOne, CustomWidgetTwo, ImageBannerWidgetTypeOne } from './pictures'
 import { Subscription, SubscriptionEmpty } from './Subscription'
 
-/** Few agents see it, and it brings a parser along. */
+/** Loaded separately: few agents see an outage, and it needs an HTML parser. */
 const Outage = late(async () => (await import('./Outage')).Outage, undefined, { isUnseen: true })
 
-/** The widgets, each under the name that the dashboard calls it by. */
+/** Widget components by the name that the dashboard service uses. */
 // biome-ignore lint/suspicious/noExplicitAny: each reads its own part of the record
 export const registry: Record<string, ComponentType<any>> = {
   Announcement,

@@ -1,6 +1,6 @@
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 
-/** Gives the function that tells analytics what was pressed on the dashboard. */
+/** Returns a function that reports presses on the dashboard to analytics. */
 export function useWidgetAnalytics() {
   const { dashboardAnalytics } = useAnalytics()
   return (event: string, payload: { Widget: string; Title?: string }) =>

@@ -15,7 +15,7 @@ import type { RecommendedModule } from './recommendations'
 
 interface RecommendedModuleItemProps {
   recommendedModule: RecommendedModule
-  /** Beside others: the buttons of all stand level. */
+  /** Whether the card is beside others, so that their buttons have to align. */
   isCarousel: boolean
 }
 

@@ -13,7 +13,7 @@ interface RecommendedModulesProps {
   onSubscribeMore: () => void
 }
 
-/** How much of the screen a card leaves to its neighbours. */
+/** Width of the screen that a card leaves to its neighbours. */
 const besideCard = 100
 
 export function RecommendedModules({ recommendedModules, onSubscribeMore }: RecommendedModulesProps) {

@@ -4,7 +4,7 @@ import type { ModuleDate } from '../sign-in/documents'
 const week = 7 * 24 * 3600 * 1000
 const inMilliseconds = (date: ModuleDate) => (typeof date === 'number' ? date * 1000 : Date.parse(date))
 
-/** Holds for the seven days after a date. */
+/** Returns whether a date is less than seven days ago. */
 export const isNew = (date: ModuleDate): boolean => Date.now() < inMilliseconds(date) + week
 
 export const toDurationDate = (date: ModuleDate): string =>

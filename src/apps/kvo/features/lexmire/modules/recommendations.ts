@@ -13,13 +13,13 @@ export interface RecommendedModule {
   title: string
   thumbnailUrl: number
   description: string
-  /** What the video service knows the module's film by. */
+  /** ID of the module's video on the video service. */
   videoId: string
-  /** Singapore dollars a month. */
+  /** Singapore dollars per month. */
   value: string
 }
 
-/** The first that the agent lacks are shown. */
+/** The hub shows the first ones that the agent doesn't have. */
 export const RECOMMENDED_MODULES: RecommendedModule[] = [
   {
     id: 1,

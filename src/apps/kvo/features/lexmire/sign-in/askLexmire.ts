@@ -1,9 +1,9 @@
 import { RestClient } from '../../../base/network/RestClient'
 
-/** Of its own: what Lexmire refuses says nothing about the agent's sign-in to the app. */
+/** A separate client, so that a 401 from Lexmire doesn't sign the agent out of the app. */
 const client = new RestClient()
 
-/** Sends a document in the name that Lexmire knows the agent by, and gives the answer's data. */
+/** Sends a GraphQL query with the agent's Lexmire token. Resolves to the response's data. */
 export async function askLexmire<T>(address: string, query: string, token?: string, variables?: object): Promise<T> {
   const headers = token ? { authorization: `Bearer ${token}` } : {}
   const { data } = await client.post<{ data?: T }>(address, { query, variables }, { headers, ignoreAuth: true })

@@ -1,8 +1,8 @@
 import type { AppStore } from '../../../stores/AppStore'
 
-/** The agent's token for places that no renewal reaches: one that has expired is renewed first. */
+/** Resolves to the agent's token, for places where a 401 can't trigger a refresh. Refreshes an expired token first. */
 export async function currentToken({ auth }: Pick<AppStore, 'auth'>): Promise<string> {
-  // What a shared feature has renewed comes without its date.
+  // A token refreshed by a shared feature has no expiry date.
   const isValid = Date.parse(auth.data?.accessTokenExpiresAt ?? '') > Date.now()
   const renewed = isValid ? undefined : await auth.waitForToken()
   return renewed ?? auth.accessToken ?? ''

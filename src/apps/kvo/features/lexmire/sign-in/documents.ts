@@ -33,7 +33,7 @@ export enum UserProductModuleStatus {
   Expired = 'EXPIRED'
 }
 
-/** Text as in ISO 8601, or seconds since 1970. */
+/** ISO 8601 date, or seconds since 1970. */
 export type ModuleDate = string | number
 
 interface ProductModule {
@@ -41,7 +41,7 @@ interface ProductModule {
   startDate: ModuleDate
   endDate: ModuleDate
   status: string
-  /** Where the module lies below its product, as in "/scoutvale". */
+  /** Path of the module below its product, such as "/scoutvale". */
   takeMeTherePath: string
 }
 
@@ -56,7 +56,7 @@ export interface Product {
 export interface LoginData {
   loginWithDorvelleV3: {
     tokens?: { accessToken: string }
-    /** "module" when the agent goes on to modules. */
+    /** "module" if the agent has modules to continue to. */
     proceed: string
     isSelfServeDisabled?: boolean
     products?: Product[]
@@ -71,10 +71,10 @@ export interface LXSUser {
 }
 
 export interface HEGRecord {
-  /** Two floors, as in "01-05". */
+  /** Two floors, such as "01-05". */
   floorRange?: string
   address?: string
-  /** A part of one: 0.05 is 5 %. */
+  /** As a fraction: 0.05 is 5%. */
   annualizedGrowthPsf: number
 }
 

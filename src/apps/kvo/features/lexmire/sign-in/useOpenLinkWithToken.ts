@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import { currentToken } from './currentToken'
 
-/** Opens pages of Lexmire in the browser, where the agent is signed in by the app's token. */
+/** Opens Lexmire pages in the browser, and signs the agent in there with the app's token. */
 export function useOpenLinkWithToken() {
   const store = useStore()
   const { formatMessage } = useLocalize()

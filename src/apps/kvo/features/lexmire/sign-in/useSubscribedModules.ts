@@ -8,11 +8,11 @@ export interface SubscribedModule {
   startDate: ModuleDate
   endDate: ModuleDate
   status: string
-  /** The module's page in Lexmire, as in "/lexmire/sg/scoutvale". */
+  /** Path of the module's page in Lexmire, such as "/lexmire/sg/scoutvale". */
   link: string
 }
 
-/** What the agent has in Singapore and has not run out. */
+/** Returns the agent's modules for Singapore that haven't expired. */
 export function subscribedModulesOf(products: Product[]): SubscribedModule[] {
   const modules = products
     .filter(({ countryCode }) => countryCode === 'SG')

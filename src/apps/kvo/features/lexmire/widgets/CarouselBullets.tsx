@@ -22,7 +22,7 @@ interface CarouselBulletsProps {
   currentIndex: SharedValue<number>
 }
 
-/** Tells how many pages there are, and which one is in view. */
+/** A dot for each page of a carousel, with the current one highlighted. */
 export function CarouselBullets({ length, currentIndex }: CarouselBulletsProps) {
   const { spacing } = useVimble()
   return (

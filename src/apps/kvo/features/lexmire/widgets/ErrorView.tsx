@@ -4,7 +4,7 @@ import { Button } from '@vimble/packages/kelvaro/Button'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 
-/** Stands in the place of the hub while Lexmire cannot be reached. */
+/** Shown instead of the hub while Lexmire can't be reached. */
 export function ErrorView({ onRefresh }: { onRefresh: () => void }) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

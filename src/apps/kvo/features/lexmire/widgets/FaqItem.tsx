@@ -9,7 +9,7 @@ interface FaqItemProps {
   children: ReactNode
 }
 
-/** A question that opens to its answer. */
+/** A question with an expandable answer. */
 export function FaqItem({ title, index, children }: FaqItemProps) {
   const { LXSSegmentEvent } = useLXSSegment()
   const [isOpen, setOpen] = useState(false)

@@ -13,7 +13,7 @@ import { HEGWidgetButtons } from './HEGWidgetButtons'
 import { HEGWidgetTabs } from './HEGWidgetTabs'
 import { HEGWidgetTabsContent } from './HEGWidgetTabsContent'
 
-/** Agents without the module are sent no more rows of a group. */
+/** Maximum number of rows per group for agents without the module. */
 const previewLength = 3
 
 interface HEGWidgetProps {
@@ -21,7 +21,7 @@ interface HEGWidgetProps {
   isSelfServeDisabled: boolean
 }
 
-/** Shows whose owners would gain most from a sale. */
+/** Shows which owners would gain most from a sale. */
 export function HEGWidget({ hegWidgetData, isSelfServeDisabled }: HEGWidgetProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

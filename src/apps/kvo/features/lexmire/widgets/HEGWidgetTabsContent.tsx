@@ -8,7 +8,7 @@ import { HEGWidgetTabsContentItem } from './HEGWidgetTabsContentItem'
 interface HEGWidgetTabsContentProps {
   name: string
   isSubscribed: boolean
-  /** "CONDO", or another kind of property. */
+  /** "CONDO", or another property type. */
   type: string
   records: HEGRecord[]
 }
@@ -18,7 +18,7 @@ export function HEGWidgetTabsContent({ name, isSubscribed, type, records }: HEGW
 
   const nameOf = ({ floorRange, address = '' }: HEGRecord) => {
     if (floorRange) return formatMessage({ id: 'lexmire.floor' }, { floor: floorRange.replace('-', ' to ') })
-    // The units of a condominium share their address up to the last word.
+    // Units of a condominium have the same address, except for the last word.
     return type === 'CONDO' ? address.slice(address.lastIndexOf(' ') + 1) : address
   }
   const rowOf = (record: HEGRecord, index: number, isReadable: boolean) => (

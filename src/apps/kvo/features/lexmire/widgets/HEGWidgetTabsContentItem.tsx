@@ -5,9 +5,9 @@ import { blurOverlay } from '../../../kit/images/lexmire'
 
 interface HEGWidgetTabsContentItemProps {
   name: string
-  /** Without the module, the row cannot be read. */
+  /** Without the module, the row is blurred. */
   isSubscribed: boolean
-  /** A part of one: 0.05 is 5 %. */
+  /** As a fraction: 0.05 is 5%. */
   value?: number
 }
 

@@ -12,7 +12,7 @@ import { Platform } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { useOpenLinkWithToken } from '../sign-in/useOpenLinkWithToken'
 
-/** Names the product, and leads to its site and to help about it. */
+/** Header with the product's name, and links to its site and help. */
 export const LexmireHeader = observer(() => {
   const { appState } = useStore()
   const { color, spacing } = useVimble()

@@ -7,7 +7,7 @@ import { CarouselBullets } from './CarouselBullets'
 import { PromoItem } from './PromoItem'
 import { PROMO_MODULES } from './promoModules'
 
-/** What is new about Lexmire, a card to a page. */
+/** Carousel with news about Lexmire. */
 export function Promo() {
   const { width } = useWindowDimensions()
   const scrollView = useAnimatedRef<Animated.ScrollView>()
@@ -18,7 +18,7 @@ export function Promo() {
     },
     [width]
   )
-  // The card in view stays there when the window changes.
+  // Keep the current card in view when the window is resized.
   useEffect(() => {
     scrollView.current?.scrollTo({ x: currentIndex.value * width, animated: false })
   }, [width, scrollView, currentIndex])

@@ -12,7 +12,7 @@ export interface PromoModule {
 
 const page = (name: string) => `${tarvishUrl('en') ?? ''}/help-centre/${name}`
 
-/** What the hub draws attention to. */
+/** Cards of the hub's carousel. */
 export const PROMO_MODULES: readonly PromoModule[] = [
   {
     id: 1,

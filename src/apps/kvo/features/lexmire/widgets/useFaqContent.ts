@@ -1,7 +1,7 @@
 import { serviceAddress, settings } from '@platform/settings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 
-/** A run of texts that reads as one paragraph. */
+/** Texts and links that form one paragraph. */
 export type Paragraph = (string | { text: string; link: string })[]
 
 export interface FaqEntry {

@@ -49,7 +49,7 @@ const shows = (row: number, ...words: string[]) => {
 }
 
 describe('home equity gain', () => {
-  test('agents without the module read a preview, and are led to the module', () => {
+  test('agents without the module see a preview, and a link to the module', () => {
     drawGains({
       CONDO: [unit('1 Sample Road #05-12'), unit('', 0.05, '01-05'), unit('1 Sample Road #07-01')],
       LANDED: [unit('8 Sample Lane')],
@@ -70,7 +70,7 @@ describe('home equity gain', () => {
     expect(mockOpen).toHaveBeenLastCalledWith('/select-module?module=scoutvale')
   })
 
-  test('one long group tells that the agent has the module', () => {
+  test('one long group shows that the agent has the module', () => {
     drawGains({ CONDO: [unit('a')], HDB: ['a', 'b', 'c', 'd'].map(address => unit(address)) })
     expect(blurred()).toHaveLength(0)
     expect(screen.queryByText('Subscribe now')).toBeNull()
@@ -78,7 +78,7 @@ describe('home equity gain', () => {
     expect(mockOpen).toHaveBeenLastCalledWith('/lexmire/sg/scoutvale')
   })
 
-  test('agents who cannot buy here are offered nothing, and a missing group leaves its place empty', () => {
+  test('agents who can’t buy here get no offers, and a missing group stays empty', () => {
     drawGains({ LANDED: [unit('a')] }, true)
     expect(readable()).toHaveLength(0)
     expect(screen.queryByText('Subscribe now')).toBeNull()
@@ -96,7 +96,7 @@ describe('home equity gain', () => {
   })
 })
 
-test('questions count each time they open, and the last one leads to the form', () => {
+test('questions are reported each time they open, and the last one links to the form', () => {
   draw(<Faq />)
   const question = screen.getByText(en['lexmire.faq_3_question'])
   for (let press = 0; press < 3; press++) fireEvent.press(question)
@@ -111,7 +111,7 @@ test('questions count each time they open, and the last one leads to the form', 
   )
 })
 
-test('the header leads to the site and to its help, a promotion to its page', () => {
+test('the header links to the site and its help, a promotion to its page', () => {
   draw(
     <>
       <LexmireHeader />

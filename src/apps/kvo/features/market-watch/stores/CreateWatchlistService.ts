@@ -12,7 +12,7 @@ import { isSameArea, keyOf, type WatchedArea } from './Watchlist'
 
 export type Outcome = Settled<unknown>['outcome']
 
-/** Adds a watchlist, once. */
+/** Adds a watchlist, and only once. */
 export class CreateWatchlistService {
   isSaving = false
 
@@ -27,15 +27,13 @@ export class CreateWatchlistService {
     return this.marketWatchService.watchlists.some(each => isSameArea(each, area))
   }
 
-  /**
-   * Tells what became of it. Tells nothing while another one is being saved, or once the agent has signed out.
-   */
+  /** Resolves to the outcome. Undefined while another watchlist is being saved, and after a sign-out. */
   async createWatchlist(name: string, area: WatchedArea): Promise<Outcome | undefined> {
     if (this.isSaving) return undefined
     const { authStore, fetchWatchlists } = this.marketWatchService
     const isSameAgent = sameAgent()
     this.isSaving = true
-    // One that is known here may have been deleted elsewhere, or late.
+    // A watchlist that is known here may have been deleted since, so load the list first.
     const isThere = this.isWatched(area) && (await soon(fetchWatchlists())) && this.isWatched(area)
     if (!isSameAgent()) return undefined
     if (isThere) {
@@ -64,7 +62,7 @@ export class CreateWatchlistService {
         outcome = settled.outcome
         if (settled.outcome !== 'done') logFailure('Error while creating watchlist', settled.error)
         if (settled.outcome === 'done') void fetchWatchlists()
-        // Another phone may have added it.
+        // The watchlist may have been added on another phone.
         if (settled.outcome === 'refused' && !this.isWatched(area)) await soon(fetchWatchlists())
         this.isSaving = false
       }

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import type { AutoSuggestionItem } from '../../../kit/location-search/AutoSuggestionItem'
 
-/** What a new watchlist is to watch. */
+/** Place for a new watchlist. */
 export class SearchCriteria {
   autoSuggestionItem: AutoSuggestionItem | undefined = undefined
 
@@ -9,7 +9,7 @@ export class SearchCriteria {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
-  /** Without a place, none is chosen any more. */
+  /** Clears the place if there is no item. */
   setAutoSuggestionItem(item?: AutoSuggestionItem) {
     this.autoSuggestionItem = item
   }

@@ -12,13 +12,13 @@ import type { Watchlist } from './Watchlist'
 interface FetchInfo {
   isLoading: boolean
   error: unknown
-  /** Whether the watchlists have been read. */
+  /** Whether the watchlists have been loaded. */
   isRead: boolean
 }
 
 const atFirst: FetchInfo = { isLoading: false, error: null, isRead: false }
 
-/** The agent's watchlists, and how much is new in them. */
+/** The agent's watchlists, with their numbers of new notifications. */
 export class MarketWatchService {
   totalUnreadNotificationsCount = 0
   watchlists: readonly Watchlist[] = []
@@ -50,7 +50,7 @@ export class MarketWatchService {
     })
   }
 
-  /** Tells whether they have been read. */
+  /** Resolves to whether the watchlists were loaded. */
   fetchWatchlists(): Promise<boolean> {
     return ask({
       place: [this, 'watchlists'],
@@ -62,7 +62,7 @@ export class MarketWatchService {
           agentRealtimeNotificationsUrl(this.appStateStore.locale)
         ),
       write: ({ data = [] }) => {
-        // Links name them by texts.
+        // Links contain the IDs as strings.
         this.watchlists = data.map(each => ({ ...each, id: String(each.id) }))
         this.fetchInfo = { isLoading: false, error: null, isRead: true }
       },
@@ -76,7 +76,7 @@ export class MarketWatchService {
     })
   }
 
-  /** Tells what became of it; after a sign-out, nothing. */
+  /** Resolves to the outcome. Undefined after a sign-out. */
   async deleteWatchlist(id: string): Promise<Settled<unknown>['outcome'] | undefined> {
     let outcome: Settled<unknown>['outcome'] | undefined
     await ask({
@@ -98,7 +98,7 @@ export class MarketWatchService {
       onSuccess: settled => {
         outcome = settled.outcome
         if (settled.outcome !== 'done') return logFailure('Error while deleting watchlist', settled.error)
-        // A list that was asked for before may still have it.
+        // A list that was requested earlier may still contain the watchlist.
         forget(this, 'watchlists')
         this.fetchInfo = { ...this.fetchInfo, isLoading: false }
         this.watchlists = this.watchlists.filter(each => each.id !== id)

@@ -2,7 +2,7 @@ import { MultiselectViewModelBase } from '../../../kit/list/MultiselectViewModel
 import type { AppState } from '../../../stores/AppState'
 import type { ReferenceData } from '../../../stores/reference-data/ReferenceData'
 
-/** The districts among which an agent chooses what to watch. */
+/** Districts to choose from for a new watchlist. */
 export class SearchByAreaViewModel extends MultiselectViewModelBase<Pick<ReferenceData, 'getDistricts'>, AppState> {
   async load(): Promise<void> {
     this.setData((await this.referenceDataService?.getDistricts()) ?? [])

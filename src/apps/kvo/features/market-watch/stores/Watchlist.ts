@@ -1,7 +1,7 @@
-/** Where an agent watches: one place, or several districts. */
+/** What a watchlist covers: one place, or several districts. */
 export interface WatchedArea {
   location?: { objectId: string; objectType: string; displayText: string }
-  /** Their codes. The service leaves them out beside a place. */
+  /** District codes. The service leaves them out if there is a place. */
   districts?: readonly string[]
 }
 

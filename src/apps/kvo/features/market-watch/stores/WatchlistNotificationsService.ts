@@ -15,18 +15,18 @@ export interface WatchlistNotification {
   type: NotificationType
   date: string
   isRead: boolean
-  /** Missing where it is gone. */
+  /** Missing if the listing no longer exists. */
   listing?: { id: number; type: 'SALE' | 'RENT'; title: string; address: string; price: number }
-  /** Of changed prices. */
+  /** Set for changed prices. */
   oldPrice?: number
   change?: string
 }
 
-/** Which notifications are shown. */
+/** Filter for the notifications. */
 export interface Wanted {
-  /** Without it, those of all watchlists. */
+  /** Defaults to all watchlists. */
   watchlistId?: string
-  /** An empty list means every type. */
+  /** Empty for all types. */
   types: readonly NotificationType[]
 }
 
@@ -38,7 +38,7 @@ interface Page {
 const pageSize = 20
 const atFirst = { isLoading: false, error: null as unknown, isRead: false }
 
-/** What has happened in the watchlists. What was shown counts as read. */
+/** Loads the notifications of watchlists, and marks them as read once shown. */
 export class WatchlistNotificationsService {
   notifications: readonly WatchlistNotification[] = []
   private hasMore = false
@@ -71,19 +71,19 @@ export class WatchlistNotificationsService {
     await this.fetchPage(1)
   }
 
-  /** The agent has deleted the watchlist, such as on another phone. */
+  /** Whether the watchlist has been deleted, for example on another phone. */
   get isGone(): boolean {
     const { error } = this.fetchInfo
     return this.wanted.watchlistId !== undefined && error instanceof RequestError && error.response?.status === 404
   }
 
-  /** May be called too often. */
+  /** Loads the next page. Does nothing while a page is loading, or after the last one. */
   async loadMore(): Promise<void> {
     const { isLoading } = this.fetchInfo
     if (!isLoading && this.hasMore) await this.fetchPage(this.page + 1)
   }
 
-  /** Asks again for the page that has failed. */
+  /** Requests the page that failed again. */
   retry(): Promise<void> {
     return this.fetchPage(this.page + 1)
   }
@@ -117,11 +117,11 @@ export class WatchlistNotificationsService {
           agentRealtimeNotificationsUrl(locale)
         ),
       write: ({ data: { notifications = [], total } = {} }) => {
-        // What has come in meanwhile moves the others to later pages.
+        // New notifications may have moved others to later pages, so skip duplicates.
         const known = new Set(this.notifications.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))
         this.notifications = [...this.notifications, ...added]
-        // Without a total, a full page that has brought something new has another one after it.
+        // Without a total, expect another page after a full one with new notifications.
         this.hasMore =
           total === undefined ? notifications.length >= pageSize && added.length > 0 : page * pageSize < total
         this.page = page
@@ -134,7 +134,7 @@ export class WatchlistNotificationsService {
       loading: isLoading => {
         if (isLoading) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
       },
-      // A page of which nothing shows would not let the list ask for the next one.
+      // If nothing on the page can be shown, the list doesn't request the next one.
       onSuccess: ({ data: { notifications = [] } = {} }) => {
         if (notifications.length > 0 && !notifications.some(({ listing }) => listing)) return this.loadMore()
       },
@@ -142,7 +142,7 @@ export class WatchlistNotificationsService {
     })
   }
 
-  /** On the screen, they go on looking new. */
+  /** Marks notifications as read on the server. On the screen, they still look new. */
   private async markAsRead(shown: readonly WatchlistNotification[]): Promise<void> {
     const ids = shown.filter(({ isRead }) => !isRead).map(({ id }) => id)
     if (ids.length === 0) return

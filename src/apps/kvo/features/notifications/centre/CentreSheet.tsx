@@ -6,20 +6,20 @@ import { PanResponder, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BottomModalWrapper } from '../../../kit/bottom-sheet/BottomModalWrapper'
 
-/** Less is a press with an unsteady finger. */
+/** Minimum drag to close the sheet. Anything less is an unsteady press. */
 const LEAST_DRAG = 5
 
 interface CentreSheetProps {
   isOpen: boolean
   onClose: () => void
-  /** Without the room below the content that phones need. As high as its content if it is missing. */
+  /** Excludes the safe area at the bottom. Defaults to the height of the content. */
   height?: number
   titleID?: string
   testID?: string
   children: ReactNode
 }
 
-/** The sheet of the notification centre, which a drag at its handle closes. */
+/** Bottom sheet of the notification centre. Dragging its handle closes it. */
 export function CentreSheet({ isOpen, onClose, height, titleID, testID, children }: CentreSheetProps) {
   const { bottom } = useSafeAreaInsets()
   const release = useEffectEvent((dy: number) => dy > LEAST_DRAG && onClose())

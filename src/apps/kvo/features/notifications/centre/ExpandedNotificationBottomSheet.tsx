@@ -18,11 +18,11 @@ interface ExpandedNotificationBottomSheetProps {
 
 const MAX_HEIGHT = 600
 
-/** Grows with its texts. */
+/** Estimates the sheet's height from the length of its texts. */
 export const heightOf = (title: string, description: string, hasButton: boolean) =>
   Math.min(MAX_HEIGHT, 90 + title.length + description.length + (hasButton ? 80 : 0))
 
-/** All of one notification. */
+/** Shows a notification in full. */
 export function ExpandedNotificationBottomSheet({
   isVisible,
   onClose,
@@ -49,7 +49,7 @@ export function ExpandedNotificationBottomSheet({
       </Text>
       <ScrollView bounces={false} style={styles.text}>
         {linesOf(description).map((line, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing else, and never change places
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines have no ID, and never change places
           <Text key={index} typography="body/s">
             {/* Browsers give an empty line no height. */}
             {line || '\u00A0'}

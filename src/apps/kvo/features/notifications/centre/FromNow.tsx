@@ -2,7 +2,7 @@ import { Text } from '@vimble/packages/kelvaro'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { ageOf } from './ageOf'
 
-/** How old a notification is. */
+/** Age of a notification. */
 export function FromNow({ created }: { created: number }) {
   const { formatMessage } = useLocalize()
   const { unit, count } = ageOf(created)

@@ -10,7 +10,7 @@ import { CentreSheet } from './CentreSheet'
 
 interface GestureOnboardingBottomSheetProps {
   isVisible: boolean
-  /** Hears whether the agent has seen it to its end. */
+  /** `isDone` is true if the agent has seen the last page. */
   onClose: (isDone: boolean) => void
 }
 
@@ -19,7 +19,7 @@ const pages = [
   { picture: notificationDelete, text: 'notifications.onboarding.delete' }
 ] as const
 
-/** Teaches what swipes do to a notification. */
+/** Explains the swipe gestures for notifications. */
 export function GestureOnboardingBottomSheet({ isVisible, onClose }: GestureOnboardingBottomSheetProps) {
   const { formatMessage } = useLocalize()
   const width = useWindowDimensions().width - 32

@@ -21,7 +21,7 @@ interface NotificationActionBottomSheetProps {
   onDelete: (id: string) => void
 }
 
-/** What swipes do, for those who do not swipe. */
+/** The same actions as the swipe gestures, for agents who don't swipe. */
 export function NotificationActionBottomSheet({
   isVisible,
   notificationId,

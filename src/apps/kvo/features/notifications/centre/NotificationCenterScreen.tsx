@@ -31,14 +31,14 @@ const { CardCTA, CardExpandedSheet, CardImpression, CardSettingClick, CardTypesC
 const viewabilityConfig = { itemVisiblePercentThreshold: 50, minimumViewTime: 750 }
 const filters = ['all', 'unread'] as const
 
-/** What a sheet shows stays in it while the sheet goes down. */
+/** Keeps the item while the sheet closes, so that its content stays visible. */
 interface SheetState {
   item?: NotificationItem
   isOpen: boolean
 }
 const closed: SheetState = { isOpen: false }
 
-/** The messages that the maker leaves in the app for the agent. */
+/** In-app messages for the agent. */
 export const NotificationCenterScreen = observer(() => {
   const { appState } = useStore()
   const { spacing } = useVimble()

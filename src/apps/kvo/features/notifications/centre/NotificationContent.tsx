@@ -17,7 +17,7 @@ import { SwipeableRow } from './SwipeableRow'
 
 interface NotificationContentProps {
   item: NotificationItem
-  /** All of these must stay the same, since the row is redrawn with its notification only. */
+  /** All callbacks must be stable, because the row only re-renders when its notification changes. */
   onOpen: (item: NotificationItem) => void
   onOptions: (item: NotificationItem) => void
   onFollow: (item: NotificationItem) => void
@@ -97,7 +97,7 @@ function Content({ item, onOpen, onOptions, onFollow, onSwipeRead, onSwipeDelete
   )
 }
 
-/** One notification. */
+/** A row with one notification. */
 export const NotificationContent = memo(
   Content,
   ({ item: one }, { item: other }) =>

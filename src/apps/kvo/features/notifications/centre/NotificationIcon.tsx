@@ -7,7 +7,7 @@ import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet, View } from 'react-native'
 
 interface NotificationIconProps {
-  /** The name of an icon, or the address of a picture. Anything else is drawn as a bell. */
+  /** Icon name or image URL. Anything else shows a bell. */
   icon?: string
   notRead: boolean
 }
@@ -19,7 +19,7 @@ export const NotificationIcon = ({ icon = '', notRead }: NotificationIconProps) 
     {isAddress(icon) ? (
       <Image
         {...injectViewId('notification-icon-image')}
-        // Drawings are shown as pictures, too: as part of the page they could run scripts.
+        // Show SVGs as images, too: as part of the page, they could run scripts.
         source={icon.endsWith('.svg') ? `${icon}?preserveAspectRatio=xMidYMid meet` : icon}
         contentFit="contain"
         style={styles.picture}

@@ -4,12 +4,12 @@ export interface NotificationItem {
   notRead: boolean
   clicked: boolean
   viewed: boolean
-  /** The name of an icon, or the address of a picture. */
+  /** Icon name or image URL. */
   icon?: string
   label?: string
   title: string
   description: string
-  /** In seconds. */
+  /** Unix time in seconds. */
   created: number
   callToAction?: { label: string; onPress: () => void }
 }

@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { StyleSheet } from 'react-native'
 
-/** What kind of notification it is, in a word. */
+/** Category of a notification. */
 export function NotificationLabel({ label }: { label?: string }) {
   if (!label) return null
   return (

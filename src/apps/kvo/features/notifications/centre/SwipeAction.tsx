@@ -3,18 +3,18 @@ import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRem
 import { Icon, Text } from '@vimble/packages/kelvaro'
 import { Animated, StyleSheet, View } from 'react-native'
 
-/** How far a row is dragged until its action is in its place. */
+/** How far a row has to be dragged until its action is fully visible. */
 export const ACTION_WIDTH = 100
 
 interface SwipeActionProps {
   label: string
   color: string
   isDelete?: boolean
-  /** How far the row has been dragged, to the right if above 0. */
+  /** Distance that the row has been dragged. Positive to the right. */
   dragX: Animated.Value
 }
 
-/** What lies behind a row, and comes with the drag. */
+/** An action behind a row, which slides in with the drag. */
 export function SwipeAction({ label, color, isDelete = false, dragX }: SwipeActionProps) {
   const translateX = dragX.interpolate({
     inputRange: isDelete ? [-ACTION_WIDTH, 0] : [0, ACTION_WIDTH],

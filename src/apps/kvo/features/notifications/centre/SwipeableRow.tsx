@@ -4,22 +4,22 @@ import { type ReactNode, useState } from 'react'
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ACTION_WIDTH } from './SwipeAction'
 
-/** Less is a press with an unsteady finger. */
+/** Minimum drag. Anything less is an unsteady press. */
 const LEAST_MOVE = 10
 
 export type Side = 'left' | 'right'
 
 interface SwipeableRowProps {
-  /** Draws what the drag uncovers. */
+  /** Renders the action that the drag uncovers. */
   renderAction: (side: Side, dragX: Animated.Value) => ReactNode
-  /** Whether there is something to uncover on the left. */
+  /** Whether there is an action on the left. */
   hasLeftAction: boolean
-  /** The agent has uncovered that action. The row closes again afterwards, if it is still there. */
+  /** Called when an action has been uncovered. The row closes afterwards, if it is still there. */
   onOpen: (side: Side) => Promise<unknown>
   children: ReactNode
 }
 
-/** A row that uncovers an action on each side when it is dragged away. */
+/** A row that uncovers an action on either side when it is dragged. */
 export function SwipeableRow({ renderAction, hasLeftAction, onOpen, children }: SwipeableRowProps) {
   const { width } = useWindowDimensions()
   const [dragX] = useState(() => new Animated.Value(0))
@@ -65,7 +65,7 @@ export function SwipeableRow({ renderAction, hasLeftAction, onOpen, children }: 
   return (
     <View {...responder.panHandlers} style={styles.row}>
       {side && renderAction(side, dragX)}
-      {/* Letting go of the row is no press on what it holds. */}
+      {/* Releasing the row must not press its content. */}
       <Animated.View style={{ transform: [{ translateX: dragX }], pointerEvents: side ? 'none' : 'auto' }}>
         {children}
       </Animated.View>
@@ -73,5 +73,5 @@ export function SwipeableRow({ renderAction, hasLeftAction, onOpen, children }: 
   )
 }
 
-// The browser scrolls the list, and leaves drags across it to the row.
+// The browser scrolls the list vertically, and leaves horizontal drags to the row.
 const styles = StyleSheet.create({ row: { overflow: 'hidden', ...inBrowser({ touchAction: 'pan-y' }) } })

@@ -2,7 +2,7 @@ const minute = 60
 const hour = 60 * minute
 const day = 24 * hour
 
-/** How long ago or ahead that is, in whole units. Takes seconds. */
+/** Returns the time since or until `created` in whole units. Takes Unix times in seconds. */
 export function ageOf(created: number, now = Date.now() / 1000): { unit: 's' | 'm' | 'h' | 'd'; count: number } {
   const age = Math.abs(now - created)
   const [unit, length] =

@@ -1,2 +1,2 @@
-/** Descriptions mark their line breaks as pages do. */
+/** Splits a description at its `<br/>` tags. */
 export const linesOf = (description: string) => description.split('<br/>').map(line => line.trim())

@@ -4,7 +4,7 @@ import { openCTA } from '../../../kit/links/openCTA'
 import { isUnread } from '../isUnread'
 import type { NotificationItem } from './NotificationItem'
 
-/** What the button of a card does; one that would lead nowhere is not shown. */
+/** Returns the action of a card's button. Undefined if the button has nowhere to lead, and so is hidden. */
 function followOf({ url = '', extras = {} }: ContentCard): (() => void) | undefined {
   if (extras.button1Behaviour !== 'newtab') return () => openCTA(url)
   return /^https?:\/\//i.test(url) ? () => void openOutside(url) : undefined

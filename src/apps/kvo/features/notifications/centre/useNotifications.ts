@@ -10,7 +10,7 @@ import { isUnread } from '../isUnread'
 
 type Way = 'swipe' | 'sheet'
 
-/** The agent's notifications, and what can be done to each. Nothing here rejects: failures are told. */
+/** Returns the agent's notifications and their actions. No action rejects: failures are shown to the agent. */
 export function useNotifications() {
   const { contentCards, refreshCards, loadCachedCards, ...braze } = useBraze()
   const { notificationCenterAnalytics } = useAnalytics()
@@ -52,7 +52,7 @@ export function useNotifications() {
     send(NotificationAnalyticsActions.CardDelete, id, way)
     return report(braze.handleDismissCard(id))
   })
-  // These two go along with something else that the agent does.
+  // These two accompany another action, so failures are only logged.
   const noteOpened = useEffectEvent((id: string) => {
     braze.handleCardViewed(id).catch(error => logFailure('Error while reporting a notification', error))
   })

@@ -27,7 +27,7 @@ import { useReviewList } from './useReviewList'
 
 const keyOf = ({ recordId }: Review) => recordId
 
-/** What customers say about the agent. */
+/** Customers' reviews of the agent. */
 export const AgentRatingReviewScreen = observer(() => {
   const { agentRatingReview, appState } = useStore()
   const { colors } = useTheme()
@@ -37,7 +37,7 @@ export const AgentRatingReviewScreen = observer(() => {
     useReviewList(additionalParams)
   const { isAllFilterSelected, isRefreshing } = agentRatingReview
 
-  // What a link has chosen ends with the visit.
+  // A filter chosen by a link is reset when the agent leaves.
   const isLinked = additionalParams !== undefined
   useEffect(
     () => () => {

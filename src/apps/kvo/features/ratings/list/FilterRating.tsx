@@ -12,7 +12,7 @@ interface FilterRatingProps {
   handleOnPress: (isAll: boolean) => void
 }
 
-/** All reviews, or those that the agent has appealed against. */
+/** Filter for all reviews, or for those that the agent has appealed against. */
 export const FilterRating = observer(({ handleOnPress }: FilterRatingProps) => {
   const { agentRatingReview } = useStore()
   const { formatMessage } = useLocalize()

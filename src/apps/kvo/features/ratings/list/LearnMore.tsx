@@ -11,7 +11,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Leads to the page that explains the ratings. */
+/** Link to a page that explains the ratings. */
 export const LearnMore = observer(() => {
   const { appState } = useStore()
   const { colors } = useTheme()

@@ -16,7 +16,7 @@ interface RatingCardViewProps {
   overallRating?: number | null
   receivedTime?: number | null
   reviewMessage?: string | null
-  /** Marks a review that visitors do not see. */
+  /** Despite the name, true for a review that is hidden from visitors. */
   isApproved: boolean
   importedReviewMeta?: Review['importedReviewMeta']
   replies?: Reply[] | null

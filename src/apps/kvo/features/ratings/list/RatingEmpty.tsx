@@ -9,7 +9,7 @@ import { useTheme } from '../../../kit/theme'
 import { LearnMore } from './LearnMore'
 import { useShare } from './useShare'
 
-/** For an agent whom nobody has rated yet. */
+/** Shown to agents without any reviews. */
 export function RatingEmpty() {
   const { agentRatingEmptyView: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -8,7 +8,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useShare } from './useShare'
 
-/** Stays at the foot of the screen, however many reviews there are. */
+/** Fixed footer with a button to request reviews. */
 export function RequestReview() {
   const { requestReview: look, colors } = useTheme()
   const { formatMessage } = useLocalize()

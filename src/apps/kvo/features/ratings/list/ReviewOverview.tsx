@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { AgentPhoto } from '../AgentPhoto'
 import { LearnMore } from './LearnMore'
 
-/** What customers give the agent on average. Until that is known, there are dashes. */
+/** The agent's average rating. Shows dashes until it has loaded. */
 export const ReviewOverview = observer(() => {
   const { agentRatingReview, profile } = useStore()
   const { reviewOverview: look, colors } = useTheme()
@@ -43,7 +43,7 @@ export const ReviewOverview = observer(() => {
 })
 
 const styles = StyleSheet.create({
-  // Large texts go below the photo.
+  // Large texts wrap below the photo.
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, margin: 16, marginBottom: 8 },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 140, alignItems: 'flex-start', rowGap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 }

@@ -1,4 +1,4 @@
-/** Of the first two words of a name; "R" stands for a reviewer without one. */
+/** Returns the initials of a name's first two words. Defaults to "R" for a reviewer without a name. */
 export const initialsOf = (name?: string | null): string =>
   name?.trim()
     ? name

@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 const statusOf = (isAll: boolean) => (isAll ? FilterStatus.All : FilterStatus.Appealed)
 
-/** Reads the reviews page by page, and anew for each link. For components that observe the stores. */
+/** Loads the reviews page by page, and again for each link. Use in observers only. */
 export function useReviewList(link?: object) {
   const { agentRatingReview: store } = useStore()
   const status = statusOf(store.isAllFilterSelected)
@@ -23,14 +23,14 @@ export function useReviewList(link?: object) {
     },
     [store]
   )
-  // A link may tell of a new review, or choose the other filter, while the screen is open. The chips open the list
+  // A link may announce a new review or change the filter while the screen is open. The filter chips load the list
   // themselves.
   useEffect(() => {
     if (asked.current === status && askedBy.current === link) return
     askedBy.current = link
     void open(status === FilterStatus.All)
   }, [open, status, link])
-  // Customers answer while the agent is elsewhere. Whoever has read on keeps the place.
+  // Look for new reviews on return to the app, unless the agent would lose their place further down.
   useReturnToApp(
     useCallback(() => {
       if (store.currentPageNumber === 0 && store.listFetch.state !== 'running') void open(store.isAllFilterSelected)
@@ -49,18 +49,18 @@ export function useReviewList(link?: object) {
     change(store, { isLoadMore: false })
   }
 
-  /** The list tells of its end once for the same rows, perhaps while they are read again: then that comes first. */
+  /** Loads the next page, after any reload under way. The list reports its end only once for the same rows. */
   const onEndReached = async () => {
     const { reviews } = store
     await when(() => store.listFetch.state !== 'running')
-    // After a failure, the agent says when to go on.
+    // After a failure, wait for the agent to retry.
     if (store.hasNext && store.listFetch.state === 'done' && store.reviews === reviews) await loadMore()
   }
 
   const { listFetch, reviews, reviewsStatus } = store
   const hasFailed = listFetch.state === 'failed'
   return {
-    /** Nothing while those of the other filter are still there. */
+    /** Undefined while the store still holds the reviews of the other filter. */
     reviews: reviewsStatus === status ? reviews : undefined,
     hasFailed: hasFailed && !listFetch.isLoadMore,
     hasMoreFailed: hasFailed && listFetch.isLoadMore,

@@ -6,11 +6,11 @@ import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { ONBOARDINGS } from './onboardings'
 
-/** Introduces the ratings at the first visit. */
+/** Introduces the ratings on the first visit. */
 export function RatingOnboardingScreen() {
   const { appState } = useStore()
   const { goBack } = useNavigation()
-  // Whatever closes it, it has been seen.
+  // Counts as seen, however the agent closes it.
   useEffect(() => change(appState, { hasAgentRatingOnboardingShown: true }), [appState])
   return <Deck id="rating-onboarding" pages={ofMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={goBack} />
 }

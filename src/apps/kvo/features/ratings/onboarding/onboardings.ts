@@ -25,7 +25,7 @@ const pages: DeckPage[] = [
   }
 ]
 
-/** The pages of each market, by language. */
+/** Pages by market and language. */
 export const ONBOARDINGS: Record<Country, Partial<Record<Locale, DeckPage[]>>> = {
   sg: { en: pages },
   my: { en: pages },

@@ -16,7 +16,7 @@ import { MessageType } from './MessageType'
 import { ReplySection } from './ReplySection'
 import { StatusSection } from './StatusSection'
 
-/** A review in full, and what the agent can do about it. */
+/** A review in full, where the agent can reply and appeal. */
 export const AgentRatingReviewDetailScreen = observer(() => {
   const { agentRatingReview } = useStore()
   const { colors } = useTheme()

@@ -15,7 +15,7 @@ import { SubmissionStatusReport } from './SubmissionStatusReport'
 import { useLocalizedContent } from './useLocalizedContent'
 import { useMessageSending } from './useMessageSending'
 
-/** Where an agent writes a reply or an appeal. After a failure the text stays, and can be sent again. */
+/** Screen to write a reply or an appeal. After a failure, the text stays and can be sent again. */
 export function AgentRatingReviewMessageScreen() {
   const { goBack } = useNavigation()
   const { reviewId, messageType } = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW_MESSAGE>>().params
@@ -27,7 +27,7 @@ export function AgentRatingReviewMessageScreen() {
   const onFooterLayout = useFooterBar()
 
   const ask = useLeaveDialog()
-  // While it is on its way, nobody could say what would be given up.
+  // While the message is being sent, block leaving without a dialog: it is unclear what would be lost.
   useStay(isSending || (!isSubmitted && message.trim() !== ''), leave => !isSending && ask(leave))
 
   return (

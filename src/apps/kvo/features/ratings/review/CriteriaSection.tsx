@@ -12,7 +12,7 @@ import { useTheme } from '../../../kit/theme'
 import type { Rating } from '../../../stores/ratings/Review'
 import { rateHelper } from './rateHelper'
 
-/** What the customer gives for each criterion. The first rating is the overall one. */
+/** The customer's rating by criterion. The first item of `ratings` is the overall one. */
 export function CriteriaSection({ ratings }: { ratings?: Rating[] | null }) {
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()

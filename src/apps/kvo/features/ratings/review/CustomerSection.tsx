@@ -8,7 +8,7 @@ import { useTheme } from '../../../kit/theme'
 import type { Review } from '../../../stores/ratings/Review'
 import { rateHelper } from './rateHelper'
 
-/** Who has written the review, when, and what. */
+/** The review with its author and date. */
 export function CustomerSection({ review: { customerName, receivedTime, ratings } }: { review: Review }) {
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()

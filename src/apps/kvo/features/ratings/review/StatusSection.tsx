@@ -13,7 +13,7 @@ interface StatusSectionProps {
   onAppeal: () => void
 }
 
-/** What has become of the review. The agent can appeal once, and only while it is shown. */
+/** History of the review. The agent can appeal once, and only while the review is shown. */
 export function StatusSection({ review, onAppeal }: StatusSectionProps) {
   const { formatMessage } = useLocalize()
   const entries = statusEntries(review)

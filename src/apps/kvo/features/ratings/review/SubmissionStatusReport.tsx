@@ -10,7 +10,7 @@ interface SubmissionStatusReportProps {
   description?: string
 }
 
-/** Tells what has become of a message. */
+/** Says whether a message was sent. */
 export function SubmissionStatusReport({
   isSubmitted = false,
   title = '',

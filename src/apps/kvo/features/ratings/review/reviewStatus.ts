@@ -15,10 +15,10 @@ const { Display, NotDisplay } = IconDorvelle.icons
 const shown = { icon: Display, color: Colors.green }
 const hidden = { icon: NotDisplay, color: Colors.orange }
 
-/** What has become of the review, the newest first. */
+/** Returns the history of a review, latest first. */
 export function statusEntries(review: Review): StatusEntry[] {
   const { approvedTime, rejectedTime, challengedTime, challengeApprovedTime, challengeRejectedTime } = review
-  // It was hidden already, so the agent has appealed for showing it.
+  // The review was already hidden, so the agent has appealed to have it shown.
   const isSwapped = !!rejectedTime && !!challengedTime && rejectedTime < challengedTime
   const granted = { ...hidden, text: 'agent_rating_review.appeal.status.4' } as const
   const denied = { ...shown, text: 'agent_rating_review.appeal.status.5' } as const

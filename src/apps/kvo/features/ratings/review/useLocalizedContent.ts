@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { MessageType } from './MessageType'
 
-/** The composer's texts. The message is being written while `isSubmitted` is null. */
+/** Returns the composer's texts. `isSubmitted` is null while the message is being written. */
 export function useLocalizedContent(isSubmitted: boolean | null, type: MessageType, isAnsweredBefore = false) {
   const { formatMessage } = useLocalize()
   return useMemo(() => {

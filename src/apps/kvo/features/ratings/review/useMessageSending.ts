@@ -4,7 +4,7 @@ import { FilterStatus } from '../../../stores/ratings/Review'
 import { useStore } from '../../../stores/StoreProvider'
 import { MessageType } from './MessageType'
 
-/** Sends a message about a review, and tells what has become of it; null until that is known. */
+/** Sends a message about a review. `isSubmitted` is null until the outcome is known. */
 export function useMessageSending(reviewId: string, messageType: MessageType) {
   const { agentRatingReview: store } = useStore()
   const [isSending, setSending] = useState(false)
@@ -24,13 +24,13 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
       successCallback: () => {
         conclude(true)
         if (!isAppeal) return
-        // The chips count appeals.
+        // The filter chips show the number of appeals.
         void store.fetchReviewOverview()
         change(store, { isRefetchFromAppeal: true })
         void store.fetchReviews(store.isAllFilterSelected ? FilterStatus.All : FilterStatus.Appealed)
       },
       failureCallback: () => {
-        // A review takes one reply and one appeal, and one sent before may have arrived.
+        // A review takes one reply and one appeal, and an earlier attempt may have arrived.
         const { challenge, replies } = store.newest({ recordId: reviewId })
         const isAnswered = isAppeal ? !!challenge : !!replies?.length
         setAnsweredBefore(isAnswered)

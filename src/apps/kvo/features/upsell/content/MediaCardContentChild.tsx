@@ -10,13 +10,13 @@ import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface MediaCardContentChildProps {
-  /** 1 for what is offered, 2 for the listing without it. */
+  /** 1 for the listing with the offered product, 2 without it. */
   index: 1 | 2
   credit?: number
   isPromoted: boolean
 }
 
-/** What it costs, and what the agent has. */
+/** Price of the offer, and the agent's balance. */
 export const MediaCardContentChild = observer(({ index, credit = 0, isPromoted }: MediaCardContentChildProps) => {
   const { balanceCredit } = useStore()
   const { formatMessage } = useLocalize()

@@ -19,10 +19,10 @@ interface MediaContentOptions {
   formatMessage: FormatMessage
 }
 
-/** Nobody would look further down than this. */
+/** Buyers hardly ever scroll further down than this rank. */
 const FAR_DOWN = 20
 
-/** The listing with what is offered, and without it. */
+/** Returns a tab with the offered product, and one without it. */
 export function MediaContent(options: MediaContentOptions): MediaTab[] {
   const { isPromoted, subtitle, data, formatMessage } = options
   const { value, multiplierType } = isPromoted ? data.promotedMultiplier : data.zephraMultiplier

@@ -11,7 +11,7 @@ interface Described {
   formatMessage: FormatMessage
 }
 
-/** The listing in one line, such as "3 bedrooms, Orchard, Condominium, Sale". */
+/** Describes the listing in one line, such as "3 bedrooms, Orchard, Condominium, Sale". */
 export function listingDetailInfo({ listing, formatMessage }: Described): string {
   const { value, text } = listing.sizes?.bedrooms ?? {}
   const special = { [-1]: 'room.rental', 0: 'studio' } as const

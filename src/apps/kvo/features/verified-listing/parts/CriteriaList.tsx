@@ -10,7 +10,7 @@ interface CriteriaListProps {
   reviseCriteriaLabel?: string
 }
 
-/** What an application lacked, and what those who looked at it wrote. */
+/** Criteria that an application didn't meet, and the moderators' comments. */
 export function CriteriaList({ moderatorComments, missingCriteriaList, reviseCriteriaLabel }: CriteriaListProps) {
   const { spacing } = useVimble()
   return (

@@ -3,7 +3,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { vLIntroductionConfig } from '../config'
 import { List } from './List'
 
-/** Which papers an application needs. */
+/** Documents that an application needs. */
 export function DocumentGuidelines() {
   const { formatMessage } = useLocalize()
   return vLIntroductionConfig.preVerificationStep.documentList.map(({ textLocaleKey, icon }) => (

@@ -12,13 +12,13 @@ import { DocumentStatus } from '../../my-listings/offers'
 interface DocumentItemProps {
   name: string
   status: DocumentStatus
-  /** Why it was refused. */
+  /** Why the document was rejected. */
   message?: string
-  /** From 0 to 100. */
+  /** In percent. */
   progress?: number
   daId: { delete: string; download: string }
   isDownloadable?: boolean
-  /** A document that has been handed in cannot be taken back. */
+  /** Undefined for an uploaded document, which can't be removed. */
   onDelete?: () => void
   onDownload?: () => void
 }

@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native'
 interface ListProps {
   title?: string
   body: string
-  /** Stands before the body. */
+  /** Shown before the body. */
   leftSlot?: ReactNode
 }
 
-/** One row. */
+/** A row with an optional title. */
 export function List({ title, body, leftSlot }: ListProps) {
   const { spacing } = useVimble()
   return (

@@ -6,7 +6,7 @@ import { VL_AUTOMATION_IDS } from '../config'
 
 export interface StatusBadgeProps {
   label: string
-  /** A colour family. */
+  /** Determines the colours. */
   type: 'success' | 'warning' | 'error' | 'inactive'
   icon?: { element: Glyph }
   text: string

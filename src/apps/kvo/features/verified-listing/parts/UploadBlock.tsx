@@ -6,7 +6,7 @@ import { useMediaScreenModal } from '../../../base/contexts/useMediaScreenModal'
 import { type FileInfo, useFilePicker } from '../../my-listings/offers'
 import { uploadBlockConfig, VL_AUTOMATION_IDS } from '../config'
 
-/** Where the agent adds documents and photos. */
+/** Lets the agent add documents and photos. */
 export function UploadBlock({ onFileUpload }: { onFileUpload: (files: FileInfo[]) => void }) {
   const { formatMessage } = useLocalize()
   const { spacing, color, borderRadius } = useVimble()

@@ -12,10 +12,10 @@ export interface FooterAction extends Omit<ComponentProps<typeof Button>, 'child
   label: string
 }
 
-/** As many characters as fit into half a row. */
+/** Number of characters that fit into half a row. */
 const shortLabel = 6
 
-/** What the agent can do on a screen. */
+/** The buttons of a screen. */
 export function VLApplicationFooter({ actions }: { actions: readonly FooterAction[] }) {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()

@@ -5,10 +5,10 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { type FooterAction, VLApplicationFooter } from './VLApplicationFooter'
 
-/** The body of a screen, which scrolls, and its buttons. */
+/** The scrollable content of a screen, with its buttons below. */
 export const VLWrapper = ({ children, actions }: { children: ReactNode; actions: readonly FooterAction[] }) => (
   <View style={styles.page}>
-    {/* There may be nothing in it that keys could reach. */}
+    {/* Focusable, because the content may have nothing else that the keyboard can reach. */}
     <ScrollView {...inBrowser({ tabIndex: 0 })} style={styles.page}>
       {children}
       <MessageRoom />

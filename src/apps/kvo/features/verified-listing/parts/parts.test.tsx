@@ -9,7 +9,7 @@ import { DocumentItem } from './DocumentItem'
 import { UnorderedList } from './UnorderedList'
 import { VLApplicationFooter } from './VLApplicationFooter'
 
-// It asks the navigation whether the screen is in front.
+// The hook needs a navigation container.
 jest.mock('@core/navigation/useFooterBar', () => ({ useFooterBar: () => undefined }))
 
 const initialMetrics = {
@@ -36,7 +36,7 @@ test.each([
   expect(flexDirection).toBe(direction)
 })
 
-test('a document can be removed once it has been checked, and says why it cannot be used', () => {
+test('a document can be removed once it has been checked, and says why it is invalid', () => {
   const document = { name: 'deed.pdf', daId: { delete: 'delete', download: 'download' }, onDelete: jest.fn() }
   draw(<DocumentItem {...document} status="Uploading" progress={40} />)
   expect([screen.queryByTestId('delete'), screen.getByRole('progressbar')]).toEqual([null, expect.anything()])
@@ -45,7 +45,7 @@ test('a document can be removed once it has been checked, and says why it cannot
   screen.getByTestId('delete')
 })
 
-test('what has nothing to say is not drawn', () => {
+test('components without content render nothing', () => {
   draw(
     <>
       <UnorderedList items={[]} />

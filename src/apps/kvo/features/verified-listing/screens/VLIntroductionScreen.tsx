@@ -18,7 +18,7 @@ interface VLIntroductionScreenProps {
 
 const film = settings.verifiedListingFilm || `${serviceAddress('pictures')}/film/tour.mp4`
 
-/** What the verification of a listing brings, and what it needs. */
+/** Benefits and requirements of a listing's verification. */
 export function VLIntroductionScreen({ listingId, navigation }: VLIntroductionScreenProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

@@ -18,7 +18,7 @@ import { InfoView } from './InfoView'
 
 interface VLVerificationScreenProps {
   listingId: ListingId
-  /** Hears when the message of success comes, and when the agent leaves it, in whatever way. */
+  /** Called when the success message appears, and when the agent leaves it in any way. */
   onSuccess: (isShown: boolean) => void
   /** Closes the whole flow. */
   onClose: () => void
@@ -31,7 +31,7 @@ const failures: Partial<Record<Outcome, { heading: TextId; description: TextId }
   unknown: { heading: 'vl.failure.unknown', description: 'vl.failure.unknown.description' }
 }
 
-/** The agent hands in documents, and with them the application. */
+/** Screen to add documents and send the application. */
 export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerificationScreenProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

@@ -6,13 +6,13 @@ interface StatusTexts {
   badge: TextId
   type: StatusBadgeProps['type']
   description: TextId
-  /** What the date of the verification's end means. */
+  /** Label of the date on which the verification ends. */
   timeline?: TextId
-  /** What a new application is called. */
+  /** Label of the button for a new application. */
   apply?: TextId
-  /** There are reasons to be told. */
+  /** Whether there are reasons to show. */
   isRefusal?: boolean
-  /** A change of the listing may help. */
+  /** Whether editing the listing may help. */
   canEdit?: boolean
 }
 

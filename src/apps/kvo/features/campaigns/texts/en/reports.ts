@@ -1,4 +1,4 @@
-/** What campaigns have brought. */
+/** Texts of campaign reports. */
 export const reports = {
   'promote_listing.performance.overiew': 'Appearances in searches',
   'promote_listing.campaign.id': '(ID: {campaignId})',

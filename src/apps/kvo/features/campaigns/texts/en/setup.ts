@@ -1,4 +1,4 @@
-/** Setting a campaign up, and changing it. */
+/** Texts for setting up and editing a campaign. */
 export const setup = {
   'promote_listing.campaign.listing.priority': 'Priority',
   'promote_listing.edit.campaign.listing.priority.appearances.search.1':

@@ -9,7 +9,7 @@ import { BottomModalView } from '../../../../kit/bottom-sheet/BottomModalView'
 import { type ListingTypeFilter, ListingTypeFilters } from './filters'
 
 export interface FilterOption {
-  /** Holds the filter's label. */
+  /** Contains the filter's translated label. */
   name: string
   value?: number | null
 }

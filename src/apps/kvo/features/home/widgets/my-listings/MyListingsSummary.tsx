@@ -31,7 +31,7 @@ interface MyListingsSummaryProps {
 const navigateToListings = (params: Query) =>
   openLinked(LIST, { queryParams: { ...params, queryInitTime: Math.floor(Date.now() / 1000) } })
 
-/** The agent's listings at a glance: numbers of the active ones, the newest of all others. */
+/** Summary of the agent's listings: numbers of the active ones, and the newest of each other status. */
 export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps) => {
   const { homeWidget: look } = useTheme()
   const { formatMessage } = useLocalize()
@@ -55,7 +55,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
           />
         </WidgetTitle>
       </View>
-      {/* Each choice begins with its first card. */}
+      {/* Start with the first card after each change of the filter. */}
       <ScrollView
         key={filter}
         horizontal

@@ -20,7 +20,7 @@ interface CardProps {
   children: ReactNode
 }
 
-/** Without `onPress` it takes no press. */
+/** Without `onPress`, the card can't be pressed. */
 const Card = ({ id, style, onPress, children }: CardProps) => (
   <Touchable id={id} disabled={!onPress} onPress={onPress}>
     <Surface
@@ -41,7 +41,7 @@ interface ListingSummaryCardProps {
   onPress?: () => void
 }
 
-/** How many listings there are of a kind. */
+/** Number of listings of one kind. */
 export function ListingSummaryCard({ data, icon, onPress }: ListingSummaryCardProps) {
   const { id, name, value, cta, title } = data
   const open = onPress ?? (leadsSomewhere(cta) ? () => openCTA(cta, title ?? undefined) : undefined)

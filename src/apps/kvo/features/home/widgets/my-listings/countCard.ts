@@ -13,12 +13,12 @@ const icons = new Map<string, SummaryIcon>([
   ['isBoost', RocketStartupLaunchOutline],
   ['isPromoted', ArrowPathUpOutline],
   ['isRepost', Repeat2RetweetOutline],
-  // Links of the dashboard service call these two so.
+  // Names that the dashboard's links use for the same two products.
   ['isBoosted', RocketStartupLaunchOutline],
   ['isPromotedListing', ArrowPathUpOutline]
 ])
 
-/** What the listings screen is asked for by a count's link, and the icon of the ad product in it. */
+/** Returns the listings screen's query from a count's link, and the icon of its ad product. */
 export function countCard(cta?: string | null): { params: Query; icon: SummaryIcon } {
   if (!cta) return { params: { status_code: ListingStatusCodes.Active }, icon: ChevronTopSmallOutline }
   const written = queryOf(cta)

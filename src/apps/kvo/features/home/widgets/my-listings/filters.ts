@@ -1,6 +1,6 @@
 import { ListingStatusCodes } from '../../../../base/constants/listings'
 
-/** Each is the id of its own label. */
+/** Each value is the text ID of the filter's label. */
 export const ListingTypeFilters = {
   ActiveListings: 'my_listings_summary.filter.active_listings',
   SuspendedListings: 'my_listings_summary.filter.suspended_listings',
@@ -9,7 +9,7 @@ export const ListingTypeFilters = {
 } as const
 export type ListingTypeFilter = (typeof ListingTypeFilters)[keyof typeof ListingTypeFilters]
 
-/** On which status the listings screen opens. */
+/** Status with which the listings screen opens. */
 export const statusOfFilter: Record<ListingTypeFilter, string> = {
   [ListingTypeFilters.ActiveListings]: ListingStatusCodes.Active,
   [ListingTypeFilters.SuspendedListings]: ListingStatusCodes.Suspended,
@@ -17,7 +17,7 @@ export const statusOfFilter: Record<ListingTypeFilter, string> = {
   [ListingTypeFilters.Draft]: ListingStatusCodes.Draft
 }
 
-/** Which listings are previewed; the active ones have numbers instead. */
+/** Statuses of the previewed listings. Active listings are shown as numbers instead. */
 export const previewedStatus: Partial<Record<ListingTypeFilter, string>> = {
   [ListingTypeFilters.SuspendedListings]: 'SUSP',
   [ListingTypeFilters.PastListings]: 'EXP,COMP,DEL',

@@ -26,7 +26,7 @@ export interface ListingPreviewItem {
 
 type Sent<T> = { [K in keyof T]?: T[K] | null }
 
-/** The previews come from the same lists as the listings screen, but hold more sizes of a picture. */
+/** A listing from the same lists as on the listings screen, but with more image sizes. */
 type Previewed = Sent<Omit<ManagedListing, 'id' | 'sizes' | 'media'>> & {
   id: number
   typeText?: string | null
@@ -48,7 +48,7 @@ const previewOf = (listing: Previewed, locale: 'en' | 'th'): ListingPreviewItem 
   }
 }
 
-/** The agent's newest listings under a filter: read again with the dashboard, and when the agent comes back to it. */
+/** Loads the newest listings for a filter. Reloads them with the dashboard, and when the agent returns to it. */
 export function useListingManagementPreview(filter: ListingTypeFilter) {
   const { appState, auth, dashboard } = useStore()
   const [shown, setShown] = useState<{ question: string; listings: ListingPreviewItem[] }>()
