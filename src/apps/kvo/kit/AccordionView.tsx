@@ -10,9 +10,9 @@ import { useTheme } from './theme'
 interface AccordionViewProps {
   id?: string
   title?: string
-  /** Points down, and turns when it opens. */
+  /** Turns upside down while the accordion is open. */
   icon?: GlyphName
-  /** What its owner wants; a press of the title opens or closes it all the same. */
+  /** Opens or closes the accordion when it changes. Pressing the title works regardless of it. */
   isExpanded?: boolean
   onPress?: () => void
   iconStyle?: StyleProp<TextStyle>
@@ -75,7 +75,7 @@ function AccordionViewBase({
           <IconDorvelle name={icon} style={[look.icon, iconStyle]} />
         </Animated.View>
       </Touchable>
-      {/* What is folded away is not for the keyboard or for screen readers. */}
+      {/* Hide collapsed content from the keyboard and screen readers. */}
       <Animated.View
         aria-hidden={!isOpen}
         {...inBrowser({ inert: !isOpen })}
@@ -92,5 +92,5 @@ function AccordionViewBase({
   )
 }
 
-/** A title that opens and closes what stands below it. */
+/** A title that expands and collapses the content below it. */
 export const AccordionView = memo(AccordionViewBase)

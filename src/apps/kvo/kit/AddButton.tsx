@@ -7,11 +7,11 @@ interface AddButtonProps {
   id?: string
   title?: string
   onPress?: TouchableProps['onPress']
-  /** Gives it the height of a video. */
+  /** Makes the tile as high as a video. */
   isMediaVideo?: boolean
 }
 
-/** The tile that adds to a list of media. */
+/** Tile that adds an item to a list of media. */
 export function AddButton({ id, title, onPress, isMediaVideo = false }: AddButtonProps) {
   const { addButton } = useTheme()
   return (

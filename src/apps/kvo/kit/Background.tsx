@@ -6,12 +6,12 @@ import { useTheme } from './theme'
 
 interface BackgroundProps {
   style?: StyleProp<ViewStyle>
-  /** Keeps the content below a header that shows the ground. */
+  /** Starts the content below a transparent header, with the background behind both. */
   isTransparentHeader?: boolean
   children?: ReactNode
 }
 
-// The gradient is drawn far larger than the screen, which shows a part of it.
+// Positions of the first and last colour, in percent of the gradient line. The first one is outside the screen.
 const start = -37
 const end = 68
 
@@ -22,11 +22,11 @@ function gradientOf(colors: readonly string[]): ViewStyle {
   return Platform.OS === 'web' ? ({ backgroundImage } as ViewStyle) : { experimental_backgroundImage: backgroundImage }
 }
 
-/** The coloured ground of the screens around the sign-in. */
+/** Gradient background of the sign-in screens. */
 export function Background({ style, isTransparentHeader = false, children }: BackgroundProps) {
   const { background, backgroundGradient, headerHeight } = useTheme()
   const { top } = useSafeAreaInsets()
-  // The navigation's figure includes the status bar.
+  // The navigator's header height already includes the status bar.
   const header = useContext(HeaderHeightContext) ?? top + headerHeight
   const paddingTop = isTransparentHeader ? header : top
   const styles = useMemo(

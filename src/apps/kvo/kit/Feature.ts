@@ -10,50 +10,50 @@ import type { Screens } from './navigation/createScreenStack'
 import type { TabOptions } from './tab-bar/BottomTabBar'
 import type { ThemeSections } from './theme/createTheme'
 
-/** What depends on the agent reads the stores, and changes with them. */
+/** A main tab. `isThere` and `options` can read the stores, and run again when that data changes. */
 export interface Tab {
   component: ComponentType
   title: TextId
   /** Whether this agent has the tab. */
   isThere?: (store: AppStore) => boolean
   options?: TabOptions | ((store: AppStore) => TabOptions)
-  /** Hears of every press, also on the tab that is open. */
+  /** Called on every press, even if the tab is already open. */
   onPress?: (store: AppStore) => void
 }
 
 export interface ScreenLink<N extends RouteName = RouteName> {
   /** Whether this agent has the screen. */
   isThere?: () => boolean
-  /** What the screen gets of the link's parameters; all others are dropped. Without an answer nothing opens. */
+  /** Picks the screen's parameters from the link's query. The screen doesn't open if this returns undefined. */
   params?: (query: Query) => Routes[N] | undefined
 }
 
-/** What links from outside the app open. */
+/** Links from outside the app that open a feature. */
 export interface Links {
-  /** Short links such as "/listing?status_code=ACT", by their first word. */
+  /** Handlers for short links such as "/listing?status_code=ACT", by their first word. */
   short?: Record<string, (query: Query, match: RouteMatch, isNotification: boolean) => void>
-  /** Links to the marketplace sites, by the last part of their address. */
+  /** Handlers for links to the marketplace sites, by the last part of their path. */
   pages?: Record<string, (parameters: LinkParameters, isNotification: boolean) => void>
-  /** Links that name the screen itself. */
+  /** Screens that links can open by name. */
   screens?: { [N in RouteName]?: ScreenLink<N> }
 }
 
-/** A screen that opens by itself, or what is drawn over the home screen. It sees to it that it is not due again. */
+/** A screen or overlay that opens by itself over the home screen. It has to make sure that it isn't due again. */
 export type Hint = { isDue: (store: AppStore) => boolean } & (
   | { screen: RouteName }
   | { overlay: ComponentType<{ onClose: () => void }> }
 )
 
-/** All that the app's frame has to know of a feature. */
+/** Everything that the app's shell needs to know about a feature. */
 export interface Feature {
-  /** Screens over the tabs, which stay where they are. */
+  /** Screens above the tabs, which keep their state. */
   mainScreens?: Screens
-  /** Screens over all of those. */
+  /** Screens above the tabs and the main screens. */
   modalScreens?: Screens
-  /** Screens that have nothing of the main navigation around them. */
+  /** Screens outside the main navigation. */
   rootScreens?: Screens
   tabs?: { [N in RouteName]?: Tab }
-  /** Under which names analytics counts the views of its screens. */
+  /** Names of the screens in page view analytics. */
   pageViews?: { [N in keyof Routes]?: string }
   links?: Links
   hints?: Hint[]

@@ -4,7 +4,7 @@ import { FloatingBar } from './FloatingBar'
 import { Call } from './icons/Call'
 import { Email } from './icons/Email'
 
-test('an action that cannot be done is left out, and the others keep their positions', () => {
+test('a disabled action is hidden, and the others keep their index', () => {
   const press = jest.fn()
   const content = [
     { icon: Call, text: 'Call', disabled: true },
@@ -16,7 +16,7 @@ test('an action that cannot be done is left out, and the others keep their posit
   render(bar(content))
   expect(screen.queryByText('Call')).toBeNull()
   fireEvent.press(screen.getByTestId('test-floating-bar-CTA-Email'))
-  // The second press of a double press.
+  // A double press runs the action only once.
   fireEvent.press(screen.getByTestId('test-floating-bar-CTA-Email'))
   expect(press.mock.calls).toEqual([['dana@example.com', 1]])
 

@@ -7,21 +7,20 @@ import { useThrottle } from './press/useThrottle'
 
 export interface FloatingAction {
   icon: ComponentType<DrawingProps>
-  /** The shown label. */
   text: string
-  /** Leaves the action out. The others keep their positions. */
+  /** Hides the action. The others keep their index. */
   disabled?: boolean
 }
 
 interface FloatingBarProps<Action extends FloatingAction> {
   content: readonly Action[]
-  /** Gives each action its press handler. */
+  /** Returns the press handler of an action. */
   onPress: (action: Action, index: number) => () => void
-  /** Places the bar over the screen. */
+  /** Positions the bar over the screen. */
   style?: StyleProp<ViewStyle>
 }
 
-/** Two quick presses on "Call" dial once. */
+/** Throttled, so that a double press on "Call" dials only once. */
 function Press({
   action,
   ...rest
@@ -30,7 +29,7 @@ function Press({
   return <Surface.Pressable {...rest} onPress={() => throttle(action)} />
 }
 
-/** A few actions that stay in reach while the content below them scrolls. */
+/** Bar with a few actions that floats above scrolling content. */
 export function FloatingBar<Action extends FloatingAction>({ content, onPress, style }: FloatingBarProps<Action>) {
   const { spacing, color } = useVimble()
   if (content.every(({ disabled }) => disabled)) return null

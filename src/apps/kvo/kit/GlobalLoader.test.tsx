@@ -33,7 +33,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('covers the app while it waits, and leaves the agent alone for 20 seconds', () => {
+test('covers the app while loading, without a dialog for 20 seconds', () => {
   expect(screen.toJSON()).toBeNull()
   load(true)
   screen.getByTestId('test-global-loader')
@@ -44,7 +44,7 @@ test('covers the app while it waits, and leaves the agent alone for 20 seconds',
   expect(dialog.show).not.toHaveBeenCalled()
 })
 
-test('then offers to stop waiting, whatever the flow still does', () => {
+test('after 20 seconds, the agent can stop waiting', () => {
   load(true)
   wait(20)
   const [{ buttons }] = dialog.show.mock.calls[0]
@@ -53,7 +53,7 @@ test('then offers to stop waiting, whatever the flow still does', () => {
   expect(dialog.close).not.toHaveBeenCalled()
 })
 
-test('takes the offer back when the wait ends, but no dialog that is opened next', () => {
+test('closes its dialog when loading ends, but not the next dialog', () => {
   load(true)
   wait(20)
   act(() => {

@@ -12,7 +12,7 @@ import { useTheme } from './theme'
 
 export const CLOSE_ICON_TIMEOUT_MS = 20000
 
-/** Covers the app while it has to wait, and offers a way out when that takes too long. */
+/** Covers the app while it is loading. After 20 seconds, a dialog lets the agent stop waiting. */
 export const GlobalLoader = observer(() => {
   const { appState } = useStore()
   useWayOut()
@@ -43,7 +43,7 @@ function useWayOut() {
     const offer = () => {
       isOffered.current = true
       const leave = () => {
-        // The dialog has closed itself.
+        // Pressing the button has already closed the dialog.
         isOffered.current = false
         appState.isLoading = false
       }
@@ -52,7 +52,7 @@ function useWayOut() {
         buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress: leave }]
       })
     }
-    // Hears of the end at once, so that a dialog which the flow opens next is not the one that is closed.
+    // Use a reaction because it runs synchronously. An effect could close a dialog that the flow opens next.
     const stop = reaction(
       () => appState.isLoading,
       isLoading => {

@@ -22,7 +22,7 @@ const row = themedStyle(
 )
 const line = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginHorizontal: spacing('x4') }))
 
-/** A row that shows a value and leads to where it is chosen. */
+/** Row that shows a value and opens the screen to change it. */
 export function HorizontalListItem({
   id = 'horizontal-list-item',
   title,
@@ -54,6 +54,6 @@ export function HorizontalListItem({
 
 const styles = StyleSheet.create({
   title: { flex: 1 },
-  // Several chosen values leave the title its room.
+  // Leave room for the title when several values are selected.
   value: { maxWidth: '60%', textAlign: 'right' }
 })

@@ -10,13 +10,13 @@ interface LabelProps {
   text: string
   type: LabelType
   bg: LabelGround
-  /** Shows the first letter in a circle. */
+  /** Shows only the first letter, in a circle. */
   isRounded?: boolean
   isSelected?: boolean
   onPress?: TouchableProps['onPress']
 }
 
-/** A short text in a colour that tells what it is about. */
+/** Short text in a coloured badge. */
 export function Label({ text, type, bg, isRounded = false, isSelected = false, onPress }: LabelProps) {
   const { spacing } = useVimble()
   const { labelColor } = getLabelColor(type, bg)

@@ -7,7 +7,7 @@ import { useLocalize } from '../base/contexts/useLocalize'
 import { useStore } from '../stores/StoreProvider'
 import { Touchable } from './press/Touchable'
 
-/** Offers the market's other language; without one there is nothing to choose. */
+/** Switches to the market's other language. Hidden in markets with only one. */
 export const LanguageButton = observer(function LanguageButton({
   color = 'text/static/primary'
 }: {

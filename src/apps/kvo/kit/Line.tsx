@@ -9,9 +9,9 @@ export type LineTypes = (typeof LineTypes)[keyof typeof LineTypes]
 
 interface LineProps {
   id?: string
-  /** How thick it is, and how large its dots are. */
+  /** Thickness of the line, and diameter of its dots. */
   height?: number
-  /** The larger it is, the fewer dots or dashes the line has. */
+  /** Length of a dot or dash including its gap, in percent of the line. */
   size?: number
   color?: string
   type?: LineTypes
@@ -33,7 +33,7 @@ function LineBase({ id, height = 1, size = 3, color = Colors.concrete, type = Li
   return (
     <View {...injectViewId(id && `${id}-container`)} style={[lineStyle.container, style]}>
       {Array.from({ length: count }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the segments are all alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: the segments are identical
         <View key={`${index}_line`} style={[lineStyle[type], segment]} />
       ))}
     </View>

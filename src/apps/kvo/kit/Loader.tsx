@@ -14,7 +14,7 @@ interface LoaderProps extends ActivityIndicatorProps {
 
 function BaseLoader({ id, type = LoaderType.Default, ...rest }: LoaderProps) {
   const { loader } = useTheme()
-  // An iPhone has a colour of its own for it.
+  // Undefined keeps the default colour of iOS.
   const color = Platform.OS === 'ios' ? undefined : loader.androidColor
   return <ActivityIndicator {...injectViewId(id)} accessibilityLabel={spoken('loading')} color={color} {...rest} />
 }

@@ -11,7 +11,7 @@ interface LoadingContentProps {
   withTitle?: boolean
 }
 
-/** Takes the place of content that is on its way. */
+/** Spinner with a title, shown while content is loading. */
 export function LoadingContent({ id, style, title, withTitle = true }: LoadingContentProps) {
   const { loadingContent, colors } = useTheme()
   return (

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { Text } from './text/Text'
 import { useTheme } from './theme'
 
-/** Takes the place of a chart that has nothing to show. */
+/** Shown instead of a chart that has no data. */
 export function NoData({ text = 'No data' }: { text?: string }) {
   const { chartBar } = useTheme()
   return (

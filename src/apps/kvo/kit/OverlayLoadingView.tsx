@@ -7,7 +7,7 @@ interface OverlayLoadingViewProps {
   loaderStyle?: StyleProp<ViewStyle>
 }
 
-/** Lies over content that is being renewed. */
+/** Spinner over content that is being refreshed. */
 export function OverlayLoadingView({ style, loaderStyle }: OverlayLoadingViewProps) {
   const { overlayLoadingViewStyles } = useTheme()
   return (

@@ -17,7 +17,7 @@ interface QuickFilterProps {
   onPress?: TouchableProps['onPress']
 }
 
-/** A chip above a list that narrows it; grey while it does not. */
+/** Filter chip above a list. Grey while the filter is off. */
 export function QuickFilter({
   id,
   iconName,

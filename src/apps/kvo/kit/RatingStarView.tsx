@@ -8,10 +8,10 @@ import { Text } from './text/Text'
 import { useTheme } from './theme'
 
 interface RatingStarViewProps {
-  /** Out of 5. */
+  /** Rating out of 5. */
   rating?: number | null
   starSize?: number
-  /** Before every star but the first. */
+  /** Space before every star but the first. */
   leftSpacing?: number
   subText?: string
   style?: StyleProp<ViewStyle>
@@ -25,7 +25,7 @@ const stars = { filled: FullStar, partial: HalfStar, empty: EmptyStar }
 function kindOf(star: number, rating: number): keyof typeof stars {
   const whole = Math.floor(rating)
   if (star !== whole) return star < whole ? 'filled' : 'empty'
-  // Rounded, because 4.8 - 4 is a little more than 0.8, and 4.3 - 4 a little less than 0.3.
+  // Round, because 4.8 - 4 and 4.3 - 4 come out slightly below 0.8 and 0.3.
   const fraction = Math.round((rating - whole) * 100) / 100
   if (fraction >= 0.8) return 'filled'
   return fraction >= 0.3 ? 'partial' : 'empty'

@@ -10,7 +10,7 @@ test.each([
   [0, 8],
   [4, 4],
   [34, 34]
-])('with %d below the safe area it stands %d above the edge, and out of sight while hidden', (inset, bottom) => {
+])('with a bottom inset of %d, it is %d above the edge, and off-screen while hidden', (inset, bottom) => {
   render(within(inset, <Snackbar id="bar" visible message="Saved" style={{ left: 30 }} />))
   expect(screen.getByTestId('test-bar')).toHaveStyle({ bottom, left: 30 })
   screen.rerender(within(inset, <Snackbar id="bar" message="Saved" style={{ left: 30 }} />))
@@ -19,7 +19,7 @@ test.each([
   expect(bar).not.toHaveStyle({ left: 30 })
 })
 
-test('the whole bar and its action take the press', () => {
+test('the whole bar and its action can be pressed', () => {
   const press = jest.fn()
   render(within(0, <Snackbar id="bar" visible message={() => 'Offline'} actionText="Retry" onActionPress={press} />))
   fireEvent.press(screen.getByText('Offline'))

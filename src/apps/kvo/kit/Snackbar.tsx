@@ -14,13 +14,13 @@ import { useTheme } from './theme'
 interface SnackbarProps {
   id?: string
   visible?: boolean
-  /** A function is asked at every drawing. */
+  /** Functions are called on every render. */
   message?: string | (() => ReactNode)
-  /** Without it there is no action. */
+  /** Without a text, there is no action. */
   actionText?: string
-  /** Called by a press on the action or anywhere else on the bar. */
+  /** Called when the agent presses the action or anywhere else on the snackbar. */
   onActionPress?: () => void
-  /** It stays until it is pressed: other messages stand above it. */
+  /** The snackbar stays until it is pressed, and other messages appear above it. */
   isNotice?: boolean
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
@@ -29,7 +29,7 @@ interface SnackbarProps {
 const margin = 8
 const outOfSight: ViewStyle = { position: 'absolute', bottom: -50, opacity: 0, pointerEvents: 'none' }
 
-/** A short message at the bottom of the screen. */
+/** Short message at the bottom of the screen. */
 export const Snackbar = observer(function Snackbar({
   id,
   visible = false,

@@ -9,7 +9,7 @@ interface SpinningLoaderProps extends Omit<ModalProps, 'visible'> {
   spinnerColor?: SpinnerColor
 }
 
-/** Covers the app until something has ended. */
+/** Covers the app with a spinner. */
 export const SpinningLoader = ({ isVisible, spinnerColor = 'light', ...rest }: SpinningLoaderProps) => (
   <ModalWindow animationType="fade" {...rest} visible={isVisible} isQuiet>
     <View style={styles.backdrop}>

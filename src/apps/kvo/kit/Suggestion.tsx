@@ -4,16 +4,16 @@ import { typedPattern } from './text/passages'
 import { Text } from './text/Text'
 import { useTheme } from './theme'
 
-/** A place that the search offers. */
+/** Place suggested by the search. */
 export interface SuggestionItem {
   displayText: string
-  /** Its kind, such as a street or a district. */
+  /** Kind of place, such as a street or a district. */
   displayType: string
   displayDescription?: string
 }
 
 interface SuggestionProps {
-  /** What the agent has typed. */
+  /** Text typed by the agent. */
   value: string
   item: SuggestionItem
   onPress: () => void
@@ -23,7 +23,7 @@ interface SuggestionProps {
 
 export const SUGGESTION_ITEM_MIN_HEIGHT = 48
 
-/** One place of a search, in which the typed text stands out. */
+/** Search suggestion with the typed text highlighted. */
 export function Suggestion({ value, item, onPress, isLastItem = false, showDistrictInfo = true }: SuggestionProps) {
   const { searchSuggestions: look } = useTheme()
   const typed = { parse: [{ pattern: typedPattern(value), style: look.hightlightedText }] }

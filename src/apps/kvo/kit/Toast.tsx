@@ -10,11 +10,11 @@ import { BOTTOM_TAB_HEIGHT } from './tab-bar/bottomTabHeight'
 interface ToastProps {
   visible?: boolean
   message?: string
-  /** Stands before the message. */
+  /** Shown before the message. */
   icon?: ReactElement
-  /** Lifts it above the tab bar. */
+  /** Moves the toast above the tab bar. */
   offsetBottomNav?: boolean
-  /** Lifts it further, above what is in the way. */
+  /** Distance from the bottom of the safe area, to clear other elements. Overrides `offsetBottomNav`. */
   bottom?: number
   onLayout?: (event: LayoutChangeEvent) => void
   style?: StyleProp<ViewStyle>
@@ -22,7 +22,7 @@ interface ToastProps {
 
 const distance = 28
 
-/** Its distance from the safe area's lower edge while nothing is in the way. */
+/** Default distance from the bottom of the safe area. */
 export const toastBottom = (offsetBottomNav = false) => distance + (offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
 
 const box = themedStyle(
@@ -44,7 +44,7 @@ const box = themedStyle(
 )
 const text = themedStyle(({ spacing }: Vimble) => ({ flexShrink: 1, paddingRight: spacing('x6') }))
 
-/** A short message near the bottom of the screen. It fades in when it is first drawn. */
+/** Short message near the bottom of the screen. It fades in once, when it mounts. */
 function ToastBase({
   visible = false,
   message,

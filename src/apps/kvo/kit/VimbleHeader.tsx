@@ -11,7 +11,7 @@ import { useLocalize } from '../base/contexts/useLocalize'
 interface VimbleHeaderProps {
   title?: string
   onBack?: () => void
-  /** Stand at the right end. */
+  /** Shown at the right end. */
   rightActions?: ReactNode
   variant?: 'back' | 'close'
 }
@@ -21,7 +21,7 @@ const bar = themedStyle(
 )
 const titlePlace = themedStyle(({ spacing }: Vimble): TextStyle => ({ flex: 1, marginLeft: spacing('x4') }))
 
-/** The header of a screen, with a button that leaves it. */
+/** Screen header with a back or close button. */
 export function VimbleHeader({ title, onBack, rightActions, variant = 'back' }: VimbleHeaderProps) {
   const vimble = useVimble()
   const { formatMessage } = useLocalize()

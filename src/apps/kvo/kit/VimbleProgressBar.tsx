@@ -4,7 +4,7 @@ import { Animated, Platform, StyleSheet } from 'react-native'
 import { useValue } from '../base/hooks/useValue'
 
 interface VimbleProgressBarProps {
-  /** What comes to its end. */
+  /** Names the progress for screen readers. */
   label: string
   /** From 0 to 100. */
   percentage: number
@@ -12,7 +12,7 @@ interface VimbleProgressBarProps {
 
 const AnimatedSurface = Animated.createAnimatedComponent(Surface)
 
-/** A thin bar that fills from the left. */
+/** Thin progress bar that fills from the left. */
 export function VimbleProgressBar({ label, percentage }: VimbleProgressBarProps) {
   const { spacing } = useVimble()
   const [width, setWidth] = useState(0)

@@ -8,5 +8,4 @@ const colors = {
 export type LabelGround = keyof typeof colors
 export type LabelType = keyof (typeof colors)[LabelGround]
 
-/** The colour of the small badge that a label is. */
 export const getLabelColor = (type: LabelType, bg: LabelGround) => ({ labelColor: colors[bg]?.[type] })

@@ -12,7 +12,7 @@ afterEach(() => void jest.useRealTimers())
 
 const Stack = createScreenStack({ [HOME]: { component: Hints } })
 
-test('one hint opens at a start, and none for whoever has left by then', async () => {
+test('opens one hint per app start, and none after the agent has left', async () => {
   const isDue = jest.fn(() => true)
   knownHints.push({ screen: NET_INFO, isDue: () => false }, { screen: MORE, isDue }, { screen: HOME, isDue })
   const open = async (time: number) => {

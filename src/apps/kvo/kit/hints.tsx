@@ -4,14 +4,14 @@ import { useStore } from '../stores/StoreProvider'
 import type { Hint } from './Feature'
 import { openLinked } from './links/openURL'
 
-/** What the features want to tell agents once. */
+/** Hints from all features. */
 export const knownHints: Hint[] = []
 
-/** A link that has opened the app goes first. */
+/** Lets a link that has opened the app go first, in ms. */
 const PAUSE = 1500
 let wasShown = false
 
-/** Opens the first hint that is due, while the screen is in sight; at most one at a start of the app. */
+/** Opens the first hint that is due while the screen is focused, and only one per app start. */
 export function Hints() {
   const store = useStore()
   const [Overlay, setOverlay] = useState<ComponentType<{ onClose: () => void }>>()

@@ -20,13 +20,13 @@ test.each([
   [4.795, 'fffff'],
   [4.8, 'fffff'],
   [7, 'fffff']
-])('a rating of %p draws the stars %s', (rating, kinds) => {
+])('a rating of %p has the stars %s', (rating, kinds) => {
   render(<RatingStarView rating={rating} />)
   const stars = screen.getAllByTestId(/^test-rating-star-default-/)
   expect(stars.map(({ props }) => props.testID.split('-').at(-1)[0]).join('')).toBe(kinds)
 })
 
-test('a rounded label shows its first letter, and is known by the whole text', () => {
+test('a rounded label shows one letter, but is named by the whole text', () => {
   const press = jest.fn()
   render(<Label text="Ready" type="secondary" bg="grey" isRounded isSelected onPress={press} />)
   screen.getByText('r')
@@ -41,7 +41,7 @@ test('a rounded label shows its first letter, and is known by the whole text', (
   ])
 })
 
-test('an accordion opens by itself and at its owner’s wish', () => {
+test('an accordion opens by press and by prop', () => {
   const press = jest.fn()
   const draw = (isExpanded: boolean) => (
     <AccordionView id="faq" title="Why?" isExpanded={isExpanded} onPress={press}>

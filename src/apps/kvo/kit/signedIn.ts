@@ -8,7 +8,8 @@ import { WaitingScreen } from './navigation/WaitingScreen'
 import { addLooks } from './theme/createTheme'
 import { signedInSections } from './theme/signedInSections'
 
-// The texts, looks and stores that the kit has for signed-in agents only. Tests of such components import this, too.
+// Registers the kit's texts, styles and stores for signed-in agents. Tests of components that need them import this
+// file, too.
 addTexts({ en, th })
 addLooks(signedInSections)
 addStores(lateStores)

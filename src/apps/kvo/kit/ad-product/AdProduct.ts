@@ -1,12 +1,12 @@
 import type { ListingProduct } from '@service/bff/ManagedListing'
 
-/** An ad product as the tile of a listing card shows it, running or not. */
+/** An ad product as shown on a listing card, whether it is running or not. */
 export interface AdProduct extends Pick<ListingProduct, 'productType' | 'isActive' | 'isAuto'> {
   endDate?: string | null
   creditsCharged?: number | null
-  /** Zephra Pro has few places. */
+  /** Free slots. Only Zephra Pro has a limited number. */
   slotsLeft?: number | null
-  /** The agent is told of free places. */
+  /** Whether the agent gets a notification when a slot becomes free. */
   productNotificationStatus?: boolean
   isNew?: boolean
   isRecommended?: boolean

@@ -13,12 +13,12 @@ import { useTheme } from '../theme'
 
 interface AutomateBoostBookingProps {
   id?: string
-  /** Boosts are booked by themselves already. */
+  /** Whether automatic boost booking is already on. */
   isActive?: boolean
   navigation: { navigate: (screen: typeof WEB_VIEW, params: { uri?: string; headerTitle: string }) => void }
 }
 
-/** Explains that boosts can be booked by themselves. */
+/** Card that explains automatic boost booking. */
 export function AutomateBoostBooking({ id, isActive = false, navigation }: AutomateBoostBookingProps) {
   const { automateBoostBookingStyle: look } = useTheme()
   const { formatMessage, locale } = useLocalize()

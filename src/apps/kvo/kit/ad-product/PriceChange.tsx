@@ -5,7 +5,7 @@ import { useFadeIn } from '../../base/hooks/useFadeIn'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { useTheme } from '../theme'
 
-/** An arrow that slides in where a price is lower or higher than the market's. */
+/** Arrow next to a price that is lower or higher than usual. */
 export function PriceChange({ level = '' }: { level?: string }) {
   const { productTile: look } = useTheme()
   const { formatMessage } = useLocalize()

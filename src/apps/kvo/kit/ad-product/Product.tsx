@@ -21,15 +21,15 @@ import { ProductBadge } from './ProductBadge'
 
 interface ProductProps<P extends AdProduct> {
   id?: string
-  /** Of the line below the name. */
+  /** View ID of the line below the name. */
   creditsId?: string
   product: P
-  /** A note in the place of the price. */
+  /** Shown instead of the price. */
   description?: string
-  /** What the listing's products cost. */
+  /** Prices of the listing's products, in credits. */
   charges?: Record<string, number> | null
   chargesInfo?: Record<string, PricingInfo> | null
-  /** The prices against the market, where they are to be shown. */
+  /** Price levels by product type, such as "high". Without them, no arrows are shown. */
   priceInfo?: Record<string, PricingInfo> | null
   productSlotCount?: Record<string, number> | null
   isInsufficientCredits?: boolean
@@ -42,7 +42,7 @@ interface ProductProps<P extends AdProduct> {
 
 const freeBoosts: readonly string[] = [ProductTypes.Boost, ProductTypes.BoostV2]
 
-/** The tile of one ad product on a listing card. */
+/** Tile of an ad product on a listing card. */
 export function Product<P extends AdProduct>(props: ProductProps<P>) {
   const { id, creditsId, product, charges, chargesInfo, priceInfo, productSlotCount } = props
   const { isInsufficientCredits = false, isPaused = false, isAuto = false, isDisabled = false } = props

@@ -13,14 +13,14 @@ interface ProductBadgeProps {
   isAuto: boolean
   isDisabled: boolean
   isFree: boolean
-  /** Where places are counted. */
+  /** Undefined if the product's slots aren't counted. */
   slotsLeft: number | undefined
   hasDiscount: boolean
 }
 
 const colors = ['rgba(71, 253, 101, 0.3)', 'rgba(94, 127, 255, 0.2)', 'rgba(255, 105, 207, 0.3)']
 
-/** What stands above the symbol of an ad product. */
+/** Badge above the icon of an ad product, such as "New" or "Auto". */
 export function ProductBadge({ product, isAuto, isDisabled, isFree, slotsLeft, hasDiscount }: ProductBadgeProps) {
   const { productTile: look } = useTheme()
   const { formatMessage } = useLocalize()

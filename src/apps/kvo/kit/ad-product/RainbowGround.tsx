@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** Along a line that goes down four times as far as it goes to the side, and twice the height in all. */
+/** The gradient line spans half the height sideways and twice the height downwards. */
 function gradientOf(colors: readonly string[], height: number): ViewStyle {
   const length = Math.hypot(height / 2, 2 * height)
   const stops = colors.map((color, index) => `${color} ${(index / (colors.length - 1)) * length}px`)
@@ -9,7 +9,7 @@ function gradientOf(colors: readonly string[], height: number): ViewStyle {
   return Platform.OS === 'web' ? ({ backgroundImage } as ViewStyle) : { experimental_backgroundImage: backgroundImage }
 }
 
-/** The colours of Zephra Pro, behind whatever holds this. */
+/** Gradient in the colours of Zephra Pro that fills its parent. */
 export function RainbowGround({ colors }: { colors: readonly string[] }) {
   const [height, setHeight] = useState(0)
   return (

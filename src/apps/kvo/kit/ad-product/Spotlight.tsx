@@ -11,11 +11,11 @@ import { getListingImage } from './previews'
 import { SpotlightBanner } from './SpotlightBanner'
 
 interface SpotlightProps {
-  /** Shows the site for computers in the place of that for phones. */
+  /** Previews the desktop site instead of the mobile one. */
   isDesktop?: boolean
 }
 
-/** What a spotlight does, and how buyers see it. */
+/** Explains spotlights, and previews how buyers see them. */
 export const Spotlight = memo(({ isDesktop = false }: SpotlightProps) => {
   const { spotlightBanner: look } = useTheme()
   const { formatMessage, locale } = useLocalize()

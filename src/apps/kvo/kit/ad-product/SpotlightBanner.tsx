@@ -29,5 +29,5 @@ function SpotlightBannerBase({ title, detail, img, imageStyle, isImageBorderHidd
   )
 }
 
-/** One thing that an ad product does for a listing. */
+/** One benefit of an ad product. */
 export const SpotlightBanner = memo(SpotlightBannerBase)

@@ -19,7 +19,7 @@ interface TagProps {
 
 const colors = ['#47fd65', '#5e7fff', '#ff69cf']
 
-/** The name of an ad product that runs on a listing. */
+/** Name tag of an ad product that runs on a listing. */
 export function Tag({ id, productType, isNeedsAttention, isInsufficientCredits, isPaused }: TagProps) {
   const { tag: look } = useTheme()
   const { formatMessage } = useLocalize()

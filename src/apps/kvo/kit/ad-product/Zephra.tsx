@@ -11,11 +11,11 @@ import { getRegularImage, getZephraImage, previewSize } from './previews'
 import { SpotlightBanner } from './SpotlightBanner'
 
 interface ZephraProps {
-  /** Shows the site for computers in the place of that for phones. */
+  /** Previews the desktop site instead of the mobile one. */
   isDesktop?: boolean
 }
 
-/** What Zephra does, and how buyers see it. */
+/** Explains Zephra, and previews how buyers see it. */
 export const Zephra = memo(({ isDesktop = false }: ZephraProps) => {
   const { spotlightBanner: look } = useTheme()
   const { formatMessage, locale } = useLocalize()

@@ -57,12 +57,12 @@ test.each<[string, Props]>([
   [en['zephra-pro.notify_me'], slots(0)],
   [en['zephra-pro.notifications.on'], { ...slots(0), productNotificationStatus: true }],
   ['Active', { ...slots(0), isActive: true }]
-])('below the name stands "%s"', (text, props) => {
+])('shows "%s" below the name', (text, props) => {
   draw(tile({ charges, ...props }))
   expect(line()).toBe(text)
 })
 
-test('only the full price is struck out, not the space before the one that holds', () => {
+test('only the full price is struck through, not the space after it', () => {
   draw(tile({ charges }))
   expect(screen.getByText('10')).toHaveStyle({ textDecorationLine: 'line-through' })
 })
@@ -74,9 +74,9 @@ test.each<[string | null, Props]>([
   ['Auto', { ...slots(3), isActive: true, isAuto: true }],
   ['Auto', { isActive: true, isAuto: true }],
   ['Free', { isActive: true, isAuto: true, charges: { 'boost-v2': 0 } }],
-  // It goes on renewing while something better has taken its place.
+  // A boost keeps renewing while a better product takes its place.
   ['Auto', { isAuto: true, isDisabled: true }]
-])('its badge is %p', (badge, props) => {
+])('has badge %p', (badge, props) => {
   draw(tile({ charges, ...props }))
   const badges = ['New', 'Auto', 'Free', '3 slots left'].filter(text => screen.queryByText(text))
   expect(badges).toEqual(badge ? [badge] : [])
@@ -86,7 +86,7 @@ test.each([
   ['very-low', 'Cheaper than usual'],
   ['high', 'Pricier than usual'],
   ['usual', null]
-])('a price that is %s has the arrow %p', (level, name) => {
+])('a price that is %s has arrow %p', (level, name) => {
   const priceInfo = { 'boost-v2': { level } }
   draw(tile({ priceInfo }))
   const arrows = () => screen.queryAllByRole('img').map(({ props }) => props['aria-label'] ?? props.accessibilityLabel)
@@ -95,7 +95,7 @@ test.each([
   expect(arrows()).toEqual([])
 })
 
-test('a disabled tile explains itself in place of its action', () => {
+test('a disabled tile has an explanation as its action', () => {
   const [press, explain] = [jest.fn(), jest.fn()]
   const handlers = { onPress: press, onDisabledProductPress: explain }
   draw(tile(handlers))
@@ -106,14 +106,14 @@ test('a disabled tile explains itself in place of its action', () => {
   expect(explain).toHaveBeenCalledWith(expect.objectContaining({ productType: 'boost-v2' }))
 })
 
-test('a tag names its product, and one that nobody knows', () => {
+test('a tag names its product, even an unknown one', () => {
   draw(<Tag productType="ranked-spotlight" />)
   screen.getByText('Spotlight')
   screen.rerender(<Tag productType="constructor" isPaused />)
   screen.getByText('Ad product')
 })
 
-test('a language without banners still has the pictures', () => {
+test('a language without banners still has the images', () => {
   render(
     <localeContext.Provider value={{ locale: 'th', formatMessage }}>
       <Spotlight />
@@ -123,7 +123,7 @@ test('a language without banners still has the pictures', () => {
   expect(screen.queryByText('More buyers')).toBeNull()
 })
 
-test('the card about automatic boosts leads to their explanation', () => {
+test('the automatic boost card links to its explanation', () => {
   const navigate = jest.fn()
   draw(<AutomateBoostBooking navigation={{ navigate }} />)
   fireEvent.press(screen.getByRole('button', { name: /Learn more/ }))

@@ -16,7 +16,7 @@ export function getListingImage(type: 'spotlight' | 'regular', isDesktop: boolea
   return isDesktop ? spotlightDesktop : spotlightPhone
 }
 
-/** Pages are wider than high, phones higher than wide. */
+/** Desktop previews are landscape, mobile ones portrait. */
 export const previewSize = (isDesktop: boolean) => ({
   width: Platform.SizeScale(isDesktop ? 280 : 180),
   height: Platform.SizeScale(isDesktop ? 182 : 300)

@@ -5,10 +5,10 @@ const [start, end]: Point = [10, 45]
 const colors = ['#E03C31', '#F5A623', '#2D9CDB', '#27AE60', '#9B51E0']
 const COUNT = 45
 
-/** Looks like chance, but is the same in every clip. */
+/** Pseudo-random number between -1 and 1 that is the same on every run. */
 const chance = (index: number, salt: number) => (Math.sin(index * 12.9898 + salt * 78.233) * 43758.5453) % 1
 
-/** Confetti that bursts from the middle and falls. */
+/** Confetti that bursts from the centre and falls. */
 export const Feedback = clip(
   [width, height],
   [start, end],

@@ -3,7 +3,7 @@ import { Colors } from '../theme/Colors'
 
 const LIFE = 36
 
-/** Three rings that leave the middle, where the agent's photo lies over them. */
+/** Three rings that expand from behind the agent's photo. */
 export const PulseAnimation = clip(
   [100, 100],
   [0, 84],

@@ -9,15 +9,15 @@ import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalW
 
 export interface BottomModalViewProps extends Omit<BottomModalWrapperProps, 'titleID'> {
   title?: string
-  /** Turn `isVisible` off here. */
+  /** Set `isVisible` to false here. */
   onClosePress?: () => void
-  /** Tests find the title by a name made of it. */
+  /** Prefix for the view ID of the title. */
   id?: string
-  /** Drawn over the sheet's place before its card. */
+  /** Rendered behind the sheet's card. */
   customAbsoluteOverlay?: ReactNode
 }
 
-/** A sheet with a title and a close button. */
+/** Bottom sheet with a title and a close button. */
 export function BottomModalView({
   title,
   onClosePress,
@@ -68,7 +68,7 @@ export function BottomModalView({
 
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
-  // The close button reaches out of the card: a browser would scroll there when it gets the focus.
+  // Clip the card. Its close button sticks out, and browsers would scroll there when it gets the focus.
   card: { flexShrink: 1, overflow: 'hidden', ...inBrowser({ overflow: 'clip' }) },
   title: { flex: 1 },
   scroll: { flexGrow: 0 }

@@ -7,23 +7,23 @@ import { SheetFrame } from './SheetFrame'
 
 export interface BottomModalWrapperProps {
   isVisible?: boolean
-  /** The sheet has gone, whoever closed it: turn `isVisible` off here. */
+  /** Called after the sheet has closed for any reason. Set `isVisible` to false here. */
   onDismiss?: () => void
-  /** The back button of the phone or the browser, or Escape, has closed it. */
+  /** Called when the sheet closes because of the back button or Escape. */
   onBackButtonPress?: () => void
-  /** Hears 0 when the sheet opens, and -1 when it has gone. */
+  /** Called with 0 when the sheet opens, and with -1 after it has closed. */
   onChange?: (index: number) => void
   backdropOpacity?: number
-  /** Content that is higher than the window scrolls. Without it the content sees to that. */
+  /** Scrolls content that is higher than the window. If false, the content has to scroll itself. */
   scrollable?: boolean
-  /** The element that names the sheet. */
+  /** ID of the element that names the sheet for screen readers. */
   titleID?: string
   contentStyle?: StyleProp<ViewStyle>
   testID?: string
   children?: ReactNode
 }
 
-/** A sheet above every screen, as high as its content, which draws its own ground. */
+/** Bottom sheet above all screens, as high as its content, which brings its own background. */
 export function BottomModalWrapper({
   isVisible = false,
   onDismiss,
@@ -37,7 +37,7 @@ export function BottomModalWrapper({
   children
 }: BottomModalWrapperProps) {
   const [isDrawn, setDrawn] = useState(isVisible)
-  // The agent may close it before its owner does.
+  // The agent can close the sheet before the parent sets `isVisible` to false.
   const [isDismissed, setDismissed] = useState(false)
   const isOpen = isVisible && !isDismissed
   if (isOpen && !isDrawn) setDrawn(true)

@@ -4,16 +4,16 @@ import { BottomSheetContent, type SheetLook } from './BottomSheetContent'
 import { Destination } from './Destination'
 
 interface BottomSheetProps extends SheetLook {
-  /** Where it is drawn. */
+  /** Where the sheet is rendered. */
   destination?: Destination
   isVisible?: boolean
-  /** The agent wants it to go. */
+  /** Called when the agent closes the sheet. */
   onHideRequest?: () => void
-  /** It has gone. */
+  /** Called after the sheet has slid out. */
   onAnimationEnd?: () => void
 }
 
-/** Toolbars inside a sheet take the touches that would move it. */
+/** Lets toolbars inside a sheet handle touches that would otherwise move it. */
 export const ON_START_SHOULD_SET_RESPONDER_FOR_TOOLBAR = () => true
 
 function Sheet({
@@ -29,7 +29,7 @@ function Sheet({
   const isUp = useRef(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  // The sheet has to be drawn before it can move. One that is not up has no way down.
+  // Render the sheet before it slides in, and don't slide it out if it never came up.
   const move = (toShown: boolean) => {
     setAnimating(true)
     clearTimeout(timer.current)
@@ -39,7 +39,7 @@ function Sheet({
       setShown(toShown)
     })
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: moves when the caller says so, not at every drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `isVisible` moves the sheet
   useEffect(() => {
     if (previous.current === isVisible) return
     previous.current = isVisible
@@ -67,5 +67,5 @@ function Sheet({
   )
 }
 
-/** A sheet from the bottom of a larger part of the app than the one in which it is declared. */
+/** Bottom sheet that can cover a larger part of the app than the one that declares it. */
 export const BottomSheet = Object.assign(Sheet, { displayName: 'BottomSheet', destination: Destination })

@@ -14,7 +14,7 @@ export interface SheetLook {
   contentContainerStyle?: StyleProp<ViewStyle>
   isHideIconVisible?: boolean
   renderHeader?: () => ReactNode
-  /** How high the sheet will be, for its way up before it has been measured. */
+  /** Height to slide up from until the sheet has been measured. */
   estimatedContentHeight?: number
   estimatedContainerHeight?: number
 }
@@ -23,7 +23,7 @@ interface BottomSheetContentProps extends SheetLook {
   destination: Destination
   isVisible: boolean
   onHideRequest: () => void
-  /** Called when the sheet has gone. */
+  /** Called after the sheet has slid out. */
   onAnimationEnd: () => void
 }
 

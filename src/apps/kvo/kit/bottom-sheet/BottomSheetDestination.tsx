@@ -17,7 +17,7 @@ const Place = ({ destination = Destination.Home }: BottomSheetDestinationProps) 
   <GatewayDestination name={destination} component={BottomSheetComponent} />
 )
 
-/** Draws the bottom sheets that name this place. */
+/** Renders the bottom sheets that have this destination. */
 export const BottomSheetDestination = Object.assign(Place, {
   displayName: 'BottomSheetDestination',
   destination: Destination

@@ -1,6 +1,6 @@
-/** The places where bottom sheets are drawn. */
+/** Places where bottom sheets are rendered. */
 export const Destination = {
-  /** Above every screen, and below messages, menus and loaders. */
+  /** Above all screens, but below messages, menus and loaders. */
   App: 'APP',
   Home: 'HOME',
   Login: 'LOGIN',

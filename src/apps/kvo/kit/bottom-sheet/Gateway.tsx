@@ -54,7 +54,7 @@ function createGateway(): GatewayOperations {
   }
 }
 
-/** Takes what is declared deep inside the screens to where it is drawn. */
+/** Lets each `Gateway` inside render its children in a `GatewayDestination`. */
 export function GatewayProvider({ children }: { children?: ReactNode }) {
   const [operations] = useState(createGateway)
   return <gatewayContext.Provider value={operations}>{children}</gatewayContext.Provider>
@@ -66,15 +66,15 @@ interface GatewayProps {
   children?: ReactNode
 }
 
-/** Draws its children in the destination, and nothing in its own place. */
+/** Renders its children in the destination instead of in place. */
 export function Gateway({ into, children }: GatewayProps) {
   const { register, addChild, unregister } = useGateway()
   const id = useRef('')
-  // Where it is drawn, its screen is not around it.
+  // The destination is outside the screen, so pass the screen's navigation along.
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the children go along below
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next effect passes the children on
   useEffect(() => {
     id.current = register(into, children)
     return () => unregister(into, id.current)
@@ -99,7 +99,7 @@ export function Gateway({ into, children }: GatewayProps) {
 
 interface GatewayDestinationProps {
   name: string
-  /** Stands around what is drawn. */
+  /** Wraps the received children. */
   component: ComponentType<{ children: ReactNode }>
 }
 

@@ -15,22 +15,22 @@ import { useTheme } from '../theme'
 
 export interface SheetFrameProps {
   isVisible: boolean
-  /** The agent presses beside the sheet. */
+  /** Called when the agent presses outside the sheet. */
   onPressBeside: () => void
-  /** The back button of the phone or the browser, or Escape. */
+  /** Called for the back button of the phone or the browser, and for Escape. */
   onBack: () => void
-  /** The sheet has gone. */
+  /** Called after the sheet has slid out. */
   onHidden: () => void
   backdropOpacity?: number
-  /** How high the sheet will be, for its way up before it has been measured. */
+  /** Height to slide up from until the sheet has been measured. */
   estimatedHeight?: number
-  /** The element that names the sheet. Without one, a short sheet is named by all that it says. */
+  /** ID of the element that names the sheet for screen readers. Without one, all of the sheet's text is its name. */
   titleID?: string
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** What comes up from the bottom of its place, no higher than that, and stands on the keyboard. */
+/** Slides its content up from the bottom, no higher than its container, and keeps it above the keyboard. */
 export function SheetFrame({
   isVisible,
   onPressBeside,
@@ -58,7 +58,7 @@ export function SheetFrame({
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
 
-  // On its way down it leaves the press to the next.
+  // While the sheet closes, leave back presses to the next handler.
   useBackHandler(() => {
     if (isVisible) onBack()
     return isVisible
@@ -72,7 +72,7 @@ export function SheetFrame({
       accessibilityViewIsModal
       onAccessibilityEscape={onBack}
       {...inBrowser({
-        // Neither the keyboard nor screen readers find a sheet that goes away.
+        // Hide a closing sheet from the keyboard and screen readers.
         inert: !isVisible,
         'aria-hidden': !isVisible,
         role: 'dialog',

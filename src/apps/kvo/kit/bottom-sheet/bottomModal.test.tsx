@@ -22,7 +22,7 @@ jest.mock('@platform/backPresses', () => ({
 
 jest.useFakeTimers()
 const wait = () => act(() => jest.advanceTimersByTimeAsync(400))
-/** Tells whether a sheet kept the press. */
+/** Presses the back button. Resolves to whether a sheet has handled it. */
 async function goBack() {
   let wasKept = false
   act(() => {
@@ -84,7 +84,7 @@ async function open() {
   await wait()
 }
 
-test('the back button closes one sheet after the other, and is free again after the last', async () => {
+test('the back button closes one sheet at a time, and then works as usual', async () => {
   await open()
   expect(await goBack()).toBe(true)
   expect(screen.queryByText('Are you sure?')).toBeNull()
@@ -108,7 +108,7 @@ test('a link closes all sheets at once', async () => {
   expect([screen.queryByText('Are you sure?'), screen.queryByText('Open the lead')]).toEqual([null, null])
 })
 
-test('a sheet reaches the screens, and lets go of the back button when its owner goes away', async () => {
+test('a sheet can navigate, and stops handling back presses when it unmounts', async () => {
   await open()
   await goBack()
   fireEvent.press(screen.getByText('Open the lead'))

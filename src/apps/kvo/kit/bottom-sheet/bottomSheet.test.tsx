@@ -39,7 +39,7 @@ const Screen = ({
   </SafeAreaInsetsContext.Provider>
 )
 
-test('a sheet is drawn in its destination, follows its screen, and stays until it has gone', async () => {
+test('a sheet is in its destination, updates with its screen, and stays until it is closed', async () => {
   render(<Screen />)
   await wait(400)
   screen.getByText('Sort by')
@@ -56,11 +56,11 @@ test('a sheet is drawn in its destination, follows its screen, and stays until i
   expect(onHideRequest).not.toHaveBeenCalled()
 })
 
-test('its own button hides it, and the screen hears of it once', async () => {
+test('a sheet’s close button hides it and calls back once', async () => {
   render(<Screen into={BottomSheet.destination.MainModals} />)
   await wait(400)
   fireEvent.press(screen.getByTestId('test-bottom-sheet-hide'))
-  // The screen may finish something first.
+  // The screen may set `isVisible` to false later.
   await wait(400)
   expect(onHideRequest).toHaveBeenCalledTimes(1)
   screen.rerender(<Screen into={BottomSheet.destination.MainModals} isVisible={false} />)
@@ -69,14 +69,14 @@ test('its own button hides it, and the screen hears of it once', async () => {
   expect(onAnimationEnd).toHaveBeenCalledTimes(1)
 })
 
-test('a sheet that is hidden before it came up leaves nothing over the screen', async () => {
+test('a sheet that is hidden before it came up leaves nothing behind', async () => {
   render(<Screen />)
   screen.rerender(<Screen isVisible={false} />)
   await wait(400)
   expect(screen.queryByText('Sort by')).toBeNull()
 })
 
-test('a sheet is drawn nowhere while its destination is not there', async () => {
+test('a sheet without a mounted destination is not rendered', async () => {
   render(<Screen />)
   await wait(400)
   screen.getByText('Sort by')

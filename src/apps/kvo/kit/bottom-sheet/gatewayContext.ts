@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { NOOP } from '../../base/constants/common'
 
-/** Draws what a destination has received. */
+/** Renders what a destination has received. */
 export type Container = (children: ReactNode[]) => void
 
 export interface GatewayOperations {
-  /** Gives the id of a new entry; nothing of it is drawn yet. */
+  /** Returns the ID of a new entry, which renders nothing yet. */
   register(name: string, children: ReactNode): string
   addChild(name: string, id: string, children: ReactNode): void
   clearChild(name: string, id: string): void

@@ -9,7 +9,7 @@ const title = { name: 'Send' }
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a throttled button drops hurried presses, also when its handler has changed, and calls the newest handler', () => {
+test('a throttled button ignores quick presses, even if its handler changes, and calls the latest handler', () => {
   const first = jest.fn()
   const second = jest.fn()
   render(<Button id="send" withThrottle title={title} onPress={first} />)
@@ -33,7 +33,7 @@ test.each([
   [{ disabled: true }, buttonStyle.disabled],
   [{ disabled: true, isPrimary: true }, buttonStyle.primaryDisabled],
   [{ isLoading: true, type: Button.types.Tertiary }, buttonStyle.tertiary]
-])('with %p it takes no presses and looks the part', (props, look) => {
+])('ignores presses and has the right style: %p', (props, look) => {
   const press = jest.fn()
   render(<Button id="send" title={title} onPress={press} {...props} />)
   fireEvent.press(screen.getByTestId('test-send'))
@@ -42,7 +42,7 @@ test.each([
   expect(screen.getByText('Send')).toHaveStyle({ color: look.title.color })
 })
 
-test('on Android the view that cuts the ripple off takes the place, and the button the rest', () => {
+test('on Android, the view that clips the ripple gets the placement styles', () => {
   jest.replaceProperty(Platform, 'OS', 'android')
   render(<Button id="send" title={title} style={{ marginTop: 16, borderRadius: 20, opacity: 0.5 }} />)
   const button = screen.getByTestId('test-send')

@@ -33,12 +33,12 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' |
   iconRight?: ButtonIcon
   style?: StyleProp<ViewStyle>
   disabled?: boolean
-  /** Keeps the shape of a primary button while it is disabled. */
+  /** Keeps the shape of a primary button while the button is disabled. */
   isPrimary?: boolean
-  /** Shows a spinner and takes no presses. */
+  /** Shows a spinner and ignores presses. */
   isLoading?: boolean
   onPress?: (event: GestureResponderEvent) => void
-  /** Drops the presses that follow another one at once. */
+  /** Ignores presses that follow another one too quickly. */
   withThrottle?: boolean
 }
 
@@ -113,7 +113,7 @@ function ButtonBase({
       </Pressable>
     )
   }
-  // A ripple has square corners, so that a view around it cuts it off. That view takes the button's place on the screen.
+  // Ripples have square corners, so a view around the button clips them. That view gets the placement styles.
   const { placement, rest: ownStyle } = splitPlacement(style)
   return (
     <View style={[buttonStyle[type].root, placement]}>

@@ -8,12 +8,12 @@ import { MediaCardContent, type MediaCardContentProps } from './MediaCardContent
 
 interface MediaCardProps extends MediaCardContentProps {
   type: 'image' | 'video'
-  /** A bundled file, or one at an address. */
+  /** Bundled file or URL. */
   source?: number | string | { uri: string }
   style?: StyleProp<ViewStyle>
 }
 
-/** A picture or a silent video, and what it shows. */
+/** Card with an image or a muted video, and a text about it. */
 export function MediaCard({ type, source, style, ...content }: MediaCardProps) {
   const { spacing } = useVimble()
   const box = { width: '100%', height: Platform.SizeScale(320) } as const

@@ -10,7 +10,7 @@ export interface MediaCardContentProps {
   children?: ReactNode
 }
 
-/** What is offered, and its price: no message lies over them. */
+/** Texts of a media card, such as an offer and its price. Messages don't cover them. */
 export function MediaCardContent({ title, subtitle, children }: MediaCardContentProps) {
   const { spacing } = useVimble()
   const view = useRef<View>(null)

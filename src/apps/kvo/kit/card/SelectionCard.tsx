@@ -25,7 +25,7 @@ export function SelectionCard({ id, icon, label, isSelected = false, onPress, st
       borderWidth={borderWidth}
       borderColor={isSelected ? 'border/active/tertiary' : 'border/active/primary'}
       backgroundColor={({ pressed }) => (pressed ? 'fill/pressed/primary' : undefined)}
-      // The wider border takes no room from the label.
+      // Compensate for the wider border, so that the label doesn't move.
       style={[{ padding: spacing('x4', borderWidth), gap: spacing('x2') }, style]}
     >
       <View {...injectViewId(`${id}-icon`)}>

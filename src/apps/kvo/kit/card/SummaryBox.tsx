@@ -9,7 +9,7 @@ interface SummaryBoxProps extends Omit<ViewProps, 'id' | 'testID' | 'children'> 
   icon?: Glyph
   subtitle: string
   body: string
-  /** Without it there is no button. */
+  /** Without a text, there is no button. */
   buttonText?: string
   onButtonPress?: () => void
 }

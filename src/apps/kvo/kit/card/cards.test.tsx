@@ -4,7 +4,7 @@ import { Text } from 'react-native'
 import { BottomView } from '../sheet/BottomView'
 import { MediaCard } from './MediaCard'
 
-it('a card shows its film or picture only when there is one', () => {
+it('a card shows a video or an image only with a source', () => {
   render(<MediaCard type="video" title="Spotlight" />)
   expect(screen.queryByTestId('test-media-card-video')).toBeNull()
   screen.getByText('Spotlight')
@@ -12,7 +12,7 @@ it('a card shows its film or picture only when there is one', () => {
   screen.getByTestId('test-media-card-image')
 })
 
-it('a footer shows its short or its opened content, and always what belongs to both', () => {
+it('a footer shows its collapsed or expanded content, and always its children', () => {
   const short = () => <Text>Short</Text>
   const open = () => <Text>Opened</Text>
   const draw = (isExpanded: boolean, renderExpanded?: typeof open) => (

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { Checkbox, type CheckboxProps } from './Checkbox'
 
-/** The tick of a row that takes the presses itself, and says to screen readers whether it is chosen. */
+/** Checkmark in a row that handles presses and accessibility itself. */
 export const CheckMark = (props: Omit<CheckboxProps, 'onPress' | 'disabled' | 'accessibilityLabel'>) => (
   <View aria-hidden style={{ pointerEvents: 'none' }}>
     <Checkbox {...props} disabled />

@@ -14,7 +14,7 @@ export interface CheckboxProps {
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
   iconStyle?: StyleProp<TextStyle>
-  /** Takes the place of the theme's look of a ticked box. */
+  /** Replaces the theme's style for a ticked box. */
   activeIconStyle?: StyleProp<TextStyle>
 }
 
@@ -49,5 +49,5 @@ function BaseCheckbox({
   )
 }
 
-/** A tick that its owner keeps. */
+/** Controlled checkbox. */
 export const Checkbox = Object.assign(BaseCheckbox, { displayName: 'Checkbox', types: CheckboxType })

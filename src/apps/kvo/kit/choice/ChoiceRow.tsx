@@ -1,7 +1,7 @@
 import { useChoiceKeys } from '@vimble/selection/controlKeys'
 import { Touchable, type TouchableProps } from '../press/Touchable'
 
-/** One of the answers of which one counts. It stands in a `ChoiceGroup`. */
+/** Radio button in a `ChoiceGroup`. */
 export const ChoiceRow = ({ isSelected, ...rest }: TouchableProps & { isSelected: boolean }) => (
   <Touchable role="radio" aria-checked={isSelected} {...useChoiceKeys()} {...rest} />
 )

@@ -8,21 +8,21 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
 interface ItemMenuProps {
-  /** Tests find the row by it, and its parts by names made of it. */
+  /** View ID of the row, and prefix for those of its parts. */
   id?: string
   iconName?: GlyphName
   vimbleIcon?: ComponentProps<typeof Icon>['icon']
   title?: string
-  /** A text for the tag box, or what is drawn in its place. */
+  /** Text of the tag, or an element to show instead of it. */
   tag?: ReactNode
   showTag?: boolean
-  /** Stands before the arrow. */
+  /** Shown before the arrow. */
   subDescription?: string
   showNextIndicator?: boolean
   showPointIcon?: boolean
   disabled?: boolean
   onPress?: TouchableProps['onPress']
-  /** Of the arrow. */
+  /** Colour of the arrow. */
   iconColor?: ColorValue
   viewStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -30,7 +30,7 @@ interface ItemMenuProps {
   subDescriptionStyle?: StyleProp<TextStyle>
 }
 
-/** A row of a menu that fills a screen. */
+/** Row of a full-screen menu. */
 export function ItemMenu({
   id,
   iconName,

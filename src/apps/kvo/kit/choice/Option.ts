@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image'
 
-/** One of several answers; `code` is reported and compared as it is, "1" is not 1. */
+/** One of several options. Codes are compared strictly: "1" isn't 1. */
 export interface Option<Code> {
   code: Code
   description?: string

@@ -12,12 +12,12 @@ interface RadioButtonProps<Code> {
   onValueChange?: (code: Code) => void
   options?: readonly DisablableOption<Code>[] | null
   isEditable?: boolean
-  /** What is asked. */
+  /** Question that the options answer. */
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** One answer out of a few that stand side by side. */
+/** Radio buttons side by side, for a few short options. */
 export function RadioButton<Code>({
   id,
   value,

@@ -11,11 +11,11 @@ interface RadioButtonGroupProps<Code> {
   value?: Code | null
   onValueChange?: (code: Code) => void
   options: readonly Option<Code>[]
-  /** What is asked. */
+  /** Question that the options answer. */
   accessibilityLabel?: string
 }
 
-/** One answer out of several, each in a row of its own. */
+/** Radio buttons in a column. */
 export function RadioButtonGroup<Code>({
   id,
   value,

@@ -10,7 +10,7 @@ import { SlideUpSelect } from './SlideUpSelect'
 jest.useFakeTimers()
 beforeAll(loadIcons)
 
-test('a choice is reported, also one without a code, and hiding the sheet is no refusal', () => {
+test('reports a selection, even an empty code, and hiding the sheet does not cancel it', () => {
   const change = jest.fn()
   const close = jest.fn()
   const draw = (isVisible: boolean) => (

@@ -15,13 +15,13 @@ interface SlideUpSelectProps<Code> {
   data: readonly PicturedOption<Code>[]
   value?: Code | null
   isVisible?: boolean
-  /** The agent has closed it without a choice: turn `isVisible` off here. */
+  /** Called when the agent closes the sheet without a selection. Set `isVisible` to false here. */
   onBackdropPress?: () => void
-  /** The sheet stays until its owner hides it. */
+  /** The sheet stays open until `isVisible` is false. */
   onValueChange?: (code: Code) => void
 }
 
-/** One answer out of several, on a sheet. */
+/** Bottom sheet to select one of several options. */
 export function SlideUpSelect<Code>({
   id,
   title,
@@ -40,7 +40,7 @@ export function SlideUpSelect<Code>({
       backdropOpacity={0.25}
       titleID={titleID}
       contentStyle={look.container}
-      // It also goes when its owner hides it, after a choice.
+      // `onDismiss` also runs when the parent hides the sheet after a selection.
       onDismiss={() => isVisible && onBackdropPress?.()}
     >
       <Text nativeID={titleID} type={Text.types.SubText1} style={[look.title, look.statusTitle]}>

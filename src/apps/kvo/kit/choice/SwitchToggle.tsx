@@ -10,22 +10,22 @@ import { Colors, Platform as Design, useTheme } from '../theme'
 export const TRACK_WIDTH = 48
 export const THUMB_WIDTH = 24
 
-/** How far the thumb stands out at either end. */
+/** How far the thumb sticks out at either end. */
 const OFFSET = 6
 
 interface SwitchToggleProps extends Omit<TouchableProps, 'style' | 'children' | 'onPress'> {
   isOn?: boolean
-  /** Called at every press; the owner turns `isOn`. */
+  /** Called on every press. Update `isOn` here. */
   onChangeValue?: TouchableProps['onPress']
   isLabelHidden?: boolean
-  /** Shows a loader in its place, while the owner's request runs. */
+  /** Shows a spinner instead of the switch, for example during a request. */
   showIndicator?: boolean
   indicatorStyle?: StyleProp<ViewStyle>
   styleTrack?: StyleProp<ViewStyle>
   styleThumb?: StyleProp<ViewStyle>
-  /** The colour of the track while it is on. */
+  /** Colour of the track while the switch is on, despite the name. */
   customBgTrackOff?: string
-  /** The colour of the label while it is off. */
+  /** Colour of the label while the switch is off. */
   customLabelColorOff?: string
   animationOffset?: number
 }
@@ -98,5 +98,5 @@ function SwitchToggleBase({
   )
 }
 
-/** Turns something on and off; its owner keeps which. */
+/** Controlled switch. */
 export const SwitchToggle = memo(SwitchToggleBase)

@@ -9,11 +9,11 @@ interface ToggleButtonProps<Code> {
   id?: string
   data: Partial<Option<Code>>
   isSelected?: boolean
-  /** What is chosen besides it. */
+  /** Codes of all selected chips. */
   selectedCodes?: readonly Code[]
-  /** Hears the codes that are chosen now: with this one, or without it if it was among them. */
+  /** Called with the new selection, with this chip's code added or removed. */
   onPress?: (codes: Code[]) => void
-  /** Draws a tick when it is chosen. */
+  /** Shows a tick while the chip is selected. */
   isMultiselectEnabled?: boolean
 }
 
@@ -47,5 +47,5 @@ function ToggleButtonBase<Code>({
   )
 }
 
-/** A chip that is one of the answers. */
+/** Selectable chip. */
 export const ToggleButton = memo(ToggleButtonBase) as typeof ToggleButtonBase

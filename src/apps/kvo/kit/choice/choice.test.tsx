@@ -17,7 +17,7 @@ beforeAll(loadIcons)
 const colorOf = (id: string) =>
   StyleSheet.flatten(screen.getByTestId(id, { includeHiddenElements: true }).props.style).color
 
-test('a ticked box takes the look that its owner gives it, an empty one does not', () => {
+test('only a ticked box gets the style for ticked boxes', () => {
   const draw = (isChecked: boolean) => <Checkbox id="terms" isChecked={isChecked} activeIconStyle={{ color: 'teal' }} />
   render(draw(true))
   expect(colorOf('test-terms')).toBe('teal')
@@ -35,7 +35,7 @@ const rooms = [
 test.each([
   [{}, ['1', '3']],
   [{ isEditable: false }, []]
-])('buttons side by side with %p report %p', (props, reported) => {
+])('radio buttons with %p report %p', (props, reported) => {
   const change = jest.fn()
   render(<RadioButton id="rooms" options={rooms} value="3" onValueChange={change} {...props} />)
   for (const { code } of rooms) fireEvent.press(screen.getByTestId(`test-rooms-${code}`))
@@ -43,7 +43,7 @@ test.each([
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1)
 })
 
-test('a number does not choose the same digit held as a text', () => {
+test('a number does not select an option with a string code', () => {
   const change = jest.fn()
   render(<RadioButtonGroup<string | number> id="rooms" options={rooms} value={1} onValueChange={change} />)
   expect(screen.queryByRole('radio', { checked: true })).toBeNull()
@@ -58,15 +58,15 @@ test.each([
   [{ isOn: true }, 30],
   [{ isOn: true, animationOffset: 0 }, 30],
   [{ isOn: true, animationOffset: 2, styleTrack: { width: 60 } }, 38]
-])('the thumb of a switch with %p stands at %d', (props, translateX) => {
+])('the thumb of a switch with %p is at %d', (props, translateX) => {
   render(<SwitchToggle styleTrack={{ width: 48 }} styleThumb={{ width: 24 }} {...props} />)
   const thumb = screen.getByRole('switch').children[2] as ReactTestInstance
   const { transform } = StyleSheet.flatten(thumb.props.style)
-  // An animated value tells its number in this way.
+  // Animated values turn into numbers in JSON.
   expect(JSON.stringify(transform)).toBe(JSON.stringify([{ translateX }]))
 })
 
-test('a switch that waits cannot be pressed', () => {
+test('a loading switch cannot be pressed', () => {
   render(<SwitchToggle isOn showIndicator />)
   expect(screen.queryByRole('switch')).toBeNull()
 })
@@ -76,14 +76,14 @@ test.each([
   [['a', 'b'], 'b', ['a']],
   [undefined, 'b', ['b']],
   [[null], null, [null, null]]
-])('with %p chosen, a press of the chip %p gives %p', (selectedCodes, code, codes) => {
+])('with %p selected, pressing chip %p gives %p', (selectedCodes, code, codes) => {
   const press = jest.fn()
   render(<ToggleButton<string | null> id="chip" data={{ code }} selectedCodes={selectedCodes} onPress={press} />)
   fireEvent.press(screen.getByRole('checkbox'))
   expect(press).toHaveBeenCalledWith(codes)
 })
 
-test('a menu row leads on only while it can be pressed', () => {
+test('only an enabled menu row has an arrow', () => {
   const row = (disabled: boolean) => (
     <ItemMenu
       id="credits"

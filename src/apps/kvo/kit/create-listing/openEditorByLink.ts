@@ -12,21 +12,21 @@ import { getListing } from '../../stores/listings/fetchListing'
 import { openURL } from '../links/openURL'
 import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
 
-/** How long a link waits for the agent's flags. Later, it would open over something else. */
-const patience = 60_000
+/** How long a link waits for the agent's flags, in ms. Later, the editor would open over something else. */
+const maxWait = 60_000
 
-/** Older listings stay in the older editor for as long as there is one, whichever the agent writes new ones in. */
+/** Whether a listing was made in the newer editor. Older listings stay in the older editor while both exist. */
 async function isNewerListing(id: string): Promise<boolean> {
   const listing = await getListing(id, root.appState.locale).catch(() => undefined)
   return listing ? listing.version === ListingVersion.V3 : hasNativeEditor(root)
 }
 
-/** Opens the agent's editor for a listing, or for a new one. A link may come before the agent's flags do. */
+/** Opens the agent's editor for a listing, or for a new one. Waits for the feature flags if the link comes first. */
 export function openEditorByLink(id?: string): void {
-  // Ids are numbers. Another one would open a new listing.
+  // IDs are numbers. Anything else would open a new listing.
   if (id && !/^\d+$/.test(id)) return
   const { turn } = root.auth
-  const latest = Date.now() + patience
+  const latest = Date.now() + maxWait
   when(
     () => !root.features.status.loading,
     async () => {

@@ -23,17 +23,17 @@ declare module '../../base/navigation/Routes' {
 }
 
 interface EditorOptions {
-  /** The listing; without it the agent starts a new one. */
+  /** ID of the listing. Without one, the agent starts a new listing. */
   id?: number
   headerTitle?: string
-  /** Puts the editor in the place of the current screen. */
+  /** Replaces the current screen. Only works for the web editor. */
   replaceCurrentStack?: boolean
   listingStatus?: ListingStatus
-  /** Where the native editor begins. */
+  /** First screen of the native editor. */
   step?: Screen
 }
 
-/** Opens the editor for listings that this agent has: there are four. */
+/** Returns functions that open the agent's listing editor: native, web, the older one, or a choice of editors. */
 export function useConditionalNavigationToCreateListing() {
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()

@@ -21,9 +21,9 @@ test.each([
   [-1234567, '-1,234,567.00'],
   [-0.001, '0.00'],
   [1e-7, '0.00']
-])('%d prime credits are written %s', (amount, text) => expect(formatPrimeCredits(amount)).toBe(text))
+])('formats %d prime credits as %s', (amount, text) => expect(formatPrimeCredits(amount)).toBe(text))
 
-test('shows what there is, and one warning at most', () => {
+test('shows each balance with at most one warning', () => {
   draw({ adCreditInfo: info, primeCreditInfo: { ...info, isExpiring: false } })
   screen.getByText('1,234')
   screen.getByText('1,234.00')
@@ -31,7 +31,7 @@ test('shows what there is, and one warning at most', () => {
   expect(screen.getAllByText('balance_credits_info.low_tag')).toHaveLength(1)
 })
 
-test.each([{}, { adCreditInfo: info, adCreditVisible: false }])('with %p there is nothing to show', props => {
+test.each([{}, { adCreditInfo: info, adCreditVisible: false }])('with %p it renders nothing', props => {
   draw(props)
   expect(screen.toJSON()).toBeNull()
 })

@@ -17,7 +17,7 @@ interface CreditWidgetProps {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** How many credits of each kind the agent has. */
+/** Shows the agent's balance of ad credits and prime credits. */
 export function CreditWidget({
   id = '',
   adCreditInfo = null,

@@ -1,12 +1,11 @@
 import { formatNumber } from '@core/numbers/formatNumber'
 import { formatPrimeCredits } from './formatCredits'
 
-/** What the store of balances tells of one kind of credits. */
+/** The agent's balance of one kind of credits. */
 export interface CreditInfo {
   amount: number
   isExpiring: boolean
   isLowCredits: boolean
-  /** The one that runs out first. */
   nearestExpiringPackage: object | null
 }
 

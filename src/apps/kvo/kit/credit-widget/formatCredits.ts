@@ -1,6 +1,6 @@
-/** Always with two decimals: "1,234.50". */
+/** Formats with two decimals, such as "1,234.50". */
 export function formatPrimeCredits(amount: number): string {
-  // In exponents, so that 1.005 is a half and not a little less.
+  // Shift by exponent, because 1.005 * 100 is slightly less than 100.5.
   const [digits, exponent = 0] = String(Math.abs(amount)).split('e')
   const hundredths = Math.round(Number(`${digits}e${Number(exponent) + 2}`))
   const [whole = '', decimals] = (hundredths / 100).toFixed(2).split('.')

@@ -20,19 +20,19 @@ import { Day } from './Day'
 
 interface CalendarProps {
   id?: string
-  /** Midnights. Without an end, one day is chosen; without a start, none. */
+  /** Selected days at midnight. Without `end`, one day is selected. Without `start`, none. */
   start?: Dayjs
   end?: Dayjs
-  /** Days before it cannot be chosen, nor months before its own be seen. */
+  /** First selectable day. Earlier months can't be opened. */
   minimum?: Dayjs
-  /** The same for later days and months. */
+  /** Last selectable day. Later months can't be opened. */
   maximum?: Dayjs
-  /** Its month is shown first, or else that of the start. */
+  /** Day in the month to show first. Defaults to `start`, or today. */
   opensAt?: Dayjs
   onPressDay: (day: Dayjs) => void
 }
 
-/** One month at a time, with the chosen days. */
+/** Shows one month at a time, with the selected days. */
 export function Calendar({ id, start, end, minimum, maximum, opensAt, onPressDay }: CalendarProps) {
   const { dateRangeCalendar: look } = useTheme()
   const { formatMessage, locale } = useLocalize()

@@ -5,19 +5,19 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { Text } from '../text/Text'
 
 interface CountdownTickerProps {
-  /** In seconds from now. */
+  /** Seconds from now. */
   until: number
   textStyle?: StyleProp<TextStyle>
 }
 
 const digits = (value: number) => String(value).padStart(2, '0')
 
-/** The time that is left, down to 0. */
+/** Shows the remaining time, down to 0. */
 export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
   const { formatMessage } = useLocalize()
   const [left, setLeft] = useState(until)
   const [counted, setCounted] = useState(until)
-  // An end that could not be read is no number, which differs from itself.
+  // Use `Object.is`, because `until` is NaN for an invalid date, and NaN isn't equal to itself.
   if (!Object.is(counted, until)) {
     setCounted(until)
     setLeft(until)
@@ -25,7 +25,7 @@ export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
 
   useEffect(() => {
     if (!(until > 0)) return
-    // By the clock: while the phone sleeps, no timer runs.
+    // Use the clock, because timers stop while the phone sleeps.
     const end = Date.now() + until * 1000
     const timer = setInterval(() => {
       const rest = Math.max(Math.round((end - Date.now()) / 1000), 0)

@@ -17,13 +17,13 @@ import { useTheme } from '../theme'
 import { Calendar } from './Calendar'
 
 interface DateRangePickerProps extends Omit<BottomModalViewProps, 'onDismiss' | 'onClosePress' | 'children'> {
-  /** What is chosen at first: today, if it is left out. */
+  /** Initial selection. Defaults to today. */
   duration?: Partial<Duration> | null
-  /** From the start of the first day, or from now if that is today, to the end of the last. */
+  /** Called with the start of the first day, or now if that is today, and the end of the last day. */
   onConfirm: (duration: Duration) => void
-  /** The sheet is closed without a choice: turn `isVisible` off here, and in `onConfirm`. */
+  /** Called when the sheet closes without a selection. Set `isVisible` to false here and in `onConfirm`. */
   onCancel: () => void
-  /** Only the end can be chosen. */
+  /** Allows changing only the end. */
   isStartDateEditDisabled?: boolean
 }
 
@@ -38,7 +38,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
     return [first, duration?.end ? dayjs(duration.end).startOf('day') : first]
   })
 
-  /** The first press chooses the start, the second the end; one before the start begins anew. */
+  /** The first press selects the start, the second the end. A day before the start begins a new range. */
   const choose = (day: Dayjs) => {
     const isEnd = isStartDateEditDisabled || (!end && !day.isBefore(start))
     setRange(isEnd ? [start, day] : [day])
@@ -86,7 +86,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
   )
 }
 
-/** Asks from which day to which, on a sheet. */
+/** Bottom sheet to select a range of days. */
 export function DateRangePicker({
   duration,
   onConfirm,
@@ -101,7 +101,7 @@ export function DateRangePicker({
       {...sheet}
       title={title ?? formatMessage({ id: 'date_range.title' })}
       onClosePress={onCancel}
-      // It also goes when its owner hides it, after a choice.
+      // `onDismiss` also runs when the parent hides the sheet after a selection.
       onDismiss={() => sheet.isVisible && onCancel()}
     >
       <Range

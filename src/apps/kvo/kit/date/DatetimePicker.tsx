@@ -9,7 +9,7 @@ import { ConfirmButton } from './ConfirmButton'
 
 type DatetimePickerProps = Omit<DateTimePickerProps, 'isDarkModeEnabled' | 'CancelButton' | 'ConfirmButton' | 'testID'>
 
-/** Asks for a day, a time or both. It follows the phone's light or dark look, as the phone's own pickers do. */
+/** Picks a date, a time or both. Follows the phone's dark mode, like the phone's own pickers. */
 export function DatetimePicker(props: DatetimePickerProps) {
   const isDarkModeEnabled = useColorScheme() === 'dark'
   useClosing(props.isVisible)

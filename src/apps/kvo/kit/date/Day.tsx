@@ -17,13 +17,12 @@ interface DayProps {
   isSelected?: boolean
   isStartOfSelection?: boolean
   isEndOfSelection?: boolean
-  /** It stands in the first or in the last column. */
   isStartOfWeek?: boolean
   isEndOfWeek?: boolean
   isEndOfRecurring?: boolean
 }
 
-/** A day of the calendar with its part of the band that joins the chosen days. */
+/** Day of a calendar, with its part of the band behind the selected range. */
 export function Day({
   id,
   day,

@@ -13,14 +13,14 @@ import { PageDots } from './PageDots'
 
 export interface DeckPage {
   id: string
-  /** The picture in front, and the one that fills the ground behind it. */
+  /** Image in front of the optional background, `bgOnboarding`. */
   foreground: number
   bgOnboarding?: number
   title: TextId
   description: TextId
-  /** The page's button. "Next" turns the page; everything else ends the introduction. */
+  /** Button of the page. "Next" turns the page, unless it is the last one. Other buttons end the introduction. */
   cta: TextId
-  /** Leads from the page to more about it. */
+  /** Link to more information. */
   link?: TextId
 }
 
@@ -51,7 +51,7 @@ function Footer({ id, pages, onEnd }: Omit<DeckProps, 'onLinkPress'>) {
   )
 }
 
-/** Introduces something new, a page at a time. Fills the screen. */
+/** Full-screen introduction with several pages. */
 export function Deck({ id, pages, onEnd, onLinkPress }: DeckProps) {
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()

@@ -10,7 +10,7 @@ interface ImageCarousalProps {
   hideMediaControllers?: boolean
 }
 
-/** Pictures to swipe through, a square each. */
+/** Carousel of square images. */
 export function ImageCarousal({ media, hideMediaControllers = false }: ImageCarousalProps) {
   const { spacing, borderRadius } = useVimble()
   const side = useWindowDimensions().width * 0.9

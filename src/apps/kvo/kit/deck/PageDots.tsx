@@ -2,7 +2,7 @@ import { ArrowButton, useCarousel } from '@vimble/packages/kelvaro/Carousel'
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '../theme'
 
-/** Tells how many pages a carousel has, and which one is open. Mice and keyboards turn them here. */
+/** Shows which page of a carousel is open. Its arrows turn pages by mouse or keyboard. */
 export function PageDots() {
   const { currentIndex, totalCount } = useCarousel()
   const canTurn = totalCount > 1

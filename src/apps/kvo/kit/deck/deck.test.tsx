@@ -17,7 +17,7 @@ test.each([
   [1, false, 1],
   [3, false, 3],
   [3, true, 0]
-])('%d pictures, without controls: %s, have %d dots', (count, hideMediaControllers, dots) => {
+])('%d images, without controls: %s, have %d dots', (count, hideMediaControllers, dots) => {
   render(<ImageCarousal media={Array(count).fill('a.png')} hideMediaControllers={hideMediaControllers} />)
   expect(screen.queryAllByTestId('page-dot', { includeHiddenElements: true })).toHaveLength(dots)
   expect(screen.UNSAFE_queryAllByType(ScrollView)).toHaveLength(count ? 1 : 0)
@@ -45,7 +45,7 @@ test('"next" turns the page, all other buttons end the introduction', () => {
   swipeTo(1)
   fireEvent.press(screen.getByText('common.skip'))
   expect(onEnd).toHaveBeenCalledTimes(1)
-  // The last page has nothing to turn to.
+  // "Next" on the last page ends the introduction.
   swipeTo(2)
   fireEvent.press(screen.getByText('common.next'))
   expect(onEnd).toHaveBeenCalledTimes(2)
@@ -53,7 +53,7 @@ test('"next" turns the page, all other buttons end the introduction', () => {
   fireEvent.press(screen.getByText('common.next'))
   screen.getByText('common.skip')
   expect(onEnd).toHaveBeenCalledTimes(2)
-  // Whoever cannot swipe turns the pages beside their dots.
+  // The arrows beside the dots turn pages without swiping.
   fireEvent.press(screen.getByLabelText('Previous'))
   screen.getByText('common.next')
   fireEvent.press(screen.getByLabelText('Next'))

@@ -7,7 +7,7 @@ interface EntitlementGateProps {
   productKey: EntitlementProductKey
   featureKey: string
   children?: ReactNode
-  /** Stands there for agents who may not use the feature. */
+  /** Shown to agents who may not use the feature. */
   fallback?: ReactNode
 }
 

@@ -23,7 +23,7 @@ const gate = (
 )
 const ask = () => renderHook(() => useEntitlement(), { wrapper: StoreProvider }).result.current
 
-test('what may be used follows the scheme and the grants of the server', () => {
+test('entitlements follow the feature flag and the server', () => {
   const { features, entitlementEngine: engine } = store
   const { getByText } = render(gate)
   getByText('Open')

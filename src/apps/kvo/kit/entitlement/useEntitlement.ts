@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import type { EntitlementProductKey } from '../../base/constants/entitlements'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Tells which features of a product the agent may use. While the scheme is off, that is all of them. */
+/** Checks which of a product's features the agent may use: all of them while entitlements are switched off. */
 export function useEntitlement() {
   const engine = useStore().entitlementEngine
   const isOn = engine.isDorvelleAppEntitlementEnabled

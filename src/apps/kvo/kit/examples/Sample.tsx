@@ -21,14 +21,13 @@ const messages: Record<Locale, Record<string, string>> = {
 
 interface SampleProps {
   locale?: Locale
-  /** The space between the pieces. */
   gap?: number
   children?: ReactNode
 }
 
 /**
- * Gives a kit piece in the catalogue the theme, the language and the stores that the app would give it. Examples
- * stand beside their components (`Slider.examples.tsx`); the catalogue finds them by that name.
+ * Provides the app's theme, language and stores to kit examples. The catalogue finds examples by their file name, such
+ * as `Slider.examples.tsx` next to the component.
  */
 export function Sample({ locale = 'en', gap = 12, children }: SampleProps) {
   const theme = useVimble().themeVariant() === ThemeVariant.Light ? DefaultTheme : DarkTheme

@@ -17,7 +17,7 @@ interface SampleScreenProps {
   children?: ReactNode
 }
 
-/** A phone's screen in the catalogue: sheets, menus, tips, the toast and the loader are drawn above it. */
+/** Phone screen in the catalogue. Sheets, menus, tooltips, toasts and the loader appear above it. */
 export function SampleScreen({ locale, height = 640, children }: SampleScreenProps) {
   const [toast, setToast] = useState<ToastContent>()
   const [controller] = useState<GlobalToast>({ show: setToast, close: () => setToast(undefined) })

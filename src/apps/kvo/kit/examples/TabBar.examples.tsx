@@ -5,18 +5,13 @@ import { HomeDoorHouseOutline } from '@vimble/icons/HomeDoorHouseOutline'
 import { Icon } from '@vimble/packages/kelvaro'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import { BrazeContext, type ContentCards } from '../../base/contexts/useBraze'
-import { knownScreens } from '../../base/navigation/knownScreens'
 import { AppStore } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { Header } from '../header/Header'
 import { BottomTabBar, type TabOptions } from '../tab-bar/BottomTabBar'
 import { Text } from '../text/Text'
 import { Sample } from './Sample'
-
-// The header shows only what this build has a screen for.
-knownScreens.add(NOTIFICATION_CENTER)
 
 const Tabs = createBottomTabNavigator()
 const Empty = () => <View />

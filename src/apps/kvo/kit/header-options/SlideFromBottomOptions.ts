@@ -1,9 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
-/** For a sheet over a screen that stays in sight: it draws the dimmed ground itself, and brings its own way out. */
+/** For a sheet over a visible screen. The sheet renders its own backdrop and way to close. */
 export const SlideFromBottomOptions = (): NativeStackNavigationOptions => ({
   presentation: 'transparentModal',
-  // The ground must not rise with the sheet.
+  // Fade, so that the backdrop doesn't slide up with the sheet.
   animation: 'fade',
   gestureEnabled: false,
   headerShown: false,

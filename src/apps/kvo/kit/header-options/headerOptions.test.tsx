@@ -14,7 +14,7 @@ const store = new AppStore()
 const Blank = () => null
 const openRoutes = () => NavigationService.getNavigatorRef()?.getRootState()?.routes ?? []
 
-/** Opens a screen with these options in a stack of its own, above another screen. */
+/** Opens a screen with these options in its own stack, above another screen. */
 async function open(options: ScreenOptions, params?: object) {
   const Inner = createScreenStack({ [LIST]: { component: Blank, options } })
   const Outer = createScreenStack({ [HOME]: { component: Blank }, [MAIN]: { component: Inner } })
@@ -41,12 +41,12 @@ test.each<[string, ScreenOptions, object | undefined]>([
   expect(screen.getByRole('heading')).toHaveTextContent(title)
 })
 
-test('the right button is greyed until the screen has one that works', async () => {
+test('the right button is disabled until the screen sets its own', async () => {
   await open(textEntryNavigationOptions)
   expect(screen.getByText('common.save')).toBeDisabled()
 })
 
-test('closing the introduction to promoted listings closes its stack, and it has been seen', async () => {
+test('closing the promoted listings introduction closes its stack and marks it as seen', async () => {
   await open(PromotedListingIntroStack[PROMOTE_MARKETING_MESSAGE])
   await act(async () => fireEvent.press(screen.getByTestId('test-close-button')))
   expect(store.appState.hasPromoteMarketingMessageScreenShown).toBe(true)

@@ -6,22 +6,22 @@ import { MainHeader } from './MainHeader'
 
 export type ScreenOptions = (screen: ScreenContext) => NativeStackNavigationOptions
 
-/** Of screens whose title the caller chooses. */
+/** Title that was passed to the screen. */
 export const givenTitle = ({ route }: ScreenContext): string => route.params?.headerTitle ?? ''
 
-/** The header of a screen that lies over the tabs. */
+/** Header of a screen above the tabs. */
 export const mainHeaderOptions = (title = ''): NativeStackNavigationOptions => ({
   headerShown: true,
   header: props => <MainHeader {...props} />,
   title
 })
 
-/** The same for a screen that rises from below, and is closed again. */
+/** Like `mainHeaderOptions`, for a screen that slides up and has a close button. */
 export const risingOptions = (title = '', button?: BackButtonProps): NativeStackNavigationOptions => ({
   ...mainHeaderOptions(title),
   headerLeft: () => <BackButton id="back-button" icon={IconDorvelle.icons.Close} {...button} />,
   animation: 'slide_from_bottom'
 })
 
-/** For pages of the portal: they draw their header themselves, since a browser needs more than a title there. */
+/** For web pages of the portal. Their screen renders its own header, because browsers need more than a title there. */
 export const webPageOptions: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false }

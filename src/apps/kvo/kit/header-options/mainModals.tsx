@@ -1,9 +1,9 @@
 import { HeaderRightButton } from '../header/HeaderRightButton'
 import { givenTitle, risingOptions, type ScreenOptions, webPageOptions } from './mainHeaderOptions'
 
-// The screens that open over the main navigation.
+// Header options of the screens above the main navigation.
 
-/** Greyed until the screen puts its own in this place. */
+/** Disabled button, until the screen sets its own. */
 const placeholder = (title: string) => ({ headerRight: () => <HeaderRightButton title={title} disabled /> })
 
 export const reportNavigationOptions: ScreenOptions = ({ formatMessage }) =>

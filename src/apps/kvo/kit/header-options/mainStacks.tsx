@@ -4,7 +4,7 @@ import { Text } from '../text/Text'
 import { Colors } from '../theme'
 import { givenTitle, mainHeaderOptions, risingOptions, type ScreenOptions } from './mainHeaderOptions'
 
-// The screens of what is done to listings, and bought for them.
+// Header options of the screens for actions on listings and the products bought for them.
 
 export const autoRepostNavigationOptions: ScreenOptions = ({ route, formatMessage }) => {
   const isEdited = !!getAutoRepostId(route.params?.listing ?? {})
@@ -31,7 +31,7 @@ export const bulkRepostNavigationOptions: ScreenOptions = ({ formatMessage }) =>
 export const featuredAgentManageBookingNavigationOptions: ScreenOptions = ({ formatMessage }) =>
   risingOptions(formatMessage({ id: 'featured_agent.manage_booking.project_insights_header_title' }))
 
-/** Campaigns have a red way back. */
+/** Campaign screens have a red back button. */
 export const redBackButton = () => <BackButton id="back-button" tintColor={Colors.cinnabar} />
 
 export const activeCampaignListingCampaignNavigationOptions: ScreenOptions = ({ formatMessage }) => ({

@@ -16,8 +16,8 @@ import { mainHeaderOptions, risingOptions, type ScreenOptions, webPageOptions } 
 import { redBackButton } from './mainStacks'
 import { SlideFromBottomOptions } from './SlideFromBottomOptions'
 
-// The small stacks in which agents book featured slots and promote listings: the options of their screens, the first
-// one first.
+// Screen options of the small stacks in which agents book featured slots and promote listings. The first entry is the
+// initial screen.
 
 const bookingOptions: ScreenOptions = () => ({ headerShown: false, presentation: 'modal' })
 
@@ -34,7 +34,7 @@ export const FeaturedAgentManageBookingStack = {
 export const PromotedListingCreationStack = {
   [PROMOTED_LISTING_POST_LISTING_CREATION]: ({ navigation, formatMessage }) =>
     risingOptions(formatMessage({ id: 'promote_listing.promote.your.listing' }), {
-      // The whole stack goes.
+      // Close the whole stack.
       onPress: () => navigation.getParent()?.goBack()
     }),
   [PROMOTED_LISTING_EDIT_CAMPAIGN]: () => ({}),
@@ -45,7 +45,7 @@ export const PromotedListingCreationStack = {
   })
 } satisfies Record<string, ScreenOptions>
 
-/** Whoever closes the introduction has seen it. */
+/** Closing the introduction marks it as seen. */
 function CloseIntroduction({ onClose }: { onClose: () => void }) {
   const { appState } = useStore()
   const close = () => {

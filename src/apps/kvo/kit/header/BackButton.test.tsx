@@ -6,7 +6,7 @@ import { BackButton } from './BackButton'
 
 const Stack = createNativeStackNavigator()
 
-test('goes back from the screen in whose header it stands', async () => {
+test('goes back from the screen in whose header it is', async () => {
   render(
     <NavigationContainer initialState={{ routes: [{ name: 'Listings' }, { name: 'Listing' }] }}>
       <Stack.Navigator>

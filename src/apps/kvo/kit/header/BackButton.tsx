@@ -8,9 +8,9 @@ import { useIconLabel } from './useIconLabel'
 
 export interface BackButtonProps {
   id?: string
-  /** Counts before `id`. */
+  /** Overrides `id`. */
   testID?: string
-  /** Goes back one screen if it is missing. */
+  /** Goes back one screen by default. */
   onPress?: TouchableProps['onPress']
   disabled?: boolean
   tintColor?: ColorValue
@@ -21,7 +21,7 @@ export interface BackButtonProps {
   ref?: Ref<View>
 }
 
-/** The button at the left of a screen's header. */
+/** Button at the left of a screen's header. */
 export function BackButton({
   id,
   testID,

@@ -19,7 +19,7 @@ const open = (screen: typeof ACCOUNT_SETTINGS_MORE | typeof NOTIFICATION_CENTER)
   if (NavigationService.hasScreen(screen)) NavigationService.navigate(screen)
 }
 
-/** The top of the home dashboard: who is signed in, and what is new. */
+/** Header of the home dashboard, with the agent's name and the notifications. */
 export const Header = observer(() => {
   const { dashboardHeader } = useTheme()
   const { auth, features, profile } = useStore()

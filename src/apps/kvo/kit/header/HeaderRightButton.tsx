@@ -10,7 +10,7 @@ interface HeaderRightButtonProps {
   onPress?: TouchableProps['onPress']
   disabled?: boolean
   tintColor?: ColorValue
-  /** Shown in the place of the icon. */
+  /** Shown instead of the icon. */
   title?: string
   titleStyle?: StyleProp<TextStyle>
   withThrottle?: boolean
@@ -20,7 +20,7 @@ interface HeaderRightButtonProps {
   onContainerLayout?: (event: LayoutChangeEvent) => void
 }
 
-/** The button at the right of a screen's header. */
+/** Button at the right of a screen's header. */
 export function HeaderRightButton({
   id,
   onPress,

@@ -15,10 +15,10 @@ interface NotificationDashIconProps {
   onPressNotification?: () => void
 }
 
-/** A service that has just failed is not asked again for so long. The notification centre asks it at once. */
-const rest = 60_000
+/** How long to wait after a failed request, in ms. The notification centre doesn't wait. */
+const retryDelay = 60_000
 
-/** The bell of the dashboard, where the notification centre is switched on. */
+/** Bell of the dashboard, for agents who have the notification centre. */
 export const NotificationDashIcon = observer((props: NotificationDashIconProps) => {
   const { features } = useStore()
   return features.data.DORVELLE_NOTIFICATION_CENTER ? <Bell {...props} /> : null
@@ -29,7 +29,7 @@ function Bell({ onPressNotification }: NotificationDashIconProps) {
   const { formatMessage } = useLocalize()
   const failedAt = useRef(Number.NEGATIVE_INFINITY)
   const count = useCallback(() => {
-    if (Math.abs(Date.now() - failedAt.current) < rest) return
+    if (Math.abs(Date.now() - failedAt.current) < retryDelay) return
     refreshCards().catch(error => {
       failedAt.current = Date.now()
       logFailure('Error while refreshing the notifications', error)

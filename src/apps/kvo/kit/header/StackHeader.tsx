@@ -9,16 +9,16 @@ interface StackHeaderProps {
   id?: string
   title?: string
   onClosePress?: ButtonProps['onPress']
-  /** "OK" if it is missing. */
+  /** Defaults to "OK". */
   rightButtonTitle?: string
   onRightButtonPress?: ButtonProps['onPress']
-  /** Greys the right title; asked at every drawing. */
+  /** Greys out the right button's title, but doesn't disable it. Called on every render. */
   isRightButtonDisabled?: () => boolean
   withBottomBorder?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The header of a screen that does one thing and is closed again. */
+/** Header of a screen for a single task, with buttons to close and to confirm. */
 export function StackHeader({
   id,
   title,

@@ -29,5 +29,5 @@ function ToolbarBase({ id, onPressLeft, headerTitle, iconGoBack, iconStyle, styl
   )
 }
 
-/** A header row for screens that draw their own. */
+/** Header row for screens without a navigator's header. */
 export const Toolbar = memo(ToolbarBase)

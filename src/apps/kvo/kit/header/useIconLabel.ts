@@ -5,7 +5,7 @@ import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 const { BackAndroid, Close } = IconDorvelle.icons
 const labels: Partial<Record<GlyphName, TextId>> = { [BackAndroid]: 'common.back', [Close]: 'common.close' }
 
-/** What a screen reader says for a button that shows only an icon. */
+/** Screen reader label of a button that only shows an icon. */
 export function useIconLabel(icon: GlyphName) {
   const { formatMessage } = useLocalize()
   const id = labels[icon]

@@ -13,7 +13,7 @@ interface Account {
 const react = require('react')
 
 function load() {
-  // Its hooks work with the one that draws alone.
+  // Hooks only work with the React instance that renders them.
   jest.doMock('react', () => react)
   require('../signedIn')
   return {
@@ -74,7 +74,7 @@ test.each<[keyof typeof markets, Account, boolean, boolean, boolean]>([
   ['sg', normal, false, false, true],
   ['sg', { accountType: 'CORPORATE', isCorporateAccount: true }, true, false, false],
   ['my', normal, true, false, true]
-])('%s, %j, flags there: %s', (country, account, loaded, isAgentRatingAvailable, showARRNewTag) => {
+])('%s, %j, flags known: %s', (country, account, loaded, isAgentRatingAvailable, showARRNewTag) => {
   const market = markets[country]
   const flags = { 'mobile-agent-rating': true, 'mobile-agent-rating-new': true }
   expect(agentOf(market, flags, account, loaded).use(market.useIsAgentRatingAvailable)).toEqual({
@@ -83,7 +83,7 @@ test.each<[keyof typeof markets, Account, boolean, boolean, boolean]>([
   })
 })
 
-test('more is offered for homes in Singapore, and only what the service allows', () => {
+test('offers more for homes in Singapore, and only eligible products', () => {
   const flags = { 'upsell-experiment': true }
   const offers = ([country, account, loaded]: [keyof typeof markets, Account, boolean]) =>
     agentOf(markets[country], flags, account, loaded)
@@ -116,7 +116,7 @@ test('more is offered for homes in Singapore, and only what the service allows',
   ])
 })
 
-test('agents are pointed to their newer profile until they have seen it, or the campaign ends', () => {
+test('points agents to the newer profile until they have seen it or the campaign ends', () => {
   const flags = { 'agent-profile-v2': true, 'agent-profile-v2-entry-point': true }
   const isPointed = (date: string, account: Account = {}, hasVisitedAgentProfileV2 = false) => {
     const { store, use } = agentOf(markets.sg, flags, account)
@@ -138,7 +138,7 @@ test.each<[keyof typeof markets, number, unknown[][]]>([
   ['sg', 1, [['CONDO', 'listing']]],
   ['my', 99, [['CONDO', 'listing']]],
   ['th', 0, []]
-])('%s: the slots of tab %i are read again, and the credits', (country, activeTabIndex, asked) => {
+])('%s: reloads the slots of tab %i and the credits', (country, activeTabIndex, asked) => {
   const { store, use } = agentOf(markets[country])
   const { tabsConfig } = store.featuredAgent
   const [fetchSlots, fetchCreditInfo] = [jest.fn(), jest.fn()]

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react'
 
 function secondsLeft(start: number, wait: number): number {
   const gone = Date.now() - start
-  // Before its start, the clock has been put right since.
+  // If the start is in the future, the clock has been corrected since.
   return gone < 0 ? 0 : Math.max(Math.ceil((wait - gone) / 1000), 0)
 }
 
-/** The whole seconds that are left of `wait` milliseconds; time goes on while the app is in the background. */
+/** Returns how many seconds are left of `wait` milliseconds. Time in the background counts. */
 export function useCountdown(start: number, wait: number): number {
   const [, redraw] = useState(0)
   const seconds = secondsLeft(start, wait)

@@ -4,7 +4,7 @@ import { useStore } from '../../stores/StoreProvider'
 
 export function useFaUtils() {
   const store = useStore()
-  /** Reads again what the screens of featured agents show. */
+  /** Reloads the data for the featured agent screens. */
   const fetchFaData = () => {
     if (COUNTRY === Countries.Th) return
     const { balanceCredit, featuredAgent } = store

@@ -7,7 +7,7 @@ export const FeedbackType = { Like: 'LIKE', Dislike: 'DISLIKE' } as const
 export const Product = { UnitInsights: 'unit-insights', ProjectInsights: 'project-insights' } as const
 export type Product = (typeof Product)[keyof typeof Product]
 
-/** The cards with insights that agents can rate. */
+/** Insights cards that agents can rate. */
 export const Module = {
   UnitHighlights: 'UNIT_HIGHLIGHTS',
   UnitValuationEstimate: 'UNIT_VALUATION_ESTIMATE',
@@ -35,7 +35,7 @@ interface Feedback {
   inputData: unknown
 }
 
-/** Sends what an agent finds wrong with the insights of a unit. */
+/** Sends an agent's complaint about the insights of a unit. */
 export function useFeedbackSubmission() {
   const { appState, auth } = useStore()
   const [error, setError] = useState<unknown>(null)

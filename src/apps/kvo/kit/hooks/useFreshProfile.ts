@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Reads the agent's record again whenever the screen comes into sight. */
+/** Reloads the agent's profile whenever the screen gets the focus. */
 export function useFreshProfile() {
   const { auth, profile } = useStore()
   const agentId = auth.data?.user.agentId

@@ -22,7 +22,7 @@ const Paying = () => {
   return null
 }
 
-test('nothing but the end of the session leads away before the outcome; what follows waits for the screen', async () => {
+test('only a sign-out leaves the screen during a payment, and the next step waits for the screen', async () => {
   const navigation = createNavigationContainerRef<ParamListBase>()
   const current = () => navigation.getCurrentRoute()?.name
   const go = (action: Parameters<typeof navigation.dispatch>[0]) => act(() => navigation.dispatch(action))
@@ -63,7 +63,7 @@ test('nothing but the end of the session leads away before the outcome; what fol
   expect(current()).toBe('List')
 })
 
-test('a failure sets the agent free, and what was said of it goes with the next attempt', async () => {
+test('the agent can leave after a failure, and the next attempt closes its message', async () => {
   const close = jest.fn()
   render(
     <globalSnackbarContext.Provider value={{ show: () => {}, close }}>

@@ -2,7 +2,7 @@ import { AgentAccountType } from '../../base/constants/accounts'
 import { isSG } from '../../base/constants/build'
 import { useStore } from '../../stores/StoreProvider'
 
-/** For components that observe the stores. */
+/** Only for observer components. */
 export function useIsAgentRatingAvailable() {
   const { features, profile } = useStore()
   const { isCorporateAccount, webUser } = profile.profileData

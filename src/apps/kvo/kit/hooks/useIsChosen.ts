@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 
-/** Whether the tab is the chosen one, also while a screen lies open above it. */
+/** Returns a function that checks whether this tab is selected, even with a screen open above it. */
 export function useIsChosen(): () => boolean {
   const navigation = useNavigation()
   const { key } = useRoute()

@@ -5,10 +5,10 @@ import { NEW_LEAD_EVENT_ID } from '../../base/constants/leads'
 import { useStore } from '../../stores/StoreProvider'
 import { useNewsOf } from './useNewsOf'
 
-/** Calls `act` when leads have come or were read, as soon as the screen is in front. */
+/** Calls `act` when leads have arrived or been read, as soon as the screen is focused. */
 export function useLeadsNews(act: () => void) {
   const store = useStore()
-  // Who writes again while they are still unread changes no count.
+  // Count arrivals, because another message from an unread lead doesn't change the other counts.
   const [arrived] = useState(() => observable.box(0))
   useEffect(() => {
     const count = () => runInAction(() => arrived.set(arrived.get() + 1))

@@ -7,7 +7,7 @@ test.each([
   ['without the flag', {}, {}, false],
   ['with the flag', { 'native-profile-v2': true }, {}, true],
   ['for developers', { 'native-profile-v2': true }, developer, false]
-])('the app itself shows the profile, or not: %s', (_, data, profileData, expected) => {
+])('whether the profile is native: %s', (_, data, profileData, expected) => {
   const store = { features: { data }, profile: { profileData } } as unknown as AppStore
   expect(hasNativeAgentProfile(store)).toBe(expected)
 })

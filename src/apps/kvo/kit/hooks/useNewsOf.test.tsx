@@ -14,7 +14,7 @@ function Home() {
   return null
 }
 
-test('what is read for the first time after the agent has left is news when they are back', async () => {
+test('a value first loaded while the agent was away counts as a change on return', async () => {
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>

@@ -3,12 +3,12 @@ import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useRef } from 'react'
 
-/** What changes together is told once. */
+/** How long to collect changes before calling `act` once, in ms. */
 const settling = 300
 
 /**
- * Calls `act` when what the stores say has changed since the agent last saw the screen, or while they see it. What is
- * read for the first time is no news, unless they have left before: the screen may be older.
+ * Calls `act` when the result of `read` has changed since the agent last saw the screen, or while they see it. The
+ * first result only counts if they have left the screen before, because its data may be older.
  */
 export function useNewsOf(read: () => string | number | undefined, act: () => void) {
   const observe = useEffectEvent(read)

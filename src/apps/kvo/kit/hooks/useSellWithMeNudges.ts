@@ -3,7 +3,7 @@ import { useProfileV2 } from './useProfileV2'
 
 const end = Date.UTC(2026, 3, 16)
 
-/** Whether the agent is pointed to the newer public profile. For components that observe the stores. */
+/** Whether to point the agent to the newer public profile. Only for observer components. */
 export function useSellWithMeNudges(): boolean {
   const store = useStore()
   if (!useProfileV2() || Date.now() >= end) return false

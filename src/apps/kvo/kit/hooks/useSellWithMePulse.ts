@@ -6,7 +6,7 @@ import { PulseAnimation } from '../animations'
 const PAUSE = 500
 const today = () => new Date().toDateString()
 
-/** Lets the pulse play once a day. Gives what its `Animation` takes. For observers. */
+/** Plays the pulse once a day. Returns the props for its `Animation`. Only for observer components. */
 export function useSellWithMePulse(isEnabled: boolean) {
   const { appState } = useStore()
   const { sellWithMeAnimationLastShownDate: lastShown } = appState

@@ -17,14 +17,14 @@ async function start() {
   return renderHook(useShareFeedback, { wrapper: inKelvaro(store, { snackbar: { show } }) }).result.current
 }
 
-test('the page of the reviews is shared; a failure says so, and is over with the next success', async () => {
+test('shares the page with the reviews, and shows an error only when a request fails', async () => {
   const { handleShareButtonOnPress, share } = await start()
   sandbox().faults.plan({ path: '/agent-performance', kind: '503', times: 1 })
   await handleShareButtonOnPress()
   expect(show).toHaveBeenCalledWith({ message: 'agent_rating.share_url.error' })
   expect(shareAddress).not.toHaveBeenCalled()
 
-  // Pressed twice.
+  // A double press shares only once.
   await Promise.all([handleShareButtonOnPress(), handleShareButtonOnPress()])
   await waitFor(() => expect(shareAddress).toHaveBeenCalledTimes(1))
   expect(shareAddress.mock.calls[0]![0].url).toMatch(/^http.+reviews/)
@@ -34,7 +34,7 @@ test('the page of the reviews is shared; a failure says so, and is over with the
   expect(show).toHaveBeenCalledTimes(1)
 })
 
-test('an address that came too late for the browser is shared at the next press', async () => {
+test('a link that arrives too late for the browser is shared on the next press', async () => {
   const { handleShareButtonOnPress } = await start()
   shareAddress.mockClear().mockRejectedValueOnce(new Error('Too late'))
   await handleShareButtonOnPress()
@@ -45,7 +45,7 @@ test('an address that came too late for the browser is shared at the next press'
   expect(sandbox().requests).toHaveLength(length)
 })
 
-test('the reason of an earlier refusal is not told again', async () => {
+test('an earlier error message is not shown again', async () => {
   const { handleShareButtonOnPress } = await start()
   const answer = { responseData: null, statusInfo: { errorMessage: 'No reviews yet' } }
   const get = jest.spyOn(NetworkService, 'get').mockResolvedValueOnce(answer)

@@ -5,7 +5,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { covered } from '../../base/network/ask'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Hands the public page of the agent's reviews on to others. */
+/** Shares the link to the agent's public reviews. */
 export function useShareFeedback() {
   const { agentRatingReview } = useStore()
   const { formatMessage } = useLocalize()
@@ -13,7 +13,7 @@ export function useShareFeedback() {
   const isAsking = useRef(false)
   const ready = useRef<string>(undefined)
 
-  /** The share sheet waits until the one that the agent has pressed in is on its way out. */
+  /** Open the share sheet only after the sheet with the pressed button has started to close. */
   const share = (address: string) =>
     setTimeout(async () => {
       const title = formatMessage({ id: 'agent_rating.share_url.title' })
@@ -21,7 +21,7 @@ export function useShareFeedback() {
         const outcome = await shareAddress({ url: address.replaceAll(' ', '%20'), title })
         if (outcome === 'copied') snackbar.show({ message: formatMessage({ id: 'listings.link_copied' }) })
       } catch {
-        // Browsers hand nothing on long after a press.
+        // Browsers only share shortly after a press, so keep the link for the next one.
         ready.current = address
         snackbar.show({ message: formatMessage({ id: 'listings.link_ready' }) })
       }

@@ -7,8 +7,8 @@ import { openURL } from '../links/openURL'
 const { Past } = ListingStatusCodes
 
 /**
- * Shows the agent's listings at a status, whether the app lists them or a page does. A list that is there already keeps
- * its filters for an agent who comes back to it.
+ * Returns a function that shows the agent's listings with a status, in the app or on a web page. With `isBack`, a list
+ * that already shows this status keeps its filters.
  */
 export function useShowListings() {
   const { listingManagementWebview, listings } = useStore()

@@ -4,7 +4,7 @@ import type { TextId } from '../../base/texts/Texts'
 import { boldPassages } from '../text/passages'
 import { Platform } from '../theme'
 
-/** Asks before the slot of a featured agent is paid. Passages in <b> stand out. */
+/** Asks for confirmation before a featured agent slot is paid for. Text in <b> is bold. */
 export function useSlotConfirmation() {
   const dialog = useAlertDialog()
   const { formatMessage } = useLocalize()

@@ -5,7 +5,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import { PaymentFault, paymentFaultText } from '../../stores/credits/faults'
 
-/** Tells why the slot of a featured agent was not booked. A slot that is not open yet gives its day as the reason. */
+/** Shows why a featured agent slot couldn't be booked. If the slot isn't open yet, the reason is its opening date. */
 export function useSlotRefusal() {
   const { formatMessage, locale } = useLocalize()
   const snackbar = useGlobalSnackbar()

@@ -4,8 +4,8 @@ import { useEffect, useRef } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Keeps the agent on the screen until `onLeave` lets them go, or the session ends. A browser asks before it reloads the
- * page. The question that `onLeave` asks goes, by what it gives back, as soon as nothing holds them any more.
+ * Keeps the agent on the screen until `onLeave` lets them go or the session ends. Browsers ask before they reload the
+ * page. If `onLeave` returns a function, it runs once `isHeld` is false, to close the question.
  */
 export function useStay(isHeld: boolean, onLeave?: (leave: () => void) => unknown): void {
   const { auth } = useStore()

@@ -4,7 +4,7 @@ import { useStore } from '../../stores/StoreProvider'
 
 const shownFor = 5000
 
-/** Takes the alert of a success away after a while. For observers. */
+/** Hides the success alert after 5 seconds. Only for observer components. */
 export function useSuccessAlertInterval() {
   const { appState } = useStore()
   const { showNotificationAlert } = appState

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useIsChosen } from './useIsChosen'
 
-/** Calls `act` while another tab is chosen, whenever that changes. A screen above the tab is no leaving. */
+/** Calls `act` on every navigation while another tab is selected. A screen above the tab doesn't count. */
 export function useTabLeft(act: () => void) {
   const navigation = useNavigation()
   const isChosen = useIsChosen()

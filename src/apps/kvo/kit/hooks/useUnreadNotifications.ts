@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Asks what is new in market watch whenever the screen comes to the front, for agents who have it. */
+/** Loads the number of unread market watch notifications whenever the screen gets the focus. */
 export function useUnreadNotifications(): void {
   const store = useStore()
   const hasMarketWatch = !!store.features.data['enable-market-watch-app']

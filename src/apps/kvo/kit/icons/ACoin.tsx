@@ -1,7 +1,7 @@
 import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
-/** Ad credits. */
+/** Icon for ad credits. */
 export const ACoin = (props: DrawingProps) => (
   <Svg width={24} height={23} viewBox="0 0 24 23" {...props}>
     <Circle cx={12} cy={11.5} r={11} fill="#999" />

@@ -2,7 +2,7 @@ import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from '@vimble/drawing/shapes'
 import { useReference } from '@vimble/drawing/useReference'
 
-/** A rocket that starts again and again. */
+/** Rocket inside a circular arrow, for automatic boosts. */
 export function AutomateBoostSVG(props: DrawingProps) {
   const { id, url } = useReference()
   return (

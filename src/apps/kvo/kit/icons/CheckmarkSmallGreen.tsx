@@ -1,7 +1,7 @@
 import { Circle, Path } from '@vimble/drawing/shapes'
 import { createIcon } from './createIcon'
 
-/** Something has worked. */
+/** Shown after something has succeeded. */
 export const CheckmarkSmallGreen = createIcon(
   { width: 72, height: 72 },
   <>

@@ -2,7 +2,7 @@ import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@vimble/drawing/shapes'
 import { useReference } from '@vimble/drawing/useReference'
 
-/** The ring around the symbol of an active ad product. */
+/** Ring around the icon of an active ad product. */
 export function EllipseGradient({ colors, ...rest }: DrawingProps & { colors: readonly string[] }) {
   const { id, url } = useReference()
   return (

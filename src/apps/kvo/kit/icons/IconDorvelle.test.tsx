@@ -28,13 +28,13 @@ test.each([
   [{ testID: 'icon' }, true],
   [{ accessibilityLabel: 'Offline' }, false],
   [{ 'aria-label': 'Offline' }, false]
-])('a screen reader hears a glyph only by its name: with %j it is hidden: %s', async (props, isHidden) => {
+])('only glyphs with a label are visible to screen readers: %j, hidden: %s', async (props, isHidden) => {
   render(<IconDorvelle name="kvo-offline" {...props} />)
   await act(async () => {})
   expect(isHiddenFromAccessibility(screen.UNSAFE_getByType(Text))).toBe(isHidden)
 })
 
-test('the font and its tables were built from the drawings that are there', () => {
+test('the font and its tables match the drawings', () => {
   const drawings = readdirSync(`${__dirname}/drawings`).map(file => file.replace('.svg', ''))
   expect(Object.keys(IconDorvelle.icons).sort()).toEqual(drawings.sort())
   expect(selection.icons.map(({ properties }) => properties.name)).toEqual(Object.values(IconDorvelle.icons))

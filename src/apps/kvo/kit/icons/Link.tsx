@@ -2,7 +2,7 @@ import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { ClipPath, Defs, G, Path, Rect, Svg } from '@vimble/drawing/shapes'
 import { useReference } from '@vimble/drawing/useReference'
 
-/** A link of a chain. */
+/** Chain link. */
 export function Link(props: DrawingProps) {
   const { id, url } = useReference()
   return (

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from '@vimble/drawing/shapes'
 import { createIcon } from './createIcon'
 
-/** Heads the search by station. */
+/** Shown above the search by station. */
 export const MRTStationLogo = createIcon(
   { width: 99, height: 55 },
   <>

@@ -1,7 +1,7 @@
 import { Circle, Path } from '@vimble/drawing/shapes'
 import { createIcon } from './createIcon'
 
-/** Prime credits. */
+/** Icon for prime credits. */
 export const PCoin = createIcon(
   { width: 16, height: 17 },
   <>

@@ -1,7 +1,7 @@
 import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
-/** Prime credits. Rows and cards show it in many sizes. */
+/** Icon for prime credits that scales with its size. */
 export const PrimeCreditIcon = (props: DrawingProps) => (
   <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
     <Circle cx={12} cy={12} r={11} fill="#FCB40A" />

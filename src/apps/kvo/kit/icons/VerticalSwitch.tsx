@@ -1,7 +1,7 @@
 import { Path } from '@vimble/drawing/shapes'
 import { createIcon } from './createIcon'
 
-/** Turns an order round. */
+/** Reverses the sort order. */
 export const VerticalSwitch = createIcon(
   { width: 16, height: 16 },
   <Path

@@ -5,13 +5,13 @@ import { memo, type ReactNode } from 'react'
 interface Frame {
   width: number
   height: number
-  /** The colour of shapes that have none of their own, until a screen gives another. */
+  /** Default colour of shapes without their own. */
   fill?: string
 }
 
 /**
- * An icon in its own size. A larger box leaves room beside it, a smaller one cuts it off: screens place some icons
- * in that way. What is drawn in several sizes has a `viewBox` or comes from the design system.
+ * Creates an icon that isn't scaled: a larger box leaves space around it, a smaller one clips it. Some screens position
+ * icons that way. Use a `viewBox` or the design system for icons in several sizes.
  */
 export const createIcon = ({ fill = 'none', ...size }: Frame, drawing: ReactNode) =>
   memo((props: DrawingProps) => (

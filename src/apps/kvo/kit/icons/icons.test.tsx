@@ -16,13 +16,13 @@ const shapesIn = (node: ReactTestRendererJSON | string): ReactTestRendererJSON[]
   return /Path|Circle|Rect/.test(node.type) ? [node] : (node.children ?? []).flatMap(shapesIn)
 }
 
-/** Whether a shape takes its colour from the screen. */
+/** Whether any shape takes its colour from the `fill` prop. */
 function isTinted(Icon: Drawing) {
   render(<Icon fill="red" />)
   return shapesIn(screen.toJSON() as ReactTestRendererJSON).some(({ props }) => !props.propList?.includes('fill'))
 }
 
-test('only these icons with drawings of their own take the colour of a screen', () => {
+test('only these icons of the kit take their colour from a screen', () => {
   const names = readdirSync(__dirname)
     .filter(name => /^(?!create|IconDorvelle|EllipseGradient\.|.*\.(test|examples))\w+\.tsx$/.test(name))
     .map(name => name.replace('.tsx', ''))
@@ -52,7 +52,7 @@ test.each([
   ['Cancel in blue', Cancel, { fill: 'blue' }, { fill: 'blue' }],
   ['Call', Call, {}, { bbWidth: 25, bbHeight: 24, fill: 'none' }],
   ['IconNotificationAlert', IconNotificationAlert, { fill: undefined }, { bbWidth: 16, fill: '#000' }],
-  ['ThumbsUp, which listens to nobody', ThumbsUp, { width: 48 }, { bbWidth: 24 }],
+  ['ThumbsUp, which ignores its props', ThumbsUp, { width: 48 }, { bbWidth: 24 }],
   ['FullStar in a larger box', FullStar, { size: 30 }, { bbWidth: 30, bbHeight: 30 }],
   ['RankSilver in a narrower box', RankSilver, { width: 48 }, { bbWidth: 48, bbHeight: 72 }]
 ])('%s has its box and is not scaled', (_, Icon, props, root) => {

@@ -6,7 +6,7 @@ const towers =
 const moon = 'M254 84a46 46 0 1 0 92 0a46 46 0 1 0 -92 0z'
 const frame = { viewBox: '0 0 388 300', width: '100%', height: 300, preserveAspectRatio: 'xMidYMax meet' }
 
-/** What is seen beyond the street, on screens that are high enough for it. */
+/** Moon and skyline behind the street, on screens that are high enough. */
 export function Dusk() {
   if (useWindowDimensions().height < 660) return null
   return (
@@ -18,6 +18,6 @@ export function Dusk() {
 }
 
 const styles = StyleSheet.create({
-  // Its foot is hidden behind the houses.
+  // The houses cover the bottom of the skyline.
   layer: { position: 'absolute', left: 0, right: 0, bottom: -72, pointerEvents: 'none' }
 })

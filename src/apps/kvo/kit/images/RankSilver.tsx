@@ -1,6 +1,6 @@
 import { rankMedal } from './rankMedal'
 
-/** For a listing among the first of its district. */
+/** Medal for a listing among the first in its district. */
 export const RankSilver = rankMedal([
   '#BCCCD2',
   '#81A5B0',

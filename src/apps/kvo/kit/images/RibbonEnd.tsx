@@ -3,17 +3,17 @@ import { Defs, G, LinearGradient, Mask, Path, Stop, Svg } from '@vimble/drawing/
 import { useReference } from '@vimble/drawing/useReference'
 
 interface RibbonEndProps extends DrawingProps {
-  /** The ribbon's end, with its notch. */
+  /** Path of the ribbon's end, with its notch. */
   outline: string
-  /** Where it bends towards the band. */
+  /** Path of the fold next to the band. */
   fold: string
-  /** Where the gradient begins and ends. */
+  /** Where the gradient starts and ends. */
   from: number
   to: number
   maskX: number
 }
 
-/** One end of the ribbon that names a listing's district. */
+/** One end of the ribbon with the name of a listing's district. */
 export function RibbonEnd({ outline, fold, from, to, maskX, ...rest }: RibbonEndProps) {
   const { id: gradient, url: paint } = useReference()
   const { id: mask, url: masked } = useReference()

@@ -3,7 +3,7 @@ import { useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '../theme'
 
-// Outlines run clockwise; windows run the other way, which leaves them open. The mark of the house is the tallest roof.
+// Outlines run clockwise and windows counterclockwise, which cuts them out. The tallest house is the one in the logo.
 const houses = [
   'M18 72V36H62V72z',
   'M70 72V50L86 38L102 50V72H91V60H81V72z',
@@ -28,13 +28,13 @@ const path = [...houses, ...openings].join('')
 const doors = 'M172 72V48h20v24zM349 72V60h10v12z'
 
 interface StreetProps {
-  /** The part of the street that is seen, from its left end. */
+  /** Visible part of the street, from its left end. */
   from?: number
   to?: number
   height?: number
 }
 
-/** Roofs in the colour of the sheet below, as if it had been cut out along them. Somebody is home. */
+/** Houses with lit doors, in the colour of the surface below, as if they were cut out of it. */
 export function Street({ from = 0, to = 388, height = 72 }: StreetProps) {
   const frame = { viewBox: `${from} 0 ${to - from} 72`, width: '100%', height, preserveAspectRatio: 'xMidYMax meet' }
   return (

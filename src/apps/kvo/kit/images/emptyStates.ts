@@ -1,4 +1,4 @@
-// What stands where there is nothing to show.
+// Images for empty states and errors.
 
 export const DataNotFound: number = require('./pictures/dataNotFound.svg')
 export const GenericError: number = require('./pictures/genericError.svg')

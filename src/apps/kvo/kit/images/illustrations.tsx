@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native'
 
 type IllustrationProps = Omit<PictureProps, 'source'>
 
-/** Shown when the server cannot be reached, or the phone is offline. */
+/** Shown when the server can't be reached or the phone is offline. */
 export const ServerError = ({ style, ...rest }: IllustrationProps) => (
   <Image {...rest} source={require('./pictures/serverError.svg')} style={[styles.serverError, style]} />
 )
 
-/** Shown in the place of an empty result. */
+/** Shown instead of an empty result. */
 export const NoData = ({ style, ...rest }: IllustrationProps) => (
   <Image {...rest} source={require('./pictures/noData.svg')} style={[styles.noData, style]} />
 )

@@ -1,4 +1,4 @@
-// Samples of what the market-data site shows.
+// Sample charts from the market data site.
 
 export const lexmireTeaser: number = require('./pictures/lexmireTeaser.svg')
 export const lexmireChangeInDemandAnalysis: number = require('./pictures/lexmireChangeInDemandAnalysis.svg')

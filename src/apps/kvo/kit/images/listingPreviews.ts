@@ -9,7 +9,7 @@ export const zephraDesktop: number = require('./pictures/zephraDesktop.svg')
 export const zephraPhone: number = require('./pictures/zephraPhone.svg')
 export const regularPhone: number = require('./pictures/regularPhone.svg')
 
-// What makes a listing stand out there.
+// Benefits of ad products.
 
 export const bannerFirst: number = require('./pictures/bannerFirst.svg')
 export const bannerPhoto: number = require('./pictures/bannerPhoto.svg')

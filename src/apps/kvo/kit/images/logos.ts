@@ -3,7 +3,7 @@ import { ofMarket } from '../../base/constants/build'
 const dorvelle = { default: require('./pictures/logo.svg'), white: require('./pictures/logoWhite.svg') }
 const thai = { default: require('./pictures/logoTh.svg'), white: require('./pictures/logoThWhite.svg') }
 
-/** The logo of this build's market; the white one is for coloured grounds. */
+/** Logo of this build's market. The white one is for coloured backgrounds. */
 export const Logos: { default: number; white: number } = ofMarket({ sg: dorvelle, my: dorvelle, th: thai })
 
 export const dorvelleLogo: number = dorvelle.white

@@ -1,4 +1,4 @@
-// Grounds and signs of messages on cards.
+// Backgrounds and icons for messages on cards.
 
 export const orangeTextBalloon: number = require('./pictures/orangeTextBalloon.svg')
 export const tealTextBalloon: number = require('./pictures/tealTextBalloon.svg')

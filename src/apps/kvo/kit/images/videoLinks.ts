@@ -1,4 +1,4 @@
-// Where an agent finds the link of a video.
+// Where to find the link to a video.
 
 export const youtubeShare: number = require('./pictures/youtubeShare.svg')
 export const youtubeCopyLink: number = require('./pictures/youtubeCopyLink.svg')

@@ -17,7 +17,7 @@ interface CodeEntryProps {
   ref?: Ref<TextInput>
 }
 
-/** One box for each digit. An unseen input above them takes what is typed, pasted or filled in by the phone. */
+/** Code input with a box for each digit. An invisible field above the boxes handles typing, pasting and autofill. */
 export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled, testIDs, ref }: CodeEntryProps) {
   const [isFocused, setFocused] = useState(false)
   const current = Math.min(code.length, CODE_LENGTH - 1)
@@ -30,7 +30,7 @@ export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled
       <View style={styles.row}>
         {Array.from({ length: CODE_LENGTH }, (_, index) => (
           <Surface
-            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never move
             key={index}
             aria-hidden
             backgroundColor={error ? 'fill/error/secondary' : 'surface'}

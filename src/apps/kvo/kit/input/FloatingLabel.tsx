@@ -8,7 +8,7 @@ interface FloatingLabelProps {
   children: string
 }
 
-/** Lies over an empty field, and above the text of one that is in use. */
+/** Label of a text field. It moves up when the field is focused or filled. */
 export function FloatingLabel({ isRaised, style, children }: FloatingLabelProps) {
   const height = useValue(new Animated.Value(isRaised ? 1 : 0))
   useEffect(() => {

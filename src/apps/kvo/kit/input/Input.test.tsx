@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef, useState } from 'react'
 import { Input, type InputHandle, type InputProps } from './Input'
 
-/** Keeps digits only, as a screen for codes does. */
+/** Keeps only digits, like a screen for codes. */
 function Code({ onChange, ...rest }: { onChange?: (text: string) => void } & Omit<InputProps, 'onChange'>) {
   const [code, setCode] = useState('')
   const change = (text: string) => {
@@ -13,7 +13,7 @@ function Code({ onChange, ...rest }: { onChange?: (text: string) => void } & Omi
 }
 const shown = () => screen.getByLabelText('Code').props.value
 
-test('shows what its owner keeps, else what was typed', () => {
+test('shows its `value`, or else the typed text', () => {
   render(<Code />)
   fireEvent.changeText(screen.getByLabelText('Code'), '1a')
   expect(shown()).toBe('1')
@@ -25,7 +25,7 @@ test('shows what its owner keeps, else what was typed', () => {
   expect(shown()).toBe('5A')
 })
 
-test('its handle puts texts in, with and without reporting them', () => {
+test('its ref can set the text, with and without reporting it', () => {
   const ref = createRef<InputHandle>()
   const change = jest.fn()
   render(<Code ref={ref} onChange={change} />)
@@ -38,7 +38,7 @@ test('its handle puts texts in, with and without reporting them', () => {
   expect(change).toHaveBeenCalledWith('88')
 })
 
-test('hands the field what password managers and keyboards go by', () => {
+test('passes on the props for password managers and keyboards', () => {
   render(<Input label="Code" autoComplete="one-time-code" textContentType="oneTimeCode" inputMode="numeric" />)
   expect(screen.getByLabelText('Code').props).toMatchObject({
     autoComplete: 'one-time-code',
@@ -48,7 +48,7 @@ test('hands the field what password managers and keyboards go by', () => {
   })
 })
 
-test('says what is wrong, unless its owner does', () => {
+test('shows its error, unless the parent does', () => {
   render(<Input label="Code" error="Too short" infoText="Six digits" />)
   screen.getByText('Too short')
   expect(screen.queryByText('Six digits')).toBeNull()

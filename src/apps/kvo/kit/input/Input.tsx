@@ -16,11 +16,11 @@ import { useShownText } from './useShownText'
 
 export { RightAccessoryType as RIGHT_ACCESSORY_TYPE } from './RightAccessoryType'
 
-/** The error of a field that has to be filled in. */
+/** Value of `error` for an empty field that is required. */
 export const EMPTY_ERROR = 'INPUT_EMPTY_ERROR'
 
 export interface InputHandle {
-  /** Shows a text without reporting a change. */
+  /** Shows a text without calling `onChangeText`. */
   setValue(text: string): void
   /** Sets a text as if the agent had typed it. */
   onChangeText(text: string): void
@@ -31,40 +31,39 @@ export interface InputHandle {
 }
 
 /**
- * Beside the properties below it takes those of the platform's field. `autoComplete` is what password managers
- * and codes from messages go by ("username", "current-password", "one-time-code"); `inputMode` and
- * `enterKeyHint` choose the keyboard.
+ * Also takes the props of `TextInput`. `autoComplete` lets password managers and codes from messages fill the field
+ * ("username", "current-password", "one-time-code"). `inputMode` and `enterKeyHint` select the keyboard.
  */
 export interface InputProps extends Omit<TextInputProps, 'contentInset'> {
   id?: string
   label?: string
-  /** The text shown; its owner keeps it. Without it the field keeps what is typed. */
+  /** Makes the field controlled. Without a value, the field keeps the typed text itself. */
   value?: string
-  /** A message, or `EMPTY_ERROR`. */
+  /** Message, or `EMPTY_ERROR`. */
   error?: string
-  /** False where the owner shows the message itself. */
+  /** Set to false if the parent shows the message itself. */
   showError?: boolean
   infoText?: string
-  /** Stands before the field. */
+  /** Shown before the field. */
   leftText?: string
-  /** Stand before and after the typed text. */
+  /** `prefix` and `suffix` are shown around the typed text. */
   prefix?: string
   suffix?: string
-  /** Whether it looks like a field that can be typed in; `editable` says whether it is one. */
+  /** Whether the field looks editable. `editable` decides whether it is. */
   isEditable?: boolean
   renderRightAccessory?: (isReadOnly: boolean) => ReactNode
-  /** Rewrites the text while it is typed. */
+  /** Changes the text while it is being typed. */
   formatText?: (text: string) => string
-  /** Colours the label and the border of the focused field. */
+  /** Colour of the label and the border while the field is focused. */
   tintColor?: string
   labelTextStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   inputContainerStyle?: StyleProp<ViewStyle>
   outerContainerStyle?: StyleProp<ViewStyle>
   errorContainerStyle?: StyleProp<ViewStyle>
-  /** The room below the text. */
+  /** Space below the text. */
   contentInset?: { input?: number }
-  /** Draws the bar with one key above an iPhone's keyboard. */
+  /** Shows a bar with a button above an iPhone's keyboard. */
   useCustomAccessoryView?: boolean
   inputAccessoryViewRightType?: InputAccessoryViewProps['rightType']
   onInputAccessoryRightPress?: InputAccessoryViewProps['onRightPress']
@@ -182,7 +181,7 @@ function InputBase({
                   onBlur?.(event)
                 }}
                 style={[
-                  // The border shows the focus.
+                  // The border already shows the focus.
                   withoutRing,
                   look.input,
                   rest.multiline && look.multilineInput,
@@ -217,11 +216,11 @@ function InputBase({
 }
 
 const isCredential = /username|password|email|one-time-code|otp/
-/** No keyboard may correct what has to be exact, and no spelling service may see it. */
+/** Keyboards mustn't correct credentials, and spell checkers mustn't see them. */
 const asTyped = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const
 
-/** What a browser tells those who hear the page. */
+/** Describes the error to screen readers in browsers. */
 const invalid = (errorId: string): object => ({ 'aria-invalid': true, 'aria-describedby': errorId })
 
-/** A text field whose label makes room for the text. */
+/** Text field with a floating label. */
 export const Input = memo(InputBase)

@@ -11,7 +11,7 @@ export interface InputAccessoryViewProps {
   onRightPress?: (type?: RightAccessoryType) => void
 }
 
-/** The bar with one key above an iPhone's keyboard; others have that key on the keyboard. */
+/** Bar with a "Next" or "Done" button above an iPhone's keyboard. Other keyboards have that key. */
 export function InputAccessoryView({ nativeID, rightType, onRightPress }: InputAccessoryViewProps) {
   const { inputAccessoryView } = useTheme()
   const { formatMessage } = useLocalize()

@@ -14,12 +14,12 @@ interface NumericStepperProps {
   disabled?: boolean
   title?: string
   subTitle?: string
-  /** The value as agents read it. */
+  /** Displayed text for the value. */
   description?: string
   rightStyle?: StyleProp<ViewStyle>
 }
 
-/** Counts up and down by one; its owner keeps the value. */
+/** Controlled stepper that counts up and down by one. */
 export function NumericStepper({
   id,
   value,

@@ -41,7 +41,7 @@ test.each([
   expect(change).toHaveBeenLastCalledWith(reported)
 })
 
-test('the buttons stop at the bounds, which a typed number may pass', () => {
+test('only typed numbers can be beyond the limits', () => {
   render(<Days />)
   const press = (name: string) => fireEvent.press(screen.getByTestId(`test-days-${name}`))
   press('minus')

@@ -10,7 +10,7 @@ import { EMPTY_ERROR, Input } from './Input'
 interface NumericTextInputStepperProps {
   id?: string
   value: number
-  /** A typed number may lie beyond `min` and `max`: its owner says so in `errorText`. */
+  /** Typed numbers can be outside `min` and `max`. Use `errorText` to say so. */
   onValueChange?: (value: number) => void
   min?: number
   max?: number
@@ -22,7 +22,7 @@ interface NumericTextInputStepperProps {
 
 const cleaned = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '')
 
-/** A number of days, typed or counted up and down. */
+/** Field for a number of days, with buttons to count up and down. */
 export function NumericTextInputStepper({
   id,
   value,

@@ -10,7 +10,7 @@ function Finder() {
   return <Search value={text} placeholder="Search by name" onChangeText={setText} onCrossPress={() => setText('')} />
 }
 
-test('what was typed can be cleared at once', () => {
+test('the text can be cleared at once', () => {
   render(<Finder />)
   const field = screen.getByLabelText('Search by name')
   expect(screen.queryByRole('button')).toBeNull()

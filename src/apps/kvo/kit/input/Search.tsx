@@ -11,13 +11,13 @@ interface SearchProps {
   placeholder?: string
   autoFocus?: boolean
   onChangeText?: (text: string) => void
-  /** The agent wants the text to go. */
+  /** Clear the text here. */
   onCrossPress?: () => void
-  /** The keyboard's search key. */
+  /** Called for the keyboard's search key. */
   onSubmit?: TextInputProps['onSubmitEditing']
 }
 
-/** A field for what the agent looks for; its owner keeps the text. */
+/** Controlled search field. */
 export function Search({ value = '', placeholder, autoFocus, onChangeText, onCrossPress, onSubmit }: SearchProps) {
   const { colors } = useTheme()
   const field = useRef<InputHandle>(null)

@@ -8,7 +8,7 @@ interface SearchInputProps {
   onChangeText: (text: string) => void
 }
 
-/** Tops a screen on which the agent searches: they can type at once. */
+/** Search field at the top of a search screen, focused from the start. */
 export const SearchInput = ({ id, placeholder, value, onChangeText }: SearchInputProps) => (
   <SearchBox
     {...injectViewId(id)}

@@ -1,8 +1,8 @@
 export const CODE_LENGTH = 6
 
 /**
- * The code after the text of its field has changed. The boxes show no caret, so what is typed anywhere comes last;
- * a whole code, pasted or filled in, replaces what was there, and whatever follows on a whole code begins a new one.
+ * Returns the code after the field's text has changed. The boxes show no caret, so digits typed anywhere go to the end.
+ * A whole code that is pasted or filled in replaces the old one, and typing after a complete code starts a new one.
  */
 export function nextCode(code: string, text: string): string {
   const digits = text.replace(/\D/g, '')

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 
 /**
- * The text of a field: what its owner gives it, or what was typed if the owner gives nothing.
- * A text put in through `cover` stands until the agent types or the owner gives another one.
+ * Keeps the text of a field: `value`, or the typed text if `value` is undefined. A text set with `cover` stays until
+ * the agent types or `value` changes.
  */
 export function useShownText(value: string | undefined, initial = '') {
   const [own, setOwn] = useState<{ text: string; covered?: string }>({ text: initial })

@@ -4,7 +4,7 @@ import { GlowingView } from '@vimble/placeholder/GlowingView'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../theme'
 
-/** Top, height, and share of the width. */
+/** Top, height, and fraction of the width. */
 const bars = [
   [4, 20, 0.6],
   [30, 16, 0.8],
@@ -13,7 +13,7 @@ const bars = [
   [90, 14, 0.75]
 ] as const
 
-/** Keeps the place of one card of insights while it loads. */
+/** Skeleton of an insights card while it loads. */
 export function CardContentLoader() {
   const { spacing } = useVimble()
   const { colors } = useTheme()
@@ -33,7 +33,7 @@ export function CardContentLoader() {
 }
 
 const styles = StyleSheet.create({
-  // The longest bar reaches beyond a narrow card.
+  // The longest bar is wider than a narrow card.
   frame: { height: 104, overflow: 'hidden' },
   circle: { position: 'absolute', left: 4, top: 4, width: 24, height: 24, borderRadius: 12 },
   bar: { position: 'absolute', left: 40, borderRadius: 4 }

@@ -6,7 +6,7 @@ import { View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { StyleType, useStyles } from './useStyles'
 
-/** Closes a screen that shows how a listing performs. */
+/** Close button in the header of the listing performance screen. */
 export function HeaderClose() {
   const { goBack } = useNavigation()
   const { formatMessage } = useLocalize()

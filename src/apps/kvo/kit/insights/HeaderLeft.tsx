@@ -4,7 +4,7 @@ import { useVimble } from '@vimble/packages/kelvaro'
 import { RoundButton } from '@vimble/packages/kelvaro/Button'
 import { useLocalize } from '../../base/contexts/useLocalize'
 
-/** Leads back from a screen of insights. */
+/** Back button in the header of insights screens. */
 export function HeaderLeft() {
   const { goBack } = useNavigation()
   const { formatMessage } = useLocalize()

@@ -7,7 +7,7 @@ import type { Vimble } from './useStyles'
 const round = { alignItems: 'center', justifyContent: 'center' } as const
 const row = { flexDirection: 'row', alignItems: 'center' } as const
 
-/** Of the screen that shows how one listing performs. */
+/** Styles of the listing performance screen. */
 export function listingPerformanceStyles(vimble: Vimble) {
   const { color, spacing, borderRadius } = vimble
   const typography = (token: TypographyToken) => {
@@ -41,7 +41,7 @@ export function listingPerformanceStyles(vimble: Vimble) {
       flex: 1,
       minHeight: 72,
       paddingVertical: spacing('x3'),
-      // "Impressions" has room on the narrowest phones.
+      // Leaves enough room for "Impressions" on the narrowest phones.
       paddingHorizontal: spacing('x2'),
       borderWidth: 1,
       borderRadius: borderRadius('large'),

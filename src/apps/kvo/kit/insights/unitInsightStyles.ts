@@ -2,7 +2,7 @@ import type { Vimble } from './useStyles'
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const
 
-/** Of the screens that tell about one unit of a building. */
+/** Styles of the unit insights screens. */
 export function unitInsightStyles({ color, spacing, typography, borderRadius }: Vimble) {
   const image = { width: '100%', height: 200 } as const
   const secondary = { color: color('text/active/secondary') }

@@ -17,7 +17,7 @@ const sheets = {
   [StyleType.UnitInsight]: (vimble: Vimble) => StyleSheet.create(unitInsightStyles(vimble))
 }
 
-/** The looks that screens of insights share. */
+/** Returns styles that several insights screens share. */
 export function useStyles<T extends StyleType>(type: T): ReturnType<(typeof sheets)[T]> {
   const vimble = useVimble()
   return useMemo(() => sheets[type](vimble) as ReturnType<(typeof sheets)[T]>, [type, vimble])

@@ -6,12 +6,11 @@ import { mapChildsPerColumns } from './mapChildsPerColumns'
 interface ColumnsLayoutProps {
   containerStyle?: StyleProp<ViewStyle>
   numColumns?: number
-  /** Leaves each cell as wide as its content. */
+  /** Makes each cell only as wide as its content. */
   noFlex?: boolean
   children?: ReactNode
 }
 
-/** Lays its children out in columns. */
 export function ColumnsLayout({ containerStyle, numColumns = 2, noFlex = false, children }: ColumnsLayoutProps) {
   const { columnsLayout } = useTheme()
   const rows = mapChildsPerColumns(children, numColumns).filter(row => row.length > 0)

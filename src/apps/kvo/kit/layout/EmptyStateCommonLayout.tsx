@@ -9,12 +9,12 @@ interface EmptyStateCommonLayoutProps {
   id?: string
   title: string
   description?: string
-  /** Nothing can be pressed without it. */
+  /** Without a title, there is no button. */
   ctaTitle?: string
   onPress?: () => void
 }
 
-/** Stands in a card that has no messages to show. */
+/** Shown in a card without messages. */
 export function EmptyStateCommonLayout({ id, title, description, ctaTitle, onPress }: EmptyStateCommonLayoutProps) {
   const { emptyState: look } = useTheme()
   const partId = (name: string) => id && `${id}-${name}`

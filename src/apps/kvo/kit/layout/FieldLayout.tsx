@@ -7,15 +7,15 @@ interface FieldLayoutProps {
   errorFieldID?: string
   rightInfoFieldID?: string
   title?: string
-  /** Below the title. */
+  /** Shown below the title. */
   subTitle?: string
-  /** Beside the title. */
+  /** Shown next to the title. */
   requiredInfo?: string
   infoText?: string
   rightInfoText?: string
-  /** Takes the place of `infoText`. */
+  /** Shown instead of `infoText`. */
   error?: string
-  /** Without it, the error looks like an information. */
+  /** If false, the error looks like an info text. */
   shouldShowError?: boolean
   footerInfoText?: string
   withBottomMargin?: boolean
@@ -24,7 +24,7 @@ interface FieldLayoutProps {
   children?: ReactNode
 }
 
-/** A field with its title and what there is to say about it. */
+/** A field with its title, errors and other information. */
 export function FieldLayout({
   errorFieldID,
   rightInfoFieldID,

@@ -13,7 +13,7 @@ interface FilterLayoutProps {
   children?: ReactNode
 }
 
-/** Filters, and the button that applies them. */
+/** Filters with a button to apply them. */
 export function FilterLayout({ id, title, onButtonPress, children }: FilterLayoutProps) {
   const { filterLayout: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
-/** Photos or videos below their title. */
+/** Photos or videos with a title. */
 export function MediaLayout({ title, children }: { title: string; children?: ReactNode }) {
   const { mediaLayout: look } = useTheme()
   return (

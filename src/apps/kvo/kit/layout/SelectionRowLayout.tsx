@@ -13,16 +13,16 @@ interface SelectionItem {
 
 interface SelectionRowLayoutProps extends SelectionItem {
   id?: string
-  /** Stand side by side in the place of the title and the description. */
+  /** Shown side by side instead of `title` and `description`. */
   items?: readonly SelectionItem[]
-  /** No button is shown without both what it does and its title. */
+  /** The button needs both `onAddPress` and `addTitle`. */
   onAddPress?: () => void
   addTitle?: string
   isLast?: boolean
   children?: ReactNode
 }
 
-/** What has been chosen, and a button to choose more. */
+/** Row with the current selection and a button to add more. */
 export function SelectionRowLayout({
   id,
   items,

@@ -5,12 +5,12 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
 interface WarningReminderLayoutProps {
-  /** What stands between `<b>` and `</b>` is bold. */
+  /** Text between `<b>` and `</b>` is bold. */
   title: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** One line that reminds the agent of something. */
+/** One-line reminder with a warning icon. */
 export function WarningReminderLayout({ title, containerStyle }: WarningReminderLayoutProps) {
   const { listHeaderAdCreditsInfo: look } = useTheme()
   return (

@@ -14,7 +14,7 @@ test.each<[ComponentProps<typeof FieldLayout>, string | undefined, string | unde
   [{ infoText: 'Info', error: 'Wrong', shouldShowError: false }, 'Wrong', undefined],
   [{ error: 'Wrong', shouldShowError: false, rightInfoText: '0/9' }, undefined, '0/9'],
   [{}, undefined, undefined]
-])('a field with %j says %s and %s', (props, left, right) => {
+])('a field with %j has %s and %s', (props, left, right) => {
   render(<FieldLayout {...props} errorFieldID="left" rightInfoFieldID="right" />)
   const said = (id: string) => screen.queryByTestId(`test-${id}`)?.props.children
   expect([said('left'), said('right')]).toEqual([left, right])
@@ -22,7 +22,7 @@ test.each<[ComponentProps<typeof FieldLayout>, string | undefined, string | unde
   expect(screen.queryAllByRole('alert')).toHaveLength(isAlert ? 1 : 0)
 })
 
-test('columns have no place for what draws nothing', () => {
+test('columns skip children that render nothing', () => {
   const children = [1, 2, 3, 4, 5].map(number => <Text key={number}>{number}</Text>)
   const counts = (drawn: unknown, columns?: number) =>
     mapChildsPerColumns(drawn as never, columns).map(cells => cells.length)
@@ -36,7 +36,7 @@ test('columns have no place for what draws nothing', () => {
   expect(screen.toJSON()).toHaveProperty('children', null)
 })
 
-test('a selection row is found by its title, and has a button only with a title', () => {
+test('a selection row has its title in its IDs, and a button only with a text', () => {
   const add = jest.fn()
   render(
     <SelectionRowLayout id="day" title="Every Monday morning" description="9:00" addTitle="Add" onAddPress={add} />
@@ -50,7 +50,7 @@ test('a selection row is found by its title, and has a button only with a title'
   expect(screen.queryByRole('button')).toBeNull()
 })
 
-test('an empty card shows what it is given', () => {
+test('an empty card omits empty texts', () => {
   const press = jest.fn()
   render(<EmptyStateCommonLayout id="sms" title="Nothing" description="" ctaTitle="" onPress={press} />)
   expect(screen.queryByTestId('test-sms-description')).toBeNull()

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react'
 
-/** Puts elements into rows of so many; what draws nothing takes no place. */
+/** Groups elements into rows of `numColumns`, and skips all other children. */
 export function mapChildsPerColumns(children: ReactNode, numColumns = 2): ReactElement[][] {
   const rows: ReactElement[][] = [[]]
   for (const child of Children.toArray(children)) {

@@ -1,5 +1,5 @@
-/** What a link to a marketplace site asks for. */
+/** Parameters of a link to a marketplace site. */
 export type LinkParameters = Partial<Record<string, string>>
 
-/** The values of a parameter that lists them with commas. */
+/** Splits a comma-separated parameter into its values. */
 export const listed = (value = ''): string[] => value.split(',').filter(Boolean)

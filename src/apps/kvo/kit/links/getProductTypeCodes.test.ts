@@ -7,6 +7,6 @@ it.each([
   [[], false, ''],
   ['constructor', false, ''],
   [undefined, false, '']
-])('the filter %j, with the older boost: %s, asks for %j', (products, isLegacyBoost, code) =>
+])('the filter %j, with legacy boosts: %s, means %j', (products, isLegacyBoost, code) =>
   expect(getProductTypeCodes(products, isLegacyBoost)).toBe(code)
 )

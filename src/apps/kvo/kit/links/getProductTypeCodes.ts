@@ -1,6 +1,6 @@
 import { first, type Query } from './parseQuery'
 
-/** What filters of links call an ad product, and what the web page of My Listings calls it. */
+/** Product codes of the My Listings web page, by the filter name in links. */
 const codes: Partial<Record<string, string>> = {
   isBoosted: 'boost_v2',
   isRankedSpotlight: 'ranked_spotlight',
@@ -10,7 +10,7 @@ const codes: Partial<Record<string, string>> = {
   isSpotlight: 'spotlight'
 }
 
-/** The ad product that a link's "products" asks for; an empty text for none. */
+/** Returns the product code for a link's "products" parameter, or an empty string if there is none. */
 export function getProductTypeCodes(products: Query[string] | undefined, isLegacyBoost = false): string {
   const filter = first(products) ?? ''
   if (filter === 'isBoosted' && isLegacyBoost) return 'boost'

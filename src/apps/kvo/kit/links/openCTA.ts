@@ -15,7 +15,7 @@ import { Platform } from '../theme/Platform'
 import { openLinked } from './openURL'
 import { parseQuery, queryOf } from './parseQuery'
 
-/** Parts of addresses, and the screens that show what lies there. */
+/** Parts of URLs, and the screens that open instead of the web page. */
 const screens = [
   ['/dashboard', HOME],
   ['/listing?', LIST],
@@ -30,7 +30,7 @@ function screenOf(uri: string) {
   return screen === EDIT_LISTING && hasNativeEditor(root) ? LISTING_CREATION : screen
 }
 
-/** Whether this build has the screen that such a link leads to. */
+/** Whether this build has the screen that the link opens. */
 export const leadsSomewhere = (uri?: string | null): uri is string => !!uri && knownScreens.has(screenOf(uri) ?? WEB)
 
 const isBilling = (uri: string) => uri.includes('/v2/billing') || uri.includes('convert-ad-credits')
@@ -52,7 +52,7 @@ const toolbarLook = (headerTitle: string, interceptUrl: unknown) => ({
   interceptUrl
 })
 
-/** Follows a link that the app's own services gave. */
+/** Opens a link from one of the app's own services. */
 export function openCTA(uri?: string, headerTitle?: string, params: object = {}, interceptUrl?: unknown): void {
   if (!uri) return
   const screen = screenOf(uri)

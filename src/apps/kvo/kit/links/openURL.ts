@@ -3,16 +3,16 @@ import { NavigationService } from '../../base/navigation/NavigationService'
 import type { RouteName, RouteParams } from '../../base/navigation/Routes'
 import root from '../../stores/AppStore'
 
-/** What the editors are open for. */
+/** Gets the listing's ID from the parameters of each editor. */
 const listingIn: Partial<Record<RouteName, (params: { id?: unknown; listing?: { id?: unknown } }) => unknown>> = {
   [EDIT_LISTING]: ({ listing }) => listing?.id,
   [LISTING_CREATION]: ({ id }) => id
 }
 
-/** Opens a screen; one that this build does not have leads home. Before the sign-in there are only web pages. */
+/** Opens a screen, or the home screen if this build doesn't have it. Before the sign-in, only web pages open. */
 export const openURL = <N extends RouteName>(screen: N, ...[params]: RouteParams<N>): void => openLinked(screen, params)
 
-/** The same for a screen that is only known while the app runs. */
+/** Like `openURL`, for a screen that is only known at runtime. */
 export function openLinked(screen: RouteName, params?: object): void {
   if (!root.auth.isLoggedIn && screen !== WEB) return
   const idOf = listingIn[screen]

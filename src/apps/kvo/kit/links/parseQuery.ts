@@ -1,6 +1,6 @@
 export type Query = Record<string, string | string[]>
 
-/** A text that cannot be decoded is taken as it is. */
+/** Returns the text unchanged if it can't be decoded. */
 export function decode(text: string): string {
   try {
     return decodeURIComponent(text)
@@ -9,10 +9,10 @@ export function decode(text: string): string {
   }
 }
 
-/** What follows the first "?" of a link. */
+/** Returns everything after the first "?" of a link. */
 export const queryOf = (link: string): string => link.split('?').slice(1).join('?')
 
-/** Parameters that repeat, or whose names end in "[]", give lists. */
+/** Parameters that repeat, or whose names end in "[]", become lists. */
 export function parseQuery(text: string): Query {
   const query = new Map<string, string | string[]>()
   for (const item of text.replace(/^\?/, '').split('&')) {

@@ -1,4 +1,4 @@
-/** The screens as links name them. */
+/** Names of the screens in links. */
 export const DeeplinkScreens = {
   // Route links
   Listings: 'listing',
@@ -33,7 +33,7 @@ export interface RouteMatch {
   screen?: string
   listingId?: string
   command?: string
-  /** What the pattern leaves open. */
+  /** Text matched by the pattern's `*`. */
   _?: string
 }
 
@@ -52,7 +52,7 @@ const patterns = [
   return new RegExp(`^${source}$`, 's')
 })
 
-/** What the first matching pattern captures. */
+/** Returns what the first matching pattern captures. */
 export function urlPattern(link: string): RouteMatch | undefined {
   for (const pattern of patterns) {
     const match = pattern.exec(link)

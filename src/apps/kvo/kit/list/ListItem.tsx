@@ -13,7 +13,7 @@ interface ListItemProps<Item> {
   getItemDisplayName?: (item: Item) => string
   onPress?: (item: Item) => void
   id?: string
-  /** Draws a line under the row. */
+  /** Shows a line below the row. */
   divider?: boolean
 }
 
@@ -39,7 +39,7 @@ function Row<Item extends MultiselectItem>({
         {item.colors && (
           <View style={styles.strip}>
             {item.colors.map((backgroundColor, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a colour may come twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: colours can repeat
               <View key={index} style={[styles.band, { backgroundColor }]} />
             ))}
           </View>
@@ -51,7 +51,7 @@ function Row<Item extends MultiselectItem>({
         >
           {getItemDisplayName ? getItemDisplayName(item) : (item.description ?? '')}
         </Text>
-        {/* The row is the control: its box would be a second one. */}
+        {/* The whole row is the control, so the checkbox isn't a second one for screen readers. */}
         <Checkbox
           {...injectViewId(id && `${id}-checkbox`)}
           aria-hidden
@@ -66,7 +66,7 @@ function Row<Item extends MultiselectItem>({
   )
 }
 
-/** A row that can be selected. */
+/** Selectable row. */
 export const ListItem = memo(Row) as typeof Row
 
 const styles = StyleSheet.create({
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignSelf: 'stretch', width: 35, marginRight: 8, borderRadius: 8, overflow: 'hidden' },
   band: { flex: 1 },
   text: { flex: 1 },
-  // The row has room enough for a thumb.
+  // The row itself is large enough to press.
   box: { margin: -10, alignSelf: 'center' }
 })

@@ -1,11 +1,11 @@
 export interface MultiselectItem {
   code: string
   description?: string
-  /** Drawn as stripes before the text, as the lines of a station. */
+  /** Stripes before the text, such as the colours of a station's lines. */
   colors?: readonly string[]
 }
 
-/** Marks the row that selects all others, and a selection that is not empty. */
+/** Code of the "select all" row. Every selection that isn't empty contains it, too. */
 export const DEFAULT_SELECT_ALL_CODE = '-1'
 
 export const keyExtractor = ({ code, description }: MultiselectItem): string => `${code}-${description}`

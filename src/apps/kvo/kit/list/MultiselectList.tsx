@@ -8,21 +8,21 @@ import { DEFAULT_SELECT_ALL_CODE, keyExtractor, type MultiselectItem } from './M
 export interface MultiselectListProps {
   data: readonly MultiselectItem[]
   selectedCodes: readonly string[]
-  /** Takes the place of a look at the selected codes. */
+  /** Replaces the check against `selectedCodes`. */
   getIsItemSelected?: (item: MultiselectItem) => boolean
   getItemDisplayName?: (item: MultiselectItem) => string
   onItemPress?: (item: MultiselectItem) => void
-  /** Names the rows for tests. */
+  /** View ID of the rows. */
   id?: string
-  /** Shows a dash in the row that selects all. */
+  /** Shows a dash in the "select all" row. */
   isPartiallySelected?: boolean
-  /** Leaves room under the last row, as for a button that floats there. */
+  /** Leaves space below the last row, for example for a floating button. */
   shouldIncludeBottomInset?: boolean
 }
 
 export const onScrollBeginDrag = () => Keyboard.dismiss()
 
-/** A long list of rows to select, with one at its top that selects all. It fills its parent. */
+/** Long list of selectable rows with a "select all" row at the top. Fills its parent. */
 export const MultiselectList = observer(
   ({
     data,
@@ -56,7 +56,7 @@ export const MultiselectList = observer(
           />
         )}
         keyboardShouldPersistTaps="handled"
-        // After a search the list would stay with the row that was found, far below the first one.
+        // Otherwise, the list would stay at the found row after a search, far below the first one.
         maintainVisibleContentPosition={{ disabled: true }}
         bounces={false}
         showsVerticalScrollIndicator={false}

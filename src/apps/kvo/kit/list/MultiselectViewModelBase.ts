@@ -8,13 +8,13 @@ export interface MultiselectOptions<Service, State> {
 }
 
 /**
- * The data, the search and the selection of a long list. Lists extend it by how they load their data, with the two
- * collaborators that it keeps for them.
+ * Data, search and selection of a long list. Subclasses load the data, with the two dependencies that this class stores
+ * for them.
  */
 export class MultiselectViewModelBase<Service = unknown, State = unknown> {
   _originalData: readonly MultiselectItem[] = []
   _displayedData: readonly MultiselectItem[] = []
-  /** In the order of selection. Once it holds an item, it also holds the code of the row that selects all. */
+  /** In the order of selection. If any item is selected, the code of the "select all" row is included. */
   _selectedCodes: IObservableArray<string> = observable.array()
   _searchText = ''
   _selectAllItem: MultiselectItem
@@ -89,7 +89,7 @@ export class MultiselectViewModelBase<Service = unknown, State = unknown> {
     this._displayedData = this._originalData
   }
 
-  /** Selects everything, whatever is searched for. */
+  /** Selects all items, regardless of the search. */
   setSelectAllCodes() {
     this._selectedCodes.replace(this._originalData.map(({ code }) => code))
   }
@@ -103,12 +103,12 @@ export class MultiselectViewModelBase<Service = unknown, State = unknown> {
       : this._originalData
   }
 
-  /** Takes the chosen place out of the search. */
+  /** Removes the selected place from the search. */
   resetAllFilter(criteria?: { setAutoSuggestionItem(): void } | null) {
     criteria?.setAutoSuggestionItem()
   }
 
-  /** For a screen that closes. The data stays until the next one has loaded its own. */
+  /** For a screen that closes. The data stays until the next screen has loaded its own. */
   reset() {
     this._displayedData = this._originalData
     this._selectedCodes.clear()

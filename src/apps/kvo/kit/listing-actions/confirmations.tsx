@@ -11,23 +11,23 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
 interface Confirmation {
-  /** What it costs. */
+  /** Price of the action. */
   credits: number
-  /** Which listing it is for, where others stand beside it. */
+  /** Names the listing on screens that show several. */
   listingTitle?: string
   onConfirm: () => void
 }
 
-/** What stands between the title and the balance. */
+/** Joins the listing's title and the price for the dialog's description. */
 const named = (listingTitle: string | undefined, price: string) => [listingTitle, price].filter(Boolean).join('\n')
 
-/** Asks the agent before credits are spent. */
+/** Asks the agent to confirm before credits are spent. */
 function useConfirmation() {
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
   const { auth, balanceCredit } = useStore()
   const navigation = useContext(NavigationContext)
-  /** False when the agent has gone on meanwhile. */
+  /** Loads the balance, but waits no longer than a second. Resolves to false if the agent has left in the meantime. */
   const readBalance = async () => {
     const { turn } = auth
     await soon(balanceCredit.getAvailableCredit(), 1000)
@@ -96,7 +96,7 @@ const paid = {
 
 interface RepostConfirmation extends Confirmation {
   onCancel?: () => void
-  /** Stands before the price. */
+  /** Shown before the price. */
   extraData?: ReactNode
 }
 

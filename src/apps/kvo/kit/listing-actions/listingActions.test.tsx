@@ -38,7 +38,7 @@ const wrapper = inKelvaro(() => store, {
 })
 const use = <T,>(hook: () => T): T => renderHook(hook, { wrapper }).result.current
 
-test('a repost is confirmed with the balance, which is read when nobody knows it', async () => {
+test('a repost confirmation shows the balance, and loads it if necessary', async () => {
   agent().credits.adCredit = 7
   const onConfirm = jest.fn()
   await use(useRepostListingConfirmationAlert).show({ credits: 3, onConfirm })
@@ -57,7 +57,7 @@ test('a repost is confirmed with the balance, which is read when nobody knows it
   expect(dialogs[1]!.subDescription).toBeUndefined()
 })
 
-test('a confirmation has no gap where the balance cannot be read, or not soon', async () => {
+test('a confirmation omits a balance that fails to load or takes too long', async () => {
   sandbox().faults.plan({ path: '/ads-products/api/v1/agent/credits', kind: '500' })
   await use(usePublishListingConfirmationAlert).show({ credits: 1, onConfirm: () => {} })
   sandbox().faults.clear()
@@ -71,14 +71,14 @@ test('a confirmation has no gap where the balance cannot be read, or not soon', 
   ])
 })
 
-test('nobody is asked who has left while the balance was read', async () => {
+test('asks nothing if the agent has left in the meantime', async () => {
   const asking = use(useRepostListingConfirmationAlert).show({ credits: 3, onConfirm: () => {} })
   store.clearStore()
   await asking
   expect(dialogs).toEqual([])
 })
 
-test('questions and notices name their amounts', () => {
+test('dialogs show their amounts', () => {
   use(useReactivateListingConfirmationAlert).show({ credits: 1200, onConfirm: () => {} })
   store.listings.selected.limit = 30
   use(useMultiselectLimitAlert).show()
@@ -88,7 +88,7 @@ test('questions and notices name their amounts', () => {
   ])
 })
 
-test('the agent is told what became of a repost, and of a lost answer that nobody knows', async () => {
+test('shows the result of a repost, or that it is unknown after a lost response', async () => {
   const { world, clock } = sandbox()
   const [one, other] = world.listingsOf(agent().id).filter(({ status }) => status === 'ACT')
   for (const listing of [one!, other!]) {
@@ -114,7 +114,7 @@ test('the agent is told what became of a repost, and of a lost answer that nobod
   expect(snackbars[1]).toMatchObject({ message: signedIn['payment.outcome_unknown'], duration: 8000 })
 })
 
-test.each([false, true])('a campaign needs the credits that pay for it; in ad credits: %s', async hasAdCredits => {
+test.each([false, true])('a campaign needs enough of its credits; with ad credits: %s', async hasAdCredits => {
   store.features.data = { 'promoted-listing-adcredits': hasAdCredits }
   const { id } = sandbox().world.listingsOf(agent().id)[0]!
   const isShort = () => use(() => usePrimeCreditValidation(id)).displayInsufficientPcError

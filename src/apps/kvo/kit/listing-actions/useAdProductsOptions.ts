@@ -10,20 +10,20 @@ import { useSuccessRepostSnackbar } from './useSuccessRepostSnackbar'
 
 interface Repost {
   listing: Pick<Listing, 'id' | 'statusCode' | 'charges' | 'localizedTitle' | 'titles'>
-  /** In credits, as the agent was shown it. */
+  /** Price in credits that the agent has seen. */
   charge: number
-  /** Where the agent acts; see `originOf`. */
+  /** Where the agent started the repost. See `originOf`. */
   origin: string
 }
 
-/** Reposts a listing, and tells the agent what became of it. */
+/** Reposts a listing, and shows the result to the agent. */
 export function useAdProductsOptions() {
   const { adProducts, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
   const tell = useTell()
   const success = useSuccessRepostSnackbar()
 
-  // The credits and the listing are read again by the payment itself.
+  // The payment itself reloads the credits and the listing.
   const repost = ({ listing, charge, origin }: Repost, isRemovedFromList = false, onReposted: () => void = NOOP) =>
     adProducts.repostListing(
       { listingId: listing.id, charge, origin },

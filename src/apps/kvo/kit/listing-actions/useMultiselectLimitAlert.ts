@@ -2,7 +2,7 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Tells that no more listings can be selected. */
+/** Says that no more listings can be selected. */
 export function useMultiselectLimitAlert() {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

@@ -3,7 +3,7 @@ import { isSG } from '../../base/constants/build'
 import { useStore } from '../../stores/StoreProvider'
 import { useAdCreditsFlag } from '../slider/useAdCreditsFlag'
 
-/** Whether the agent's credits fall short of the chosen campaign. For components that observe the stores. */
+/** Whether the agent has too few credits for the selected campaign. Only for observer components. */
 export function usePrimeCreditValidation(listingId: number | string) {
   const { balanceCredit, promotedListingService } = useStore()
   const hasAdCredits = useAdCreditsFlag()
@@ -14,7 +14,7 @@ export function usePrimeCreditValidation(listingId: number | string) {
   }, [balanceCredit, promotedListingService, listingId, hasAdCredits])
 
   const credits = (hasAdCredits ? balanceCredit.ad : balanceCredit.prime)?.amount
-  // Until both are known, nothing is said of the listing.
+  // Don't show an error until both the price and the balance are known.
   const config = promotedListingService.configOf(listingId, hasAdCredits)
   return { displayInsufficientPcError: config !== undefined && credits !== undefined && credits < config.budgetValue }
 }

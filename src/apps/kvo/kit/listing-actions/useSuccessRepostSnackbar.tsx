@@ -6,11 +6,11 @@ import { Text } from '../text/Text'
 import { Colors } from '../theme/Colors'
 import { Platform } from '../theme/Platform'
 
-// The bar is dark in every theme.
+// The snackbar is dark in every theme.
 const style = { color: Colors.white }
 const boldActions = { pattern: validations.regexListingActions, style: { fontFamily: Platform.button.fontFamily } }
 
-/** Tells that a listing was reposted. Free reposts of Thai agents only extend it. */
+/** Confirms a repost. In Thailand, free reposts only extend the listing. */
 export function useSuccessRepostSnackbar() {
   const snackbar = useGlobalSnackbar()
   const { formatMessage } = useLocalize()

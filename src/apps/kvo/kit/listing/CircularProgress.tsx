@@ -14,14 +14,14 @@ interface CircularProgressProps {
   /** From 0 to 1. */
   progress?: number
   progressBgColor?: string
-  /** Of the ring's lower end. */
+  /** Colour at the lower end of the ring. */
   linearGradientStartColor?: string
-  /** Of its upper end. */
+  /** Colour at the upper end of the ring. */
   linearGradientStopColor?: string
   progressWidth?: number
 }
 
-/** A ring that fills, half as wide as the screen. */
+/** Progress ring, half as wide as the screen. */
 export const CircularProgress = memo(
   ({
     id,
@@ -63,7 +63,7 @@ export const CircularProgress = memo(
         <View style={look.drawing}>
           <Svg width={size} height={size}>
             <Defs>
-              {/* The drawing is turned by a quarter: its left is what one sees below. */}
+              {/* The drawing is rotated by 90 degrees, so its left side appears at the bottom. */}
               <LinearGradient id={gradient} x1="0" y1="0" x2="100%" y2="0">
                 <Stop offset="0%" stopColor={linearGradientStartColor} />
                 <Stop offset="100%" stopColor={linearGradientStopColor} />

@@ -4,7 +4,7 @@ import { useTheme } from '../theme'
 import { PatientTouchable } from './PatientTouchable'
 import type { PatientTouchableProps } from './PatientTouchableProps'
 
-/** Takes a photo or a video away; it lies on its corner. */
+/** Delete button on the corner of a photo or video. */
 export function DeleteButton(props: Pick<PatientTouchableProps, 'id' | 'waitFor' | 'onPress'>) {
   const { propertyPhoto: look } = useTheme()
   const { formatMessage } = useLocalize()

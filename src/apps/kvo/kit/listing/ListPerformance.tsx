@@ -22,15 +22,15 @@ const isKnown = (status: string | null | undefined): status is Status =>
   !!status && Object.hasOwn(DESCTIPTION_MESSAGE_ID, status)
 
 interface ListPerformanceProps extends Pick<SectionRowProps, 'id' | 'onPress' | 'rightArrow'> {
-  /** How often the listing is seen, against its neighbours. */
+  /** How the listing's views compare with those of neighbouring listings. */
   fact?: { views?: { status?: string | null } | null } | null
-  /** Why there are no figures. */
+  /** Explains why there are no figures. */
   message?: string
   showPerf?: boolean
   isActive?: boolean
 }
 
-/** How a listing performs, or why that is not known. */
+/** Shows how a listing performs, or why that isn't known. */
 export function ListPerformance({ id, fact, message, showPerf, isActive, rightArrow, onPress }: ListPerformanceProps) {
   const { sectionRow: look } = useTheme()
   const { formatMessage } = useLocalize()

@@ -11,9 +11,9 @@ import { DeleteButton } from './DeleteButton'
 import type { PatientTouchableProps } from './PatientTouchableProps'
 
 interface VideoItem {
-  /** The address of an uploaded video. */
+  /** URL of an uploaded video. */
   file?: string | null
-  /** An embedded one. */
+  /** Embed code of a linked video. */
   embed_html?: string | null
   thumb?: string | null
 }
@@ -21,12 +21,12 @@ interface VideoItem {
 interface ListingVideoProps<Item> {
   id?: string
   data: Item
-  /** The gesture that drags the tile. */
+  /** Gesture that drags the tile. */
   waitFor?: PatientTouchableProps['waitFor']
   onDeletePress?: (item: Item) => void
 }
 
-/** A video or a virtual tour of the listing editor. One with neither file nor embed code is still on its way. */
+/** Video or virtual tour in the listing editor. Items without a file or embed code aren't ready yet. */
 export function ListingVideo<Item extends VideoItem>({ id, data, waitFor, onDeletePress }: ListingVideoProps<Item>) {
   const { listingVideo: look } = useTheme()
   const { formatMessage } = useLocalize()

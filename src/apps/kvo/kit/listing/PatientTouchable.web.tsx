@@ -1,5 +1,5 @@
 import { Touchable } from '../press/Touchable'
 import type { PatientTouchableProps } from './PatientTouchableProps'
 
-/** Browsers tell a click from a drag by themselves. */
+/** Browsers distinguish clicks from drags themselves. */
 export const PatientTouchable = ({ waitFor, ...rest }: PatientTouchableProps) => <Touchable {...rest} />

@@ -4,6 +4,6 @@ import type { TouchableProps } from '../press/Touchable'
 export interface PatientTouchableProps
   extends Pick<TouchableProps, 'id' | 'accessibilityLabel' | 'activeOpacity' | 'style' | 'children'> {
   onPress: () => void
-  /** The gesture that drags what the button lies on: only when it has failed, a touch is a press. */
+  /** Gesture that drags the element below the button. A touch is a press only if this gesture fails. */
   waitFor?: DragGesture
 }

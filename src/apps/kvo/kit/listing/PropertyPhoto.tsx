@@ -10,7 +10,7 @@ interface PropertyPhotoProps<Photo> {
   onDeletePress?: (photo: Photo) => void
 }
 
-/** A photo of the listing editor. `V550` is the address of its middle size. */
+/** Photo in the listing editor. `V550` is the URL of its medium size. */
 export function PropertyPhoto<Photo extends { V550?: string }>({
   id,
   photo,

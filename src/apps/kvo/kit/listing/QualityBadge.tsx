@@ -13,7 +13,7 @@ interface QualityBadgeProps {
 
 const levelOf = (quality: number) => (quality >= 100 ? 'high' : quality >= 70 ? 'medium' : 'low')
 
-/** How complete and how good a listing is. */
+/** Shows how complete and how good a listing is. */
 export function QualityBadge({ id, quality = 0, containerStyle }: QualityBadgeProps) {
   const { qualityBadge: look } = useTheme()
   const level = levelOf(quality)

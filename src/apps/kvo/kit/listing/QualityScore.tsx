@@ -7,7 +7,7 @@ import { useTheme } from '../theme'
 
 interface QualityScoreProps<Score> {
   id?: string
-  /** What the listing would reach; the action gets it. */
+  /** What the suggestion is about. Passed to `action`. */
   idealQualityScore?: Score
   action?: (idealQualityScore: Score | undefined) => void
   detail?: string
@@ -47,5 +47,5 @@ function QualityScoreBase<Score>({
   )
 }
 
-/** What would make a listing better, and by how much. */
+/** Suggests how to improve a listing, and shows by how much. */
 export const QualityScore = memo(QualityScoreBase) as typeof QualityScoreBase

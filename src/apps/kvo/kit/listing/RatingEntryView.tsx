@@ -11,11 +11,11 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
 interface RatingEntryViewProps {
-  /** Where it stands. */
+  /** Where the rating is shown. Passed to the reviews screen. */
   entrySource: string
 }
 
-/** The agent's average rating, which leads to the reviews. After a failed request there is a star without a number. */
+/** The agent's average rating, which opens the reviews. If the request fails, only the star is shown. */
 export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) => {
   const { ratingEntry } = useTheme()
   const { formatMessage } = useLocalize()
@@ -37,7 +37,7 @@ export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) 
           : formatMessage({ id: 'rating_entry.rating' }, { rating })
       }
       hitSlop={10}
-      // Until there are reviews to read, it only tells the number.
+      // Without the reviews screen, the rating can't be pressed.
       disabled={!knownScreens.has(AGENT_RATING_REVIEW)}
       style={ratingEntry.container}
       onPress={() => openURL(AGENT_RATING_REVIEW, { entrySource })}

@@ -13,7 +13,7 @@ import { useTheme } from '../theme'
 export interface SectionRowProps {
   id?: string
   title?: string
-  /** What stands between `<b>` and `</b>` in this text is bold. */
+  /** Text between `<b>` and `</b>` is bold. */
   descriptionMessageId?: TextId | ''
   descriptionMessageParams?: Record<string, string | number>
   renderLeftContent?: () => ReactNode
@@ -21,7 +21,7 @@ export interface SectionRowProps {
   onPress?: TouchableProps['onPress']
 }
 
-/** One row of an open listing card. */
+/** Row of an expanded listing card. */
 export function SectionRow({
   id,
   title,

@@ -1,7 +1,7 @@
 import type { MoveTexts } from '@vimble/drag/movesContext'
 import { useLocalize } from '../../base/contexts/useLocalize'
 
-/** For a grid of media whose order the agent changes. */
+/** Texts for moving the items of a media grid. */
 export function useMoveTexts(kind: 'photo' | 'floor_plan' | 'video' | 'virtual_tour'): MoveTexts {
   const { formatMessage } = useLocalize()
   return {

@@ -6,7 +6,7 @@ export interface SuggestedLocation {
   displayType?: string
 }
 
-/** The place that a search has chosen; what it was not told of stays unset. */
+/** Place selected in a search. Unknown properties are undefined. */
 export class AutoSuggestionItem implements SuggestedLocation {
   objectId?: string
   displayText?: string

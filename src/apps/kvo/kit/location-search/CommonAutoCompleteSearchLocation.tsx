@@ -5,16 +5,16 @@ import { Touchable } from '../press/Touchable'
 import { CustomHighlightedText } from '../text/CustomHighlightedText'
 
 interface CommonAutoCompleteSearchLocationProps {
-  /** What the agent has typed. */
+  /** Text typed by the agent. */
   searchText: string
   item: { displayText: string; displayType: string; displayDescription?: string }
   onPress: () => void
-  /** Leaves out where the place lies, and the line below the row. */
+  /** Hides the place's description and the line below the row. */
   isOneLine?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A place or project that a search suggests. The words that were typed stand out. */
+/** Place or project suggested by a search, with the typed words highlighted. */
 export function CommonAutoCompleteSearchLocation({
   searchText,
   item: { displayText, displayType, displayDescription },

@@ -9,7 +9,7 @@ import { Touchable } from '../press/Touchable'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
-/** Gives a screen a menu that comes up from its bottom, such as the ways to add a photo. */
+/** Provides a menu at the bottom of the screen, such as the ways to add a photo. */
 export function MediaModalProvider({ children }: { children: ReactNode }) {
   const { bottomSheet, mediaMenu: look } = useTheme()
   const { bottom } = useSafeAreaInsets()

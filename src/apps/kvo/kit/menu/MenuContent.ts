@@ -5,6 +5,6 @@ export type MenuEntry = Omit<MenuItemProps, 'onPressThrottled' | 'closeMenu'>
 
 export interface MenuContent {
   items: MenuEntry[]
-  /** The view that the menu opens beside, such as the button that was pressed. */
+  /** View to open the menu next to, such as the pressed button. */
   from?: View | null
 }

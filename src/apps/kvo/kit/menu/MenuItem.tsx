@@ -12,12 +12,12 @@ import { Colors } from '../theme/Colors'
 export interface MenuItemProps extends Omit<TouchableProps, 'style' | 'onPress' | 'children'> {
   title?: string
   onPress?: () => void
-  /** Given by the menu: runs the action, unless it follows another one at once. */
+  /** Set by the menu. Runs the action unless another one has just run. */
   onPressThrottled: (action?: () => void) => void
-  /** Given by the menu. */
+  /** Set by the menu. */
   closeMenu?: () => void
   icon?: Glyph
-  /** A dot or a tag behind the title. */
+  /** Dot or tag after the title. */
   renderRightContent?: () => ReactNode
   withUnderline?: boolean
   style?: StyleProp<ViewStyle>

@@ -3,7 +3,7 @@ import type { MenuContent } from './MenuContent'
 import { OpenMenu } from './OpenMenu'
 import { type MenuController, menuContext } from './useMenu'
 
-/** Draws the app's one pop-up menu above everything inside. */
+/** Renders the app's only pop-up menu above everything inside. */
 export function MenuProvider({ children }: { children?: ReactNode }) {
   const [content, setContent] = useState<MenuContent>()
   const newest = useRef<MenuContent>(undefined)
@@ -15,7 +15,7 @@ export function MenuProvider({ children }: { children?: ReactNode }) {
     }
     return { show: change, close: () => change(undefined), isVisible: () => newest.current !== undefined }
   })
-  // An entry may have opened another menu, which stays.
+  // Don't close another menu that the pressed entry has opened.
   const close = () => {
     if (newest.current === content) controller.close()
   }

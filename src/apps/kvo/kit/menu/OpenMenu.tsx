@@ -8,7 +8,7 @@ import type { MenuContent, MenuEntry } from './MenuContent'
 import { MenuItem } from './MenuItem'
 import { placeMenu } from './placeMenu'
 
-/** By the theme's rows and the room around them. */
+/** Matches the height of the theme's rows and the padding around them. */
 const heightOf = (items: MenuEntry[]) => items.length * 48 + 16
 
 interface OpenMenuProps {

@@ -19,7 +19,7 @@ const open = async (content: MenuContent) => {
   await act(async () => menu.show(content))
 }
 
-// Tests have no layout.
+// Views have no layout in tests.
 beforeEach(() => {
   jest
     .spyOn(View.prototype as unknown as { measureInWindow: View['measureInWindow'] }, 'measureInWindow')
@@ -42,14 +42,14 @@ test('an entry runs its action and closes the menu, a disabled one does neither'
   expect(screen.queryByText('Edit')).toBeNull()
 })
 
-test('a menu that an entry opens stays', async () => {
+test('keeps a menu opened by an entry', async () => {
   await open({ items: [{ title: 'More', onPress: () => menu.show({ items: [{ title: 'Archive' }] }) }] })
   await act(async () => fireEvent.press(screen.getByText('More')))
   screen.getByText('Archive')
   expect(menu.isVisible()).toBe(true)
 })
 
-test('a press beside it closes the menu, but not the second touch of the press that opened it', async () => {
+test('a press outside closes the menu, unless it is the second half of a double press', async () => {
   jest.useFakeTimers()
   await open({ items: [{ title: 'Edit' }] })
   const pressBeside = () => fireEvent.press(screen.UNSAFE_getByProps({ accessible: false, tabIndex: -1 }))
@@ -62,7 +62,7 @@ test('a press beside it closes the menu, but not the second touch of the press t
   jest.useRealTimers()
 })
 
-test('it opens towards the room that there is, and keeps inside', () => {
+test('opens where there is room, and stays on the screen', () => {
   const area = { width: 390, height: 844 }
   const button = { width: 40, height: 40 }
   expect(placeMenu(area, { ...button, x: 345, y: 60 })).toMatchObject({ top: 100, right: 16, maxHeight: 450 })

@@ -3,12 +3,12 @@ import type { Area, Box } from '../overlay/Overlay'
 
 const maxHeight = 450
 const margin = 16
-/** Keeps the menu off the status bar and the header's buttons. */
+/** Keeps the menu away from the status bar and the header's buttons. */
 const topMargin = 60
 
 /**
- * Stands the menu under its target, or above it where there is more room; without a target, in the middle.
- * Where neither has enough, it stands beside the target, so that no entry hides below its edge.
+ * Places the menu below its target, or above if there is more room. If both are too small, the menu goes next to the
+ * target, so that no entry is hidden. Without a target, it is in the middle.
  */
 export function placeMenu(area: Area, target?: Box, height = maxHeight): ViewStyle {
   const maxWidth = area.width - 2 * margin

@@ -4,7 +4,7 @@ import { useProvided } from '../../base/contexts/useProvided'
 import type { MenuContent } from './MenuContent'
 
 export interface MenuController {
-  /** Opens the menu in the place of the one that is open. */
+  /** Opens a menu, and closes the current one. */
   show(menu: MenuContent): void
   close(): void
   isVisible(): boolean

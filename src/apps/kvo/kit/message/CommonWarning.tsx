@@ -7,12 +7,12 @@ import { useTheme } from '../theme'
 interface CommonWarningProps {
   title?: string
   message?: string
-  /** Goes on where the message ends. */
+  /** Shown after the message. */
   ctaTitle?: string
   handleCTA?: () => void
 }
 
-/** A warning that may end in something to press. */
+/** Warning that can end in a link. */
 export function CommonWarning({ title = '', message = '', ctaTitle, handleCTA }: CommonWarningProps) {
   const { waringStyles: look } = useTheme()
   return (

@@ -12,7 +12,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 interface EducationBannerProps extends ViewProps {
   title: string
   body: string
-  /** Without it there is no action. */
+  /** Without a text, there is no action. */
   actionText?: string
   actionType?: 'link' | 'button'
   onActionPress?: () => void
@@ -29,7 +29,7 @@ const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flex: 1, gap: 
 
 const SLOP = 24
 
-/** Explains something new, until the agent closes it. */
+/** Banner that explains something new until the agent closes it. */
 export function EducationBanner({
   title,
   body,
@@ -91,7 +91,7 @@ export function EducationBanner({
 }
 
 const styles = StyleSheet.create({
-  // Touches beside the cross count, too.
+  // Touches next to the close icon count, too.
   banner: { overflow: 'visible' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   words: { flexShrink: 1 },

@@ -6,11 +6,11 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 export interface EmptyStateProps extends Omit<ViewProps, 'children'> {
   imageSource?: number | string
   title: string
-  /** A text, or one that ends in something to press. */
+  /** Text that can end in a link. */
   body?: ReactNode
 }
 
-/** Stands where there is nothing to show. */
+/** Shown where there is nothing else to show. */
 export function EmptyState({ imageSource, title, body, style, ...rest }: EmptyStateProps) {
   const { spacing } = useVimble()
   return (

@@ -6,13 +6,13 @@ import { EmptyState, type EmptyStateProps } from './EmptyState'
 
 interface EmptyViewProps extends Pick<EmptyStateProps, 'title' | 'body' | 'imageSource'> {
   id?: string
-  /** No button is shown without both its text and what it does. */
+  /** The button needs both `buttonText` and `onButtonPress`. */
   buttonText?: string
   onButtonPress?: () => void
   buttonStyle?: StyleProp<ViewStyle>
 }
 
-/** Stands in the place of a list, with a way out. */
+/** Shown instead of an empty list, with an optional button. */
 export function EmptyView({ id, buttonText, onButtonPress, buttonStyle, ...rest }: EmptyViewProps) {
   const { spacing } = useVimble()
   return (

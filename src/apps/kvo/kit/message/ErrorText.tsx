@@ -1,6 +1,6 @@
 import { Text } from '@vimble/packages/kelvaro'
 
-/** What went wrong, told also to those who do not see it. */
+/** Error message that is also announced by screen readers. */
 export const ErrorText = ({ children, testID }: { children?: string | false; testID?: string }) =>
   children ? (
     <Text testID={testID} role="alert" aria-live="polite" typography="caption/xs" color="text/error/primary">

@@ -8,7 +8,7 @@ interface InlineAlertsProps {
   id: string
   icon: GlyphName
   detail: string
-  /** A second text below, in which the patterns find passages. */
+  /** Second text below the first. `parsedTextProps` apply to it. */
   sub?: string
   parsedTextProps?: Partial<ParsedTextProps>
   containerStyles?: StyleProp<ViewStyle>
@@ -18,7 +18,7 @@ interface InlineAlertsProps {
   textSubStyles?: StyleProp<TextStyle>
 }
 
-/** A message between the parts of a screen. */
+/** Message between other parts of a screen. */
 export function InlineAlerts({
   id,
   icon,

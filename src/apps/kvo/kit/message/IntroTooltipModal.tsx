@@ -12,10 +12,10 @@ interface IntroTooltipModalProps {
   isVisible: boolean
   title?: string
   description?: string
-  /** No button is shown without it. */
+  /** Without a title, there is no button. */
   actionTitle?: string
   handleActionPress?: () => void
-  /** The agent presses the cross, the back button or beside the tip; the screen then hides it. */
+  /** Called for the close icon, the back button, and presses outside the tooltip. Hide the tooltip here. */
   handleDismissAction?: () => void
   showCloseIcon?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -23,7 +23,7 @@ interface IntroTooltipModalProps {
   buttonStyle?: StyleProp<ViewStyle>
 }
 
-/** An introduction that keeps the rest of the screen from being pressed. */
+/** Introduction that blocks the rest of the screen. */
 export function IntroTooltipModal({
   isVisible,
   title,

@@ -19,7 +19,7 @@ interface IntroTooltipViewProps {
   arrowDirection?: ArrowDirection
 }
 
-/** Introduces a feature, except while a script drives the app. */
+/** Introduces a feature. Hidden while a script controls the app. */
 export const IntroTooltipView = observer(
   ({ actionTitle, handleActionPress, handleClosePress, containerStyle, ...rest }: IntroTooltipViewProps) => {
     const { list } = useTheme()

@@ -10,7 +10,7 @@ interface LoadFailureProps {
   onRetry: () => void
 }
 
-/** Stands in the place of a part of the screen that could not be read. */
+/** Shown instead of a part of the screen that couldn't be loaded. */
 export function LoadFailure({ testID, text, onRetry }: LoadFailureProps) {
   const { formatMessage } = useLocalize()
   return (

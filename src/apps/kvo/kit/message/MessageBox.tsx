@@ -18,20 +18,20 @@ interface MessageBoxProps {
   titleStyles?: StyleProp<TextStyle>
   description?: string | (() => ReactNode)
   descStyles?: StyleProp<TextStyle>
-  /** No button is shown without it. */
+  /** Without a text, there is no button. */
   actionText?: string
   actionStyle?: StyleProp<ViewStyle>
   onPress?: () => void
   rightIconName?: GlyphName
   rightIconStyle?: StyleProp<TextStyle>
   rightIconAction?: () => void
-  /** What the icon does: it closes the message if nothing else is said. */
+  /** Screen reader label of the icon. Defaults to "Close". */
   rightIconLabel?: string
-  /** Draws more at the end. */
+  /** Renders more content at the end. */
   component?: () => ReactNode
 }
 
-/** A message of the app, with what can be done about it. */
+/** Message with an optional button. */
 export function MessageBox({
   testId,
   style,

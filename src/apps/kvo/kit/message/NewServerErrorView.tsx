@@ -13,13 +13,13 @@ import { NavBar } from '../nav-bar/NavBar'
 interface NewServerErrorViewProps {
   style?: StyleProp<ViewStyle>
   onPressTryAgain?: () => void
-  /** No button to close is shown without it. */
+  /** Without a handler, there is no close button. */
   onPressDismiss?: () => void
-  /** Shows a bar from which the agent can go back. */
+  /** Shows a bar with a button to go back. */
   withNavBar?: boolean
 }
 
-/** Takes the place of a screen whose content could not be fetched. */
+/** Shown instead of a screen whose content couldn't be loaded. */
 export function NewServerErrorView({
   style,
   onPressTryAgain,
@@ -30,7 +30,7 @@ export function NewServerErrorView({
   const { formatMessage } = useLocalize()
   const navigation = useContext(NavigationContext)
 
-  // Another screen may lie above this one, and from the first screen the phone leaves the app.
+  // Leave the press to a screen above this one, or let it close the app from the first screen.
   useBackHandler(() => {
     const isAsked = navigation?.isFocused() && navigation.canGoBack()
     if (isAsked) navigation?.goBack()

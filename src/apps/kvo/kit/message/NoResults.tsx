@@ -4,7 +4,7 @@ import { emptyState } from '../images/emptyStates'
 import { useTheme } from '../theme'
 import { EmptyState } from './EmptyState'
 
-/** Stands where a search has found nothing. `body` says what else can be done. */
+/** Shown when a search finds nothing. `body` says what else the agent can do. */
 export function NoResults({ body }: { body?: string }) {
   const { leadsSearchNoResults } = useTheme()
   const { formatMessage } = useLocalize()

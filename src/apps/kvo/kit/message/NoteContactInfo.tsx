@@ -11,7 +11,7 @@ import { useTheme } from '../theme'
 
 const phoneNumber = /\+\d{2}\s\d{4}\s\d{4}/g
 
-/** A paragraph whose e-mail address and telephone numbers of customer care can be pressed. */
+/** Paragraph in which customer care's email address and phone numbers can be pressed. */
 export function InteractiveText({ children }: { children: string }) {
   const { noteContactInfo: look } = useTheme()
   if (!children) return null
@@ -39,7 +39,7 @@ export function InteractiveText({ children }: { children: string }) {
   )
 }
 
-/** Tells who can correct the postal code of a listing. */
+/** Says who can correct the postal code of a listing. */
 export function NoteContactInfo({ id }: { id?: string }) {
   const { noteContactInfo: look } = useTheme()
   const { formatMessage } = useLocalize()

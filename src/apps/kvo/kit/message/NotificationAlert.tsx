@@ -20,25 +20,25 @@ import { Colors, useTheme } from '../theme'
 
 interface NotificationAlertProps {
   title?: string
-  /** What stands between `<b>` and `</b>` is bold. */
+  /** Text between `<b>` and `</b>` is bold. */
   description?: string
   isNewTagDisplayed?: boolean
-  /** Floats over the screen. */
+  /** Makes the card float over the screen. */
   isAbsolute?: boolean
   containerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
   onClosePress?: () => void
   onLayout?: (event: LayoutChangeEvent) => void
-  /** No button is shown without it. */
+  /** Without a title, there is no button. */
   buttonTitle?: string
   onPress?: () => void
   arrowDirection?: ArrowDirection
-  /** Places the pointer that looks down. */
+  /** Positions the arrow that points down. */
   arrowPosition?: StyleProp<TextStyle>
-  /** Places the one that looks up. */
+  /** Positions the arrow that points up. */
   upArrowStyle?: StyleProp<ViewStyle>
 }
 
-/** A card with a pointer that introduces something on the screen. */
+/** Card with an arrow that introduces something on the screen. */
 export function NotificationAlert({
   title,
   description,
@@ -62,7 +62,7 @@ export function NotificationAlert({
           <ArrowTriangleTopFill fill={Colors.purpleDark} width={35} height={30} />
         </View>
       )}
-      {/* Keeps the presses on it from what it covers. */}
+      {/* Keep presses on the card from reaching the content below. */}
       <Pressable accessible={false} tabIndex={-1} style={look.cardBody}>
         <Touchable
           aria-label={formatMessage({ id: 'common.close' })}

@@ -3,7 +3,7 @@ import { useTheme } from '../theme'
 
 interface PageIndicatorProps {
   pages: number
-  /** The page that is shown, counted from 0. */
+  /** Index of the current page. */
   progress: number
   indicatorOnStyle?: StyleProp<ViewStyle>
   indicatorOffStyle?: StyleProp<ViewStyle>

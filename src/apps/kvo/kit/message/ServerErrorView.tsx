@@ -10,7 +10,7 @@ interface ServerErrorViewProps {
   onPressTryAgain?: () => void
 }
 
-/** Takes the place of what could not be fetched. */
+/** Shown instead of content that couldn't be loaded. */
 export function ServerErrorView({ style, onPressTryAgain }: ServerErrorViewProps) {
   const { leadDetailsStyle, netInfo } = useTheme()
   const { formatMessage } = useLocalize()

@@ -17,7 +17,7 @@ interface WarningBulkProps {
   titleStyle?: StyleProp<TextStyle>
   titleContainerStyle?: StyleProp<ViewStyle>
   description?: string | readonly string[]
-  /** The descriptions' passages that stand out. */
+  /** Formats parts of the descriptions. */
   descriptionParsedTextProps?: Partial<ParsedTextProps>
   tip?: WarningTip | readonly WarningTip[]
   outlined?: boolean
@@ -27,7 +27,7 @@ interface WarningBulkProps {
 
 const listOf = <T,>(one: T | readonly T[] | undefined): T[] => (one === undefined ? [] : ([one].flat() as T[]))
 
-/** A warning with what to know of it and what to do about it. */
+/** Warning with descriptions and tips. */
 export function WarningBulk({
   id,
   title,

@@ -8,13 +8,13 @@ import { BottomModalView } from '../bottom-sheet/BottomModalView'
 interface ConfirmationModalProps extends ComponentProps<typeof BottomShelf> {
   isVisible: boolean
   title: string
-  /** It is closed, or has gone in another way: turn `isVisible` off here. */
+  /** Called whichever way the sheet closes. Set `isVisible` to false here. */
   onClosePress: () => void
   onBackButtonPress?: () => void
   children?: ReactNode
 }
 
-/** Asks in a sheet before something is done. */
+/** Bottom sheet that asks for confirmation. */
 export function ConfirmationModal({
   isVisible,
   title,
@@ -38,7 +38,7 @@ export function ConfirmationModal({
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
         {children}
       </ScrollView>
-      {/* From edge to edge of the card, whose body has a margin. */}
+      {/* Undo the padding of the card's body, so that the buttons reach from edge to edge. */}
       <View style={{ marginTop: spacing('x4'), marginHorizontal: -spacing('x4'), marginBottom: -spacing('x4') }}>
         <BottomShelf {...shelf} style={style} />
         <PressRest of={shelf.primaryLabel} />

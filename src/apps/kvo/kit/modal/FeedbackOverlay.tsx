@@ -11,13 +11,13 @@ import { Colors } from '../theme/Colors'
 interface FeedbackOverlayProps {
   text: string
   icon?: Glyph
-  /** Something is under way: a spinner takes the place of the icon. */
+  /** Shows a spinner instead of the icon. */
   isLoader?: boolean
-  /** It goes by itself after a while, and comes back only when it is drawn anew. */
+  /** Fades the message out after 8 seconds. It only comes back if the component mounts again. */
   animated?: boolean
 }
 
-/** Says in the middle of the screen what is under way or has worked. */
+/** Message in the middle of the screen about something in progress or completed. */
 export function FeedbackOverlay({ text, icon, isLoader = false, animated = false }: FeedbackOverlayProps) {
   const { spacing } = useVimble()
   const opacity = useValue(new Animated.Value(1))

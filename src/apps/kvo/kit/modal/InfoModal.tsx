@@ -6,9 +6,9 @@ import { StyleSheet, type TextStyle } from 'react-native'
 import { BottomModalView } from '../bottom-sheet/BottomModalView'
 
 export interface InfoModalContent {
-  /** The title of the sheet. */
+  /** Title of the sheet. */
   cardTitle?: string
-  /** A bundled picture, one at an address, or a drawing. */
+  /** Bundled image, URL or component. */
   image?: number | string | { uri: string } | ComponentType
   title?: string
   description: string
@@ -20,7 +20,7 @@ interface InfoModalProps extends InfoModalContent {
   hideBottomModal: () => void
 }
 
-/** Explains something of a screen in a sheet. */
+/** Bottom sheet that explains something on a screen. */
 export function InfoModal({
   cardTitle = '',
   image: Picture,

@@ -41,7 +41,7 @@ function Question({ onAnswer }: { onAnswer: () => void }) {
   )
 }
 
-it('a question is answered by its buttons, or closed', async () => {
+it('a confirmation can be answered or closed', async () => {
   const answer = jest.fn()
   await open(<Question onAnswer={answer} />)
   fireEvent.press(screen.getByTestId('test-delete-primary-button'))
@@ -53,10 +53,10 @@ it('a question is answered by its buttons, or closed', async () => {
 })
 
 it.each([
-  ['a bundled picture', 7],
-  ['a picture at an address', { uri: 'https://a.test/agent.png' }],
-  ['a drawing', () => <Text>drawn</Text>]
-])('an explanation has %s above its texts', async (_, image) => {
+  ['a bundled image', 7],
+  ['an image URL', { uri: 'https://a.test/agent.png' }],
+  ['a component', () => <Text>drawn</Text>]
+])('an info sheet has %s above its text', async (_, image) => {
   await open(<InfoModal visible image={image} title="Agents" description="They help." hideBottomModal={jest.fn()} />)
   screen.getByText('They help.')
   const box = screen.getByTestId('test-lead-details-info-modal-content-image')
@@ -64,7 +64,7 @@ it.each([
   else expect(box.findByProps({ contentFit: 'contain' }).props.source).toBe(image)
 })
 
-it('what has worked goes by itself and gives the screen free; what is under way stays', async () => {
+it('a success message disappears by itself, a loading message stays', async () => {
   render(<FeedbackOverlay text="Loading" isLoader />)
   await wait(20_000)
   screen.getByText('Loading')

@@ -1,4 +1,4 @@
-/** How high the contents of the bar are, without what stands above them on the phone. */
+/** Height of the bar's content, without the phone's status bar. */
 export enum NavBarHeight {
   Small = 88,
   Large = 155

@@ -11,11 +11,11 @@ export interface TitleCaptionContentProps {
   titleTypography?: TypographyToken
   leftIcon?: Glyph
   onLeftIconPress?: () => void
-  /** What the icon does, for screen readers: it goes back if nothing else is said. */
+  /** Screen reader label of the icon. Defaults to "Back". */
   leftIconLabel?: string
   rightIcon?: Glyph
   onRightIconPress?: () => void
-  /** What the icon does: it closes the screen if nothing else is said. */
+  /** Screen reader label of the icon. Defaults to "Close". */
   rightIconLabel?: string
 }
 

@@ -14,12 +14,12 @@ export interface TitleImageContentProps {
   titleTypography?: TypographyToken
   textColor?: ColorToken
   body?: string
-  /** Goes on after the body. */
+  /** Shown after the body. */
   link?: string
   onLinkPress?: () => void
   leftIcon?: Glyph
   onLeftIconPress?: () => void
-  /** What the icon does, for screen readers: it goes back if nothing else is said. */
+  /** Screen reader label of the icon. Defaults to "Back". */
   leftIconLabel?: string
   image?: ReactElement
 }

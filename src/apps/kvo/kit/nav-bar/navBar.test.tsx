@@ -14,14 +14,14 @@ const draw = (bar: ReactElement) =>
     </Sample>
   )
 
-it('leaves room for the phone’s status bar only when asked', () => {
+it('leaves room for the status bar only with `safeArea`', () => {
   draw(<NavBar title="Watchlists" />)
   expect(screen.getByTestId('test-navbar-component')).toHaveStyle({ paddingTop: 0, borderBottomWidth: 0 })
   draw(<NavBar title="Watchlists" safeArea />)
   expect(screen.getByTestId('test-navbar-component')).toHaveStyle({ paddingTop: 47 })
 })
 
-it('its buttons have names and do what the screen says', () => {
+it('its buttons have labels and call their handlers', () => {
   const [close, explain] = [jest.fn(), jest.fn()]
   draw(<NavBar type="title-caption" title="" rightIcon={Cancel} onRightIconPress={close} />)
   expect(screen.queryByRole('heading')).toBeNull()

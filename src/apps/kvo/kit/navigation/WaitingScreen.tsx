@@ -10,18 +10,18 @@ import { Loader } from '../Loader'
 export interface WaitingScreenProps {
   title?: TextId
   isTab?: boolean
-  /** In the place of the sign that it loads. */
+  /** Shown instead of the spinner. */
   children?: ReactNode
 }
 
-/** Names a screen whose script is on its way, and lets the agent go back. The navigator's header does it, where there is one. */
+/** Shown while a screen's script loads. Has a title and a back button, unless the navigator's header has them. */
 export function WaitingScreen({ title, isTab = false, children }: WaitingScreenProps) {
   const { formatMessage } = useLocalize()
   const { headerTitle = '' } = (useRoute().params ?? {}) as { headerTitle?: string }
   const name = title ? formatMessage({ id: title }) : headerTitle
   const canGoBack = useNavigation().canGoBack() && !isTab
   const hasHeader = useContext(HeaderShownContext)
-  // Sheets let the page below through.
+  // Without a background, the page below would show through in sheets.
   const { background } = useTheme().colors
   return (
     <View style={[styles.screen, { backgroundColor: background }]}>

@@ -17,10 +17,9 @@ import { useTheme } from '../theme'
 import type { Theme } from '../theme/createTheme'
 import type { WaitingScreenProps } from './WaitingScreen'
 
-/** What the options of a screen may depend on. */
+/** What a screen's options can depend on. */
 export interface ScreenContext {
-  // Each screen knows its own parameters.
-  // biome-ignore lint/suspicious/noExplicitAny: as above
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   route: RouteProp<Record<string, any>>
   navigation: NativeStackNavigationProp<ParamListBase>
   theme: Theme
@@ -28,29 +27,29 @@ export interface ScreenContext {
 }
 
 interface ScreenEntry {
-  // biome-ignore lint/suspicious/noExplicitAny: screens take the properties that the navigator gives
+  // biome-ignore lint/suspicious/noExplicitAny: screens take the navigator's props
   component: ComponentType<any>
   options?: (context: ScreenContext) => NativeStackNavigationOptions
-  /** Names a screen without the navigator's header while its script is on its way. */
+  /** Title while the screen's script loads, for a screen without the navigator's header. */
   title?: TextId | ((params: Readonly<Record<string, unknown>>) => TextId)
-  /** Is there once: whoever goes there again finds it as it was left. */
+  /** Opening the screen again goes back to the existing one, as the agent left it. */
   isSingle?: boolean
 }
 
 export type Screens = { [N in RouteName]?: ScreenEntry }
 
-/** What late screens show until their script is there. The signed-in part brings a better one. */
+/** Shown while a screen's script loads. The signed-in part of the app replaces it with a better one. */
 export const lateScreens: { Waiting: ComponentType<WaitingScreenProps> } = {
   Waiting: ({ children }) => children ?? <ResultLoadingIndicator />
 }
 
 interface ScreenStackProps {
   initialRouteName?: RouteName
-  /** What the first screen gets. */
+  /** Parameters of the first screen. */
   initialParams?: object
 }
 
-/** A stack of the screens of a table, which may grow. They have no header, unless their options give them one. */
+/** Creates a stack from a table of screens, which can grow. Screens have no header unless their options add one. */
 export function createScreenStack(screens: Screens | (() => Screens)) {
   const Stack = createNativeStackNavigator()
   const table = () => (typeof screens === 'function' ? screens() : screens)

@@ -7,7 +7,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { useSuccessAlertInterval } from '../hooks/useSuccessAlertInterval'
 import { VimbleNotificationAlert } from './VimbleNotificationAlert'
 
-/** Tells Singapore's agents that a listing is on the market. */
+/** Confirms to agents in Singapore that a listing is live. */
 export const ActivationAlert = observer(({ style }: { style: StyleProp<ViewStyle> }) => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()

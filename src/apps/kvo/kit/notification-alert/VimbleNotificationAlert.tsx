@@ -12,9 +12,9 @@ interface VimbleNotificationAlertProps {
   title?: string
   caption?: string
   numberOfLinesCaption?: number
-  /** Shows a close button. */
+  /** Without a handler, there is no close button. */
   onClose?: () => void
-  /** Places the alert, which has no margin of its own then. */
+  /** Positions the alert, and removes its default margin. */
   style?: StyleProp<ViewStyle>
 }
 

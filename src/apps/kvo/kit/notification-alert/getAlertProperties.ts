@@ -30,7 +30,7 @@ const properties = new Map<string | undefined, AlertProperties>([
   ['info', tone(InfoIcon, 'active')]
 ])
 
-/** The icon and the colours of an alert; neutral for a type that is not known. */
+/** Returns the icon and the colours of an alert. Unknown types are neutral. */
 export const getAlertProperties = (type?: AlertType | string): AlertProperties => ({
   ...(properties.get(type) ?? neutral)
 })

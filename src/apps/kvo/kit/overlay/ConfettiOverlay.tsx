@@ -4,11 +4,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Feedback } from '../animations/Feedback'
 
 export interface Confetti {
-  /** Bursts once, also again. */
+  /** Plays the confetti once. Can be called again. */
   play(): void
 }
 
-/** Celebrates what has just worked, over its parent. Touches go through. */
+/** Confetti over the parent that celebrates a success. Touches pass through. */
 export function ConfettiOverlay({ ref }: { ref?: Ref<Confetti> }) {
   const { width } = useWindowDimensions()
   const [burst, setBurst] = useState(0)

@@ -18,18 +18,18 @@ export interface Box {
 export type Area = Pick<Box, 'width' | 'height'>
 
 interface OverlayProps {
-  /** What is drawn stands beside it. */
+  /** View to place the children next to. */
   target?: View | null
-  /** Called by a press beside what is drawn, and by the phone's back button. */
+  /** Called for presses outside the children and for the back button. */
   onDismiss: () => void
-  /** The target is missing where none was given. */
+  /** `target` is undefined if the overlay has none. */
   children: (area: Area, target?: Box) => ReactNode
 }
 
 const measure = (view: View) =>
   new Promise<Box>(resolve => view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })))
 
-/** Lies over the app, and knows where on it the target stands. */
+/** Covers the app, and passes the target's position on it to the children. */
 export function Overlay({ target, onDismiss, children }: OverlayProps) {
   const ground = useRef<View>(null)
   const window = useWindowDimensions()
@@ -43,7 +43,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   })
   useWindow(onDismiss)
   useEffect(() => (ground.current ? holdFocus(ground.current) : undefined), [])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: everything moves when the phone is turned
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the target moves when the phone is rotated
   useEffect(() => {
     let isCurrent = true
     const find = async (view: View) => {
@@ -59,7 +59,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   return (
     <View
       ref={ground}
-      // Without a look of its own, an iPhone would leave it out, and with it the screen reader's way back.
+      // iOS removes views without visible styles, and with them the screen reader's escape gesture.
       collapsable={false}
       onAccessibilityEscape={onDismiss}
       {...inBrowser({ tabIndex: -1 })}

@@ -6,14 +6,14 @@ import { useTheme } from '../theme'
 import { TabBar, type TabBarOptions } from './TabBar'
 
 interface ScrollableTabsProps<T extends Route> extends TabBarOptions<T> {
-  /** The screen holds it, and changes it in `onIndexChanged`. */
+  /** Controlled: change it in `onIndexChanged`. */
   index?: number
   onIndexChanged: (index: number) => void
   routes: T[]
   renderScene: (scene: { route: T }) => ReactNode
 }
 
-/** Pages to swipe through, under a strip of tabs. A page is drawn when it is first opened. */
+/** Swipeable pages under a row of tabs. A page renders when it is first opened. */
 export function ScrollableTabs<T extends Route>({
   index = 0,
   onIndexChanged,
@@ -32,7 +32,7 @@ export function ScrollableTabs<T extends Route>({
       style={scrollableTabs.tabViewContainer}
       renderTabBar={strip => <TabBar {...strip} {...options} />}
       renderScene={({ route }) => (
-        // The keyboard stays out of the pages beside the open one.
+        // Keep the keyboard out of the pages next to the open one.
         <View style={styles.page} {...inBrowser({ inert: routes[index] !== route })}>
           {renderScene({ route })}
         </View>

@@ -26,16 +26,16 @@ import {
 } from './tabBarMeasures'
 
 export interface TabBarOptions<T extends Route> {
-  /** Shows arrows where the strip goes on. */
+  /** Shows arrows where more tabs are hidden. */
   withArrows?: boolean
   isSearchVisible?: boolean
   isSearchDisabled?: boolean
   onSearchPress?: () => void
-  /** Drawn under the strip. */
+  /** Rendered below the tabs. */
   renderTabBarFooter?: () => ReactNode
   renderBadge?: (tab: { route: T }) => ReactElement
   inactiveColor?: string
-  /** Without it the tabs share the width. */
+  /** If false, the tabs share the width. */
   scrollEnabled?: boolean
   searchIconContainerStyle?: StyleProp<ViewStyle>
   searchIconStyle?: StyleProp<TextStyle>
@@ -46,7 +46,7 @@ export interface TabBarOptions<T extends Route> {
 interface TabPress<T> {
   route: T
   defaultPrevented: boolean
-  /** Stays on the page. */
+  /** Keeps the current page open. */
   preventDefault: () => void
 }
 
@@ -58,7 +58,7 @@ interface TabBarProps<T extends Route> extends SceneRendererProps, TabBarOptions
   renderTabBarItem?: (item: TabBarItemProps<T>) => ReactElement
 }
 
-/** The strip of tabs above pages that can be swiped. */
+/** Row of tabs above swipeable pages. */
 export function TabBar<T extends Route>({
   navigationState,
   position,
@@ -120,7 +120,7 @@ export function TabBar<T extends Route>({
           styling.arrowContainerStyle
         ]}
       >
-        {/* The keyboard and screen readers go from tab to tab, which brings each into sight. */}
+        {/* The keyboard and screen readers don't need arrows: they move from tab to tab, which scrolls. */}
         <Touchable
           id={`scrollable-tabs-${direction === 1 ? 'next' : 'previous'}`}
           aria-hidden

@@ -7,7 +7,7 @@ interface VimbleTabsProps extends Omit<ViewProps, 'id' | 'testID' | 'children'> 
   id?: string
   items: { text: string }[]
   selectedIndex: number
-  /** Hears of every press, also of the selected tab. */
+  /** Called on every press, even on the selected tab. */
   onTabChange: (index: number) => void
   isDisabled?: boolean
 }
@@ -46,7 +46,7 @@ function Tab({ index, text, isSelected, isDisabled, onPress }: TabProps) {
   )
 }
 
-/** Tabs in the form of pills. The screen holds which one is selected. */
+/** Controlled tabs that look like pills. */
 export const VimbleTabs = ({
   id,
   items,
@@ -67,7 +67,7 @@ export const VimbleTabs = ({
     <ChoiceGroup>
       {items.map(({ text }, index) => (
         <Tab
-          // biome-ignore lint/suspicious/noArrayIndexKey: tabs have nothing but their order
+          // biome-ignore lint/suspicious/noArrayIndexKey: tabs have no ID, and keep their order
           key={index}
           index={index}
           text={text}

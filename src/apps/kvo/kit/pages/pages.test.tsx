@@ -32,7 +32,7 @@ it('a pressed tab opens its page, unless the screen prevents it', () => {
   expect(heard).toHaveBeenCalledWith('active')
 })
 
-it('a page is drawn when it is first opened, and its screen holds which one is', () => {
+it('a page renders when it is first opened, and the parent controls the index', () => {
   const draw = (index?: number) => (
     <ScrollableTabs
       index={index}
@@ -50,7 +50,7 @@ it('a page is drawn when it is first opened, and its screen holds which one is',
   screen.getByText('Page Active')
 })
 
-it('pills report every press, and none while they are disabled', () => {
+it('pills report every press, unless they are disabled', () => {
   const draw = (isDisabled: boolean) => (
     <VimbleTabs
       items={[{ text: 'Listing' }, { text: 'Enquirer' }]}
@@ -69,7 +69,7 @@ it('pills report every press, and none while they are disabled', () => {
   expect(heard).toHaveBeenCalledTimes(2)
 })
 
-it('the typed text stands out wherever it occurs in a suggestion', () => {
+it('highlights the typed text everywhere in a suggestion', () => {
   const item = { displayText: 'Marina One', displayType: 'Condominium', displayDescription: 'Marina Way, Marina Bay' }
   render(<Suggestion value="marina" item={item} onPress={heard} />)
   expect(screen.getAllByText('Marina')).toHaveLength(3)

@@ -17,13 +17,13 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   id?: string
   onPress?: ((event: GestureResponderEvent) => void) | null
   style?: StyleProp<ViewStyle>
-  /** How much of it shows while it is pressed. */
+  /** Opacity while pressed. */
   activeOpacity?: number
-  /** Fills the area while it is pressed, in the place of dimming. */
+  /** Background while pressed, instead of dimming. */
   underlayColor?: string
-  /** Drops the presses that follow another one at once. */
+  /** Ignores presses that follow another one too quickly. */
   withThrottle?: boolean
-  /** Android draws a ripple, cut off at the edges, in the place of dimming: right for areas without round corners. */
+  /** On Android, shows a ripple instead of dimming. Ripples have square corners, so don't use this with round ones. */
   shouldCutRipple?: boolean
   children?: ReactNode
   ref?: Ref<View>
@@ -31,7 +31,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 export const ripple = { color: Colors.shadowColor, foreground: true }
 
-/** What the kit's controls and screens take presses with. */
+/** Handles presses in the kit's controls and in screens. */
 export function Touchable({
   id,
   onPress,

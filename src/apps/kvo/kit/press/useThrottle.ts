@@ -2,7 +2,7 @@ import { useCallback, useRef } from 'react'
 
 const pause = 500
 
-/** Gives a function that runs the action it is handed, and drops those that follow within the pause. */
+/** Returns a function that runs an action, and then ignores further actions for half a second. */
 export function useThrottle() {
   const last = useRef(Number.NEGATIVE_INFINITY)
   return useCallback((action: () => void) => {

@@ -32,11 +32,11 @@ interface LegendEntry {
 interface ChartBarProps {
   data: readonly ChartPoint[]
   isEmpty?: boolean
-  /** Where a line crosses the bars. */
+  /** Value of the line across the bars. */
   thresholdValue: number
   legendChart: readonly LegendEntry[]
   notDataText?: string
-  /** Names a day. */
+  /** Formats the label of a day. */
   crossAxisTickFormateValue: (dateTime: number) => string
   barRadius: number
 }
@@ -53,7 +53,7 @@ function ChartBarBase(props: ChartBarProps) {
     const formatter = (label: string) => crossAxisTickFormateValue(Number(label))
     return {
       data: data.map(point => ({ ...point, label: String(point.dateTime) })),
-      // There are seven names at most. A narrow screen leaves some out.
+      // At most seven days have a label, fewer on a narrow screen.
       xAxis: {
         axisLabel: {
           formatter,
@@ -64,7 +64,7 @@ function ChartBarBase(props: ChartBarProps) {
       },
       yAxis: {
         axisLabel: { formatter: dependentAxisTickFormate },
-        // The line stays in sight when no bar reaches it.
+        // Keep the line visible when no bar reaches it.
         max: ({ max }: { max: number }) => (thresholdValue > max ? Math.ceil(thresholdValue) : null) as number
       },
       series: [
@@ -118,5 +118,5 @@ function ChartBarBase(props: ChartBarProps) {
   )
 }
 
-/** Bars by day, with a line across them. */
+/** Bar chart by day, with a threshold line. */
 export const ChartBar = Object.assign(ChartBarBase, { displayName: 'ChartBar', Circle, Line })

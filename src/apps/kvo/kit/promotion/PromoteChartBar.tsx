@@ -7,9 +7,9 @@ import { calculateBarRadius, crossAxisTickFormate, type DayResult, generateChart
 interface PromoteChartBarProps {
   data?: readonly DayResult[]
   thresholdValue?: number
-  /** Shown when there is nothing to draw. */
+  /** Shown if there is no data. */
   noData?: string
-  /** The first and the last day, as in "2026-06-15". */
+  /** First and last day, such as "2026-06-15". */
   startDate?: string
   endDate?: string
 }
@@ -34,7 +34,7 @@ const legend = () => [
   }
 ]
 
-/** What a promotion reached, day by day. */
+/** Results of a promotion, day by day. */
 export function PromoteChartBar({
   data,
   thresholdValue = 0,

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers())
 const values = (start: string, end: string, results: Parameters<typeof generateChartData>[2] = []) =>
   generateChartData(start, end, results).map(({ value }) => value)
 
-test('there is a point for each day, and results find theirs by number', () => {
+test('has a point for each day, with results assigned by day number', () => {
   const results = [
     { daySequenceNumber: 2, value: '5' },
     { daySequenceNumber: 0, value: 7 },
@@ -31,7 +31,7 @@ test.each([
   [7, [1, 2, 3, 4, 5, 6, 7]],
   [10, [1, 3, 5, 7, 9]],
   [30, [1, 6, 11, 16, 21, 26]]
-])('of %d days these are named: %p', (count, days) => {
+])('of %d days, labelled: %p', (count, days) => {
   const data = Array.from({ length: count }, (_, index) => ({ dateTime: index + 1, value: 0 }))
   expect(formattingCrossAxisTick(data)).toEqual(days)
 })
@@ -40,7 +40,7 @@ test('many bars are less round', () => {
   expect([0, 14, 15, 30, 45, 60].map(calculateBarRadius)).toEqual([4, 4, 4, 2, 0, -2])
 })
 
-test('today has a colour of its own, and days without a value no tip', () => {
+test('today has its own colour, and days without a value no tooltip', () => {
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 14) })
   const day = (date: number, value = 0) => ({ dateTime: new Date(2026, 0, date).getTime(), value })
   expect([4, 5, 6].map(date => customFillBarColor(day(date)))).toEqual(['#9ED8DA', '#0FB9BF', '#9ED8DA'])

@@ -2,7 +2,7 @@ import { formatDate } from '@core/dates/formatDate'
 import { readDate } from '@core/dates/readDate'
 import { Colors } from '../theme/Colors'
 
-/** What a promotion reached on one of its days. */
+/** Result of one day of a promotion. */
 export interface DayResult {
   /** 1 for the first day. */
   daySequenceNumber: number
@@ -10,12 +10,12 @@ export interface DayResult {
 }
 
 export interface ChartPoint {
-  /** The day's local midnight. */
+  /** Local midnight, in ms since 1970. */
   dateTime: number
   value: number
 }
 
-/** One point for each day from the first to the last; days without a result count 0. */
+/** Returns a point for each day from the first to the last. Days without a result are 0. */
 export function generateChartData(startDate: string, endDate: string, results: readonly DayResult[]): ChartPoint[] {
   const start = readDate(startDate, 'YYYY-MM-DD')
   const end = readDate(endDate, 'YYYY-MM-DD')
@@ -27,19 +27,19 @@ export function generateChartData(startDate: string, endDate: string, results: r
   }))
 }
 
-/** The more bars there are, the narrower and the less round they get. Below 0 they are square. */
+/** The more bars there are, the less rounded they get. At 0 and below, they are square. */
 export const calculateBarRadius = (count: number): number => (count < 15 ? 4 : 4 - ((count - 15) / 15) * 2)
 
 export const crossAxisTickFormate = (dateTime: number): string => formatDate(dateTime, 'D MMM', 'gregorian')
 
-/** Cuts a list into at most so many parts of the same size. */
+/** Splits a list into at most `count` parts of the same size. */
 export function chunkIntoN<T>(list: readonly T[], count: number): T[][] {
   const size = Math.ceil(list.length / count)
   const parts = Array.from({ length: count }, (_, index) => list.slice(index * size, (index + 1) * size))
   return parts.filter(part => part.length > 0)
 }
 
-/** The days that are named below the chart. */
+/** Returns the days that have a label below the chart. */
 export const formattingCrossAxisTick = (data: readonly ChartPoint[]): number[] =>
   chunkIntoN(data, 7).map(([first]) => first!.dateTime)
 

@@ -8,7 +8,7 @@ interface BottomViewProps {
   isExpandedFooter?: boolean
   renderCollapsedContent?: () => ReactNode
   renderExpandedContent?: () => ReactNode
-  /** Hears how high it is. */
+  /** Called with the height of the footer. */
   getHeightView?: (height: number) => void
   children?: ReactNode
 }
@@ -24,7 +24,7 @@ function SlideUp({ children }: { children: ReactNode }) {
   return <Animated.View style={animationStyle}>{children}</Animated.View>
 }
 
-/** The bar below a screen, short or opened. What it changes to slides up. */
+/** Footer of a screen, collapsed or expanded. It slides up when it changes. */
 export function BottomView({
   isExpandedFooter = false,
   renderCollapsedContent,

@@ -1,7 +1,7 @@
 import { Animated, Easing, Platform } from 'react-native'
 import { useValue } from '../../base/hooks/useValue'
 
-/** Lets an animated view come up into its place, from `distance` below it. Start what `onAppear` gives. */
+/** Slides a view up into place from `distance` below. Start the animation that `onAppear` returns. */
 export function useSlideUpAnimation(distance = 40) {
   const progress = useValue(new Animated.Value(0))
   return {

@@ -9,7 +9,7 @@ export interface MarkerProps {
   disabledMarkerStyle?: StyleProp<ViewStyle>
 }
 
-/** What a slider draws where its marker stands; the slider itself takes the touches. */
+/** Default look of a slider's marker. The slider itself handles the touches. */
 export const DefaultMarker = ({
   enabled,
   pressed,

@@ -13,15 +13,15 @@ interface DiscreteSliderProps {
   id?: string
   data?: readonly Step[]
   sliderLength?: number
-  /** Called at release, with the step whose index is the value. */
+  /** Called on release, with the step whose index is the value. */
   onValueChanged: (value: number, step: Step | undefined) => void
-  /** What is chosen, for screen readers. */
+  /** Names the slider for screen readers. */
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
   values?: readonly number[]
   min?: number
   max?: number
-  /** Shows the coin that is paid with above the marker. */
+  /** Shows the icon of the credits to pay with above the marker. */
   withLabelIcon?: boolean
   /** Shows amounts instead of the steps' texts. */
   displayStartEndLabel?: boolean
@@ -43,7 +43,7 @@ function CustomMarker({ pressed, pressedMarkerStyle }: MarkerProps) {
   )
 }
 
-/** Chooses one of a few steps; its owner keeps the value. */
+/** Controlled slider with a few steps. */
 export const DiscreteSlider = observer(
   ({
     id,

@@ -11,12 +11,12 @@ interface LabelProps {
   title: string
   oneMarkerLeftPosition: number
   sliderWidth: number
-  /** Shows the coin that is paid with. */
+  /** Shows the icon of the credits to pay with. */
   withIcon?: boolean
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** The text above a slider's marker. At the right end of the track it leans to the left. */
+/** Text above a slider's marker. At the right end of the track, the text moves to the left. */
 export function Label({ id, title, oneMarkerLeftPosition: left, sliderWidth, withIcon, labelStyle }: LabelProps) {
   const { discreteSliderLabel: look } = useTheme()
   const Coin = useAdCreditsFlag() ? ACoinPrime : PCoinPrime

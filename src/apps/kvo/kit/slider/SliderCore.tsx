@@ -8,9 +8,9 @@ import { StepMarker } from './StepMarker'
 import { useSliderDrag } from './useSliderDrag'
 
 interface SliderCoreProps extends Partial<SliderSettings> {
-  /** Values instead of texts below the steps. */
+  /** Shows values instead of texts below the steps. */
   displayStartEndLabel?: boolean
-  /** What the marker is for, and what its value is called. */
+  /** For screen readers: the name of the marker, and the text for its value. */
   accessibilityLabel?: string
   textOf?: (value: number) => string | undefined
   containerStyle?: StyleProp<ViewStyle>
@@ -24,7 +24,7 @@ interface SliderCoreProps extends Partial<SliderSettings> {
   stepLabelStyle?: StyleProp<TextStyle>
 }
 
-/** A track with one marker or two. It keeps what is dragged; the values are its owner's. */
+/** Controlled slider with one or two markers. It only keeps the position during a drag. */
 export function SliderCore(props: SliderCoreProps) {
   const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
   const settings: SliderSettings = { ...DEFAULT_PROPS, ...given }
@@ -45,7 +45,7 @@ export function SliderCore(props: SliderCoreProps) {
           oneMarkerPressed: pressed === 0,
           twoMarkerPressed: pressed === 1
         })}
-      {/* Touches are told by their place in this box, not in what it holds. */}
+      {/* Touch positions have to be relative to this view, so its children don't receive touches. */}
       <View {...handlers} style={[coreStyles.container, props.containerStyle, styles.touched]}>
         <View style={coreStyles.fullTrack}>
           <View style={[coreStyles.track, props.trackStyle, { width: sliderLength }]} />
@@ -82,7 +82,7 @@ export function SliderCore(props: SliderCoreProps) {
           const enabled = index === 0 ? settings.enabledOne : settings.enabledTwo
           return (
             <SliderThumb
-              // biome-ignore lint/suspicious/noArrayIndexKey: a marker is known by its turn
+              // biome-ignore lint/suspicious/noArrayIndexKey: markers have no ID, and keep their order
               key={index}
               label={props.accessibilityLabel}
               text={props.textOf?.(values[index]!)}
@@ -113,6 +113,6 @@ export function SliderCore(props: SliderCoreProps) {
 }
 
 const styles = StyleSheet.create({
-  // A finger that moves up or down scrolls the page.
+  // Moving a finger up or down scrolls the page.
   touched: { pointerEvents: 'box-only', ...inBrowser({ touchAction: 'pan-y', userSelect: 'none' }) }
 })

@@ -24,7 +24,7 @@ const keys: Record<string, number> = {
   End: Number.POSITIVE_INFINITY
 }
 
-/** A marker as the keyboard and screen readers know it. */
+/** Makes a marker usable by keyboard and screen reader. */
 export const SliderThumb = ({ label, text, value, min, max, enabled, moveBy, style, children }: SliderThumbProps) => (
   <View
     {...asSlider}

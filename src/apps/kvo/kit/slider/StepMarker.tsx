@@ -10,7 +10,7 @@ import { formatStepValue } from './formatStepValue'
 interface StepMarkerProps {
   id?: string
   step: Step
-  /** From one step to the next. */
+  /** Distance from one step to the next. */
   stepLength: number
   index: number
   showStepMarkers: boolean
@@ -20,16 +20,16 @@ interface StepMarkerProps {
   stepLabelStyle?: StyleProp<TextStyle>
   sliderLength: number
   value: number
-  /** Shows the value in the place of the step's text. */
+  /** Shows the value instead of the step's text. */
   displayStartEndLabel?: boolean
   optionsCount: number
   adCreditsEnabled: boolean
 }
 
-/** The room on the slider's ground after the track: the last text ends there. */
+/** Space to the right of the track that the last label can use. */
 const BESIDE_TRACK = 14
 
-/** A stop on the track, and what it is called. */
+/** Step on the track with its label. */
 export function StepMarker({
   id,
   step,

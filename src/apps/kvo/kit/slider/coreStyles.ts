@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-/** The slider stands on white, in every theme. */
+/** Sliders have a white background in every theme. */
 export const coreStyles = StyleSheet.create({
   container: { height: 50, justifyContent: 'center', backgroundColor: 'white' },
   fullTrack: { flexDirection: 'row' },
@@ -15,7 +15,7 @@ export const coreStyles = StyleSheet.create({
     alignItems: 'center'
   },
   topMarkerContainer: { zIndex: 1 },
-  // As wide as its label may become: what stands absolutely in a narrower box is cut off.
+  // Wide enough for the label, because a narrower box would clip it.
   step: { position: 'absolute', width: 60 },
   stepMarker: { position: 'absolute', left: 2, width: 6, height: 6, borderRadius: 3, backgroundColor: '#0000008c' },
   stepLabel: { position: 'absolute', top: 15, color: '#333' }

@@ -3,23 +3,23 @@ import { NOOP } from '../../base/constants/common'
 import { DefaultLabel, type SliderLabelProps } from './DefaultLabel'
 import { DefaultMarker, type MarkerProps } from './DefaultMarker'
 
-/** One of the places at which a marker can stop. */
+/** Position where a marker can stop. */
 export interface Step {
-  /** From 0. */
+  /** Starts at 0. */
   index: number
-  /** Stands above the marker. */
+  /** Shown above the marker. */
   label?: string
-  /** Stands below the track. */
+  /** Shown below the track. */
   stepLabel?: string
 }
 
-/** Where a marker can be touched, and how far from the track a finger may stray while it drags one. */
+/** Touch area of a marker, and how far from the track a finger can move while dragging. */
 export const TOUCH_DIMENSIONS = { height: 50, width: 50, borderRadius: 15, slipDisplacement: 200 }
 
 type Listener = (values: number[]) => void
 
 export const DEFAULT_PROPS = {
-  /** One marker, or two. */
+  /** One value for each marker, at most two. */
   values: [0] as readonly number[],
   onValuesChangeStart: NOOP as Listener,
   onValuesChange: NOOP as Listener,
@@ -41,15 +41,15 @@ export const DEFAULT_PROPS = {
   showStepLabels: true,
   enabledOne: true,
   enabledTwo: true,
-  /** Two markers may stand in one place. */
+  /** Allows two markers in the same place. */
   allowOverlap: false,
-  /** The marker goes from step to step, also while it is dragged. */
+  /** Makes the marker jump from step to step while it is dragged. */
   snapped: false,
   minMarkerOverlapDistance: 0,
   testID: '',
-  /** A press on the track brings the marker there. */
+  /** Moves the marker when the agent presses the track. */
   enableSliderClick: false,
-  /** Credits are whole numbers. */
+  /** Shows whole numbers, because ad credits have no decimals. */
   adCreditsEnabled: false
 }
 

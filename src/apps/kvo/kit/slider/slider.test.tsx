@@ -17,7 +17,7 @@ const draw = (props: Partial<Parameters<typeof DiscreteSlider>[0]> = {}) =>
     </StoreProvider>
   )
 
-/** Lays a finger on the track, moves it there and lifts it. */
+/** Touches the track, moves the finger and releases it. */
 function swipe(from: number, ...path: [x: number, y?: number][]) {
   const track = screen.getByRole('adjustable').parent!.parent!
   const at = (pageX: number, pageY = 0) => ({ nativeEvent: { locationX: from, pageX: pageX + 40, pageY } })
@@ -36,7 +36,7 @@ test.each([
   expect(change.mock.calls).toEqual([[value, expect.objectContaining({ label })]])
 })
 
-test('the marker shows where it goes, and its owner keeps the value', () => {
+test('shows the new step during a drag, and goes back if cancelled', () => {
   draw({ values: [1] })
   screen.getByText('Medium Priority')
   screen.getByTestId('test-slider-medium-priority')
@@ -61,7 +61,7 @@ test('screen readers move it step by step', () => {
 test.each([
   [true, '150', '250'],
   [false, '150.00', '250.00']
-])('with ad credits (%s) amounts read %s', (flag, first, last) => {
+])('with ad credits: %s, shows %s', (flag, first, last) => {
   store.features.data = { 'promoted-listing-adcredits': flag }
   draw({ data: [{ index: 0 }, { index: 1 }], min: 150, max: 250, values: [150], displayStartEndLabel: true })
   expect(screen.getAllByText(first)).toHaveLength(2)
@@ -73,12 +73,12 @@ test.each([
   [[3], {}, 300 - 80 / 1.2],
   [[1], {}, 100 - 40],
   [[3], { withLabelIcon: true }, 300 - 100 / 1.2]
-])('above the value %p the label with %p stands at %d', (values, props, left) => {
+])('at value %p, the label with %p is at %d', (values, props, left) => {
   draw({ values, ...props })
   expect(StyleSheet.flatten(screen.getByTestId('test-discrete-slider-label-view').props.style).left).toBeCloseTo(left)
 })
 
-test('of two markers the nearest moves, and neither passes the other', () => {
+test('the nearest marker moves, but not past the other one', () => {
   render(<SliderCore values={[2, 5]} sliderLength={100} snapped enableLabel onValuesChangeFinish={change} />)
   const track = screen.getAllByRole('adjustable')[0]!.parent!.parent!
   const at = (x: number) => ({ nativeEvent: { locationX: 50, pageX: x, pageY: 0 } })

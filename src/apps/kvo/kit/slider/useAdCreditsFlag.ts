@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Of a campaign that runs: it keeps the credits it was begun with, whatever new ones take. */
+/** Whether a running campaign uses ad credits. It keeps its type of credits, whatever new campaigns use. */
 export const paidInAdCreditsContext = createContext<boolean | undefined>(undefined)
 
-/** Whether listings are promoted with ad credits, and not with prime credits. For observers. */
+/** Whether listings are promoted with ad credits instead of prime credits. Only for observer components. */
 export function useAdCreditsFlag(): boolean {
   const isOwn = useContext(paidInAdCreditsContext)
   const isForNew = Boolean(useStore().features.data['promoted-listing-adcredits'])

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react'
 import type { GestureResponderHandlers } from 'react-native'
 import type { SliderSettings } from './defaults'
 
-/** How far a finger moves before it drags: until then it may be about to scroll the screen. */
+/** How far a finger has to move to start a drag. Until then, it may be scrolling the screen. */
 const THRESHOLD = 4
 
 interface Drag {
   marker: number
-  /** Where the marker was when the finger came. */
+  /** Position where the drag started. */
   from: number
   position: number
 }
@@ -21,7 +21,7 @@ export function useSliderDrag(settings: SliderSettings) {
   const toPosition = (value: number) => ((clamp(value, min, max) - min) / range) * sliderLength
   const toValue = (position: number) => {
     const steps = Math.round(((position / sliderLength) * range) / step)
-    // Without the noise of sums such as 0.1 + 0.2.
+    // Remove rounding errors such as that of 0.1 + 0.2.
     return clamp(Number((min + steps * step).toFixed(10)), min, max)
   }
 
@@ -30,7 +30,7 @@ export function useSliderDrag(settings: SliderSettings) {
   const [drag, setDrag] = useState<Drag>()
   const touch = useRef<{ x: number; pageX: number; pageY: number; drag?: Drag }>(undefined)
 
-  /** The marker at another place, as far as the other marker leaves it room. */
+  /** Limits the new position of a marker to the space that the other one leaves. */
   const placed = (marker: number, position: number) => {
     const gap = allowOverlap ? 0 : Math.max(settings.minMarkerOverlapDistance, (step / range) * sliderLength)
     const from = marker === 1 ? resting[0]! + gap : 0
@@ -55,7 +55,7 @@ export function useSliderDrag(settings: SliderSettings) {
   }
   const handlers: GestureResponderHandlers = {
     onStartShouldSetResponder: () => nearest(0) !== undefined,
-    // A finger that drags keeps the marker; one that has not moved yet may still scroll.
+    // Keep the touch once a marker is being dragged. Until then, the touch can still scroll.
     onResponderTerminationRequest: () => !touch.current?.drag,
     onResponderGrant: ({ nativeEvent: { locationX: x, pageX, pageY } }) => {
       touch.current = { x, pageX, pageY }
@@ -69,7 +69,7 @@ export function useSliderDrag(settings: SliderSettings) {
       if (!start.drag) {
         const isGrabbed = isOn(marker, start.x)
         if (Math.abs(way) < THRESHOLD || (!isGrabbed && !settings.enableSliderClick)) return
-        // The finger rarely touches the middle of the marker.
+        // Start from the middle of the marker, which a finger rarely hits exactly.
         start.drag = { marker, from: isGrabbed ? resting[marker]! : start.x, position: resting[marker]! }
         settings.onValuesChangeStart([...given])
       }

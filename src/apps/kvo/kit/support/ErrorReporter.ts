@@ -8,14 +8,14 @@ interface ReportOptions {
 }
 
 export const ErrorReporter = {
-  /** Reports an error. The tags stay on every later report, everything else belongs to this one. */
+  /** Reports an error. Tags also stay on all later reports, everything else only applies to this one. */
   captureException(error: unknown, { fingerprint, metadata = [], extras, tags = {} }: ReportOptions = {}) {
     for (const [name, value] of Object.entries(tags)) crashReports.setTag(name, value)
     const contexts = Object.fromEntries(metadata.map(({ name, data }) => [name, data]))
     crashReports.report(error, extras, { fingerprint, contexts })
   },
 
-  /** Names whose errors these are, or nobody's. Nothing of an earlier user remains. */
+  /** Sets the user of later reports, or none. Clears all data of the previous user. */
   setUser(user?: Parameters<typeof crashReports.setUser>[0]) {
     crashReports.setUser(null)
     if (user) crashReports.setUser(user)

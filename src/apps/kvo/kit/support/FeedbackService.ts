@@ -16,11 +16,11 @@ interface Feedback {
   authStore: { data?: { user?: { agentId?: string | number } } | null }
 }
 
-/** What an agent thinks of a product; one instance for each posting. */
+/** Posts an agent's feedback about a product. Create a new instance for each post. */
 export class FeedbackService {
   constructor(private feedback: Feedback) {}
 
-  /** Gives the service's answer, or what the posting failed with: an error, or `NO_INTERNET_ERROR`. */
+  /** Resolves to the response or, if the request fails, to the error or `NO_INTERNET_ERROR`. Never rejects. */
   async postFeedback(): Promise<unknown> {
     const { appStateStore, authStore, feedbackType, comment, product, module, inputData, outputData } = this.feedback
     const { locale, userAgent } = appStateStore

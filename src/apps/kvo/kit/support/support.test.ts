@@ -31,7 +31,7 @@ describe('requests', () => {
       authStore: store.auth
     }).postFeedback()
 
-  test('feedback goes to the insights service in the agent’s name', async () => {
+  test('send feedback to the insights service with the agent’s ID', async () => {
     await postFeedback()
     const { path, query, body, headers } = sandbox().requests.at(-1)!
     expect([path, query]).toEqual(['/agent-insights/v2/feedback', { region: 'sg', locale: 'en' }])
@@ -39,7 +39,7 @@ describe('requests', () => {
     expect(headers['user-agent']).toMatch(/^feedback ./)
   })
 
-  test('feedback that was not sent gives back the reason; only a refusal is reported', async () => {
+  test('return the error of unsent feedback, and report it unless offline', async () => {
     sandbox().faults.plan({ path: '/agent-insights', kind: '500' })
     expect(await postFeedback()).toMatchObject({ name: 'Error' })
     expect(reports).toHaveBeenCalledTimes(1)
@@ -48,7 +48,7 @@ describe('requests', () => {
     expect(reports).toHaveBeenCalledTimes(1)
   })
 
-  test('a short link that cannot be expanded is logged, unless the phone is offline', async () => {
+  test('report short links that cannot be expanded, unless offline', async () => {
     sandbox().faults.plan({ path: '/bff', kind: '500' })
     expect(await store.embedVideoService.expandTiktok('https://vt.tiktok.com/a')).toBeUndefined()
     expect(sandbox().requests.at(-1)?.body).toEqual({ urlOrig: 'https://vt.tiktok.com/a' })
@@ -59,7 +59,7 @@ describe('requests', () => {
   })
 })
 
-test('tags are set for every later report, contexts for one', () => {
+test('tags apply to all later reports, contexts only to one', () => {
   const setTag = jest.spyOn(crashReports, 'setTag').mockImplementation(() => {})
   const error = new Error('Lost')
   ErrorReporter.captureException(error, { tags: { area: 'leads' }, metadata: [{ name: 'lead', data: { id: 1 } }] })

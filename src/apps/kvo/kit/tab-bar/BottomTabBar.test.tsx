@@ -38,14 +38,14 @@ test('a press opens the tab, unless a listener prevents it', () => {
   expect(screen.queryByText('Your leads')).toBeNull()
 })
 
-test('tells a hint where its tab is, once that is known', () => {
+test('passes a hint the position of its tab, once known', () => {
   const anchorView = jest.fn()
   open({ anchorView })
   expect(anchorView).toHaveBeenLastCalledWith({ focused: false, front: 'Home', layout: undefined })
   fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 78, width: 78 } } })
   const known = { focused: false, front: 'Home', layout: { startX: 78, endX: 156 } }
   expect(anchorView).toHaveBeenLastCalledWith(known)
-  // Browsers tell of a bar that a screen hides, too.
+  // Browsers also report the layout of a bar that a screen hides.
   fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 0, width: 0 } } })
   expect(anchorView).toHaveBeenLastCalledWith(known)
 })
@@ -63,7 +63,7 @@ test.each([
   tab(text ? `Leads, ${options.tabBarBadge} new` : 'Leads')
 })
 
-test('shows no badge for nothing, and gives way while listings are selected', async () => {
+test('shows no badge for 0, and is hidden while listings are selected', async () => {
   open({ tabBarBadge: 0 })
   expect(screen.queryByTestId('test-Leads-tabbar-badge')).toBeNull()
 

@@ -10,23 +10,26 @@ import { Touchable } from '../press/Touchable'
 import { BOTTOM_TAB_HEIGHT } from './bottomTabHeight'
 import { type BadgeType, TabBarBadge } from './TabBarBadge'
 
-/** Where a tab begins and ends on the bar. */
+/** Horizontal start and end of a tab on the bar. */
 export interface TabExtent {
   startX: number
   endX: number
 }
 
-/** What the tabs' options may hold beside the navigator's own. */
+/** Navigator options of a tab, with some additions. */
 export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabel'> {
   tabBarLabel?: string
   tabBarTestID?: string
   tabBarAccessibilityLabel?: string
   tabBarBadgeType?: BadgeType
-  /** Draws a hint over the bar. `front` names the tab on show; the extent is missing until this one has been laid out. */
+  /**
+   * Renders a hint above the bar. `front` is the name of the selected tab. `layout` is undefined until this tab has
+   * been laid out.
+   */
   anchorView?: (tab: { focused: boolean; front?: string; layout?: TabExtent }) => ReactNode
 }
 
-/** The bar of the main tabs; it gives way while listings are being selected. */
+/** Bar with the main tabs. Hidden while the agent is selecting listings. */
 export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
   const store = useStore()
   const { formatMessage } = useLocalize()
@@ -60,7 +63,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
         }
         const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
           const [startX, endX] = [layout.x, layout.x + layout.width]
-          // Browsers tell of it whenever the bar is hidden by a screen, and when it comes back.
+          // Browsers report a width of 0 when a screen hides the bar.
           if (layout.width === 0) return
           setExtents(known =>
             known[route.key]?.startX === startX && known[route.key]?.endX === endX
@@ -89,7 +92,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
               <Text
                 typography={focused ? 'caption/m' : 'caption/xs'}
                 numberOfLines={1}
-                // More would not fit.
+                // Larger texts wouldn't fit.
                 maxFontSizeMultiplier={1.2}
                 style={styles.label}
               >
@@ -103,7 +106,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
   )
 })
 
-/** A tab, and above the whole bar what hangs from it. */
+/** A tab, with its hint above the whole bar. */
 const Tab = ({ anchor, children }: { anchor: ReactNode; children: ReactNode }) => (
   <>
     <View style={styles.overlay}>{anchor}</View>

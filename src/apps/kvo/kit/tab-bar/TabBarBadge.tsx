@@ -10,10 +10,10 @@ interface TabBarBadgeProps {
   type?: BadgeType
 }
 
-/** However wide the tab is: its icon stands in the middle. */
+/** Relative to the middle, where the icon is, whatever the tab's width. */
 const besideIcon = { position: 'absolute', left: '50%', marginLeft: 4 } as const
 
-/** Tells that something new waits behind a tab. */
+/** Badge for new content in a tab. */
 export const TabBarBadge = observer(({ testId, value, type = 'number' }: TabBarBadgeProps) => {
   if (!value) return null
   const id = injectViewId(`${testId}-tabbar-badge`)

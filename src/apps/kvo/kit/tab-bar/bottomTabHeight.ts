@@ -1,5 +1,5 @@
-/** The height of the bar of the main tabs; what must clear the bar places itself by it. */
+/** Height of the main tab bar without the safe area. Use it to place elements above the bar. */
 export const BOTTOM_TAB_HEIGHT = 84
 
-/** What lies at the end of a tab must not be covered by a snackbar that stays. */
+/** Space at the end of a tab's content, so that a persistent snackbar doesn't cover it. */
 export const SNACKBAR_ROOM = 72

@@ -11,7 +11,7 @@ export interface HighlightedProps {
   numberOfLines?: number
 }
 
-/** A text some chunks of which stand out. */
+/** Text with some chunks highlighted. */
 export const Highlighted = ({
   text,
   chunks,

@@ -3,13 +3,13 @@ import { Highlighted, type HighlightedProps } from './Highlighted'
 import { typedPattern } from './passages'
 
 interface HighlightedTextProps extends HighlightedProps {
-  /** What the agent searched for, as one piece without its spaces. */
+  /** Text that the agent searched for. It is matched as a whole, without its spaces. */
   value: string
-  /** Stands out in the place of the value; a plain text is found letter by letter. */
+  /** Highlighted instead of `value`. Strings are matched literally. */
   regex?: RegExp | string
 }
 
-/** A text in which a number, an address or whatever else was searched for stands out. */
+/** Text with a searched value highlighted, such as a number or an address. */
 export function HighlightedText({ value, regex, ...rest }: HighlightedTextProps) {
   const pattern = regex instanceof RegExp ? regex : typedPattern(regex || value.replace(/\s/g, ''))
   return <Highlighted {...rest} chunks={cutBy(pattern, rest.text)} />

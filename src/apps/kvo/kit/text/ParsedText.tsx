@@ -13,7 +13,7 @@ interface Passage {
   found?: { by: ParsePattern; groups: RegExpExecArray }
 }
 
-/** Cuts what a pattern finds out of the passages that no earlier pattern has taken. */
+/** Splits passages at the matches of a pattern. Matches of earlier patterns stay whole. */
 function cut(passages: Passage[], by: ParsePattern): Passage[] {
   const pattern = everyMatch(by.pattern)
   return passages.flatMap(passage => {
@@ -37,7 +37,7 @@ function draw(text: string, patterns: ParsePattern[]): ReactNode {
     const { style, renderText, onPress, onLongPress } = found.by
     return (
       <Text
-        // biome-ignore lint/suspicious/noArrayIndexKey: passages have nothing but their order
+        // biome-ignore lint/suspicious/noArrayIndexKey: passages have no ID, and keep their order
         key={index}
         {...(onPress && asButtonInText)}
         style={style}
@@ -50,7 +50,7 @@ function draw(text: string, patterns: ParsePattern[]): ReactNode {
   })
 }
 
-/** Text in which the passages that a pattern finds have a style, a text or a press of their own. */
+/** Text in which the matches of a pattern can have their own style, text and press handler. */
 export function ParsedText({ parse = [], children, ...rest }: ParsedTextProps) {
   return (
     <Text {...rest}>{Children.map(children, child => (typeof child === 'string' ? draw(child, parse) : child))}</Text>

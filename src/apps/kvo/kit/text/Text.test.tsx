@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { DefaultTheme } from '../theme/createTheme'
 import { Text } from './Text'
 
-test('every type has its style, and the phone does not enlarge the text', () => {
+test('every type has a style, and texts ignore the phone’s font size', () => {
   const types = Object.values(Text.types)
   expect(types).toHaveLength(54)
   expect(types.filter(type => !DefaultTheme.typography[type])).toEqual([])
@@ -12,7 +12,7 @@ test('every type has its style, and the phone does not enlarge the text', () => 
   expect(screen.getByText('Plain')).toHaveProp('allowFontScaling', false)
 })
 
-test('passages that a pattern finds are drawn in their own way, and no pattern looks into another one’s', () => {
+test('matches of a pattern get its style and handler, and no other pattern applies inside them', () => {
   const call = jest.fn()
   render(
     <Text

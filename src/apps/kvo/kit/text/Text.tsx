@@ -11,7 +11,7 @@ import { TextType } from './TextType'
 export interface TextProps extends PlainTextProps {
   type?: TextType
   id?: string
-  /** Draws the passages that `parsedTextProps` names in their own way. */
+  /** Whether to apply `parsedTextProps`. */
   isParsedText?: boolean
   parsedTextProps?: Partial<ParsedTextProps>
   ref?: Ref<PlatformText>
@@ -32,5 +32,5 @@ function BaseText({
   return <PlainText style={styles} allowFontScaling={false} {...labelRole(rest)} {...injectViewId(id)} {...rest} />
 }
 
-/** Text in one of the named styles of the theme. */
+/** Text in one of the theme's named styles. */
 export const Text = Object.assign(BaseText, { displayName: 'Text', types: TextType })

@@ -57,7 +57,7 @@ const names = [
 
 type Names = { readonly [N in (typeof names)[number]]: Uncapitalize<N> }
 
-/** The named text styles; each value is the key of its style in the theme. */
+/** Named text styles. Each value is the key of its style in the theme. */
 export const TextType = Object.fromEntries(
   names.map(name => [name, name.charAt(0).toLowerCase() + name.slice(1)])
 ) as Names

@@ -5,22 +5,22 @@ import { useEffect, useRef, useState } from 'react'
 import { type StyleProp, type TextStyle, View } from 'react-native'
 
 interface TypewriterTextProps {
-  /** One text, or a paragraph each. */
+  /** One text, or several paragraphs. */
   text: string | readonly string[]
-  /** The time that a letter takes, in milliseconds. */
+  /** Time per letter, in ms. */
   typeDelay: number
-  /** Nothing is seen before. */
+  /** The text is invisible until this is true. */
   startAnimation: boolean
   style?: StyleProp<TextStyle>
   typography?: TypographyToken
 }
 
-/** Letters with the vowels and tones above and below them: torn apart, they would be drawn in wrong places. */
+/** Matches a letter with the vowels and tone marks above and below it, which would be misplaced on their own. */
 const letters = /[\s\S][\u0300-\u036F\u0E31\u0E33-\u0E3A\u0E47-\u0E4E]*/gu
 
 const FRAME = 32
 
-/** Types a text letter by letter. Screen readers have it whole from the start, and so do agents who want less motion. */
+/** Types a text letter by letter. Screen readers and agents who prefer reduced motion get all of it at once. */
 export function TypewriterText({ text, typeDelay, startAnimation, style, typography }: TypewriterTextProps) {
   const { spacing } = useVimble()
   const isStill = useReducedMotion()
@@ -32,7 +32,7 @@ export function TypewriterText({ text, typeDelay, startAnimation, style, typogra
   const former = useRef({ text: '', count: 0 })
 
   useEffect(() => {
-    // Another text is typed from its start; one that grows goes on.
+    // Continue if the text has only grown. Start again with any other text.
     const { text: before, count: seen } = former.current
     const first = before && all.startsWith(before) ? seen : 0
     former.current = { text: all, count: first }
@@ -57,7 +57,7 @@ export function TypewriterText({ text, typeDelay, startAnimation, style, typogra
         return (
           <Text key={String(index)} typography={typography} style={style}>
             {seen.join('')}
-            {/* Keeps the place of what is still to come. */}
+            {/* Reserve the space for the rest of the text. */}
             <Text typography={typography} style={[style, { color: 'transparent' }]}>
               {paragraph.slice(seen.length).join('')}
             </Text>

@@ -4,10 +4,10 @@ import { typedPattern } from './passages'
 interface Search {
   textToHighlight: string
   searchWords: string[]
-  /** Only where a word begins. */
+  /** Only matches the start of words. */
   prefix?: boolean
 }
 
-/** Cuts a text into what was searched for and what stands between. */
+/** Splits a text into the matches and the parts between them. */
 export const findAll = ({ textToHighlight, searchWords, prefix }: Search): Chunk[] =>
   cutBy(typedPattern(searchWords, prefix), textToHighlight)

@@ -22,20 +22,20 @@ test.each([
   expect(marked()).toEqual(found)
 })
 
-test('each word that was searched for is marked where a word begins', () => {
+test('highlights each searched word only at the start of a word', () => {
   render(<CustomHighlightedText prefix text="Tan Satan Lin" value="tan  lin" />)
   expect(marked()).toEqual(['Tan', 'Lin'])
 })
 
 describe('a typed text', () => {
   beforeEach(() => jest.useFakeTimers())
-  /** What can be seen of each paragraph. */
+  /** Visible part of each paragraph. */
   const typed = () =>
     drawn().map(line => (typeof line === 'string' ? '' : textOf({ children: line.children?.slice(0, -1) ?? [] })))
   const text = ['ที่นี่', 'Hi']
   const draw = () => render(<TypewriterText text={text} typeDelay={100} startAnimation />)
 
-  it('appears letter by letter, with the marks of each letter, but is whole for screen readers', async () => {
+  it('appears letter by letter, including its marks, but is whole for screen readers', async () => {
     draw()
     expect(typed()).toEqual(['', ''])
     expect(drawn().map(textOf)).toEqual(text)
@@ -48,7 +48,7 @@ describe('a typed text', () => {
     expect(jest.getTimerCount()).toBe(0)
   })
 
-  it('is there at once for those who want less motion', async () => {
+  it('appears at once with reduced motion', async () => {
     jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true)
     draw()
     await act(async () => {})

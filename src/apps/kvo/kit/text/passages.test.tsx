@@ -16,12 +16,12 @@ test.each([
   ['', 'a', '']
 ])('%s searched for "%s"', (text, value, result) => expect(marked(text, value)).toBe(result))
 
-test('at the start of a word only, which in Thai is anywhere', () => {
+test('matches only word starts, which in Thai are anywhere', () => {
   expect(marked('Tan Satan (Tanglin)', 'tan  tang', true)).toBe('[Tan] Satan ([Tang]lin)')
   expect(marked('เขตห้วยขวาง', 'ห้วย', true)).toBe('เขต[ห้วย]ขวาง')
 })
 
-test('passages stand out in a drawn text', () => {
+test('passages get their own styles', () => {
   const bold = { fontWeight: '700' } as const
   const parse = [boldPassages(bold), { pattern: typedPattern('1.5'), style: { color: 'red' } }]
   render(

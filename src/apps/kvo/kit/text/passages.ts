@@ -3,21 +3,18 @@ import type { StyleProp, TextStyle } from 'react-native'
 import type { ParsePattern } from '../../base/contexts/ParsePattern'
 import { renderBracketParsedText } from '../../base/formats/strings'
 
-// Thai and Chinese have no space between words: there every letter may begin one.
+// Thai and Chinese have no spaces between words, so a word can start at any letter.
 const WORD_START = '(?<![0-9A-Za-z\\u00C0-\\u024F])'
 
-/**
- * Finds what the agent typed, letter by letter and in capitals or not: one text, or each of several words. Nothing
- * typed finds nothing.
- */
+/** Matches a typed text literally, but ignores case. An array matches each of its words, and an empty text nothing. */
 export function typedPattern(typed: string | readonly string[], atWordStart = false): RegExp {
   const words = [typed].flat().filter(word => word.trim())
-  // Of two words that begin alike, the longer one is marked.
+  // Try longer words first, because one word can start with another.
   const found = words.sort((one, other) => other.length - one.length).map(escapeRegExp)
   return new RegExp(found.length > 0 ? `${atWordStart ? WORD_START : ''}(?:${found.join('|')})` : '(?!)', 'gi')
 }
 
-/** The passages of our own texts that stand between `<b>` and `</b>`, at most one in a line. */
+/** Matches the text between `<b>` and `</b>` in our own texts, at most once per line. */
 export const boldPassages = (style: StyleProp<TextStyle>, renderText = renderBracketParsedText): ParsePattern => ({
   pattern: /<b>.*<\/b>/g,
   style,

@@ -3,10 +3,10 @@ import { capitalize } from '../../base/formats/strings'
 import { lightTextStyles } from './textStyles'
 
 const headerHeight = 56
-/** The width of the phone that the screens were drawn for. */
+/** Width of the phone that the screens were designed for. */
 const designWidth = 375
 
-/** The phone's measures, and the text styles that all screens share. */
+/** Screen dimensions, and the text styles that all screens share. */
 export const Platform = {
   platform: Phone.OS,
   version: Number.parseFloat(String(Phone.Version ?? 0)) || 0,
@@ -23,7 +23,7 @@ export const Platform = {
   headerHeight,
   litingPerformanceInsightsHeaderHeight: 64,
 
-  /** A length of the design on this screen; tablets and browsers do not blow it up. */
+  /** Scales a length of the design to this screen, by at most 15 percent, even on tablets and in browsers. */
   SizeScale(size: number): number {
     const scale = Math.min(Math.max(Platform.deviceWidth / designWidth, 0.85), 1.15)
     return Math.round(size * scale)

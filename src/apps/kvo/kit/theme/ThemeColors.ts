@@ -1,7 +1,7 @@
 import { Colors } from './Colors'
 
 const light = {
-  // The red of the design system, too: small white texts can be read on it, and it on white.
+  // Also the red of the design system. It has enough contrast with white for small texts.
   primary: Colors.red,
   white: Colors.white,
   black: Colors.black,
@@ -35,7 +35,7 @@ const light = {
   iosButtonHighlightDark: Colors.iosButtonHighlightDark
 }
 
-/** What each colour of the theme is for. */
+/** Theme colours by purpose. */
 export type ThemeColors = Record<keyof typeof light, string>
 
 export const lightColors: ThemeColors = light

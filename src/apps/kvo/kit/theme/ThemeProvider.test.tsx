@@ -12,7 +12,7 @@ function Sample() {
   return <Text style={moreScreenStyle.menuItemTitle}>{colors.surface}</Text>
 }
 
-test('components follow the theme of the settings', async () => {
+test('components use the theme from the settings', async () => {
   const store = new AppStore()
   render(
     <StoreProvider value={store}>
@@ -26,7 +26,7 @@ test('components follow the theme of the settings', async () => {
   expect(screen.getByText(DarkTheme.colors.surface)).toHaveStyle(DarkTheme.moreScreenStyle.menuItemTitle)
 })
 
-test('both themes can make every section', () => {
+test('both themes have every section', () => {
   for (const theme of [DefaultTheme, DarkTheme]) {
     expect(Object.entries(theme).filter(([, section]) => !section)).toEqual([])
   }

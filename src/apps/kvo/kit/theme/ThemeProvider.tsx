@@ -6,7 +6,7 @@ import { DarkTheme, DefaultTheme, type Theme } from './createTheme'
 
 export const ThemeContext = createContext<Theme>(DefaultTheme)
 
-/** Hands down the theme that the agent's settings name. */
+/** Provides the theme from the agent's settings. */
 export const ThemeProvider = observer(({ children }: { children?: ReactNode }) => {
   const { appState } = useStore()
   return (

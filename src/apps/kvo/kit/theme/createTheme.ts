@@ -5,17 +5,17 @@ import type { signedInSections } from './signedInSections'
 import { darkColors, lightColors, type ThemeColors } from './ThemeColors'
 import { darkTextStyles, lightTextStyles } from './textStyles'
 
-/** Looks by name, each made of the colours of a theme. */
+/** Functions that create styles from the theme's colours, by the name of the section. */
 export type ThemeSections = Record<string, (colors: ThemeColors) => unknown>
 
-/** What looks are once they are made; a feature extends `Theme` by that of its own. */
+/** The created styles. A feature extends `Theme` by those of its own sections. */
 export type Made<S extends ThemeSections> = { [K in keyof S]: ReturnType<S[K]> }
 type TextStyles = typeof lightTextStyles
 
-/** Features add the looks that they bring along. */
+/** Features add their own sections. */
 export interface Theme extends Made<typeof firstSections>, Made<typeof signedInSections> {
   colors: ThemeColors
-  /** The text styles of `Platform` in the colours of this theme. */
+  /** The text styles of `Platform` in this theme's colours. */
   typography: TextStyles
   indicatorColor: string
   backgroundGradient: [string, string, ...string[]]
@@ -24,7 +24,7 @@ export interface Theme extends Made<typeof firstSections>, Made<typeof signedInS
   headerHeight: number
 }
 
-/** A section is made when a screen first asks for it: most screens need few of them. */
+/** Creates each section only when a screen first reads it, because most screens need few of them. */
 function addTo(theme: object, colors: ThemeColors, sections: ThemeSections) {
   for (const [name, make] of Object.entries(sections)) {
     let made: unknown
@@ -43,7 +43,7 @@ function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
   const theme = {
     colors,
     indicatorColor: colors.indicator,
-    // From the bottom up, so that the top goes on from the status bar.
+    // From bottom to top, so that the top matches the status bar.
     backgroundGradient: [Colors.primaryDark, Colors.red],
     loginStatusBarColor: Colors.red,
     transparentHeaderColor: Colors.white,
@@ -56,7 +56,7 @@ function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
 export const DefaultTheme = createTheme(lightColors, () => lightTextStyles)
 export const DarkTheme = createTheme(darkColors, darkTextStyles)
 
-/** Adds looks that come with later parts of the app. */
+/** Adds sections from parts of the app that load later. */
 export function addLooks(sections: ThemeSections): void {
   addTo(DefaultTheme, lightColors, sections)
   addTo(DarkTheme, darkColors, sections)

@@ -6,7 +6,7 @@ import { feedbackSections } from './sections/feedback'
 import { frameSections } from './sections/frames'
 import { listingSections } from './sections/listings'
 
-/** Looks that no screen before the sign-in has. */
+/** Styles needed only after the agent has signed in. */
 export const signedInSections = {
   ...controlSections,
   ...frameSections,

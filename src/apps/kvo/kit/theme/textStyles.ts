@@ -11,16 +11,16 @@ const style = (fontFamily: string, fontSize: number, lineHeight: number, color: 
   fontSize,
   lineHeight,
   color,
-  // Thai letters come from a font of the phone, which has to be told how heavy they are.
+  // Thai letters use one of the phone's fonts, which needs an explicit weight.
   ...(fontFamily === bold && { fontWeight: '600' })
 })
 
 interface Inks {
-  /** Of titles and texts. */
+  /** Titles and body texts. */
   strong: string
-  /** Of what goes with them. */
+  /** Secondary texts. */
   soft: string
-  /** Of what cannot be used now. */
+  /** Disabled texts. */
   dimmed: string
 }
 

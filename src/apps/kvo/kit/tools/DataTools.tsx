@@ -62,11 +62,11 @@ export const hasDataTools = (store: AppStore): boolean => toolsOf(store).length 
 
 interface DataToolsProps {
   title: string
-  /** Opens a tool in another way than usual, or hears of it; the tool opens itself by `open`. */
+  /** Called instead of opening the tool. Call `open` to open it as usual. */
   onPress?: (tool: DataTool, open: () => void) => void
 }
 
-/** The tools for market data that this agent has. */
+/** Market data tools that the agent has. */
 export const DataTools = observer(({ title, onPress = (_, open) => open() }: DataToolsProps) => {
   const store = useStore()
   const { formatMessage } = useLocalize()

@@ -8,14 +8,14 @@ interface ToolsCardProps {
   description: string
   image: Glyph
   onPress: () => void
-  /** Stands beside the title unless it is 0. */
+  /** Shown next to the title unless it is 0. */
   notificationCount?: number
-  /** Stands on the card's upper edge. */
+  /** Badge on the card's upper edge. */
   badgeLabel?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Leads to one tool. */
+/** Card that opens a tool. */
 export function ToolsCard({
   title,
   description,

@@ -20,7 +20,7 @@ const expected = {
   unitInsightsData: { make: () => ({ setInsightType: (type: string) => note(type) }) }
 }
 
-test('an agent sees the tools that they have, each of which is told before it opens', () => {
+test('agents see only their tools, whose stores are prepared before they open', () => {
   store.features.data = {}
   render(
     <StoreProvider>
@@ -34,7 +34,7 @@ test('an agent sees the tools that they have, each of which is told before it op
   act(() => {
     store.features.data = { UNIT_INSIGHTS: true }
   })
-  // Its screens do not exist yet.
+  // The tool's screens aren't registered yet.
   expect(screen.toJSON()).toBeNull()
   knownScreens.add(UNIT_INSIGHTS_STACK).add(SCOUTVALE_WELCOME_SCREEN)
   act(() => {
@@ -59,7 +59,7 @@ test('an agent sees the tools that they have, each of which is told before it op
   ])
 })
 
-test('a card counts only what there is', () => {
+test('a card shows no count of 0', () => {
   const card = (notificationCount: number) => (
     <ToolsCard
       title="Leads"

@@ -10,16 +10,16 @@ interface Measurable {
 }
 
 interface MeasurableProviderProps {
-  /** A view, or a component that hands `ref` and `onLayout` on to one. */
+  /** A view, or a component that passes `ref` and `onLayout` to one. */
   children: ReactElement
   onMeasure: (measure: Measure) => void
-  /** Adds the height of the phone's status bar. */
+  /** Adds the height of the phone's status bar to the position. */
   shouldUseTopInsets?: boolean
-  /** A new value has the child measured again: it may have been scrolled since. */
+  /** A new value triggers another measurement, because the child may have been scrolled. */
   occasion?: string
 }
 
-/** Tells where on the screen its child lies. */
+/** Measures where its child is on the screen. */
 export function MeasurableProvider({
   children,
   onMeasure,
@@ -29,7 +29,7 @@ export function MeasurableProvider({
   const view = useRef<View>(null)
   const measure = () => measureInApp(view.current, onMeasure, shouldUseTopInsets)
   const measureAgain = useEffectEvent(measure)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion is what calls for it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `occasion` triggers the measurement
   useEffect(() => measureAgain(), [occasion])
   return cloneElement(Children.only(children) as ReactElement<Measurable>, { ref: view, onLayout: measure })
 }

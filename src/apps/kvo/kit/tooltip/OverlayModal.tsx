@@ -2,13 +2,13 @@ import { OverlayLayoutInput } from '@vimble/select-field/OverlayLayoutInput'
 import type { ModalProps, StyleProp, ViewStyle } from 'react-native'
 
 interface OverlayModalProps extends ModalProps {
-  /** Runs at a press beside the children. */
+  /** Called for presses outside the children. */
   onDismissable?: () => void
-  /** What lies over the screen is invisible without it. */
+  /** Without a style, the backdrop is invisible. */
   backdropStyle?: StyleProp<ViewStyle>
 }
 
-/** The window above the screen in which a tip stands. */
+/** Modal window for a tooltip. */
 export const OverlayModal = (props: OverlayModalProps) => (
   <OverlayLayoutInput {...props} backdropTestID="tooltip-backdrop" />
 )

@@ -13,7 +13,7 @@ interface PointerIndicatorProps {
 const turns: Record<ArrowSide, string> = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' }
 const triangle = 'M7.6 0.96L12 8L9.5399e-08 8L4.4 0.96C5.2 -0.32 6.8 -0.32 7.6 0.96Z'
 
-/** The arrow of a tip. */
+/** Arrow of a tooltip. */
 export function PointerIndicator({ style, fillColor, direction = 'up' }: PointerIndicatorProps) {
   const { color } = useVimble()
   const drawing = {

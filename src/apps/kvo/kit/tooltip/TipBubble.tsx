@@ -7,13 +7,13 @@ import { Touchable } from '../press/Touchable'
 
 interface TipBubbleProps {
   text: string
-  /** The identifier of its close button. */
+  /** View ID of the close button. */
   closeId: string
   onClose: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A tip that stays until the agent closes it. */
+/** Tooltip that stays until the agent closes it. */
 export function TipBubble({ text, closeId, onClose, style }: TipBubbleProps) {
   const { spacing, color } = useVimble()
   const { formatMessage } = useLocalize()

@@ -9,7 +9,7 @@ import { Tooltip } from './Tooltip'
 type Anchor = { ref: { current: unknown }; onLayout: () => void }
 let place = [10, 20, 30, 40]
 
-/** The tests' views lie nowhere: this one says where it is. */
+/** Views have no position in tests, so this one reports its own. */
 function Button({ ref }: { ref?: Anchor['ref'] }) {
   if (ref) ref.current = { measureInWindow: (tell: (...box: number[]) => void) => tell(...place) }
   return <Text>Insights</Text>
@@ -28,7 +28,7 @@ const tooltip = (props: Partial<ComponentProps<typeof Tooltip>>) =>
   )
 const press = (id: string) => fireEvent.press(screen.getByTestId(id, { includeHiddenElements: true }))
 
-it('shows until it is completed, and tells what was pressed', () => {
+it('shows until it is completed, and reports presses', () => {
   const onPressAction = jest.fn()
   render(tooltip({ onPressAction, steps: { currentStep: 2, totalSteps: 3 } }))
   screen.getByText('Look here')
@@ -42,7 +42,7 @@ it('shows until it is completed, and tells what was pressed', () => {
 it.each([
   [true, 1],
   [false, 0]
-])('a press beside it, closeOnClickOutside %s, dismisses it %d times', (closeOnClickOutside, times) => {
+])('a press outside, closeOnClickOutside %s, closes it %d times', (closeOnClickOutside, times) => {
   const onDissmiss = jest.fn()
   render(tooltip({ closeOnClickOutside, onDissmiss }))
   press('tooltip-backdrop')
@@ -50,7 +50,7 @@ it.each([
   expect(screen.queryAllByText('Look here')).toHaveLength(1 - times)
 })
 
-it('never locks a screen that takes no notice of it, and comes again when it is due again', () => {
+it('can be closed without a handler, and shows again when it is due again', () => {
   render(tooltip({ closeOnClickOutside: false, withoutActionButton: true }))
   expect(screen.queryByText('Next')).toBeNull()
   press('test-tooltip-close')
@@ -60,7 +60,7 @@ it('never locks a screen that takes no notice of it, and comes again when it is 
   screen.getByText('Look here')
 })
 
-it('finds its anchor again each time it opens', () => {
+it('measures its anchor each time it opens', () => {
   const topOfTip = () => {
     const box = screen.getByText('Look here')
     let view = box.parent
@@ -79,7 +79,7 @@ it('finds its anchor again each time it opens', () => {
 it.each([
   [false, 20],
   [true, 44]
-])('measures its child at every layout; with the status bar %s at %d', (shouldUseTopInsets, y) => {
+])('measures its child on every layout; status bar %s: y is %d', (shouldUseTopInsets, y) => {
   place = [10, 20, 30, 40]
   jest.replaceProperty(StatusBar, 'currentHeight', 24)
   const onMeasure = jest.fn()

@@ -14,29 +14,29 @@ import { type DrawnTip, placeTip } from './placeTip'
 
 interface TooltipContent {
   text: string
-  /** No button is shown without it. */
+  /** Without a text, there is no button. */
   actionText?: string
   onPressAction?: () => void
   withoutActionButton?: boolean
-  /** How far a guided tour has come, counted from 1. */
+  /** Progress of a guided tour. Steps start at 1. */
   steps?: { currentStep: number; totalSteps: number }
 }
 
 interface TooltipProps extends TooltipContent {
-  /** What the tip points at: a view, or a component that hands `ref` and `onLayout` on to one. */
+  /** What the tooltip points at: a view, or a component that passes `ref` and `onLayout` to one. */
   children: ReactElement
   onDissmiss?: () => void
-  /** Shows no tip. */
+  /** Hides the tooltip. */
   completed?: boolean
   closeOnClickOutside?: boolean
-  /** Without it, or where it has no room, the tip stands on the side with more of it. */
+  /** By default, or if there is too little room, the tooltip is on the side with more room. */
   arrowDirection?: Exclude<ArrowSide, 'left'>
-  /** For large anchors, from which the tip stands off. */
+  /** For large anchors. Leaves a distance between the anchor and the tooltip. */
   customMeasurement?: boolean
   showInMiddle?: boolean
 }
 
-/** A tip that points at one element of a screen. The screen says when it is over. */
+/** Tooltip that points at an element of a screen, until `completed` is true or the agent closes it. */
 export function Tooltip({
   children,
   onDissmiss,
@@ -55,10 +55,10 @@ export function Tooltip({
   const isOpen = !completed && !isDismissed
 
   if (completed && isDismissed) setDismissed(false)
-  // The next time it opens, the screen may have been scrolled.
+  // Measure again next time, because the screen may have been scrolled.
   if (!isOpen && anchor) setAnchor(undefined)
 
-  // It goes at once: a screen that hears nothing of it must not stay locked.
+  // Close at once. Otherwise, a screen that ignores `onDissmiss` would stay blocked.
   const dismiss = () => {
     setDismissed(true)
     onDissmiss?.()
@@ -87,7 +87,7 @@ export function Tooltip({
         {children}
       </MeasurableProvider>
       {isOpen && tip && (
-        // Without the window's own fading, a phone can open the tip of the next step at once.
+        // Without the modal's own animation, phones can open the tooltip of the next step at once.
         <OverlayModal
           animationType="none"
           aria-label={content.text}
@@ -103,7 +103,7 @@ export function Tooltip({
 
 interface BoxProps extends TooltipContent {
   tip: DrawnTip
-  /** Until its height is known, it may lie in a wrong place. */
+  /** The position can be wrong until the height is known. */
   isPlaced: boolean
   onMeasure: (box: { height: number }) => void
   onClose: () => void
@@ -162,7 +162,7 @@ function Box({
   )
 }
 
-// The pointer stands in it.
+// Room for the arrow.
 const padding = StyleSheet.create({
   up: { paddingTop: POINTER_HEIGHT + POINTER_OFFSET },
   down: { paddingBottom: POINTER_HEIGHT - POINTER_OFFSET },
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   place: { position: 'absolute' },
   row: { flexDirection: 'row' },
   texts: { flex: 1, gap: 8 },
-  // As large as a thumb, in the place of a cross beside the first line.
+  // Large enough for a thumb, but takes up only the space of the icon.
   close: { width: 44, height: 44, margin: -12, marginLeft: 0, alignItems: 'center', justifyContent: 'center' },
   action: { alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', marginTop: 16 }
 })

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { type TooltipContent, type TooltipController, tooltipContext } from '../../base/contexts/useTooltip'
 import { OpenTooltip } from './OpenTooltip'
 
-/** Draws the app's one tip above everything inside. */
+/** Renders the app's only tooltip above everything inside. */
 export function TooltipHost({ children }: { children?: ReactNode }) {
   const [content, setContent] = useState<TooltipContent>()
   const [controller] = useState<TooltipController>(() => ({

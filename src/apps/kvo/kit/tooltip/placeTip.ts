@@ -19,24 +19,24 @@ interface Tip extends PlacementInput {
 export interface DrawnTip {
   arrowDirection: ArrowSide
   box: { top: number; left: number; width: number }
-  /** In the box. */
+  /** Position of the arrow in the box. */
   pointer: ViewStyle
 }
 
 export const POINTER_SIZE = 16
-/** The least distance from the edges of the window, and of the pointer from the corners of the box. */
+/** Minimum distance of the box from the window's edges, and of the arrow from the box's corners. */
 const EDGE = 8
 const CORNER = 12
 
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most))
 
-/** Keeps a tip inside the window, and its pointer on the box, wherever the placement would have them. */
+/** Keeps a tooltip inside the window and its arrow on the box, whatever `getTooltipPlacement` returns. */
 export function placeTip({ window, ...given }: Tip): DrawnTip {
   const { insets, layoutMeasure: anchor, tooltipLayoutMeasure } = given
   const highest = insets.top + EDGE
   const lowest = window.height - insets.bottom - EDGE - (tooltipLayoutMeasure?.height ?? 0)
 
-  /** Where a box beside its anchor ends. */
+  /** Right end of a box to the left of its anchor. */
   const end = getArrowPlacement({ ...given, arrowDirection: 'right' }).left + POINTER_SIZE - POINTER_HEIGHT
   const hasRoom = (arrowDirection: ArrowSide) => {
     const { top } = getTooltipPlacement({ ...given, arrowDirection })
@@ -57,7 +57,7 @@ export function placeTip({ window, ...given }: Tip): DrawnTip {
   }
   const width = Math.min(MAX_BOX_WIDTH, window.width - 2 * EDGE)
   const middle = anchor.x + anchor.width / 2 - POINTER_SIZE / 2
-  // On a wide screen its usual place can be far from the anchor.
+  // On a wide screen, the default position can be far from the anchor.
   const reaching = clamp(corner.left, middle + POINTER_SIZE - width, middle)
   const left = clamp(reaching, EDGE, window.width - EDGE - width)
   return {

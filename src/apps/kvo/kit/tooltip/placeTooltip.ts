@@ -11,7 +11,7 @@ const margin = 16
 const distance = 12
 const pointerSize = 12
 
-/** Stands the tip on the side of its target that has more room, and points at the target's middle. */
+/** Places the tooltip on the side of its target with more room, and points at the target's middle. */
 export function placeTooltip(area: Area, target: Box): TooltipPlace {
   const width = Math.min(maxWidth, area.width - 2 * margin)
   const middle = target.x + target.width / 2

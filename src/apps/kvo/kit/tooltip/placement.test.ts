@@ -31,7 +31,7 @@ describe.each([320, 360, 900])('in a window %d wide', width => {
   const anchors = [0, width / 2, width - 40].flatMap(x => [0, 24, 290, 570].map(y => at(x, y)))
   beforeEach(() => jest.spyOn(Platform, 'deviceWidth', 'get').mockReturnValue(width))
 
-  it.each([undefined, 'up', 'down', 'right'] as const)('a tip stays in it (%s)', arrowDirection => {
+  it.each([undefined, 'up', 'down', 'right'] as const)('tips stay inside (%s)', arrowDirection => {
     for (const layoutMeasure of anchors) {
       for (const customMeasurement of [false, true]) {
         const { box } = placeTip({ window, insets, layoutMeasure, arrowDirection, customMeasurement, ...tall })
@@ -43,7 +43,7 @@ describe.each([320, 360, 900])('in a window %d wide', width => {
     }
   })
 
-  it('stands on the side with more room, and points at its anchor', () => {
+  it('tips go where there is more room, and point at the anchor', () => {
     const low = placeTip({ window, insets, layoutMeasure: at(150, 560), arrowDirection: 'up', ...tall })
     expect(low).toMatchObject({ arrowDirection: 'down', box: { top: 476 } })
     const pointed = low.box.left + Number(low.pointer.left) + 8

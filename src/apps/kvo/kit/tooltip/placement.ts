@@ -1,6 +1,6 @@
 import { Platform } from '../theme/Platform'
 
-/** Where the arrow points: "up" from a box below its anchor, "right" from one beside it. */
+/** Direction of the arrow: "up" if the box is below its anchor, "right" if it is to the left of it. */
 export type ArrowSide = 'up' | 'down' | 'left' | 'right'
 
 export interface Measure {
@@ -12,14 +12,14 @@ export interface Measure {
 
 export interface PlacementInput {
   insets: { top: number }
-  /** The anchor, in the window. */
+  /** Position of the anchor in the window. */
   layoutMeasure: Measure
   arrowDirection?: ArrowSide
-  /** For anchors that the box stands off from, such as a chart. */
+  /** Leaves a distance between the box and a large anchor, such as a chart. */
   customMeasurement?: boolean
-  /** Reckons from the middle of the anchor. */
+  /** Measures from the middle of the anchor. */
   showInMiddle?: boolean
-  /** The box, once it has been laid out. */
+  /** Undefined until the box has been laid out. */
   tooltipLayoutMeasure?: Pick<Measure, 'height'>
 }
 
@@ -32,7 +32,7 @@ export const MAX_BOX_WIDTH = 288
 export const POINTER_HEIGHT = 12
 export const POINTER_OFFSET = 4
 
-/** How far below the top of its anchor, and above it, a box that stands off begins. */
+/** Distances with `customMeasurement`, from the anchor's top to a box below it, and to one above it. */
 const farBelow = 60 + MAX_BOX_WIDTH / 2
 const farAbove = 32
 

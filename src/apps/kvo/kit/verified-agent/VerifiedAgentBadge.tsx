@@ -5,7 +5,7 @@ import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 
-/** Marks an agent whose identity and licence have been checked. */
+/** Badge of an agent whose identity and licence have been verified. */
 export function VerifiedAgentBadge() {
   const { formatMessage } = useLocalize()
   return (

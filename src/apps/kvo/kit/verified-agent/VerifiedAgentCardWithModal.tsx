@@ -25,13 +25,13 @@ import { Tooltip } from '../tooltip/Tooltip'
 
 interface VerifiedAgentCardWithModalProps {
   cardSize: VerifiedAgentCardSize
-  /** The page on which the card stands, for analytics. */
+  /** Page with the card, for analytics. */
   pageTitle: VerifiedAgentPage
-  /** Where there is no card, its place takes no room either. */
+  /** Style of the card's container. Without a card, there is no container either. */
   style?: StyleProp<ViewStyle>
 }
 
-// What both flavours draw has a theme of its own.
+// Components that both flavours share have their own theme.
 const SharedTheme = shared.createProvider()
 
 function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
@@ -48,7 +48,7 @@ function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
   )
 }
 
-/** The agent's verified-agent card, and a sheet that leads from there to the next step. */
+/** Agent verification card, with a bottom sheet that leads to the next step. */
 export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWithModalProps) => {
   const { cardSize, pageTitle, style } = props
   const { agentVerification: verification, features } = useStore()
@@ -57,12 +57,12 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
   const { othersAnalytics } = useAnalytics()
   const vimble = useVimble()
   const [isSheetOpen, setSheetOpen] = useState(false)
-  // After a sign-in, the card often stands before the features are known.
+  // Load again when the flag arrives, because the card often renders before the features are known.
   const read = useCallback(() => {
     if (isSwitchedOn) void verification.fetchAgentKyc()
   }, [verification, isSwitchedOn])
   useEffect(read, [read])
-  // The identity is checked outside the app.
+  // Agents verify their identity outside the app, so reload when they return.
   useAppStateUtils(read)
 
   const { status, remainingSlots } = verification.kycData ?? {}
@@ -72,7 +72,7 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
   const cta = KycStatusToBannerCTA[status]
   const action = cta && formatMessage({ id: `verified_agent.action.${cta}` })
   const title = formatMessage({ id: `verified_agent.${cardType}.title` })
-  // Only who is about to begin has to know.
+  // Only agents who haven't started need to know how many slots are left.
   const footerText =
     cardType === VerifiedAgentCardType.PreEkyc && remainingSlots !== undefined ? slotsOf(remainingSlots) : undefined
 

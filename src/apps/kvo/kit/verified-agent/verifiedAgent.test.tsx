@@ -22,11 +22,11 @@ const draw = () =>
 const action = () => screen.queryByTestId('test-verified_agent_card_action_button')
 const footer = () => screen.queryByTestId('test-verified_agent_card_footer_text')
 
-test('the card follows the agent’s record, and leads on only where there is a next step', async () => {
+test('the card shows the agent’s status, and has a button only with a next step', async () => {
   globalThis.fetch = async () => Response.json({ data: { status: KycStatus.Pending, remainingSlots: 0 } })
   draw()
   expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
-  // The features may be known later than the card is drawn.
+  // The features may load after the first render.
   act(() => {
     store.features.data = { 'verified-agents-apps': true }
   })
@@ -48,7 +48,7 @@ test('the card follows the agent’s record, and leads on only where there is a 
   expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
 })
 
-test('the sheet of the card leads to the account', () => {
+test('the card’s sheet opens the profile editor', () => {
   store.features.data = {}
   store.agentVerification.kycData = { status: KycStatus.Pending }
   draw()
@@ -64,9 +64,9 @@ test.each([
   [99, 'less_than_100_slots'],
   [1, 'less_than_100_slots'],
   [0, 'slots_full']
-])('%i places are %s', (remaining, band) => expect(slotsOf(remaining)).toBe(band))
+])('%i slots are %s', (remaining, band) => expect(slotsOf(remaining)).toBe(band))
 
-test('a link that no app opens is no failure', async () => {
+test('ignores links that no app can open', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app'))
   handleLinkPress('mailto:help@example.com')
   await act(async () => undefined)

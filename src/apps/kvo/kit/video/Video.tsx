@@ -8,7 +8,7 @@ interface VideoProps extends Omit<PlayerProps, 'controls' | 'testID'> {
   id?: string
 }
 
-/** Plays a video file with the app's simple controls. The file is asked for in the app's name. */
+/** Plays a video file with simple controls. Requests the file with the app's user agent. */
 export const Video = observer(({ id, source, ...rest }: VideoProps) => {
   const { userAgent } = useStore().appState
   const signed = useMemo(

@@ -16,22 +16,22 @@ export const VideoPlatformEnum = {
 } as const satisfies Record<string, VideoPlatformName>
 
 export interface EmbedValidation {
-  /** The message is empty when the link may be embedded. */
+  /** `message` is empty if the link can be embedded. */
   response: { status: boolean; message: string }
-  /** The address to store. */
+  /** URL to store. */
   url?: string
 }
 
 const accept = (url: string): EmbedValidation => ({ response: { status: true, message: '' }, url })
 const refuse = (message: string, url?: string): EmbedValidation => ({ response: { status: false, message }, url })
 
-/** An https address that names more than a host. */
+/** Whether the link is an HTTPS URL with a path or a query. */
 function getIsValidUrl(link: string): boolean {
   const url = parseLink(link)
   return url?.protocol === 'https:' && (url.pathname !== '/' || url.search !== '')
 }
 
-/** Finds the link in what was pasted, and completes it. */
+/** Extracts the link from the pasted text, and completes it. */
 function isNotMalformed(pasted: string, formatMessage: FormatMessage): EmbedValidation {
   const found = getIframeUrl(pasted) || getBlockQuoteUrl(pasted) || pasted
   const link = completeLink(found.replace(/^\s*%20/, '').trim())
@@ -52,7 +52,7 @@ function isNotPlaylist(link: string, formatMessage: FormatMessage): EmbedValidat
     : accept(link)
 }
 
-/** The address of a film in Vimeo's own player. */
+/** Returns the URL of a video in Vimeo's player. */
 export const convertVimeoUrltoEmbed = (link: string): string | undefined =>
   isOn(VideoPlatformEnum.Vimeo, link) ? getEmbedAddress(link) : undefined
 
@@ -60,7 +60,7 @@ const isVimeoPlayer = (link: string) => parseAndCheckUrl(link, { hostname: [/^pl
 
 function isSupported(link: string, formatMessage: FormatMessage): EmbedValidation {
   if (!getEmbedAddress(link)) return refuse(formatMessage({ id: 'edit_listings.embed_video.unsupported_platform' }))
-  // A player's address can hold the key to a film that is not public.
+  // Keep a player URL, because it can contain the key to a private video.
   return accept((!isVimeoPlayer(link) && convertVimeoUrltoEmbed(link)) || link)
 }
 
@@ -72,7 +72,7 @@ const getPlatformByShortUrl = (link: string): VideoPlatformName | undefined =>
 
 type Expander = Pick<EmbedVideoService, 'expandTiktok'>
 
-/** Where a short link leads, or null if that is not on its own platform; nothing when nobody can tell. */
+/** Resolves a short link to its target. Null means that it leads elsewhere, undefined that this can't be checked. */
 async function expandUrlToEmbed(link: string, platform: VideoPlatformName, service: Expander) {
   const isReadable = videoPlatforms[platform].shortLinks?.areReadable
   if (!isReadable && platform !== VideoPlatformEnum.Tiktok) return undefined
@@ -81,7 +81,7 @@ async function expandUrlToEmbed(link: string, platform: VideoPlatformName, servi
   return typeof full === 'string' && getIsValidUrl(full) && isOn(platform, full) ? full : null
 }
 
-/** Whether a pasted link or embed code can be shown with a listing, and the address to store for it. */
+/** Checks whether a pasted link or embed code can be shown with a listing, and returns the URL to store. */
 export async function validateEmbeddedHtml(
   pasted: string,
   formatMessage: FormatMessage,
@@ -97,7 +97,7 @@ export async function validateEmbeddedHtml(
   const platform = getPlatformByShortUrl(link)
   if (!platform) return isSupported(link, formatMessage)
   const full = await expandUrlToEmbed(link, platform, embedVideoService)
-  // The link may be right.
+  // The link may still be valid.
   if (full === undefined) return refuse(formatMessage({ id: 'edit_listings.embed_video.unchecked' }))
   if (!full) return refuse(formatMessage({ id: 'edit_listings.embed_video.unsupported_platform' }))
   const expanded = isNotPlaylist(full, formatMessage)

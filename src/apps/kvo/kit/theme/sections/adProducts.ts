@@ -10,12 +10,12 @@ const slot = (c: ThemeColors) => ({
   separator: line(c)
 })
 
-/** Credits, boosts, promotion and featured-agent slots. */
+/** Styles for credits, boosts, promotions and featured agent slots. */
 export const adProductSections = {
   creditWidget: (c: ThemeColors) =>
     looks({
       container: { ...row, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 12, backgroundColor: c.surface },
-      // A narrow screen has the tag below the amount.
+      // On a narrow screen, the tag wraps below the amount.
       item: { ...row, flex: 1, flexWrap: 'wrap', gap: 6 },
       amount: { ...Platform.h5, color: c.textPrimary, flexShrink: 1 },
       tag: { borderRadius: 4, paddingHorizontal: 6 },
@@ -97,7 +97,7 @@ export const adProductSections = {
       section: { ...card(c).container, paddingVertical: 8 },
       sectionHeader: { ...spread, minHeight: 44, columnGap: 8 },
       sectionTitle: { flexShrink: 1, color: c.textPrimary },
-      // Thai letters reach higher and lower.
+      // Thai letters need more height.
       thaiTitle: { lineHeight: 28 },
       accessory: { ...row, minHeight: 44 },
       accessoryIcon: glyph(18, c.link),

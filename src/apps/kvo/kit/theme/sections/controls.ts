@@ -40,7 +40,7 @@ export const controlSections = {
     looks({ container: { padding: 4 }, icon: glyph(24, c.textThird), activeIcon: { color: c.primary } }),
   switchToggle: (c: ThemeColors) =>
     looks({
-      // The thumb stands out at both ends.
+      // The thumb sticks out at both ends.
       track: {
         height: 20,
         marginHorizontal: 6,
@@ -113,7 +113,7 @@ export const controlSections = {
       tick: { ...glyph(16, c.link), marginRight: 4 },
       title: { flexShrink: 1, color: c.textPrimary },
       activeTitle: { flexShrink: 1, color: c.link },
-      // In the listing forms, a message stands nearer to the chips than to what follows.
+      // In listing forms, an error is closer to its chips than to the next field.
       chips: { paddingBottom: 12 },
       error: { marginTop: -12, marginBottom: 16 },
       fold: { alignSelf: 'flex-start', paddingVertical: 4 }
@@ -131,7 +131,7 @@ export const controlSections = {
   sideBySideField: () =>
     looks({
       row: { ...row, alignItems: 'flex-start' },
-      // On a narrow phone, a value would not be seen whole beside another.
+      // On a narrow phone, two values side by side would be cut off.
       loose: { flexWrap: 'wrap', columnGap: 12, rowGap: 16 },
       column: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
       input: { ...inBrowser({ textOverflow: 'ellipsis' }) },
@@ -141,7 +141,7 @@ export const controlSections = {
   valueEdit: (c: ThemeColors) =>
     looks({ screen: { flex: 1, backgroundColor: c.surface, padding: 16 }, hint: { color: c.textThird } }),
 
-  // A slider stands on white in both themes.
+  // Sliders have a white background in both themes.
   discreteSlider: () =>
     looks({
       container: {
@@ -188,7 +188,7 @@ export const controlSections = {
       labelText: { color: Colors.white }
     }),
 
-  // It follows the phone and not the theme: its texts are read on white and on black.
+  // The picker follows the phone's dark mode, not the theme, so its texts have to be readable on white and black.
   datetimePicker: () =>
     looks({
       confirmButtonContainer: { ...centred, minHeight: 48, borderTopWidth: 1, borderTopColor: Colors.dustyGray },
@@ -201,7 +201,7 @@ export const controlSections = {
     looks({
       edges: { ...row, columnGap: 16, marginBottom: 12 },
       edge: { flex: 1 },
-      // On small phones a week needs more room than the sheet's texts.
+      // On small phones, a week needs more width than the sheet's texts.
       calendar: { marginHorizontal: -12 },
       range: { textAlign: 'center', marginVertical: 12 },
       header: { ...spread, marginBottom: 8 },
@@ -212,7 +212,7 @@ export const controlSections = {
       weekContainer: row,
       dayContentContainer: { flex: 1, height: 44, justifyContent: 'center' },
       dayIndicatorsContainer: { ...cover, flexDirection: 'row', top: 4, bottom: 4 },
-      // The halves overlap by a hair, or seams show between them.
+      // Overlap the halves slightly to avoid seams between them.
       dayIndicatorContainer: { flex: 1, marginHorizontal: -0.5 },
       daySelectedIndicatorContainer: { backgroundColor: c.errorSurface },
       dayContainer: { ...circle(36), alignSelf: 'center' },
@@ -247,7 +247,7 @@ export const controlSections = {
   nextIndicator: (c: ThemeColors) => looks({ indicatorColor: { color: c.textThird } }),
   itemMenu: (c: ThemeColors) =>
     looks({
-      // As wide as the glyphs of other rows.
+      // Same width as the glyphs in other rows.
       vimbleIcon: { width: 24, alignItems: 'center', marginRight: 16 },
       tagContainer: {
         ...centred,

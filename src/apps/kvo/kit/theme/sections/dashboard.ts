@@ -17,7 +17,7 @@ const emptyWidget = (c: ThemeColors) => ({
   container: { ...card(c).container, ...emptyView(c).container }
 })
 
-/** The home dashboard, the leads tab and the notification centre. */
+/** Styles for the home dashboard, the leads tab and the notification centre. */
 export const dashboardSections = {
   homeWidget: (c: ThemeColors) =>
     looks({
@@ -32,7 +32,7 @@ export const dashboardSections = {
       more: { ...row, minHeight: 44, columnGap: 4 },
       chevron: glyph(16, c.textThird),
       text: { color: c.textSecondary },
-      // The cards of leads have a margin of their own, and line up with the title without the widget's.
+      // Lead cards have their own margin. Without the widget's padding, they align with its title.
       leads: { marginHorizontal: -16, marginBottom: -8 },
       entry: { ...spread, minHeight: 44, columnGap: 12 },
       entryText: { flex: 1, color: c.textPrimary },

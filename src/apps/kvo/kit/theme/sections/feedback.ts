@@ -4,7 +4,7 @@ import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { badge, centred, circle, cover, emptyView, glyph, notice, raised, row } from './pieces'
 
-/** What tells the agent that something waits, failed, is missing or is new. */
+/** Styles for alerts, errors, empty states and introductions. */
 export const feedbackSections = {
   notificationAlert: () =>
     looks({

@@ -4,10 +4,10 @@ import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, cover, emptyView, glyph, header, line, raised, row, spread } from './pieces'
 
-// Round ends, as the design system's buttons have.
+// Round ends, like the design system's buttons.
 const borderRadius = 24
 
-/** The looks of one kind of button; `root` is its outer view on Android. */
+/** Styles for one type of button. `root` is the outer view on Android. */
 const button = (ink: string, backgroundColor: string, more: Look = {}) =>
   looks({
     root: { borderRadius, overflow: 'hidden' },
@@ -20,7 +20,7 @@ const button = (ink: string, backgroundColor: string, more: Look = {}) =>
     iconRight: { marginLeft: 8 }
   })
 
-/** The looks that the app needs before anybody is signed in. */
+/** Styles needed before the agent signs in. */
 export const firstSections = {
   buttonStyle: (c: ThemeColors) => ({
     common: looks({
@@ -42,7 +42,7 @@ export const firstSections = {
 
   input: (c: ThemeColors) =>
     looks({
-      // The helper line stands inside the box, so that it can be read on a coloured ground, too.
+      // Contains the helper text, too, so that it can be read on a coloured background.
       box: { borderWidth: 1, borderColor: c.border, borderRadius: 8, backgroundColor: c.surface, overflow: 'hidden' },
       readOnlyBox: { backgroundColor: c.sunken },
       row: { flexDirection: 'row', paddingHorizontal: 16 },
@@ -67,7 +67,7 @@ export const firstSections = {
         paddingTop: 24,
         paddingBottom: 8,
         color: c.textPrimary,
-        // The box shows the focus.
+        // The box already shows the focus.
         outlineWidth: 0
       },
       multilineInput: { minHeight: 120, textAlignVertical: 'top' },
@@ -117,7 +117,7 @@ export const firstSections = {
       ...header(c),
       container: { ...header(c).container, paddingHorizontal: 4 },
       title: { ...Platform.headline6, color: c.textPrimary, flex: 1, textAlign: 'center' },
-      // A long action takes two lines, and leaves the title its room.
+      // Long labels wrap, to leave room for the title.
       button: { borderWidth: 0, minWidth: 48, maxWidth: '40%', paddingHorizontal: 12, paddingVertical: 4 },
       closeIcon: glyph(24, c.textPrimary),
       activeTitle: { color: c.link },
@@ -134,7 +134,7 @@ export const firstSections = {
     looks({
       componentContainer: cover,
       place: { ...cover, justifyContent: 'flex-end' },
-      // A long list scrolls below the header.
+      // Lets a long list scroll below the header.
       card: { flexShrink: 1 },
       container: {
         backgroundColor: c.surface,

@@ -8,7 +8,7 @@ const titled = (c: ThemeColors) => ({
   title: { color: c.textPrimary, marginBottom: 12 }
 })
 
-/** Headers, sheets, menus and the frames in which screens put their parts. */
+/** Styles for headers, sheets, menus and layouts. */
 export const frameSections = {
   lineSeparator: (c: ThemeColors) => looks({ container: line(c) }),
 
@@ -80,7 +80,7 @@ export const frameSections = {
       container: { flex: 1, backgroundColor: c.background },
       content: { padding: 8 },
       footer: { ...centred, height: 64 },
-      // A tip keeps its place unseen until its height is known.
+      // Hides a tooltip until its height is known, but keeps its space.
       emptyNotificationAlert: { opacity: 0 }
     }),
   listHeaderAdCreditsInfo: (c: ThemeColors) =>
@@ -115,7 +115,7 @@ export const frameSections = {
   columnsLayout: () =>
     looks({
       container: { rowGap: 8 },
-      // Padding in place of a gap: a cell is as wide alone as beside another.
+      // Padding instead of a gap, so that a cell is as wide alone as next to another.
       rowContainer: { ...row, alignItems: 'stretch', marginHorizontal: -4 },
       cell: { paddingHorizontal: 4 }
     }),

@@ -23,9 +23,9 @@ const photo = (c: ThemeColors) => ({
   image: { width: '100%', height: '100%' } as const
 })
 
-/** The listings tab, the listing editor and what both show of a listing. */
+/** Styles for the listings tab and the listing editor. */
 export const listingSections = {
-  // The same in the dark: the banner has grounds of its own.
+  // The same in dark mode, because the banner has its own background.
   listingPrompt: () =>
     looks({
       container: {
@@ -95,7 +95,7 @@ export const listingSections = {
       bold: { ...Platform.captionText, color: c.textPrimary },
       arrow: glyph(20, c.textThird),
       disabledIcon: glyph(24, c.textDisable),
-      // Texts end where those of the rows with an arrow do.
+      // Aligns the text with that of rows with an arrow.
       besideArrow: { paddingRight: 44 },
       textBesideArrow: { color: c.textThird }
     }),
@@ -124,7 +124,7 @@ export const listingSections = {
       titleContainer: { ...row, ...centred, position: 'absolute', top: 0, width: '100%' },
       title: { ...Platform.h1, color: c.textPrimary },
       percent: { ...Platform.h5, color: c.textThird },
-      // The arc begins at the top.
+      // The ring starts at the top.
       drawing: { transform: [{ rotate: '-90deg' }] }
     }),
   chartBar: (c: ThemeColors) =>
@@ -161,7 +161,7 @@ export const listingSections = {
     }),
   rankVisibilityPrompt: (c: ThemeColors) =>
     looks({
-      // Its room to press reaches beyond what it takes on the card.
+      // The touch area is higher than the space that the prompt takes up on the card.
       prompt: { ...row, alignSelf: 'flex-start', minHeight: 46, marginVertical: -6, columnGap: 4 },
       arrow: glyph(16, c.textSecondary),
       top: { color: c.success },

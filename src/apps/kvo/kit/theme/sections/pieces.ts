@@ -14,7 +14,7 @@ export const circle = (size: number): Look => ({ ...centred, width: size, height
 export const glyph = (fontSize: number, color: string): Look => ({ fontSize, color })
 export const line = (c: ThemeColors): Look => ({ height: 1, backgroundColor: c.border })
 
-/** A card on a list or on the dashboard. */
+/** Card in a list or on the dashboard. */
 export const card = (c: ThemeColors) =>
   set({
     container: { backgroundColor: c.surface, borderRadius: 12, padding: 16, ...raised },
@@ -27,7 +27,7 @@ export const card = (c: ThemeColors) =>
     link: { color: c.link }
   })
 
-/** What stands in the middle of a screen or a card that has nothing else to show. */
+/** Message in the middle of a screen or card without other content. */
 export const emptyView = (c: ThemeColors) =>
   set({
     container: { ...centred, flexGrow: 1, padding: 24 },
@@ -37,7 +37,7 @@ export const emptyView = (c: ThemeColors) =>
     button: { alignSelf: 'center', marginTop: 24 }
   })
 
-/** A whole screen with its texts and its buttons at the bottom. */
+/** Full screen with texts, and buttons at the bottom. */
 export const page = (c: ThemeColors) =>
   set({
     container: { flex: 1, backgroundColor: c.surface },
@@ -48,7 +48,7 @@ export const page = (c: ThemeColors) =>
     footer: { padding: 16, backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border }
   })
 
-/** One row of a list or of a menu. */
+/** Row of a list or menu. */
 export const listRow = (c: ThemeColors) =>
   set({
     container: { ...row, minHeight: 56, paddingHorizontal: 16, backgroundColor: c.surface },
@@ -67,7 +67,7 @@ export const badge = (ink: string, backgroundColor: string) =>
     text: { color: ink }
   })
 
-/** A message with an icon, in the colours of its tone. */
+/** Message with an icon, in the colours of its type. */
 export const notice = (c: ThemeColors, ink: string, backgroundColor: string) =>
   set({
     container: { backgroundColor, borderRadius: 8, padding: 12 },
