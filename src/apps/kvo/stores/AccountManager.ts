@@ -8,7 +8,7 @@ import type { Auth } from './auth/Auth'
 
 const isUnknown = (error: unknown) => error instanceof RequestError && error.response?.status === 404
 
-/** The agent's account manager, asked for once. */
+/** The agent's account manager. Only loaded once. */
 export class AccountManager {
   cachedAccountManagerDetails: AccountManagerDetails | null = null
 
@@ -27,7 +27,7 @@ export class AccountManager {
     )
   }
 
-  /** Gives null for agents who have none. After a sign-out, nobody gets an answer any more. */
+  /** Resolves to null for agents without an account manager. Never settles after a sign-out. */
   async fetchAccountManagerDetails(): Promise<AccountManagerDetails | null> {
     return (
       this.cachedAccountManagerDetails ??

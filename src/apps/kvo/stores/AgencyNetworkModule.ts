@@ -12,10 +12,10 @@ export interface Agency {
   ceaLicenseNo?: string
 }
 
-/** The agencies of the country, asked for once. */
+/** The country's agencies, which are only loaded once. */
 export class AgencyNetworkModule {
   agencies: readonly Agency[] = []
-  /** The names that are taken; of several agencies with one name, the first is offered. */
+  /** Names in the list. Of several agencies with the same name, only the first is offered. */
   private readonly agencySet = new Set<string>()
 
   constructor(readonly appStateStore: AppState) {}

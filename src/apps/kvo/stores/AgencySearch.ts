@@ -16,7 +16,7 @@ interface Agency {
   licenceNo?: string
   agencyName: string
   agencyId: string
-  /** The text in the field when it was found. */
+  /** Text in the search field when the agency was found. */
   searchText: string
 }
 
@@ -27,7 +27,7 @@ interface FetchInfo {
 
 const atFirst: FetchInfo = { isLoading: false, error: null }
 
-/** Proposes agencies while an agent types the name of one. */
+/** Suggests agencies while an agent types a name. */
 export class AgencySearch {
   autoCompleteSearchText = ''
   agencyAutoCompleteData: readonly Agency[] = []
@@ -83,7 +83,7 @@ export class AgencySearch {
     this.autoCompleteFetchInfo = atFirst
   }
 
-  /** Empties the search. What is still being searched does not come back to it. */
+  /** Clears the search, and ignores responses that are still on their way. */
   clearSearch() {
     forget(this)
     this.autoCompleteFetchInfo = { ...this.autoCompleteFetchInfo, isLoading: false }

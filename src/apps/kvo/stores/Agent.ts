@@ -12,9 +12,9 @@ export interface PublicAgent {
   licenseNo?: string
 }
 
-/** Finds agents by their name, or by that of their agency. */
+/** Finds agents by their name, or by their agency's. */
 export class Agent extends Search<PublicAgent> {
-  /** One page of them. */
+  /** The current page of agents. */
   get agentData() {
     return this.results
   }

@@ -15,7 +15,7 @@ interface FetchInfo {
 
 const atFirst: FetchInfo = { isLoading: false, error: null }
 
-/** Whether the agent is to be led to the public profile, and has been there. */
+/** Whether to point the agent to their public profile, and whether they have visited it. */
 export class AgentProfile {
   shouldShowSellerProfileSection = false
   hasVisitedAgentProfileV2 = false

@@ -21,7 +21,7 @@ async function start() {
 beforeAll(prepareProtectedStores)
 beforeEach(() => asyncStore.removeItem('locale'))
 
-test('hints and settings survive a start of the app, its passing state does not', async () => {
+test('hints and settings survive a restart, temporary state doesn’t', async () => {
   const before = await start()
   runInAction(() => {
     before.hasZephraOnboardingShown = true
@@ -32,7 +32,7 @@ test('hints and settings survive a start of the app, its passing state does not'
   expect([after.hasZephraOnboardingShown, after.isLoading]).toEqual([true, false])
 })
 
-test('a new language is saved before the app starts again; a foreign one changes nothing', async () => {
+test('a new language is saved before the app restarts; an unsupported one changes nothing', async () => {
   jest.replaceProperty(LOCALIZATION_CONFIG, 'supported', ['en', 'th'])
   const saved: unknown[] = []
   jest.spyOn(scriptUpdates, 'reload').mockImplementation(async () => {
@@ -44,7 +44,7 @@ test('a new language is saved before the app starts again; a foreign one changes
   expect(saved).toEqual(['th', 'th'])
 })
 
-test('what was typed before the sign-in outlives a change of the language, and no other start', async () => {
+test('texts typed before the sign-in survive a change of language, but no other restart', async () => {
   jest.replaceProperty(LOCALIZATION_CONFIG, 'supported', ['en', 'th'])
   jest.spyOn(scriptUpdates, 'reload').mockResolvedValue()
   const state = await start()
@@ -57,14 +57,14 @@ test('what was typed before the sign-in outlives a change of the language, and n
   expect([(await start()).loginDrafts, (await start()).loginDrafts]).toEqual([{ email: 'dana@example.com' }, {}])
 })
 
-test('records that cannot be read leave the defaults', async () => {
+test('invalid records leave the defaults', async () => {
   expectComplaint('What was typed before the sign-in was not restored')
   await asyncStore.setItem('locale', '{"locale":')
   await asyncStore.setItem('login-drafts', '{"email":')
   expect(await start()).toMatchObject({ locale: 'en', loginDrafts: {} })
 })
 
-test('signing out forgets the first screen and the metrics and lowers the loader, but keeps the hints', async () => {
+test('signing out resets the first screen, the metrics and the loader, but keeps the hints', async () => {
   const state = await start()
   runInAction(() => {
     state.hasRequestNotificationPermission = true

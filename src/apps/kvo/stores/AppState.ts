@@ -13,18 +13,18 @@ import { savedStores } from './persist'
 
 const DRAFTS = 'login-drafts'
 
-/** The settings of the app, and which hints the agent has already seen. */
+/** The app's settings, and which hints the agent has already seen. */
 export class AppState {
   locale: Locale = LOCALIZATION_CONFIG.default
   theme: string = ThemeType.Default
-  /** Covers the app with the global loader. */
+  /** Shows the global loader. */
   isLoading = false
   isNewInstall = true
-  /** What has been typed on the screens before the sign-in; passwords and codes are not kept here. */
+  /** Texts typed on the screens before the sign-in, without passwords and codes. */
   loginDrafts: Record<string, string> = {}
-  /** The link that opened the app has had its turn. After a restart the phone names it again. */
+  /** Whether the link that opened the app has been handled. The phone reports it again after a restart. */
   isOpeningLinkDone = false
-  /** The agent did not sign out: the sign-in could not be renewed. */
+  /** Whether the agent was signed out because the sign-in couldn't be renewed. */
   hasSignInEnded = false
   wasOpeningLinkDone = false
   isAnalyticsEnabled = true
@@ -97,7 +97,7 @@ export class AppState {
     this.deviceName = deviceName()
   }
 
-  /** Changes to a language of this market; the app starts again in any case, or goes on where it cannot. */
+  /** Changes to a language of this market. Restarts the app even for other languages, where that is possible. */
   async changeLocale(locale: string): Promise<void> {
     const supported = LOCALIZATION_CONFIG.supported.find(each => each === locale)
     if (supported) {
@@ -111,7 +111,7 @@ export class AppState {
     await scriptUpdates.reload()
   }
 
-  /** Another language leaves alone what has been typed. Whoever comes after any other start is to find none of it. */
+  /** Restores what was typed before a change of language. After any other restart, the next person must not see it. */
   async restoreDrafts(): Promise<void> {
     try {
       const drafts = await asyncStore.getItem(DRAFTS)
@@ -121,7 +121,7 @@ export class AppState {
         this.loginDrafts = JSON.parse(drafts)
       })
     } catch (error) {
-      // The start waits for them.
+      // Don't rethrow, because the start of the app waits for the drafts.
       console.warn('What was typed before the sign-in was not restored', error)
     }
   }
@@ -137,13 +137,13 @@ export class AppState {
   clear() {
     this.initialRootStackRouteName = LOGIN_STACK
     this._wasMetricsSubmitted = false
-    // Whoever was to lower the loader is not called any more.
+    // The code that was going to hide the loader doesn't run after a sign-out.
     this.isLoading = false
     this.hasSignInEnded = false
   }
 }
 
-/** What tells about this run of the app only. */
+/** Fields that only apply to the current run of the app. */
 const passing = new Set<string>([
   'loginDrafts',
   'isLoading',

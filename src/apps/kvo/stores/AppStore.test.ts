@@ -24,7 +24,7 @@ beforeEach(async () => {
   reports.mockClear()
 })
 
-test('signing out empties the stores in their order', () => {
+test('signing out clears the stores in order', () => {
   const names = new Map(Object.entries(store).map(([name, member]) => [member, name]))
   const emptied: unknown[] = []
   const end = spy(event => {
@@ -36,7 +36,7 @@ test('signing out empties the stores in their order', () => {
   expect(emptied).toEqual(['dashboard', 'profile', 'auth', 'netinfo', 'appState', 'features'])
 })
 
-test('what a late store holds goes with the agent, unless it outlives them', async () => {
+test('signing out clears late stores, unless they outlive it', async () => {
   class Notes {
     text = ''
     constructor() {
@@ -53,7 +53,7 @@ test('what a late store holds goes with the agent, unless it outlives them', asy
   store.clearStore()
   expect(wake(store).map(({ text }) => text)).toEqual(['', 'Call Mei'])
 
-  // Also when nobody has read it since the start.
+  // Even if nobody has read the store since the start.
   for (const notes of wake(store)) notes.text = 'Call Ann'
   await savedStores()
   new AppStore().clearStore()
@@ -61,7 +61,7 @@ test('what a late store holds goes with the agent, unless it outlives them', asy
   expect(await Promise.all(['notes', 'tips'].map(asyncStore.getItem))).toEqual([null, '{"text":"Call Ann"}'])
 })
 
-test('after an update the agent is still signed in, and finds the settings that were kept in the clear', async () => {
+test('after an update, the agent is still signed in, and keeps settings that were unencrypted', async () => {
   featuresOf(sandbox().world).sg = { SCOUTVALE: true }
   await store.features.fetchFeatures()
   store.tooltipStore.currentStep = 3
@@ -83,7 +83,7 @@ test('after an update the agent is still signed in, and finds the settings that 
   expect(await AsyncStorage.getAllKeys()).toEqual(['locale'])
 })
 
-test('an agent who was signed in before an update has the same language in the shared features', async () => {
+test('after an update, the shared features keep the language of a signed-in agent', async () => {
   const language = new CurrentLocaleRecord(openDefaultStore())
   store.appState.locale = 'th'
   await savedStores()
@@ -94,7 +94,7 @@ test('an agent who was signed in before an update has the same language in the s
   next.appState.locale = 'en'
 })
 
-test('the phone’s own side is told the token of whoever is signed in', () => {
+test('the native side gets the access token of the signed-in agent', () => {
   const told: unknown[] = []
   const end = reaction(
     () => store.info,
@@ -106,7 +106,7 @@ test('the phone’s own side is told the token of whoever is signed in', () => {
 })
 
 describe('feature flags', () => {
-  test('are the agent’s own until the sign-out', async () => {
+  test('belong to the agent until the sign-out', async () => {
     featuresOf(sandbox().world).sg = { SCOUTVALE: true }
     await store.features.fetchFeatures()
     expect(store.features.data).toEqual({ SCOUTVALE: true })
@@ -116,7 +116,7 @@ describe('feature flags', () => {
     expect(store.features.data).toEqual(DEFAULT_FEATURES)
   })
 
-  test('that cannot be fetched stay as they were, or return to the defaults', async () => {
+  test('keep their values, or return to the defaults, if they can’t be loaded', async () => {
     featuresOf(sandbox().world).sg = { SCOUTVALE: true }
     await store.features.fetchFeatures()
     sandbox().faults.plan({ path: '/sf2', kind: '500', times: 1 })
@@ -125,7 +125,7 @@ describe('feature flags', () => {
     const { data, status } = store.features
     expect([data, status.loaded, reports.mock.calls.length]).toEqual([{ SCOUTVALE: true }, true, 1])
 
-    // They are asked for once more, unseen, when other agents ask at other times.
+    // After a random delay, which differs between agents, the flags are silently loaded again.
     const [again, pause] = timers.mock.calls.findLast(([, pause]) => pause! >= 10_000 && pause! <= 20_000)!
     timers.mockRestore()
     expect(pause).toBeDefined()
@@ -142,7 +142,7 @@ describe('feature flags', () => {
     expect(store.features.data).toEqual(DEFAULT_FEATURES)
   })
 
-  test('are not all off for an answer that says nothing', async () => {
+  test('aren’t all switched off by an empty response', async () => {
     await store.features.fetchFeatures()
     const { data } = store.features
     sandbox().faults.plan({ path: '*/features', kind: 'null', times: 2 })
@@ -152,7 +152,7 @@ describe('feature flags', () => {
     expect(store.features.data).toEqual(data)
   })
 
-  test('of an agent who has left are dropped', async () => {
+  test('are ignored if the agent has signed out', async () => {
     sandbox().faults.plan({ path: '/sf2', kind: 'slow:20' })
     const fetching = store.features.fetchFeatures()
     store.clearStore()
@@ -161,7 +161,7 @@ describe('feature flags', () => {
   })
 })
 
-test('the profile and the flags are there at the next start, and go with the agent', async () => {
+test('the profile and the flags survive a restart, but not a sign-out', async () => {
   featuresOf(sandbox().world).sg = { SCOUTVALE: true }
   await store.features.fetchFeatures()
   const { profileData } = store.profile
@@ -175,14 +175,14 @@ test('the profile and the flags are there at the next start, and go with the age
   const next = await restart()
   expect([next.profile.profileData, next.features.data]).toEqual([profileData, { SCOUTVALE: true }])
 
-  // Another tab has signed somebody else in.
+  // Another tab has signed in another agent.
   const { data } = next.auth
   next.auth.data = { ...data!, user: { ...data!.user, agentId: 510002 } }
   const other = await restart()
   expect([other.profile.profileData, other.features.data]).toEqual([{}, DEFAULT_FEATURES])
 })
 
-test('another back end counts from the next request on, and for its locale only', () => {
+test('another back end is used from the next request on, and only for its locale', () => {
   store.configs.setConfigs({ th: { ENV_SELECT: 'Staging', BFF_API: 'https://<ENV>bff.example' } })
   expect([bffUrl('th'), getConfigs('en')]).toEqual(['https://staging.bff.example', builtInConfigs.en])
   store.configs.setConfigs()
@@ -202,8 +202,8 @@ test.each([
   expect(shared.get()).toBe(environment)
 })
 
-describe('the notice of an outage', () => {
-  test('shows on the listings when it concerns them, in the language there is', async () => {
+describe('the outage notice', () => {
+  test('shows on the listings if it concerns them, in an available language', async () => {
     const notice = noticeOf(sandbox().world)
     notice.current = { status: 'ACT', alertLocations: ['listingManagement'], formattedMessage: { th: 'ปิดปรับปรุง' } }
     await store.outage.fetchOutageComm()
@@ -218,7 +218,7 @@ describe('the notice of an outage', () => {
     expect([store.outage.isBadgeVisible, store.outage.outageCommMessage]).toEqual([false, undefined])
   })
 
-  test('that cannot be fetched tells the caller why', async () => {
+  test('gives the caller the reason if it can’t be loaded', async () => {
     globalThis.fetch = async () => new Response('{"statusDescription":"Closed"}', { status: 500 })
     const told = jest.fn()
     await store.outage.fetchOutageComm(null, told)
@@ -226,7 +226,7 @@ describe('the notice of an outage', () => {
   })
 })
 
-test('message counts return to zero when they cannot be fetched', async () => {
+test('message counts return to zero if they can’t be loaded', async () => {
   await store.messages.fetchMessagesCount()
   expect(store.messages.messagesData.inbox).toBeGreaterThan(0)
   sandbox().faults.plan({ path: '/bff', kind: '500' })

@@ -14,26 +14,26 @@ import { Profile } from './Profile'
 import { forgetRecord, hydrate } from './persist'
 import type { Care, ExpectedStores, LateStore, LateStores, Stores } from './Stores'
 
-// Screens set the flags of the stores themselves.
+// Screens change fields of the stores directly.
 configure({ enforceActions: 'never' })
 
-/** Every store that starts late, by its name. */
+/** Stores that are created on first use, by name. */
 const lateStores = new Map<string, LateStore<object>>()
 
-/** The root of the flavour's stores; there is one for the app's life. */
+/** The root of the flavour's stores. The app has a single instance. */
 class RootStore {
-  /** How each store that is there is emptied, by its name. */
+  /** Functions that clear the existing stores, by name. */
   private readonly kept = new Map<string, () => void>()
   private readonly restoring: Promise<void>[] = []
   private readonly awake = new Map<string, object>()
   private readonly waking = createAtom('waking')
 
-  // These belong to the first screen. All others start late: the shared ones stand in `lateStores.ts`, the rest in
-  // the `feature.ts` of their features.
+  // The first screen needs these stores. All others are created on first use: shared ones are in `lateStores.ts`, the
+  // rest in the `feature.ts` of their features.
 
-  // The shared start-up reads the language from the record "locale", and renews the tokens in "auth".
+  // The shared start-up reads the language from the "locale" record, and renews the tokens in "auth".
   appState = this.keep('appState', new AppState(), { record: 'locale', fields: lastingFields })
-  // Tabs and widgets depend on the profile and the flags, and must not change their places at every start.
+  // Store the profile and the flags. Otherwise, tabs and widgets would change places at every start.
   profile: Profile = this.keep('profile', new Profile(this.appState, () => this.auth.data?.user.agentId), {
     record: 'profile',
     fields: ['profileData']
@@ -44,7 +44,7 @@ class RootStore {
     fields: ['data', 'mfaData']
   })
   features = this.keep('features', new Features(this.auth, this.appState), { record: 'features', fields: ['data'] })
-  // Agents have the back end of their build, whatever a tester has chosen on this phone.
+  // In public builds, agents use the build's back end, even if a tester has chosen another one on this phone.
   configs = this.keep('configs', new Configs(this.appState), {
     outlivesSignOut: true,
     ...(isInternal && { record: 'configs', fields: ['configs'] })
@@ -56,7 +56,7 @@ class RootStore {
   })
   feedback = this.keep('feedback', new Feedback(this.appState), { outlivesSignOut: true })
 
-  /** Completes when every record is restored; only then is it known whether an agent is signed in. */
+  /** Resolves when all records are restored. Only then is it known whether an agent is signed in. */
   readonly restored = Promise.all([...this.restoring, this.appState.restoreDrafts()]).then(() => this.welcomeBack())
 
   constructor() {
@@ -64,13 +64,13 @@ class RootStore {
     connectNetwork(this)
   }
 
-  /** What the phone's own side is told of the sign-in; empty while nobody is signed in. */
+  /** What the native side needs to know about the sign-in. Empty while nobody is signed in. */
   get info(): { access_token?: string } {
     const { accessToken } = this.auth
     return accessToken ? { access_token: accessToken } : {}
   }
 
-  /** Signs the agent out, and forgets what belongs to them. */
+  /** Signs the agent out, and clears their data. */
   clearStore() {
     for (const name of new Set([...clearingOrder, ...this.kept.keys()])) this.kept.get(name)?.()
     for (const [name, { outlivesSignOut, record }] of lateStores) {
@@ -78,28 +78,28 @@ class RootStore {
     }
   }
 
-  /** A store that may be missing, or that nobody has needed so far. Asking does not start it; observers hear when it does. */
+  /** Returns a store if it exists and has been created. Doesn't create it, but notifies observers once that happens. */
   ifAwake<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
     this.waking.reportObserved()
     return this.awake.get(name) as ExpectedStores[K] | undefined
   }
 
-  /** A store that may be missing, since its feature is. */
+  /** Returns a store, or undefined if its feature is missing. */
   ifThere<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
     return lateStores.has(name) ? (this.wake(name) as ExpectedStores[K]) : undefined
   }
 
-  /** The store of this name, which starts now if nobody has read it before. */
+  /** Returns the store with this name, and creates it on first use. */
   wake(name: string): object {
     const running = this.awake.get(name)
     if (running) return running
     const late = lateStores.get(name)
     if (!late) throw new Error(`There is no store "${name}".`)
-    // A store observes others from the start on; that is nothing to whoever happens to read it first.
+    // A new store reads others. The observer that happens to create it must not depend on them.
     const store = untracked(() => late.make(this as unknown as AppStore))
     this.awake.set(name, store)
     this.keep(name, store, late)
-    // Often it wakes while a screen is being drawn, when no other one can be.
+    // Stores are often created during a render, when other components can't be updated.
     queueMicrotask(() => this.waking.reportChanged())
     return store
   }
@@ -113,15 +113,15 @@ class RootStore {
 
   private welcomeBack() {
     const { accessToken, user } = this.auth.data ?? {}
-    // Both records are about one agent, who may not be the one that another tab has signed in.
+    // Another tab may have signed in another agent since both records were saved.
     if (!user || String(this.profile.profileData.id) !== String(user.agentId)) {
       this.profile.clear()
       this.features.clear()
     }
-    // Half a sign-in would keep the app from starting, again and again.
+    // An incomplete sign-in would keep the app from starting, every time.
     if (!accessToken || !user) this.auth.data = undefined
     else {
-      // Versions before have kept the shared features' language elsewhere, if at all.
+      // Older versions stored the shared features' language elsewhere, if at all.
       migrateLocale(this.appState.locale)
       void this.profile.fetchProfile({ agentId: user.agentId })
       void this.dashboard.fetch()
@@ -134,7 +134,7 @@ const callClear = (store: object) => (store as { clear(): void }).clear()
 export type AppStore = RootStore & Stores
 export const AppStore = RootStore as new () => AppStore
 
-/** Adds stores that start when somebody first reads them. */
+/** Adds stores that are created on first use. */
 export function addStores(stores: LateStores): void {
   for (const [name, late] of Object.entries(stores) as [string, LateStore<object>][]) {
     lateStores.set(name, late)

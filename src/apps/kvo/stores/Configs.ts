@@ -7,14 +7,14 @@ import type { AppState } from './AppState'
 
 type LocaleConfigs = Partial<Record<Locale, ConfigRecord>>
 
-/** Which back end the app talks to, and where its services are, by locale. */
+/** The app's back end and service URLs, by locale. */
 export class Configs {
   configs: LocaleConfigs = builtInConfigs
 
   constructor(readonly appStateStore: AppState) {
     makeAutoObservable(this, { appStateStore: false, getConfigs: false }, { autoBind: true, deep: false })
     readConfigsFrom(this)
-    // Agents have the back end of their build, on both sides of the app.
+    // In public builds, the shared packages use the build's back end, too.
     if (isInternal) reaction(() => this.getConfigs()?.ENV_SELECT, followBackEnd)
   }
 
@@ -22,7 +22,7 @@ export class Configs {
     return this.configs[locale as Locale] ?? builtInConfigs[locale as Locale]
   }
 
-  /** Replaces the configurations of all locales; one that is missing falls back to the built-in one. */
+  /** Replaces the configs of all locales. Missing ones fall back to the built-in configs. */
   setConfigs(configs?: LocaleConfigs) {
     if (configs) this.configs = configs
   }

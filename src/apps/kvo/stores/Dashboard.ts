@@ -8,7 +8,7 @@ import type { AppState } from './AppState'
 
 export interface Widget {
   id: string
-  /** The kind of widget. */
+  /** Type of the widget. */
   layoutType: string
   title?: string
   data?: unknown
@@ -26,17 +26,17 @@ type AgentId = number | string | undefined
 
 const nothing: DashboardAnswer = { layout: [], widgets: {} }
 
-/** What the home screen shows to the signed-in agent. */
+/** The home screen of the signed-in agent. */
 export class Dashboard {
-  /** Links that arrive at the start wait until the home screen is there. */
+  /** Links that open the app wait until the home screen is mounted. */
   isDashboardMounted = false
-  /** The last answer and whose it is. The next start shows it at once. */
+  /** The last response, and the agent it belongs to. Shown at once after the next start. */
   kept: (DashboardAnswer & { agentId: AgentId }) | undefined = undefined
   isLoading = false
   hasFailed = false
-  /** How often the agent has been where they can pay for more: their package and credits may be others now. */
+  /** Number of visits to pages where the agent can pay for more. Their package and credits may have changed since. */
   visitsToPay = 0
-  /** Widgets that the agent has taken off; they are back when the app starts again. */
+  /** Widgets that the agent has dismissed. They return after a restart. */
   private dismissed: string[] = []
   private isUpToDate = false
 
@@ -51,7 +51,7 @@ export class Dashboard {
     )
   }
 
-  /** Whether there is an answer for the signed-in agent. */
+  /** Whether there is a response for the signed-in agent. */
   get isKnown(): boolean {
     return this.kept !== undefined && String(this.kept.agentId) === String(this.signedInAgent())
   }
@@ -84,7 +84,7 @@ export class Dashboard {
           bffUrl(locale)
         ),
       write: answer => {
-        // An empty answer would take all widgets off the screen.
+        // An empty response would remove all widgets.
         if (!answer?.layout && !answer?.widgets) throw new Error('The answer holds no dashboard')
         this.kept = { layout: answer.layout ?? [], widgets: answer.widgets ?? {}, agentId }
         this.isUpToDate = true
@@ -100,12 +100,12 @@ export class Dashboard {
     })
   }
 
-  /** Fetches it unless this run of the app already has. */
+  /** Loads the dashboard, unless that has already happened since the app started. */
   async fetchOnce(): Promise<void> {
     if (!this.isUpToDate && !this.isLoading) await this.fetch()
   }
 
-  /** Takes a widget off the screen. */
+  /** Removes a widget from the screen. */
   onDismissWidget(id: string) {
     this.dismissed = [...this.dismissed, id]
   }

@@ -7,7 +7,7 @@ import type { AppState } from './AppState'
 export class EmbedVideoService {
   constructor(readonly appStateStore: Pick<AppState, 'locale'>) {}
 
-  /** Asks the back end where a short link leads: null when it leads nowhere, and nothing when nobody can tell. */
+  /** Resolves to the target of a short link: null if it has none, undefined if the request failed. */
   async expandTiktok(urlOrig: string): Promise<unknown> {
     try {
       const base = bffUrl(this.appStateStore.locale)

@@ -23,7 +23,7 @@ interface FetchInfo {
 
 const atFirst: FetchInfo = { isLoading: true, error: null, fetched: false }
 
-/** What the agent's package allows, product by product. Until a product has been fetched, nothing of it. */
+/** What the agent's package allows, by product. Nothing is allowed until a product has been loaded. */
 export class EntitlementEngine {
   entitlements = initialEntitlementData
   fetchInfo = atFirst
@@ -47,12 +47,12 @@ export class EntitlementEngine {
     )
   }
 
-  /** While the scheme is off, agents may use everything. */
+  /** While entitlements are switched off, agents may use everything. */
   get isDorvelleAppEntitlementEnabled(): boolean {
     return Boolean(this.features.data['dorvelle-app-entitlement'])
   }
 
-  /** Gives what is allowed of the product now, or nothing when that could not be fetched. */
+  /** Resolves to the product's current entitlements, or undefined on failure. */
   async fetchEntitlementRules(productKey: EntitlementProductKey): Promise<Grants | undefined> {
     const agentId = this.authStore.data?.user.agentId
     this.asked.add(productKey)
@@ -70,7 +70,7 @@ export class EntitlementEngine {
         return grants
       },
       write: grants => {
-        // Whatever shows them would be drawn again for the same.
+        // Keep the old object if nothing has changed, to avoid re-renders.
         if (!comparer.structural(grants, this.entitlements[productKey])) {
           this.entitlements = { ...this.entitlements, [productKey]: grants }
         }
@@ -81,7 +81,7 @@ export class EntitlementEngine {
     })
   }
 
-  /** Reads again whatever screens have asked for. Tells whether all of it was read. */
+  /** Reloads all products that screens have requested. Resolves to whether that worked. */
   async refresh(): Promise<boolean> {
     const grants = await Promise.all([...this.asked].map(productKey => this.fetchEntitlementRules(productKey)))
     return grants.every(Boolean)

@@ -9,7 +9,7 @@ import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
 import type { Auth } from './auth/Auth'
 
-/** The agent's feature flags. One that is missing is off. */
+/** The agent's feature flags. Missing flags are off. */
 export class Features {
   data: FeatureFlags = DEFAULT_FEATURES
   status: { loading: boolean; loaded: boolean; error: unknown } = { loading: true, loaded: false, error: null }
@@ -29,7 +29,7 @@ export class Features {
     return this.status.loading && !this.data
   }
 
-  /** Nothing is known yet, not even from before. */
+  /** Whether no flags are known yet, not even stored ones. */
   get isAwaited(): boolean {
     return this.status.loading && comparer.structural(this.data, DEFAULT_FEATURES)
   }
@@ -48,14 +48,14 @@ export class Features {
         this.offLoading(error)
       },
       log: 'Error while fetching features',
-      // One failed request would leave the agent without what is new.
+      // Try again later, or one failed request would hide new features from the agent.
       onFailure: () => {
         setTimeout(() => this.authStore.data && void this.refresh(), randomPause(10_000, 20_000))
       }
     })
   }
 
-  /** Reads them again without a sign of it: nobody has to wait, and a failure changes nothing but what this tells. */
+  /** Silently reloads the flags. A failure keeps the old ones. Resolves to whether that worked. */
   async refresh(): Promise<boolean> {
     if (this.status.loading) return true
     return ask({
@@ -69,7 +69,7 @@ export class Features {
     })
   }
 
-  /** On is whatever is truthy, such as 1. */
+  /** All truthy values, such as 1, switch a flag on. */
   private async read(): Promise<FeatureFlags> {
     const agentId = String(this.authStore.data?.user.agentId)
     const { locale } = this.appStateStore
@@ -79,7 +79,7 @@ export class Features {
       null,
       featuresUrl(locale)
     )
-    // An agent may have none, but then the answer is an empty record.
+    // Agents without flags get an empty object, so an empty response is an error.
     if (!flags) throw new Error('The answer holds no features')
     return Object.fromEntries(Object.entries(flags).map(([name, value]) => [name, Boolean(value)]))
   }

@@ -6,7 +6,7 @@ import { AppStore } from './AppStore'
 const sandbox = freshSandbox()
 const reports = allowReports()
 
-test('a message reaches customer care before anybody has signed in, or is known not to', async () => {
+test('a message reaches customer care without a sign-in, or reports a failure', async () => {
   const { feedback, restored } = new AppStore()
   await restored
   sandbox().faults.plan({ path: '/sf2', kind: 'offline', times: 1 })

@@ -8,7 +8,7 @@ import { getHeader } from './auth/clientHeaders'
 
 const nothingSent = { loading: false, loaded: false, success: false }
 
-/** What agents write to customer care, signed in or not. */
+/** Sends messages to customer care, with or without a sign-in. */
 export class Feedback {
   result = nothingSent
 

@@ -5,7 +5,7 @@ import { ListingManagementWebview } from './ListingManagementWebview'
 const storeWith = (isOn?: boolean) =>
   new ListingManagementWebview(new AppState(), { data: { 'listing-management-v3-app': isOn } } as unknown as Features)
 
-test('hints are shown once, and only where the page is', () => {
+test('hints are shown once, and only with the web page', () => {
   const store = storeWith(true)
   expect([store.isShowOnboardingTooltip, store.isShowRedDot]).toEqual([true, true])
   store.setHasListingsRedDotShown(true)
@@ -15,7 +15,7 @@ test('hints are shown once, and only where the page is', () => {
   expect([storeWith().isShowOnboardingTooltip, storeWith(false).isShowRedDot]).toEqual([false, false])
 })
 
-test('the page hears of the newest filters once', () => {
+test('the page gets the latest filters once', () => {
   const store = storeWith(true)
   const send = jest.fn()
   const page = { current: { send } }

@@ -9,9 +9,9 @@ interface ListingFilters {
   productType?: string | null
 }
 
-/** What the app tells the web page that lists the agent's listings in place of its own list. */
+/** Data for the web page that can replace the app's own list of listings. */
 export class ListingManagementWebview {
-  /** Chosen on other screens; the page hears of them when it is next there. */
+  /** Filters chosen on other screens. The page gets them when it is next open. */
   listingStatus: string | null = null
   listingId: string | null = null
   productType: string | null = null
@@ -47,7 +47,7 @@ export class ListingManagementWebview {
     Object.assign(this, { listingStatus, listingId, productType })
   }
 
-  /** Without a status, or without the page, the filters wait for another time. */
+  /** Sends the filters to the page. Without a status, or without the page, they are kept for later. */
   dispatchUpdateListingsFilters(page: { readonly current: Pick<WebPageHandle, 'send'> | null }) {
     const { listingStatus, listingId, productType } = this
     if (!listingStatus || !page.current) return

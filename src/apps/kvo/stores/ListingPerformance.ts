@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 
 const atFirst = { isLoading: true, loadingContent: [] as string[], error: null }
 
-/** Holds the figures of one listing for the screens that show them. */
+/** Performance data of one listing, for the screens that show it. */
 export class ListingPerformance {
   data: object | undefined = undefined
   fetchInfo = atFirst
@@ -11,7 +11,7 @@ export class ListingPerformance {
     makeAutoObservable(this, { fetchInfo: false }, { autoBind: true, deep: false })
   }
 
-  /** The caller brings the figures. */
+  /** Doesn't send a request: the caller passes the data. */
   async fetchPerformance(figures?: object): Promise<void> {
     if (figures) this.data = figures
     this.fetchInfo = { ...atFirst, isLoading: false }

@@ -9,9 +9,9 @@ type AgentId = number | string | undefined
 
 const none = { archived: 0, inbox: 0, new: 0 }
 
-/** How many messages the agent has. */
+/** The number of the agent's messages. */
 export class Messages {
-  /** The last count, and whose messages those were. */
+  /** The last counts, and the agent they belong to. */
   private counted: { agentId?: AgentId; counts: typeof none } = { counts: none }
 
   constructor(
@@ -25,13 +25,13 @@ export class Messages {
     )
   }
 
-  /** Kept after a sign-out, but never shown to another agent. */
+  /** The counts survive a sign-out, but are never shown to another agent. */
   get messagesData(): typeof none {
     const { agentId, counts } = this.counted
     return [agentId, undefined].includes(this.signedInAgent()) ? counts : none
   }
 
-  /** Whether those numbers come from the service. */
+  /** Whether the counts come from the service. */
   get isCounted(): boolean {
     return this.messagesData !== none
   }

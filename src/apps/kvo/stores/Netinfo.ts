@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 
-/** The snackbar of a phone without network, and the requests that wait for the agent to send them again. */
+/** The offline snackbar, and the requests that the agent can retry with it. */
 export class Netinfo {
   isSnackbarVisible = false
   isRefreshCTAVisible = true
@@ -14,10 +14,10 @@ export class Netinfo {
     this.isSnackbarVisible = true
   }
 
-  /** The request of this id got through, or is not wanted any more. */
+  /** Removes a request that has succeeded, or is no longer needed. */
   hideSnackbar(retryId: string) {
     this.pendingRetries.delete(retryId)
-    // Others still wait, and could not be sent again without it.
+    // Other requests can only be retried from the snackbar.
     if (this.pendingRetries.size === 0) this.isSnackbarVisible = false
   }
 

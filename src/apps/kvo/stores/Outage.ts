@@ -12,13 +12,13 @@ interface OutageAnswer {
   /** Parts of the app that show the notice. */
   alertLocations?: string[]
   formattedMessage?: Record<string, string>
-  /** Of a request that failed. */
+  /** Only set if the request has failed. */
   statusDescription?: string
 }
 
-/** The notice about services that are down. */
+/** The notice about service outages. */
 export class Outage {
-  /** By locale. */
+  /** Messages by locale. */
   outageComm: Record<string, string> = {}
   isBadgeVisible = false
   isLoading = false

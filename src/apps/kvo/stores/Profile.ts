@@ -25,10 +25,10 @@ export interface ContactInformation {
   lineId?: string
 }
 
-/** The agent's record. Until it is loaded for the first time, everything is missing. */
+/** The agent's profile. Empty until it has been loaded for the first time. */
 export interface ProfileData {
   id?: number
-  /** Addresses; the first picture is the one that others see. */
+  /** URLs. The first photo is the one that others see. */
   photo?: string[]
   description?: string
   website?: string
@@ -37,7 +37,7 @@ export interface ProfileData {
   isCorporateAccount?: boolean
   isListingV3FlowOpted?: boolean
   isNewsletterSubscriber?: boolean
-  /** The same person's accounts on the country's other marketplace. */
+  /** The same agent's accounts on the country's other marketplace. */
   overlapAgent?: { id: number }[]
   webUser?: {
     id?: number
@@ -58,9 +58,9 @@ type AgentId = number | string | undefined
 export class Profile {
   profileData: ProfileData = {}
   rewardsData: Rewards | undefined = undefined
-  /** The profile is on its way. */
+  /** Whether the profile is being loaded. Doesn't include the rewards. */
   isLoading = false
-  /** This run of the app has fetched the profile; until then it is that of the last one. */
+  /** Whether the profile was loaded since the app started. Until then, it is the stored one. */
   isUpToDate = false
 
   constructor(
@@ -74,7 +74,7 @@ export class Profile {
     )
   }
 
-  /** Tells whether the profile was loaded. Before the agent is signed in, the access token has to come along. */
+  /** Resolves to whether the profile was loaded. Before the agent is signed in, the access token is required. */
   fetchProfile(
     { agentId, accessToken }: { agentId: AgentId; accessToken?: string },
     successCallback: () => unknown = NOOP,
@@ -85,7 +85,7 @@ export class Profile {
       place: [this, 'profileData'],
       send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
       write: profileData => {
-        // An empty answer would empty the agent's pages, and let in accounts of every kind.
+        // An empty response would clear the agent's pages, and let in unsupported accounts.
         if (Object.keys(profileData).length === 0) throw new Error('The answer holds no profile')
         change<Profile>(this, { profileData, isUpToDate: true })
       },

@@ -14,14 +14,14 @@ interface Appeal {
 }
 
 interface AppealAnswer {
-  /** 0 when the appeal is taken. */
+  /** 0 if the appeal was accepted. */
   status: number
   result?: string
 }
 
-/** Lets an agent object to the suspension of a picture or film. */
+/** Sends an agent's appeal against the suspension of a photo or video. */
 export class RequestMediaReviewNetworkModule {
-  /** `onFailure` gets the reason when the appeal is refused. `isSent` tells whether one has reached the service. */
+  /** `onFailure` gets the reason if the appeal is refused. `isSent` checks whether it has reached the service. */
   async sendAppeal(
     { mediaId, comment }: Appeal,
     locale: string,
@@ -47,9 +47,9 @@ export class RequestMediaReviewNetworkModule {
       log: 'Error while sending appeal',
       onSuccess: settled => {
         if (settled.outcome === 'unknown') return onUnknown()
-        // What was found done has no answer.
+        // If `isSent` has found the appeal, there is no response.
         const { status, result } = settled.answer ?? { status: 0 }
-        // Agents do not know the medium by its number.
+        // Leave out the ID of the media item, which means nothing to agents.
         return status === 0 ? onSuccess() : onFailure(result?.replace(/\bid \d+ /, ''))
       },
       onFailure: () => onFailure()

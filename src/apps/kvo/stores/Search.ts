@@ -8,12 +8,12 @@ interface FetchInfo {
   error: unknown
 }
 
-/** What is found while an agent types. */
+/** Search results that change while an agent types. */
 export abstract class Search<Found> {
   protected results: readonly Found[] = []
   protected isFruitless = false
   fetchInfo: FetchInfo = { isLoading: false, error: null }
-  /** Set by the search field; nobody observes it. */
+  /** Set by the search field. Not observable. */
   searchText = ''
 
   constructor(
@@ -50,7 +50,7 @@ export abstract class Search<Found> {
     this.isFruitless = false
   }
 
-  /** Empties the search. What is still being searched does not come back to it. */
+  /** Clears the search, and ignores responses that are still on their way. */
   clearSearch() {
     forget(this)
     this.endLoading()

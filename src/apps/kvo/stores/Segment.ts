@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import type { AppState } from './AppState'
 
-/** Remembers for which segments a rank has been recorded. */
+/** Remembers the segments for which a rank has been recorded. */
 export class Segment {
   segmentRankData = new Map<string, true>()
 

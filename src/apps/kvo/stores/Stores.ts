@@ -2,11 +2,11 @@ import type { InsightType } from '../base/constants/insightType'
 import type { AppStore } from './AppStore'
 import type { AdProduct, Listing } from './listings/Listing'
 
-/** The stores that come with the signed-in part, by their names in the root store. Whoever has one adds it. */
+/** The stores for signed-in agents, by their names in the root store. Each module that has one adds it here. */
 // biome-ignore lint/suspicious/noEmptyInterface: extended where the stores are declared
 export interface Stores {}
 
-/** What the app's frame asks of stores whose features may be missing. The real ones have to fulfil it. */
+/** What shared code needs from stores whose features may be missing. The real stores have to match it. */
 export interface ExpectedStores {
   listings: {
     isMultiselectMode: boolean
@@ -33,24 +33,24 @@ export interface ExpectedStores {
 
 type Fields<S> = readonly (keyof S & string)[]
 
-/** How the root store looks after a store. */
+/** How the root store manages a store. */
 interface Keeping<S> {
-  /** Keeps what it holds when the agent signs out. */
+  /** Keeps the store's data when the agent signs out. */
   outlivesSignOut?: true
-  /** How it is emptied, if not by its own `clear`. */
+  /** Clears the store. Defaults to its own `clear`. */
   clear?: (store: S) => void
-  /** Its record, and the fields that are restored from there and saved at every change. */
+  /** Storage key of the fields below, which are restored at the start and saved after every change. */
   record?: string
   fields?: Fields<S> | ((store: S) => Fields<S>)
 }
 
-/** Every store is emptied when the agent signs out, unless it says otherwise. */
+/** Every store is cleared when the agent signs out, unless `outlivesSignOut` is set. */
 export type Care<S> = Keeping<S> &
   (S extends { clear(): void } ? object : { outlivesSignOut: true } | { clear: (store: S) => void })
 
-/** A store whose script runs when somebody first reads it. */
+/** A store whose module is only loaded on first use. */
 export type LateStore<S> = Care<S> & {
-  /** Requires its script by itself, so that nothing of it runs before. Other stores that it needs are read here. */
+  /** Has to `require` the module itself, so that it isn't loaded earlier. Pass other stores that it needs. */
   make: (root: AppStore) => S
 }
 

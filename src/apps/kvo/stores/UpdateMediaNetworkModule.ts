@@ -13,7 +13,7 @@ interface MediaUpdate {
   statusCode?: string
 }
 
-/** Writes the place, the caption and the status of a medium. */
+/** Updates the position, the caption and the status of a media item. */
 export class UpdateMediaNetworkModule {
   async sendUpdate(
     { id, sortOrder, caption, statusCode }: MediaUpdate,

@@ -5,7 +5,7 @@ import { Marketplaces } from '../base/constants/brands'
 import { COUNTRY } from '../base/constants/build'
 import { NetworkService } from '../base/network/NetworkService'
 
-/** Who looks after the agent with this number at the billing service. */
+/** Loads the account manager of the agent with this ID in the billing service. */
 export const requestAccountManager = (locale: string, umstid: string | undefined) =>
   NetworkService.get<AccountManager>(
     path`/account-manager/${String(umstid)}`,

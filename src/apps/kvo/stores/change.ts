@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 
-/** Changes fields of a store together: observers see all of the changes at once. */
+/** Changes several fields of a store in one step, so that observers never see only some of the changes. */
 export function change<S extends object>(store: S, changes: Partial<NoInfer<S>>): void {
   runInAction(() => Object.assign(store, changes))
 }

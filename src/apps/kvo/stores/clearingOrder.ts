@@ -1,6 +1,6 @@
 import type { AppStore } from './AppStore'
 
-/** In this order a sign-out empties the stores; all others follow. */
+/** A sign-out clears these stores first, in this order. */
 export const clearingOrder: readonly (keyof AppStore)[] = [
   'dashboard',
   'listings',

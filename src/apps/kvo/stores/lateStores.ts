@@ -37,7 +37,7 @@ declare module './Stores' {
   }
 }
 
-/** Those that need no room of their own. */
+/** Stores without a folder of their own. */
 const smallStores: LateStores = {
   messages: {
     outlivesSignOut: true,
@@ -114,7 +114,7 @@ const smallStores: LateStores = {
   }
 }
 
-/** The stores that belong to no single feature, and that no screen before the sign-in reads. */
+/** Stores that don't belong to a single feature, and that no screen before the sign-in needs. */
 export const lateStores: LateStores = {
   ...smallStores,
   ...creditStores,

@@ -15,14 +15,14 @@ const isStore = (value: unknown): value is Store =>
   value !== null &&
   ![Object, Array, Map, Set, Promise].includes(value.constructor as never)
 
-/** Of its own members and those of its classes. */
+/** Includes inherited members. */
 function namesOf(store: object): string[] {
   const names = Object.getOwnPropertyNames(store)
   const parent = Object.getPrototypeOf(store)
   return parent === Object.prototype ? names : [...names, ...namesOf(parent)]
 }
 
-test('nothing that the stores have asked for an agent stays after the sign-out', () =>
+test('no store keeps data from an agent’s requests after the sign-out', () =>
   inVirtualTime(async () => {
     const root = (await signedInStore()) as object as Store & { clearStore(): void }
     const { id, email, umstId, fullName } = sandbox().world.agentNamed('agent.sg@example.com')
@@ -41,7 +41,7 @@ test('nothing that the stores have asked for an agent stays after the sign-out',
         .map(name => [name, root[name]] as const)
         .filter(([, store]) => isStore(store))
     )
-    // Stores know each other; each is looked at by itself.
+    // Stores refer to each other, so leave out the others.
     const textOf = (store: unknown) =>
       JSON.stringify(store, (_, value) => (value !== store && isStore(value) ? null : value))
     const holders = () => [...stores].filter(([, store]) => isMarked(textOf(store))).map(([name]) => name)

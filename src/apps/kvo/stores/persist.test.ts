@@ -10,7 +10,7 @@ class Hints {
   }
 }
 
-test('what is changed before the record is read stays, and is saved', async () => {
+test('changes made before the record is loaded are kept and saved', async () => {
   await asyncStore.setItem('hints', '{"isSeen":true,"seenOn":["May"]}')
   const hints = new Hints()
   const restored = hydrate('hints', hints, ['isSeen', 'seenOn'])
@@ -21,7 +21,7 @@ test('what is changed before the record is read stays, and is saved', async () =
   expect(await asyncStore.getItem('hints')).toBe('{"isSeen":true,"seenOn":["June"]}')
 })
 
-test('a change takes nothing back that another tab has changed', async () => {
+test('saving a change keeps what another tab has changed', async () => {
   const hints = new Hints()
   await hydrate('tab-hints', hints, ['isSeen', 'seenOn'])
   await asyncStore.setItem('tab-hints', '{"isSeen":false,"seenOn":["June"]}')
@@ -32,7 +32,7 @@ test('a change takes nothing back that another tab has changed', async () => {
   expect(JSON.parse((await asyncStore.getItem('tab-hints'))!)).toEqual({ isSeen: true, seenOn: ['June'] })
 })
 
-test('the first change also saves what nobody has changed, since the start-up reads the language there', async () => {
+test('the first change also saves unchanged fields, because start-up reads the language there', async () => {
   const hints = new Hints()
   await hydrate('new-hints', hints, ['isSeen', 'seenOn'])
   runInAction(() => {

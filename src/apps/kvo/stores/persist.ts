@@ -3,7 +3,7 @@ import { comparer, reaction, runInAction } from 'mobx'
 
 let writes: Promise<void> = Promise.resolve()
 
-/** Completes when every change made so far is saved; a reload of the scripts has to wait for it. */
+/** Resolves when all changes so far have been saved. Wait for it before reloading the app. */
 export const savedStores = () => writes
 
 async function readRecord(key: string): Promise<Record<string, unknown>> {
@@ -11,7 +11,7 @@ async function readRecord(key: string): Promise<Record<string, unknown>> {
     const record = JSON.parse((await asyncStore.getItem(key)) ?? '{}')
     return record && typeof record === 'object' ? record : {}
   } catch {
-    // A record that cannot be read is worth as much as none.
+    // Treat an invalid record like a missing one.
     return {}
   }
 }
@@ -20,15 +20,15 @@ const afterOtherWrites = (key: string, write: () => Promise<void>) => {
   writes = writes.then(write).catch(error => console.warn(`${key} was not saved`, error))
 }
 
-/** Deletes what a store has saved. */
+/** Deletes a store's saved record. */
 export const forgetRecord = (key: string) => afterOtherWrites(key, () => asyncStore.removeItem(key))
 
-/** Restores the named fields of a store from its record, and saves them at every change from then on. */
+/** Restores these fields of a store from its record, and saves them after every change from then on. */
 export async function hydrate<S extends object>(key: string, store: S, fields: readonly (keyof S & string)[]) {
   const textOf = (field: keyof S) => JSON.stringify(store[field])
   const atFirst = new Map(fields.map(field => [field, textOf(field)]))
   const record = await readRecord(key)
-  // A store that starts late may be changed by whoever has started it.
+  // The code that creates a late store may change it before its record is loaded.
   const changed = fields.filter(field => textOf(field) !== atFirst.get(field))
   runInAction(() => {
     for (const field of fields) {
@@ -36,7 +36,7 @@ export async function hydrate<S extends object>(key: string, store: S, fields: r
     }
   })
   const valuesOf = (names: typeof fields) => Object.fromEntries(names.map(name => [name, store[name]]))
-  /** Another tab may have changed the other fields. */
+  /** Only overwrites the changed fields, because another tab may have changed the others. */
   const save = (names: typeof fields) => {
     const [all, changes] = [valuesOf(fields), valuesOf(names)]
     afterOtherWrites(key, async () =>

@@ -1,15 +1,15 @@
 import type { AppStore } from './AppStore'
 
 /**
- * Reads again, without a sign of it, what the agent may do: outside the app's own screens, they may have paid for more.
- * Tells whether all of it was read.
+ * Silently reloads what the agent may do, because they may have paid for more outside the app's own screens. Resolves
+ * to whether all of it was loaded.
  */
 export async function readRights({ auth, features, profile, entitlementEngine }: AppStore): Promise<boolean> {
   const agentId = auth.data?.user.agentId
   if (!agentId) return false
   const areRead = await Promise.all([
     features.refresh(),
-    // A form may be waiting for the answer that is on its way.
+    // Don't replace a request that is already running: a form may be waiting for it.
     profile.isLoading || profile.fetchProfile({ agentId }),
     entitlementEngine.refresh()
   ])

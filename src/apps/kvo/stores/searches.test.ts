@@ -15,7 +15,7 @@ beforeEach(async () => {
 const sent = () => sandbox().requests.at(-1)
 const idle = { isLoading: false, error: null }
 
-/** Lets services answer with this, whatever they are asked. */
+/** Makes all services return this response. */
 function answerWith(body: unknown, status = 200) {
   globalThis.fetch = async () => Response.json(body, { status })
 }
@@ -36,7 +36,7 @@ describe('agents', () => {
     expect([agent.agentData, agent.isNoAgents, agent.fetchInfo]).toEqual([[], true, idle])
   })
 
-  test('that cannot be searched leave those on show; an answer without a list is an empty one', async () => {
+  test('stay on screen after a failed search; a response without a list counts as empty', async () => {
     const { agent } = store
     await agent.getAgents({ pageNumber: 1, limit: 2 })
     answerWith({}, 500)
@@ -50,7 +50,7 @@ describe('agents', () => {
 })
 
 describe('places', () => {
-  test('are proposed for homes or for business space', async () => {
+  test('are suggested for residential or commercial property', async () => {
     const { searchOptions } = store
     await searchOptions.getSearchSuggestions({ text: 'a', requestType: 'residential' })
     expect(searchOptions.suggestions[0]).toMatchObject({ displayText: expect.any(String) })
@@ -69,7 +69,7 @@ describe('places', () => {
     expect([searchOptions.suggestions, searchOptions.isNoSuggestions]).toEqual([[], true])
   })
 
-  test('are none when the service only explains itself', async () => {
+  test('are empty if the service only returns a message', async () => {
     const { searchOptions } = store
     await searchOptions.getSearchSuggestions({ text: 'a' })
     answerWith({ message: 'Too many searches' })
@@ -85,7 +85,7 @@ describe('places', () => {
     expect(searchOptions.fetchInfo).toEqual(idle)
   })
 
-  test('have failed, and are not none, when the service says nothing at all', async () => {
+  test('report a failure, not an empty list, after an empty response', async () => {
     const { searchOptions } = store
     answerWith({})
     await searchOptions.getSearchSuggestions({ text: 'a' })
@@ -95,7 +95,7 @@ describe('places', () => {
     })
   })
 
-  test('do not come back to a search that was emptied', async () => {
+  test('don’t come back after the search was cleared', async () => {
     const { searchOptions } = store
     const searching = searchOptions.getSearchSuggestions({ text: 'a' })
     expect(searchOptions.fetchInfo.isLoading).toBe(true)
@@ -106,7 +106,7 @@ describe('places', () => {
 })
 
 describe('agencies', () => {
-  test('are proposed for the text in the field', async () => {
+  test('are suggested for the text in the field', async () => {
     const { agencySearch } = store
     const [agency] = sandbox().world.agencies.where(({ country }) => country === 'sg')
     agencySearch.autoCompleteSearchText = agency!.name
@@ -131,7 +131,7 @@ describe('agencies', () => {
     })
   })
 
-  test('are listed once for each agent, each name once', async () => {
+  test('are loaded once for each agent, with each name only once', async () => {
     const told: string[] = []
     const list = () =>
       store.agency.getchAgencyList(
@@ -152,7 +152,7 @@ describe('agencies', () => {
     expect(store.agency.agencies.map(({ id }) => id)).toEqual([1, 4])
   })
 
-  test('that are missing can be added', async () => {
+  test('can be added if they are missing', async () => {
     const [created, failed] = [jest.fn(), jest.fn()]
     await store.agency.createAgency({ name: 'Fern & Sons', ceaLicenseNo: 'L1' }, created, failed)
     expect(created).toHaveBeenCalledWith(expect.objectContaining({ id: expect.any(Number), name: 'Fern & Sons' }))

@@ -9,17 +9,17 @@ import { getProductsOfListing, type ProductsOfListing } from './productsOfListin
 
 interface FetchInfo {
   isLoading: boolean
-  /** What of the screen is being loaded; all of it when there is no name. */
+  /** The parts of the screen that are loading. Empty if all of it is. */
   loadingContent: readonly string[]
   error: unknown
 }
 
-/** The part of the screen that the agent has just switched. */
+/** The switch for the weekly renewal, in `loadingContent`. */
 const switchButton = 'switch-button'
 
 const atFirst: FetchInfo = { isLoading: false, loadingContent: [], error: null }
 
-/** One ad product of one listing, as it is after the agent has booked it or switched its renewal. */
+/** An ad product of one listing, after the agent has booked it or switched its renewal. */
 export class AdProductDetails {
   data: Partial<ListingProduct> = {}
   fetchInfo = atFirst
@@ -41,7 +41,7 @@ export class AdProductDetails {
     return isLoading && loadingContent.includes(switchButton)
   }
 
-  /** Gives the service's answer when that was a failure. */
+  /** Resolves to the response of a failed request. */
   async fetchAdProductDetail(
     listingId: number | string,
     productType: string,

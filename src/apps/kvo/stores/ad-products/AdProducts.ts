@@ -32,9 +32,9 @@ interface NotificationSwitch {
   toggleValue: boolean
 }
 
-/** What agents do with the ad products of their listings. */
+/** What agents can do with the ad products of their listings. */
 export class AdProducts {
-  /** Set to bring up the choice of how long an auto-repost lasts. */
+  /** Set to show the picker for the duration of an auto-repost. */
   isDurationPickerVisible = false
 
   constructor(
@@ -50,7 +50,7 @@ export class AdProducts {
     )
   }
 
-  /** Puts a listing back to the top. The failure callback gets a code when there is one. */
+  /** Moves a listing back to the top. The failure callback gets the code, if there is one. */
   repostListing(
     { listingId, charge, origin }: Repost,
     successCallback: () => unknown = NOOP,
@@ -59,7 +59,7 @@ export class AdProducts {
     const { locale } = this.appStateStore
     const userId = this.authStore.data?.user.agentId
     const readStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
-    // The listing may be read late, or not at all: it rests all the same.
+    // The reload may be late or fail, but the listing can't be reposted again for now.
     let repostStatus: Listing['repostStatus'] = { now: false }
     return this.payments.payForListings<PaidAnswer, Listing['repostStatus']>([listingId], {
       product: 'repost',
@@ -73,7 +73,7 @@ export class AdProducts {
           adProductsUrl(locale)
         ),
       log: 'Error while reposting listing',
-      // One that rests since yesterday has not been reposted now.
+      // An earlier repost may still block the listing, which doesn't mean that this one has worked.
       before: () => soon(readStatus()),
       isDone: async before => {
         const found = await readStatus()
@@ -89,7 +89,7 @@ export class AdProducts {
     })
   }
 
-  /** Lets the agent be told when a place for the ad product becomes free, or no longer. */
+  /** Switches notifications about free slots for the ad product on or off. */
   async toggleAdProductNotifications(
     { productType, listingId, toggleValue }: NotificationSwitch,
     successCallback: () => unknown = NOOP,

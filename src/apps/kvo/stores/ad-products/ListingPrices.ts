@@ -15,7 +15,7 @@ import { getProductsOfListing } from './productsOfListing'
 
 type ListingId = number | string
 
-/** What a listing's ad products cost; see `ManagedListing`. */
+/** Prices of a listing's ad products. See `ManagedListing`. */
 export interface ListingPrice {
   listingId: number
   charges: Record<string, number>
@@ -27,7 +27,7 @@ interface Activation {
   listingId: ListingId
   productType: string
   charge: number | undefined
-  /** Books it again each week. */
+  /** Whether to renew the ad product every week. */
   isAuto: boolean
   origin: string
   successCallback?: () => void
@@ -42,9 +42,9 @@ interface Renewal {
   failureCallback?: (refusal: Refusal) => void
 }
 
-/** The prices of ad products, and their booking. */
+/** Loads the prices of ad products, and books them. */
 export class ListingPrices {
-  /** By listing. */
+  /** Prices by listing ID. */
   data: Record<string, ListingPrice> = {}
   fetchInfo = { isLoading: false }
 
@@ -61,7 +61,7 @@ export class ListingPrices {
     )
   }
 
-  /** Reads a listing's prices again. Tells whether that worked. */
+  /** Reloads a listing's prices. Resolves to whether that worked. */
   prices(listingId: ListingId): Promise<boolean> {
     return ask({
       place: [this, 'data', listingId],
@@ -81,8 +81,8 @@ export class ListingPrices {
   }
 
   /**
-   * Books an ad product. Gives true when it is active, false when it is not, and nothing when the answer was lost.
-   * What is pressed for the same product meanwhile sends nothing, and calls nobody back.
+   * Books an ad product. Resolves to true if it is active, false if it isn't, and undefined if the outcome is unknown.
+   * Further calls for the same product meanwhile send nothing and run no callbacks.
    */
   async activateAdProduct(activation: Activation): Promise<Outcome> {
     const {
@@ -103,11 +103,11 @@ export class ListingPrices {
         log: 'Error while activating ad product',
         isDone: async () => {
           const product = await this.productOf(listingId, productType)
-          // With another renewal, it is what was ordered before.
+          // With another renewal setting, the product is from an earlier order.
           return product?.isActive === true && ((product.isAuto === true) === isAuto || 'earlier')
         },
         onSuccess: () => {
-          // The listing may be read late, or not at all: nobody is to book a second time.
+          // The reload may be late or fail, so update the listing now. Otherwise, agents could book twice.
           this.listings()?.amendProduct(listingId, productType, { isActive: true, isAuto })
           return successCallback()
         },
@@ -116,7 +116,7 @@ export class ListingPrices {
     )
   }
 
-  /** Switches the weekly renewal of an ad product. Costs nothing now. */
+  /** Switches the weekly renewal of an ad product. The switch itself costs nothing. */
   async toggleAutoRenewal(renewal: Renewal): Promise<Outcome> {
     const { listingId, productType, actionAdProduct, origin, failureCallback = NOOP } = renewal
     const isAuto = actionAdProduct === 'enableAuto'
@@ -145,7 +145,7 @@ export class ListingPrices {
 
   private calls = 0
 
-  /** `isLoading` lasts until the last running call ends. */
+  /** Keeps `isLoading` on until the last call has finished. */
   private async busy<T>(call: Promise<T>): Promise<T> {
     this.setCalls(1)
     try {

@@ -7,13 +7,13 @@ import {
   getListingPerformanceStatus
 } from './performanceTexts'
 
-/** How a listing does, and what the agent is advised to do. */
+/** A listing's performance, and the suggestions for the agent. */
 export interface PerformanceRecord {
   fact?: { views?: { status?: string | null } | null } | null
   suggestions?: readonly { action: string }[] | null
 }
 
-/** For the performance of a listing; it needs `formatMessage` for the texts that the agent sees. */
+/** For events about a listing's performance. Needs `formatMessage` for the texts that the agent sees. */
 export class PerformanceAnalyticMapper extends BaseMapper<MappedListing & Sold> {
   map({ fact, suggestions }: PerformanceRecord) {
     const { listing, agentId, formatMessage = idAsText } = this

@@ -23,7 +23,7 @@ import { type CampaignStatusAnswer, type CampaignStatuses, formattingCampaignLis
 
 type ListingId = number | string
 
-/** Tells why; look at the code first, since `PaymentFault.OutcomeUnknown` is no failure. */
+/** Gets the refusal. Check its code first: with `PaymentFault.OutcomeUnknown`, the request may have worked. */
 type Refused = (refusal: Refusal) => unknown
 
 const idle = { loading: false, loaded: false, error: null as unknown }
@@ -31,23 +31,23 @@ const nobody = { listings: 0, agents: 0 }
 
 export const clientOrigin = originOf('campaign')
 
-/** Campaigns that give a listing more appearances in searches. */
+/** Campaigns that show a listing more often in search results. */
 export class PromotedListingService {
-  /** By listing. */
+  /** By listing ID. */
   selectedCampaignsStatusById: CampaignStatuses = {}
-  /** By listing, as the service offers them first. */
+  /** The service's default configs, by listing ID. */
   private configs: Readonly<Record<string, CampaignConfigAnswer>> = {}
 
-  // All below belongs to the listing whose campaign is open.
+  // All fields below belong to the listing whose campaign is open.
   openListingId: string | undefined = undefined
   campaignConfigData: CampaignConfigAnswer | null = null
-  /** A default until `hasConfigOf` says that it is the listing's own. */
+  /** A default until `hasConfigOf` is true for the listing. */
   selectedCampaignConfig: CampaignConfig = DEFAULT_CAMPAIGN_CONFIG
-  /** Of the configuration alone. */
+  /** State of the config request only. */
   fetchStatus = idle
   totalSimilarListing = 0
   activeCampaignCount = nobody
-  /** Asks the promote screen to load the configuration again. */
+  /** Makes the promote screen reload the config. */
   requestRefetchCampaignConfig = true
 
   constructor(
@@ -68,26 +68,26 @@ export class PromotedListingService {
     )
   }
 
-  /** For a screen that opens: it starts without anything of the listing before. */
+  /** Clears the previous listing's data when a screen opens. */
   openCampaign(listingId: ListingId) {
     this.openListingId = String(listingId)
     for (const name of ['totalSimilarListing', 'activeCampaignCount']) forget(this, name)
     this.clearOpened()
   }
 
-  /** Whether the configuration on screen is this listing's own. Without it, nothing can be confirmed. */
+  /** Whether the config on screen is this listing's own. Otherwise, nothing can be confirmed. */
   hasConfigOf(listingId: ListingId): boolean {
     return this.isOpen(listingId) && this.campaignConfigData !== null && this.configs[listingId] !== undefined
   }
 
-  /** What a listing is offered first, whatever is open; nothing until that has been read. */
+  /** Returns a listing's default config, whichever campaign is open. Undefined until it has been loaded. */
   configOf(listingId: ListingId, hasAdCredits: boolean): CampaignConfig | undefined {
     const answer = this.configs[listingId]
     return answer && getDefaultCampaignConfig(answer, hasAdCredits)
   }
 
   async fetchCampaignConfig(listingId: ListingId, hasAdCredits: boolean): Promise<void> {
-    /** Others may ask for a listing of their own meanwhile. */
+    /** Other screens may load the config of another listing meanwhile. */
     const ifOpen = (write: () => void) => {
       if (this.isOpen(listingId)) write()
     }
@@ -129,7 +129,7 @@ export class PromotedListingService {
     this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG
   }
 
-  /** The first day is paid at once. */
+  /** Starts a campaign. The first day is charged at once. */
   createCampaign(
     listingId: ListingId,
     settings: CampaignSettings,
@@ -150,7 +150,9 @@ export class PromotedListingService {
     })
   }
 
-  /** Costs nothing now: the next day is paid by the new budget. After a lost answer, `isDone` reads the campaign. */
+  /**
+   * Costs nothing now: the next day is charged at the new budget. After a lost response, `isDone` checks the campaign.
+   */
   editCampaign(
     settings: CampaignSettings,
     listingId: ListingId,
@@ -162,7 +164,7 @@ export class PromotedListingService {
     return this.payments.once({ ...request, log: 'Error while editCampaign', isDone })
   }
 
-  /** Reads which listings have a campaign; there are campaigns in Singapore only. Tells whether that worked. */
+  /** Loads which listings have a campaign. Only Singapore has campaigns. Resolves to whether that worked. */
   async fetchCampaignListingStatuses(): Promise<boolean> {
     if (!isSG) return true
     return ask({
@@ -176,13 +178,13 @@ export class PromotedListingService {
     })
   }
 
-  /** The listings whose campaign runs. Throws when that cannot be read. */
+  /** Resolves to the IDs of the listings with an active campaign. Rejects on failure. */
   async readRunning(options?: RequestOptions): Promise<string[]> {
     const statuses = formattingCampaignListing(await this.readStatuses(options))
     return Object.keys(statuses).filter(id => statuses[id]?.active)
   }
 
-  /** How many campaigns there are for listings like this one. */
+  /** Loads the number of campaigns for similar listings. */
   async getTotalSimilarCampaigns(listingId: ListingId): Promise<void> {
     const write = (answer?: { count?: number | null }) => {
       if (this.isOpen(listingId)) this.totalSimilarListing = answer?.count || 0
@@ -249,7 +251,7 @@ export class PromotedListingService {
           null,
           monetizationUrl(this.appStateStore.locale)
         )
-        // Only a plain "no" is a refusal. Without a word from the service, the campaign may run.
+        // Only `false` is a refusal. After an empty response, the campaign may be running.
         return (answer || answer === false ? { answer } : undefined) as { answer: unknown }
       },
       refusalOf: ({ answer }: { answer: unknown }) => (answer === false ? {} : undefined),

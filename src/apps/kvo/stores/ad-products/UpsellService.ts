@@ -39,23 +39,23 @@ interface OverlayState {
 
 export const INITIAL_OVERLAY_STATE: OverlayState = { isVisible: false, isLoader: false, message: '' }
 
-/** A listing that has just been posted has no rank yet. */
+/** How long to wait before loading the rank of a listing that has just been posted, in ms. */
 const rankDelay = 2000
 
-/** What agents are offered for a listing that they have just posted. */
+/** Offers for a listing that the agent has just posted. */
 export class UpsellService {
-  /** Of the listing that was asked about last. */
+  /** Products of the last requested listing. */
   productInfo: ProductEligibility[] = []
   private productInfoListingId: string | undefined = undefined
 
-  // All below belongs to the offer that is open.
+  // All fields below belong to the open offer.
   listingId: string | undefined = undefined
   upsellContent = INITIAL_UPSELL_CONTENT
-  /** Of the content alone. */
+  /** State of the content request only. */
   fetchInfo = INITIAL_FETCH_INFO
   fetchProductStatusInfo = INITIAL_FETCH_INFO
   overlayState = INITIAL_OVERLAY_STATE
-  /** Bought here: the service's status may be older, or cannot be read. */
+  /** Products bought here. The service's status may be outdated or unavailable. */
   bought: readonly ProductType[] = []
   progressPercentage = 0
   trackUpsellClick = 0
@@ -78,7 +78,7 @@ export class UpsellService {
     )
   }
 
-  /** For a screen that opens: it starts without anything of the offer before. What the listing may have stays. */
+  /** Clears the previous offer's data when a screen opens. Keeps `productInfo`. */
   openOffer(listingId: number | string) {
     for (const name of ['upsellContent', 'productStatus']) forget(this, name)
     this.listingId = String(listingId)
@@ -92,7 +92,7 @@ export class UpsellService {
     this.trackPromoteInfoClick = 0
   }
 
-  /** The listing's products as far as they are known, with what was bought for it here. */
+  /** Returns the listing's known products, including those bought here. */
   withBought(products: readonly ProductState[] = []): ProductState[] {
     const isNews = (type: string) => !products.some(({ productType, isActive }) => productType === type && isActive)
     const news = this.bought.filter(isNews)
@@ -100,7 +100,7 @@ export class UpsellService {
     return [...others, ...news.map(productType => ({ productType, endDate: '', isActive: true, isAuto: false }))]
   }
 
-  /** Whether the content on show is this listing's own. Without it, nothing can be confirmed. */
+  /** Whether the content on screen is this listing's own. Otherwise, nothing can be confirmed. */
   hasContentOf(listingId: number | string): boolean {
     return this.listingId === String(listingId) && this.upsellContent !== INITIAL_UPSELL_CONTENT
   }
@@ -163,7 +163,7 @@ export class UpsellService {
     })
   }
 
-  /** Another listing's answer is gone before it is asked, so that it cannot stand for this one's. */
+  /** Clears another listing's result before the request, so that it can't be mistaken for this one's. */
   async fetchProductEligibility(listingId: string): Promise<void> {
     const { locale } = this.appStateStore
     const agentId = this.authStore.data?.user.agentId
@@ -185,7 +185,7 @@ export class UpsellService {
     })
   }
 
-  /** Hands over which products the listing has now. */
+  /** Passes the listing's current products to the callback. */
   async fetchAdProductStatus({ listingId, callback }: ProductStatusQuery): Promise<void> {
     await ask({
       place: [this, 'productStatus'],
@@ -241,7 +241,7 @@ export class UpsellService {
     return NetworkService.get<AdProductStatus[]>('/listing/productStatus', { data: query }, null, adProductsUrl(locale))
   }
 
-  /** 0 when nobody knows it. Nothing is sent any more once another offer is open. */
+  /** Resolves to 0 if the rank is unknown. Sends nothing if another offer has been opened meanwhile. */
   private async getRank(listingId: number | string): Promise<number> {
     const { locale } = this.appStateStore
     const { turn } = this.authStore

@@ -11,7 +11,7 @@ interface Plan {
 const timesOf = (schedules: readonly Schedule[], weekday: number): string[] =>
   schedules.flatMap(({ days, times }) => (days.includes(weekday) ? times : []))
 
-/** What the reposts of a weekday cost that come later than this moment of the day. */
+/** Returns the number and the cost of a weekday's reposts that are later than `now`. */
 export function getChargeForTodayAfterProcessingDate(
   schedules: readonly Schedule[],
   weekday: number,
@@ -25,7 +25,7 @@ export function getChargeForTodayAfterProcessingDate(
   return { totalCharge: left.length * charge, totalCount: left.length }
 }
 
-/** How often an auto-repost will put the listing up, and for how many credits. An interval counts in days. */
+/** Returns how often an auto-repost will repost the listing, and for how many credits. `interval` is in days. */
 export function getForecastedCreditsUsageByListing(
   charge: number,
   { schedules, startDate, endDate }: Plan,
@@ -51,7 +51,7 @@ export function getForecastedCreditsUsageByListing(
   return { cost: count * charge, count }
 }
 
-/** The next repost of one that repeats every so many days, or nothing when there is none any more. */
+/** Returns the next repost if there is one every `interval` days, or undefined after the last one. */
 export function getNextRecurringRepostDate(start: DateValue, end: DateValue, interval: number): Date | undefined {
   const [first, last, now] = [readDate(start), readDate(end), dayjs()]
   if (!first || !last || !(interval > 0)) return undefined

@@ -2,16 +2,16 @@ import { DEFAULT_DAILY_APPEARANCE_SEARCH, DEFAULT_PRIORITY_CONFIG_DATA } from '.
 
 export type PriorityKey = 'low' | 'medium' | 'high' | 'highest'
 
-/** A promoted-listing campaign as its screens show and change it. */
+/** A promoted-listing campaign, as its screens show and edit it. */
 export interface CampaignConfig {
   priorityIndex: number
   price: number
   promo: number
-  /** Cost of a thousand appearances. */
+  /** Price of a thousand appearances. */
   cpm: number
   minBudget: number
   maxBudget: number
-  /** The daily budget in credits. */
+  /** Daily budget, in credits. */
   budgetValue: number
   dailyAppearanceSearch: string
   /** In days. */
@@ -32,9 +32,9 @@ export const DEFAULT_CAMPAIGN_CONFIG: CampaignConfig = {
   priorityLabel: 'high'
 }
 
-/** What an agent decides about a campaign. */
+/** The agent's settings for a campaign. */
 export interface CampaignSettings {
-  /** In credits, for one day. */
+  /** Daily budget, in credits. */
   budget: number
   priority: string
   /** In days. */
@@ -56,11 +56,11 @@ interface PriorityOffer {
 export interface CampaignConfigAnswer {
   defaults: { cpm?: number | null; priority: string; duration?: number | null }
   priorities?: readonly PriorityOffer[] | null
-  /** The daily budgets, by the credits that pay for them. */
+  /** Limits of the daily budget, by type of credits. */
   budgets?: { ad?: BudgetRange | null; prime?: BudgetRange | null } | null
 }
 
-/** The campaign that a listing's agent is offered first. Where nobody knows the limits, `budgets` lie within them. */
+/** Returns a listing's default campaign. If the budget limits are unknown, they are wide enough for `budgets`. */
 export function getDefaultCampaignConfig(
   answer: CampaignConfigAnswer,
   hasAdCredits: boolean,
@@ -91,8 +91,8 @@ export function getDefaultCampaignConfig(
 }
 
 /**
- * The same campaign with the agent's own settings, as far as there are such. Appearances grow with the budget. One that
- * runs can always keep the budget that it has.
+ * Returns the campaign with the agent's own settings. Appearances grow with the budget. An active campaign can always
+ * keep its current budget.
  */
 export function getChosenCampaignConfig(
   answer: CampaignConfigAnswer,

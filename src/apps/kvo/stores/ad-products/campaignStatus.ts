@@ -1,4 +1,4 @@
-/** Of a listing that has, or had, a campaign. */
+/** Status of a listing's current or last campaign. */
 export interface CampaignStatus {
   campaign?: { id: number; stopDate?: string } | null
   active: boolean
@@ -25,7 +25,7 @@ export const formattingCampaignListing = (answer: readonly CampaignStatusAnswer[
     ])
   )
 
-/** Whether one of the listings has a campaign that runs. */
+/** Whether any of the listings has an active campaign. */
 export const findActivePromotedListing = (
   listings: readonly { id: number | string }[],
   statuses: CampaignStatuses

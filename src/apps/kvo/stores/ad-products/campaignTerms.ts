@@ -5,9 +5,9 @@ import type { PriorityKey } from './campaignConfig'
 /** In days. */
 export const MIN_DURATION = 3
 export const MAX_DURATION = 30
-/** A campaign with fewer days left is about to end. */
+/** A campaign with fewer days left counts as expiring. */
 export const CAMPAIGN_EXPIRING_THRESHOLD = 3
-/** Listings of a lower quality are advised to be improved first. */
+/** Agents are advised to improve listings with a lower score first. */
 export const LISTING_QUALITY_SCORE = 95
 export const DEFAULT_DAILY_APPEARANCE_SEARCH = '1000'
 
@@ -67,7 +67,7 @@ export const PromoteTerminatedReason = {
 } as const
 export type PromoteTerminatedReason = (typeof PromoteTerminatedReason)[keyof typeof PromoteTerminatedReason]
 
-/** An article for agents; empty where there are no campaigns. */
+/** Help article for agents. Empty in markets without campaigns. */
 export const PROMOTE_LEARN_MORE_LINK = ofMarket({
   sg: `${serviceAddress('help-centre')}/en/articles/6725082-what-is-promoted-listings`,
   my: '',

@@ -34,7 +34,7 @@ const create = (id: number, chosen = settings) =>
     ({ code }) => told.push(code)
   )
 
-test.each([true, false])('a campaign is paid once, and shows on the card; in ad credits: %s', async inAdCredits => {
+test.each([true, false])('a campaign is paid once, and shown on the card; in ad credits: %s', async inAdCredits => {
   store.features.data = { ...store.features.data, 'promoted-listing-adcredits': inAdCredits }
   switchFeature(sandbox().world, agent(), 'promoted-listing-adcredits', inAdCredits)
   const id = ids[8]!
@@ -54,7 +54,7 @@ test.each([true, false])('a campaign is paid once, and shows on the card; in ad 
   expect(await create(id)).toBe(false)
 })
 
-test('a campaign whose answer is lost is found, and of one that is not there nobody knows', async () => {
+test('a campaign with a lost response is found; a missing one has an unknown outcome', async () => {
   sandbox().faults.plan({ path: '/monetization/*/campaign', kind: 'lost:500', times: 1 })
   expect(await create(ids[9]!)).toBe(true)
   expect(store.promotedListingService.isActivePromotedListing(ids[9]!)).toBe(true)
@@ -63,7 +63,7 @@ test('a campaign whose answer is lost is found, and of one that is not there nob
   expect([await create(ids[8]!), told.at(-1)]).toEqual([undefined, PaymentFault.OutcomeUnknown])
 })
 
-test('a change that has failed can be saved again at once', async () => {
+test('a failed change can be saved again at once', async () => {
   const { promotedListingService: service, campaignReportService: reports } = store
   const id = ids[8]!
   await create(id)
@@ -76,7 +76,7 @@ test('a change that has failed can be saved again at once', async () => {
   expect([await save(), await save(), await isThere()]).toEqual([undefined, true, true])
 })
 
-test('what takes back a change without an answer is sent, although nothing has changed yet', async () => {
+test('undoing a change without a response is sent, even if nothing has changed yet', async () => {
   const { promotedListingService: service, campaignReportService: reports } = store
   const id = ids[8]!
   await create(id)
@@ -90,7 +90,7 @@ test('what takes back a change without an answer is sent, although nothing has c
   expect(sandbox().requests.filter(({ path }) => path.endsWith('/editCampaign'))).toHaveLength(2)
 })
 
-test('a campaign that begins late is not taken for the one that is ordered next', () =>
+test('a late campaign isn’t mistaken for the one ordered next', () =>
   inVirtualTime(async () => {
     sandbox().faults.plan({ path: '/monetization/*/campaign', kind: 'behind:100', times: 1 })
     await create(ids[8]!)
@@ -101,7 +101,7 @@ test('a campaign that begins late is not taken for the one that is ordered next'
     ])
   }))
 
-test('a configuration stands for its own listing alone', async () => {
+test('a config only applies to its own listing', async () => {
   const { promotedListingService: service } = store
   service.openCampaign(ids[0]!)
   await service.fetchCampaignConfig(ids[0]!, true)
@@ -117,7 +117,7 @@ test('a configuration stands for its own listing alone', async () => {
   expect([service.hasConfigOf(ids[1]!), Boolean(service.fetchStatus.error)]).toEqual([false, true])
 })
 
-test('past campaigns tell how they ended; a sign-out forgets them', async () => {
+test('past campaigns show how they ended; signing out clears them', async () => {
   const { campaignReportService: reports } = store
   await reports.fetchReports(ids[3]!)
   const reasons = reports.pastCampaignList!.map(({ statusCode, terminatedReason }) => terminatedReason ?? statusCode)
@@ -133,7 +133,7 @@ test('past campaigns tell how they ended; a sign-out forgets them', async () => 
   expect(reports.pastCampaignList).toBeNull()
 })
 
-test('the offer is that of its own listing', async () => {
+test('an offer only applies to its own listing', async () => {
   const { upsellService: upsell } = store
   const read = async (id: number) => {
     await store.listings.fetchListing({ requestData: { listingId: id } })
@@ -155,7 +155,7 @@ test('the offer is that of its own listing', async () => {
   expect([upsell.upsellContent, upsell.progressPercentage]).toEqual([INITIAL_UPSELL_CONTENT, 0])
 })
 
-test('a listing whose eligibility cannot be read has none of the former', async () => {
+test('a failed request for eligibility doesn’t keep another listing’s', async () => {
   const { upsellService: upsell } = store
   await upsell.fetchProductEligibility(String(ids[8]))
   expect(upsell.productInfo).toHaveLength(2)

@@ -15,7 +15,7 @@ test.each([
   expect(getProductOriginalCharge(charges, product, { zephra: { topupCharges: 100 } })).toBe(original)
 })
 
-test('a product that ends within three days asks for attention, unless it renews itself', () => {
+test('a product that ends within three days needs attention, unless it renews', () => {
   jest.useFakeTimers({ now: new Date('2026-01-05T14:00:00+08:00') })
   const needs = (endDate: string | null, rest = {}) =>
     isProductNeedsAttention({ productType: 'boost-v2', endDate, ...rest })

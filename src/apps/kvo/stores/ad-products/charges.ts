@@ -8,11 +8,11 @@ interface Product {
   creditsCharged?: number | null
 }
 
-/** The credits that the product costs for the listing; nothing when the listing has no price for it. */
+/** Returns the product's price for the listing, in credits. Undefined if there is none. */
 export const getProductCharge = (charges: Charges, { productType }: Product): number | undefined =>
   charges?.[mapAdProduct(productType).chargesKey] ?? undefined
 
-/** 0 without a discount. */
+/** Returns 0 without a discount. */
 export function getDiscountPercentage(charges: Charges, product: Product): number {
   const charge = getProductCharge(charges, product)
   const original = charges?.[mapAdProduct(product.productType).originalChargesKey]
@@ -21,7 +21,7 @@ export function getDiscountPercentage(charges: Charges, product: Product): numbe
 
 const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
 
-/** What the product costs without its discount, if it has one. */
+/** Returns the price before the discount, or null without a discount. */
 export function getProductOriginalCharge(
   charges: Charges,
   { productType, creditsCharged }: Product,
@@ -33,15 +33,15 @@ export function getProductOriginalCharge(
   return original ? creditsCharged || original : null
 }
 
-/** Some Thai agents repost for free. */
+/** Defaults to 0, because some Thai agents repost for free. */
 export const getRepostCharge = ({ charges }: { charges?: Charges }): number =>
   getProductCharge(charges, { productType: ProductTypes.Repost }) ?? 0
 
-/** What the confirmation of a repost says that it costs. */
+/** Returns the price shown in the confirmation of a repost. */
 export const getSummaryProductCharge = (product: Product, charges: Charges): number =>
   getProductCharge(charges, product) ?? 0
 
-/** Whether the agent cannot pay what the product costs next. Nobody warns of a balance that is not known. */
+/** Whether the agent can't pay the product's next charge. False if the balance is unknown. */
 export function getIsInsufficientCredits(
   { productType, isActive, isAuto }: Product & { isActive?: boolean; isAuto?: boolean },
   balance: number | null | undefined,

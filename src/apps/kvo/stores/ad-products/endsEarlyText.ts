@@ -3,7 +3,7 @@ import type { FormatMessage } from '../../base/contexts/useLocalize'
 import { toHumanReadableDate } from '../../base/dates/formats'
 import type { Listing } from '../listings/Listing'
 
-/** Warns whoever buys a week of an ad product for a listing that expires sooner; empty for others. */
+/** Returns a warning if the listing expires within a week, which is how long an ad product lasts. Otherwise empty. */
 export function getEndsEarlyText(
   { dates }: Pick<Listing, 'dates'>,
   formatMessage: FormatMessage,

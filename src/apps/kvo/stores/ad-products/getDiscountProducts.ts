@@ -11,7 +11,7 @@ interface Product {
   slotsLeft?: number
 }
 
-/** What an active Zephra leaves no room for. */
+/** Products that an active Zephra replaces. */
 const outdone: readonly string[] = [
   ProductTypes.BoostV2,
   ProductTypes.Premium,
@@ -19,7 +19,7 @@ const outdone: readonly string[] = [
   ProductTypes.Spotlight
 ]
 
-/** The products that the agent can now buy for less, with their discounts and names. */
+/** Returns the discounted products that the agent can buy now. */
 export function getDiscountProducts<P extends Product>(
   charges: Record<string, number> | null | undefined,
   products: readonly P[] | null | undefined
@@ -35,7 +35,7 @@ export function getDiscountProducts<P extends Product>(
   })
 }
 
-/** When the product's discount ends, if it has one that does. */
+/** Returns when the product's discount ends, if it does. */
 export const getProductDiscountUntil = (
   endDates: Record<string, string> | null | undefined,
   { productType }: Product

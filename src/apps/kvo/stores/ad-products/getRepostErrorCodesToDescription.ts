@@ -20,7 +20,7 @@ const texts: Partial<Record<string, TextId>> = {
   4005: 'ad_product.repost_error_credits_missmatch'
 }
 
-/** For Thai agents who pay for the repost. */
+/** Messages for Thai agents who pay for the repost. */
 const paidTexts: Partial<Record<string, TextId>> = {
   10006: 'ad_product.paid_repost_error_reposted_recently',
   10008: 'ad_product.paid_repost_error_not_allowed',
@@ -36,7 +36,7 @@ function textOf(code: string, listing: Listing): TextId | undefined {
   return texts[code]
 }
 
-/** Why a listing was not reposted or activated, or that nobody knows whether it was. */
+/** Returns why a listing wasn't reposted or activated, or that the outcome is unknown. */
 export function getRepostErrorCodesToDescription(
   code: Refusal['code'],
   formatMessage: FormatMessage,

@@ -1,4 +1,4 @@
-/** What the help message of the listings explains. */
+/** Topics of the help message on the listings. */
 export const MessageType = {
   LastReposted: 'LAST_REPOSTED',
   LastBoosted: 'LAST_BOOSTED',
@@ -6,6 +6,6 @@ export const MessageType = {
 } as const
 export type MessageType = (typeof MessageType)[keyof typeof MessageType]
 
-/** The balloon in which it stands. */
+/** Colours of the help message. */
 export const TextBalloonType = { Orange: 'ORANGE', White: 'WHITE', Teal: 'TEAL' } as const
 export type TextBalloonType = (typeof TextBalloonType)[keyof typeof TextBalloonType]

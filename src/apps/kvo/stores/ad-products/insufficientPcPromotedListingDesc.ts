@@ -1,7 +1,7 @@
 import type { FormatMessage } from '../../base/contexts/useLocalize'
 import { dashedDateFormat } from '../../base/dates/formats'
 
-/** By listing, whether the credits reach for its campaign. */
+/** Whether the credits are too low for a campaign, by listing ID. */
 type CreditCheck = Record<string, { insufficientCredits?: boolean; campaign?: { stopDate?: string | null } | null }>
 
 const textsFor = {
@@ -19,7 +19,7 @@ const textsFor = {
   }
 } as const
 
-/** Which campaigns will stop for want of credits, and whom to turn to. */
+/** Returns which campaigns will stop for lack of credits, and whom to contact. */
 export function insufficientPcPromotedListingDesc(
   check: CreditCheck | null | undefined,
   formatMessage: FormatMessage,

@@ -9,7 +9,7 @@ interface Product {
   endDate?: string | null
 }
 
-/** A product that ends soon, and does not renew itself. */
+/** Whether the product ends soon and doesn't renew. */
 export function isProductNeedsAttention({ productType, isAuto, endDate }: Product): boolean {
   const end = readMarketTime(endDate)
   if (isAuto || !end || (productType === ProductTypes.AutoRepost && COUNTRY !== Countries.Th)) return false

@@ -7,7 +7,7 @@ interface Titled {
   titles?: { en?: string; th?: string } | null
 }
 
-/** The title in the language of the app, or in another when there is none. Only Thai listings have several. */
+/** Returns the title in the app's language, or else in the other one. Only Thai listings have two. */
 export function getListingTitle({ localizedTitle, titles }: Titled, locale: string): string | undefined {
   if (COUNTRY !== Countries.Th) return localizedTitle
   const { en, th } = titles ?? {}
@@ -23,7 +23,7 @@ interface Pictured<P extends Photo> {
   media?: { cover?: P | null; listing?: readonly P[] | null; property?: readonly P[] | null } | null
 }
 
-/** The cover or, when that is suspended, the first photo that could take its place. */
+/** Returns the cover or, if it is suspended, the first photo that can replace it. */
 export function getCoverPhoto<P extends Photo>({ media }: Pictured<P>): P | undefined {
   const photos = [media?.cover, ...(media?.listing ?? []), ...(media?.property ?? [])]
   return photos.find(photo => photo && photo.statusCode !== MediaStatusCodes.Susp) ?? undefined
@@ -40,7 +40,7 @@ const stepOf: Partial<Record<string, Step>> = {
   [MISSING_REQUIRED_FIELDS]: ListingCreationSteps.Details
 }
 
-/** The step of the editor in which the agent mends the listing's first issue. */
+/** Returns the editor step in which the agent can fix the listing's first issue. */
 export function issueListingRoute(
   { media }: { media?: { cover?: unknown } | null },
   issues: readonly { code: string }[] | null | undefined
@@ -50,5 +50,5 @@ export function issueListingRoute(
   return stepOf[code] ?? ListingCreationSteps.Preview
 }
 
-/** A listing that was taken down before its time goes on where it stopped. Takes its expiry in seconds. */
+/** Whether a delisted listing can be resumed, because it hasn't expired yet. `expiry` is in seconds. */
 export const getIsResumeAction = (expiry: number | null | undefined): boolean => (expiry ?? 0) * 1000 > Date.now()

@@ -19,19 +19,19 @@ const looks = {
 
 type Look = (typeof looks)[keyof typeof looks]
 
-/** How an ad product is shown, and where a listing's charges hold its price. */
+/** How an ad product is shown, and which keys its prices have in a listing's charges. */
 export interface MappedAdProduct {
   productType: string
-  /** A glyph of the icon font. */
+  /** Glyph of the icon font. */
   icon?: Look['icon']
   nameId?: Look['nameId']
   chargesKey: string
-  /** Of the price before the discount. */
+  /** Key of the price before the discount. */
   originalChargesKey: string
 }
 
 export function mapAdProduct(productType: string): MappedAdProduct {
-  // An automatic repost costs what a repost costs.
+  // An auto-repost costs as much as a repost.
   const chargesKey = productType === ProductTypes.AutoRepost ? ProductTypes.Repost : productType
   return {
     ...(Object.hasOwn(looks, productType) && looks[productType as keyof typeof looks]),
@@ -41,7 +41,7 @@ export function mapAdProduct(productType: string): MappedAdProduct {
   }
 }
 
-/** Thai agents have some reposts for free and pay for others. */
+/** Thai agents get some reposts for free, and pay for others. */
 export function getProductDisplayedNameId({ productType, nameId }: MappedAdProduct, charge?: number | null) {
   const isPaidRepost = COUNTRY === Countries.Th && productType === ProductTypes.Repost && Number(charge) > 0
   return isPaidRepost ? 'ad_product.paid_repost' : (nameId ?? 'ad_product.other')

@@ -12,11 +12,13 @@ const nameOf = (productType: string) => {
   return productType.endsWith('spotlight') ? 'spotlight' : 'boost'
 }
 
-/** For what renews itself while something better has taken its place. Named: "it" would mean the better one. */
+/**
+ * For a product that still renews although a better one replaces it. Names it, because "it" would mean the better one.
+ */
 export const getStillRenewsText = ({ productType }: Product, formatMessage: FormatMessage): string =>
   formatMessage({ id: `ad_product.still_renews.${nameOf(productType)}` })
 
-/** What whoever buys Zephra loses by it; empty where nothing runs that it would take the place of. */
+/** Returns what an agent loses by buying Zephra. Empty if it would replace nothing. */
 export const getOutdoneText = (products: readonly Product[] | null | undefined, formatMessage: FormatMessage): string =>
   (products ?? [])
     .filter(({ productType, isActive }) => isActive && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))

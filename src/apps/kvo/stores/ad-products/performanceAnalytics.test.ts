@@ -2,7 +2,7 @@ import { formatMessageOf } from '../../base/localization/messages'
 import { en } from '../../base/texts/signedIn/en'
 import { PerformanceAnalyticMapper } from './PerformanceAnalyticMapper'
 
-test('reports are told what the agent reads of a listing', () => {
+test('analytics get the texts that the agent sees', () => {
   const listing = { id: 7, typeCode: 'RENT', property: { typeCode: 'HDB', typeGroup: 'H' }, charges: { 'boost-v2': 3 } }
   const mapper = new PerformanceAnalyticMapper({ listing, agentId: 12, formatMessage: formatMessageOf(en) })
   const { eventPayLoad, ...base } = mapper.map({

@@ -7,7 +7,7 @@ import { getProductCharge } from './charges'
 import { getIsPaidRepost, type Sold } from './getIsPaidRepost'
 import { getProductFromListing } from './products'
 
-/** The text of a button that buys the product, with its price as soon as that is known. */
+/** Returns the text of a buy button, with the price once it is known. */
 export function getPriceStringForCTA(
   id: TextId,
   productType: string,
@@ -21,7 +21,7 @@ export function getPriceStringForCTA(
 }
 
 interface Proposal {
-  /** What the agent would buy, if anything. Once it runs, there is nothing to propose. */
+  /** The product that the agent would buy, if any. There is no suggestion while it is active. */
   productType?: string
   button: TextId
   text: TextId
@@ -68,7 +68,7 @@ function proposalFor(action: string, charges: Sold['charges'], products: Sold['p
   return isRunning ? undefined : proposal
 }
 
-/** What the button says that follows the suggestion; empty when there is nothing to do. */
+/** Returns the text of the suggestion's button. Empty if there is nothing to do. */
 export function getListingPerformanceCTA(
   action: string,
   charges: Sold['charges'],
@@ -82,7 +82,7 @@ export function getListingPerformanceCTA(
     : formatMessage({ id: button })
 }
 
-/** What the agent is advised to do; empty when there is nothing to do. */
+/** Returns the suggestion for the agent. Empty if there is nothing to do. */
 export function getListingPerformanceRecomendation(
   action: string,
   charges: Sold['charges'],

@@ -14,7 +14,7 @@ interface Product {
   isActive: boolean
   isAuto?: boolean
   isDisabled?: boolean
-  /** Of an auto-repost. */
+  /** Auto-repost only. */
   isPaused?: boolean
 }
 
@@ -26,7 +26,7 @@ export const getProductFromListing = <P extends { productType: string }>(
   type: string
 ): P | undefined => products?.find(({ productType }) => productType === type)
 
-/** What runs beneath a better product is not active for the app. */
+/** Includes products that a better one has replaced, although their `isActive` is false. */
 export const isProductRunning = ({ isActive, isDisabled, endDate }: Partial<Product> & { endDate?: string | null }) =>
   isActive === true || (isDisabled === true && readMarketTime(endDate)?.isAfter(new Date()) === true)
 
@@ -35,13 +35,13 @@ export const isProductActive = (
   type: string
 ): boolean => getProductFromListing(products, type)?.isActive === true
 
-/** Kinds that are not sold any more. Some still run, and renew themselves. */
+/** Older versions that are no longer sold. Some are still active, and renew. */
 const formerKinds: Partial<Record<string, string>> = {
   [ProductTypes.BoostV2]: ProductTypes.Boost,
   [ProductTypes.RankedSpotlight]: ProductTypes.Spotlight
 }
 
-/** The listing's product that this market sells under the key, or the former kind of it that runs. */
+/** Returns the listing's product for the key in this market, or an older version that is still active. */
 export function getProductByKey<P extends { productType: string; isActive?: boolean }>(
   key: ProductKey,
   { products }: { products?: Products<P> }
@@ -54,13 +54,13 @@ export function getProductByKey<P extends { productType: string; isActive?: bool
 
 export const getIsProductPaused = ({ isPaused }: Pick<Product, 'isPaused'>): boolean => isPaused === true
 
-/** What an active product leaves no room for. */
+/** Products that can't be bought beside an active one. */
 const outdone: Partial<Record<string, readonly string[]>> = {
   [ProductTypes.Zephra]: UNABLE_COEXIST_WITH_ZEPHRA,
   [ProductTypes.ZephraPro]: [...UNABLE_COEXIST_WITH_ZEPHRA, ProductTypes.Zephra]
 }
 
-/** Whether the product cannot be bought for the listing now. */
+/** Whether the product can't be bought for the listing now. */
 export function getIsProductDisabled(
   product: Product,
   listing: { products?: Products<Product> },
@@ -72,5 +72,5 @@ export function getIsProductDisabled(
   return isDisabled === true || isOutdone === true || isGone
 }
 
-/** Whether the product renews itself, and takes credits each time, also while something better has taken its place. */
+/** Whether the product renews. That costs credits each time, even while a better product replaces it. */
 export const getIsProductAuto = ({ isAuto }: Pick<Product, 'isAuto'>): boolean => isAuto === true

@@ -10,7 +10,7 @@ export interface ProductsOfListing {
   products?: ListingProduct[] | null
 }
 
-/** Reads the ad products that run on a listing, or ran last. */
+/** Loads the listing's ad products that are active, or were last. */
 export const getProductsOfListing = (
   { authStore, appStateStore }: { authStore: Auth; appStateStore: AppState },
   listingId: number | string

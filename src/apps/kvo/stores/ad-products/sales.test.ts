@@ -25,7 +25,7 @@ const repost = { productType: 'repost', isActive: false }
 const paid = { charges: { repost: 2 }, products: [repost] }
 const free = { charges: { repost: 0 }, products: [repost] }
 
-test('only what costs less now is shown with a discount', () => {
+test('only products that cost less now have a discount', () => {
   const charges = {
     'boost-v2': 5,
     'boost-v2_original': 10,
@@ -51,7 +51,7 @@ test('only what costs less now is shown with a discount', () => {
   ])
 })
 
-test('only Thai agents read of paid reposts', () => {
+test('only Thai agents see paid reposts', () => {
   const read = ({
     getExpiryMessageId,
     getListingPerformanceCTA,
@@ -76,7 +76,7 @@ test('only Thai agents read of paid reposts', () => {
   expect(singapore.getExpiryMessageId(paid, { productType: 'new' })).toBe('ad_product.last-other')
 })
 
-test('whoever buys Zephra reads what it makes useless, and what still renews', () => {
+test('buying Zephra shows which products it replaces, and which still renew', () => {
   const products = [
     { productType: 'boost', isActive: true, isAuto: true },
     { productType: 'ranked-spotlight', isActive: true },
@@ -88,7 +88,7 @@ test('whoever buys Zephra reads what it makes useless, and what still renews', (
   )
 })
 
-test('a product that runs already is not proposed', () => {
+test('an active product isn’t suggested', () => {
   const propose = (isActive: boolean) => {
     const args = [{ 'boost-v2': 1 }, [{ productType: 'boost-v2', isActive }], idOf] as const
     return [
@@ -115,20 +115,20 @@ test.each<[string | number | undefined, string, string]>([
   [10003, 'generic.error.msg', 'generic.error.msg'],
   [undefined, 'generic.error.msg', 'generic.error.msg'],
   [PaymentFault.OutcomeUnknown, 'payment.outcome_unknown', 'payment.outcome_unknown']
-])('code %s is told as %s, and to Thai agents who pay as %s', (code, usual, ofThailand) => {
+])('code %s shows %s, and for Thai agents who pay, %s', (code, usual, ofThailand) => {
   const listing = { statusCode: 'ACT', ...paid }
   const told = [singapore, thailand].map(each => each.getRepostErrorCodesToDescription(code, idOf, listing))
   expect(told).toEqual([usual, ofThailand])
 })
 
-test('a changed price of an activation is told as one in Thailand', () => {
+test('Thailand has its own message for a changed activation price', () => {
   const past = { statusCode: 'EXP', ...paid }
   expect(thailand.getRepostErrorCodesToDescription(4005, idOf, past)).toBe(
     'ad_product.activate_error_credits_missmatch'
   )
 })
 
-test('Thai listings have their titles in two languages', () => {
+test('Thai listings have titles in two languages', () => {
   const title = (sales: typeof thailand, locale: string, titles: object) =>
     sales.getListingTitle({ localizedTitle: 'local', titles }, locale)
   expect([
@@ -139,7 +139,7 @@ test('Thai listings have their titles in two languages', () => {
   ]).toEqual(['House', 'House', 'local', 'local'])
 })
 
-test('what is outdone by a better product cannot be bought, and its renewal still shows', () => {
+test('a product replaced by a better one can’t be bought, but still shows its renewal', () => {
   const boost = { productType: 'boost-v2', isActive: false, isAuto: true }
   const state = (products: (typeof boost)[], flags = {}) => [
     singapore.getIsProductDisabled(boost, { products }, flags),
@@ -151,7 +151,7 @@ test('what is outdone by a better product cannot be bought, and its renewal stil
   expect(singapore.getIsProductDisabled(spotlight, { products: [] }, { 'sunset-spotlight': true })).toBe(true)
 })
 
-test('newer packages are those of Malaysia since the changeover', () => {
+test('only packages sold in Malaysia since the changeover are new', () => {
   const flags = { 'corvadis-crosslisting': true }
   const isNew = (sales: typeof malaysia, date: string, excluded: string[] = [], on: object = flags) =>
     sales.isUserSubscripbedAfter1stNov({ date }, on as typeof flags, excluded, 'A')

@@ -1,16 +1,16 @@
 import type { FeatureFlags } from '../../base/constants/features'
 
-/** Zephra takes the place of the spotlight, which agents lose with this flag. */
+/** With this flag, agents lose the spotlight, which Zephra replaces. */
 const isPhasedOut = (flags: FeatureFlags | null | undefined) => flags?.['sunset-spotlight'] === true
 
-/** Whether the listing is not offered a spotlight any more. One that still runs is shown until it ends. */
+/** Whether the listing can't get a spotlight any more. An active one is shown until it ends. */
 export const getIsSpotlightProductHidden = (
   flags: FeatureFlags | null | undefined,
   listing: { products?: readonly { productType: string; isActive: boolean }[] | null }
 ): boolean =>
   isPhasedOut(flags) && !listing.products?.some(each => each.productType.endsWith('spotlight') && each.isActive)
 
-/** Whether the product runs for the last time: no renewal of it is sold either. */
+/** Whether the product is in its last period, because renewals aren't sold any more, either. */
 export const getIsLastSpotlight = (
   flags: FeatureFlags | null | undefined,
   { productType }: { productType: string }
@@ -18,7 +18,7 @@ export const getIsLastSpotlight = (
 
 export const getIsSpotlightFilterHidden = (flags: FeatureFlags | null | undefined): boolean => isPhasedOut(flags)
 
-/** A commercial listing's spotlight that still runs, and will not be sold again. */
+/** Whether a commercial listing has an active spotlight that won't be sold again. */
 export const getIsCommercialSpotlightSunsetWarningAvailable = (
   flags: FeatureFlags | null | undefined,
   { isCommercial }: { isCommercial?: boolean },

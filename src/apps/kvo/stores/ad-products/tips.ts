@@ -1,9 +1,9 @@
 import { COUNTRY, Countries } from '../../base/constants/build'
 
-// Each is offered once; the app's state remembers which were shown.
+// Each tip is shown once. `AppState` remembers which ones were shown.
 
-/** There is no such introduction yet, and other tips must not wait for it. */
+/** This introduction doesn't exist yet, and other tips must not wait for it. */
 export const getIsZephraOnboardingModalAvailable = (_hasShown: boolean): boolean => false
 
-/** Thailand's agents mark listings as sold instead. */
+/** Thai agents mark listings as sold instead. */
 export const getIsAvailabilityStatusTipVisible = (hasShown: boolean): boolean => COUNTRY !== Countries.Th && !hasShown

@@ -13,7 +13,7 @@ export type UpsellFeedback = (typeof UpsellFeedback)[keyof typeof UpsellFeedback
 
 export interface Multiplier {
   multiplierType: MultiplierType
-  /** Only above 0 is it a promise. */
+  /** Only show the multiplier if it is above 0. */
   value: number
 }
 
@@ -26,11 +26,11 @@ export interface AdProductStatus {
 }
 
 export interface UpsellContent {
-  /** 0 when it is unknown. */
+  /** 0 if unknown. */
   listingRanking: number
   zephraMultiplier: Multiplier
   promotedMultiplier: Multiplier
-  /** In ad credits; 0 when there is none. */
+  /** In ad credits. 0 without a price. */
   adCreditPrice: number
   promotedConfig: { budget: number; priority: string; duration: number }
   adProductStatus: AdProductStatus | undefined
@@ -51,7 +51,7 @@ export const INITIAL_UPSELL_CONTENT: UpsellContent = {
   }
 }
 
-/** What the service answers with, by product. */
+/** The service's response for one product. */
 export interface MultiplierAnswer {
   data: { multiplierType?: MultiplierType | null; value?: number | null }
 }

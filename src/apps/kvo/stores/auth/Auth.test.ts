@@ -28,7 +28,7 @@ const failed = jest.fn()
 beforeEach(async () => {
   await prepareProtectedStores()
   jest.clearAllMocks()
-  // Else the app would begin with whoever was signed in before.
+  // Otherwise, the app would start with the previous agent signed in.
   await savedStores()
   await asyncStore.removeItem('auth')
   store = new AppStore()
@@ -47,7 +47,7 @@ const nobodyIsSignedIn = () => {
   expect(store.auth.fetchInfo.loading).toBe(false)
 }
 
-test('an agent signs in, and stays signed in after a new start', async () => {
+test('an agent signs in, and is still signed in after a restart', async () => {
   await asyncStore.setItem('data', '{"data":{"accessToken":"old","refreshToken":"old"}}')
   await login('agent.sg')
   expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[[]], []])
@@ -62,7 +62,7 @@ test('an agent signs in, and stays signed in after a new start', async () => {
   expect(later.info.access_token).toBe(store.auth.accessToken)
 })
 
-describe.each(['', 'open', 'open:2'])('with a service that is made %s', fault => {
+describe.each(['', 'open', 'open:2'])('with the sandbox fault "%s"', fault => {
   beforeEach(() => fault && sandbox().faults.plan({ kind: fault }))
 
   test.each([
@@ -76,7 +76,7 @@ describe.each(['', 'open', 'open:2'])('with a service that is made %s', fault =>
     nobodyIsSignedIn()
   })
 
-  test('the first code is the one that has been sent', async () => {
+  test('the first channel is the one that got a code', async () => {
     await login('codes.sg')
     expect(channelInUse(store.auth.mfaData)).toBe(sandbox().messages[0]?.channel)
     await verify('0000')
@@ -86,7 +86,7 @@ describe.each(['', 'open', 'open:2'])('with a service that is made %s', fault =>
   })
 })
 
-test('an agent whose record has empty fields signs in', async () => {
+test('an agent with empty profile fields can sign in', async () => {
   const send = globalThis.fetch
   globalThis.fetch = async (...request) => {
     const answer = await send(...request)
@@ -109,21 +109,21 @@ test.each([
   ['/agent-api', '500'],
   ['/agent-api', 'empty'],
   ['/agent-api', 'null']
-])('a sign-in that fails at %s with "%s" has no name', async (path, kind) => {
+])('a sign-in that fails at %s with "%s" has no error name', async (path, kind) => {
   sandbox().faults.plan({ path, kind })
   await login('agent.sg')
   expect(failed.mock.calls).toEqual([[undefined]])
   nobodyIsSignedIn()
 })
 
-test.each(['', 'null', '{}'])('a sign-in that is answered with "%s" fails', async text => {
+test.each(['', 'null', '{}'])('a sign-in with the response "%s" fails', async text => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(text))
   await login('agent.sg')
   expect(failed.mock.calls).toEqual([[undefined]])
   nobodyIsSignedIn()
 })
 
-test('a full phone cannot keep a sign-in, and the agent hears that it has failed', async () => {
+test('signing in fails with a callback if the phone’s storage is full', async () => {
   jest.spyOn(AuthTokenRecord.prototype, 'set').mockImplementationOnce(() => {
     throw new Error('No space left')
   })
@@ -132,7 +132,7 @@ test('a full phone cannot keep a sign-in, and the agent hears that it has failed
   nobodyIsSignedIn()
 })
 
-test('without a connection the snackbar offers the sign-in again', async () => {
+test('without a connection, the snackbar offers to retry the sign-in', async () => {
   jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected: false })
   await login('agent.sg')
   jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected: true, isInternetReachable: true })
@@ -142,7 +142,7 @@ test('without a connection the snackbar offers the sign-in again', async () => {
   await when(() => store.auth.isLoggedIn)
 })
 
-test('signing out before the answer comes leaves nobody signed in', () =>
+test('signing out before the response arrives leaves nobody signed in', () =>
   inVirtualTime(async () => {
     sandbox().faults.plan({ path: '/agent-api', kind: 'slow:40' })
     const signingIn = login('agent.sg')
@@ -153,7 +153,7 @@ test('signing out before the answer comes leaves nobody signed in', () =>
     nobodyIsSignedIn()
   }))
 
-test('of two sign-ins the later one counts, also when the first one’s profile comes last', () =>
+test('the later of two sign-ins counts, even if the first one’s profile arrives last', () =>
   inVirtualTime(async () => {
     sandbox().faults.plan({ path: '/agent-api', kind: 'slow:60', times: 1 })
     const first = login('agent.sg')
@@ -163,7 +163,7 @@ test('of two sign-ins the later one counts, also when the first one’s profile 
     expect([store.auth.data?.user.agentId, store.profile.profileData.id]).toEqual([510002, 510002])
   }))
 
-test.each(['{"data":{}}', '{"data":{"accessToken":"a"}}'])('the app starts without the half sign-in %s', async text => {
+test.each(['{"data":{}}', '{"data":{"accessToken":"a"}}'])('the incomplete sign-in %s isn’t restored', async text => {
   await savedStores()
   await asyncStore.setItem('auth', text)
   const later = new AppStore()
@@ -171,10 +171,10 @@ test.each(['{"data":{}}', '{"data":{"accessToken":"a"}}'])('the app starts witho
   expect(later.auth.isLoggedIn).toBe(false)
 })
 
-describe('an account with codes', () => {
+describe('an account that needs a code', () => {
   beforeEach(() => login('codes.sg'))
 
-  test('is asked for one, and signed in with it', async () => {
+  test('is asked for it, and signed in with it', async () => {
     expect([succeeded.mock.calls, store.auth.isLoggedIn]).toEqual([[[true]], false])
     await store.auth.resendMfa('email')
     expect(store.auth.resendMfaFetchInfo).toEqual({ loading: false, success: true })
@@ -186,7 +186,7 @@ describe('an account with codes', () => {
     expect(store.auth.verifyOtpFetchInfo).toEqual({ loading: false, success: true })
   })
 
-  test('can go on with its newest code after the phone has ended the app', async () => {
+  test('can continue with the latest code after the phone has closed the app', async () => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
     await store.auth.resendMfa('email')
     await savedStores()
@@ -201,7 +201,7 @@ describe('an account with codes', () => {
     now.mockRestore()
   })
 
-  test('may try again after a wrong code', async () => {
+  test('can try again after a wrong code', async () => {
     await verify('000000')
     expect(failed).toHaveBeenCalledWith(expect.objectContaining({ name: 'INVALID_GRANT' }))
     sandbox().clock.forward(301)
@@ -214,7 +214,7 @@ describe('an account with codes', () => {
   })
 
   test.each(['500', 'blocked', 'offline'])(
-    'is not told that its code is wrong when the service ends with "%s"',
+    'doesn’t get a "wrong code" error when the service fails with "%s"',
     async kind => {
       sandbox().faults.plan({ path: '/authentication', kind, times: 1 })
       await verify('123456')
@@ -224,7 +224,7 @@ describe('an account with codes', () => {
     }
   )
 
-  test('is not signed in with its code once another sign-in has begun', async () => {
+  test('can’t sign in with the code once another sign-in has begun', async () => {
     const next = login('agent.sg')
     await verify('123456')
     expect(failed).toHaveBeenCalledTimes(1)
@@ -232,7 +232,7 @@ describe('an account with codes', () => {
     expect(store.auth.data?.user.agentId).toBe(510001)
   })
 
-  test('hears apart from refused codes that the account cannot be checked', async () => {
+  test('gets a separate error if the account can’t be checked', async () => {
     sandbox().faults.plan({ path: '/agent-api', kind: '500' })
     const refused = jest.fn()
     await verify('123456', 'sms', refused)
@@ -241,7 +241,7 @@ describe('an account with codes', () => {
   })
 })
 
-test('signing out opens the sign-in and lets its hints show again', async () => {
+test('signing out opens the sign-in screen, and lets its hints show again', async () => {
   await login('agent.sg')
   await analyticsClient().userInfo.set({ anonymousId: 'phone', userId: 'um-510001', traits: { agentId: 510001 } })
   store.appState.hasListingsRedDotShown = true
@@ -254,7 +254,7 @@ test('signing out opens the sign-in and lets its hints show again', async () => 
   expect(await asyncStore.getItem('auth')).toBe('{}')
 })
 
-test('a new password is sent to registered addresses only', async () => {
+test('a password reset is only sent to registered addresses', async () => {
   await store.auth.resetPassword({ email: 'agent.th@example.com' })
   expect(store.auth.resetPasswordFetchInfo).toEqual({ loading: false, loaded: true, success: true })
   await store.auth.resetPassword({ email: 'nobody@example.com' })
@@ -264,14 +264,14 @@ test('a new password is sent to registered addresses only', async () => {
   expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, isUnanswered: true })
 })
 
-test('a mobile number is proven with a code', async () => {
+test('a mobile number is verified with a code', async () => {
   const sent = await store.auth.generateOTP('+6591110000')
   expect(sent.data.status).toBe('success')
   const proven = await store.auth.verifyMobileOTP('123456', sent.data.otp_id!)
   expect(proven.data.status).toBe('success')
 })
 
-test('reloading the agent’s record adds to it', async () => {
+test('reloading the agent’s data adds to it', async () => {
   await login('agent.sg')
   store.auth.data!.user.fullName = ''
   await store.auth.getUserData()
@@ -282,7 +282,7 @@ test('reloading the agent’s record adds to it', async () => {
   })
 })
 
-test.each(['Staging', 'Integration', 'Sandbox', 'Production', ''])('the app names itself to "%s"', environment => {
+test.each(['Staging', 'Integration', 'Sandbox', 'Production', ''])('sends the client ID for "%s"', environment => {
   const replaced = jest.replaceProperty(settings, 'clientIdentification', {
     production: { all: { id: 'production', secret: 'a' } },
     nonProduction: { all: { id: 'all', secret: 'b' }, th: { id: 'th', secret: 'c' } }

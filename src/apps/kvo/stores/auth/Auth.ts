@@ -22,9 +22,9 @@ import { codeChannels } from './codeChannels'
 import { Session } from './Session'
 import { type Credentials, type Failure, type MfaData, type MfaMode, MfaOauthErrorType, type SignIn } from './types'
 
-/** Called with `true` when a code is asked for, and without it when the agent is signed in. */
+/** Called with `true` if the agent has to enter a code, and without arguments once signed in. */
 type Succeed = (isCodeRequired?: true) => void
-/** Called with nothing when there is nothing more to say than that it failed. */
+/** Called without a failure if there is nothing to say but that the attempt failed. */
 type Fail = (failure?: Failure) => void
 
 interface Progress {
@@ -32,14 +32,14 @@ interface Progress {
   success?: boolean
 }
 
-/** How agents sign in and out. */
+/** Signs agents in and out. */
 export class Auth extends Session {
   mfaData: MfaData | undefined = undefined
   fetchInfo: { loading: boolean; error?: Failure } = { loading: false }
   verifyOtpFetchInfo: Progress = { loading: false }
-  /** With a failure when the service has turned the request down. */
+  /** Has an error if the service has refused to send another code. */
   resendMfaFetchInfo: Progress & { error?: Failure } = { loading: false }
-  /** An address without success is unknown, unless the service could not be asked. */
+  /** Without `success`, the address is unknown, unless `isUnanswered` is set. */
   resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; isUnanswered?: boolean } = {
     loading: false,
     loaded: false,
@@ -75,7 +75,7 @@ export class Auth extends Session {
 
   async login(credentials: Credentials, successCallback: Succeed = NOOP, failureCallback: Fail = NOOP): Promise<void> {
     this.startOver()
-    // The profile of an earlier attempt may still arrive, and so may its code.
+    // The profile and the code of an earlier attempt may still arrive.
     this.profile.clear()
     this.mfaData = undefined
     this.fetchInfo = { loading: true }
@@ -99,14 +99,14 @@ export class Auth extends Session {
           ? successCallback(true)
           : this.postAuthSuccess({ result: answer, successCallback, failureCallback }),
       onFailure: error => {
-        // The snackbar offers the sign-in again; there is nothing for the screen to tell.
+        // The snackbar already offers to retry, so the screen has nothing to show.
         if (error === NO_INTERNET_ERROR) logFailure('Error while login', error, { evenOffline: true })
         else failureCallback(refusalOf(error, INVALID_CREDENTIAL))
       }
     })
   }
 
-  /** `postAuthErrorCallback` hears of accounts that may not use the app, or cannot be checked. */
+  /** `postAuthErrorCallback` is called if the account can't be checked, or isn't allowed to use the app. */
   async verifyOtp({
     otp,
     mfaType,
@@ -161,7 +161,7 @@ export class Auth extends Session {
     })
   }
 
-  /** Lets in whom the service has let in, unless the account is of a kind that may not use the app. */
+  /** Signs the agent in after the service has accepted them, unless the app doesn't support the account. */
   async postAuthSuccess({
     result,
     successCallback = NOOP,
@@ -193,7 +193,7 @@ export class Auth extends Session {
     )
   }
 
-  /** Tells whether the sign-in could be kept: a full phone stores nothing. */
+  /** Stores the sign-in. Returns false if that fails, for example because the storage is full. */
   private admit(signIn: SignIn): boolean {
     this.data = signIn
     this.mfaData = undefined
@@ -219,7 +219,7 @@ export class Auth extends Session {
     clearCookies()
   }
 
-  /** Loads again what the service knows of the agent. */
+  /** Reloads the agent's user data. */
   async getUserData(successCallback: () => void = NOOP, failureCallback: Fail = NOOP): Promise<void> {
     this.fetchInfo = { loading: true }
     await ask({
@@ -238,7 +238,7 @@ export class Auth extends Session {
   }
 
   logout(): void {
-    // First, or the end of the shared sign-in would look like somebody else's doing.
+    // Clear `data` first, or removing the shared sign-in would look like a sign-out from elsewhere.
     this.data = undefined
     clearMigratedData()
     forgetOldSignIn()
@@ -247,7 +247,7 @@ export class Auth extends Session {
     messaging.changeUser('')
     clearCookies()
     forgetFiles()
-    // What the next agent does is not told as this one's.
+    // Don't attribute the next agent's events to this one.
     void analyticsClient().userInfo.set(({ anonymousId }) => ({ anonymousId }))
     NavigationService.replace(LOGIN_STACK)
     this.appStateStore.hasListingsOnboardingTooltipShown = false
@@ -276,7 +276,7 @@ export class Auth extends Session {
     })
   }
 
-  /** Sends a code to a mobile number that the agent wants to prove to be theirs. */
+  /** Sends a code to a mobile number, to verify that it is the agent's. */
   generateOTP = (recipient: string) => logged(authRequests.sendMobileCode(this.locale, recipient))
 
   verifyMobileOTP = (code: string, otpId: string) => logged(authRequests.verifyMobileCode(this.locale, code, otpId))
@@ -291,7 +291,7 @@ async function logged<T>(request: Promise<T>): Promise<T> {
   }
 }
 
-/** An older record, which start-up would otherwise bring back. */
+/** Removes the sign-in of an older version, which the next start would restore. */
 function forgetOldSignIn() {
   asyncStore.removeItem('data').catch(error => crashReports.report(error))
 }

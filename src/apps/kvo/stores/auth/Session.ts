@@ -9,22 +9,22 @@ import { authRequests } from './authRequests'
 import { sharedSignIn } from './sharedSignIn'
 import type { SignIn } from './types'
 
-/** The sign-in that requests are made with, and its renewal. */
+/** The sign-in that authorises requests, and its renewal. */
 export abstract class Session {
   data: SignIn | undefined = undefined
   isAccessTokenExpired = false
   refreshFetchInfo: { refreshing: boolean; error?: string } = { refreshing: false }
 
-  /** Grows whenever somebody signs in or out; what was asked before counts no longer. */
+  /** Incremented by every sign-in and sign-out. Responses to older requests are ignored. */
   turn = 0
 
-  /** Requests that wait for a new token; called without one, they fail. */
+  /** Requests that wait for a new token. Called without a token, they fail. */
   readonly onRefreshTokenRequestsQueue: ((token?: string) => void)[] = []
 
-  /** The token that the last renewal replaced; requests on their way may still carry it. */
+  /** The token before the last renewal. Requests sent earlier may still carry it. */
   private formerToken: string | undefined = undefined
 
-  /** The last renewal of a sign-in that was over by its date. */
+  /** The last renewal of a token that looked expired by the phone's clock. */
   private ahead: { at: number; renewal?: Promise<unknown> } = { at: Number.NEGATIVE_INFINITY }
 
   protected abstract readonly locale: string
@@ -50,8 +50,8 @@ export abstract class Session {
   }
 
   /**
-   * Renews the sign-in, together with the shared packages. When the service does not refuse that but cannot be
-   * reached, the agent stays signed in: the waiting requests fail, and the next one tries again.
+   * Renews the sign-in, together with the shared packages. If the service can't be reached, the agent stays signed in:
+   * the waiting requests fail, and the next one tries again.
    */
   async refresh(
     pair?: Pick<SignIn, 'refreshToken' | 'accessToken'>,
@@ -65,7 +65,7 @@ export abstract class Session {
       send: async () => {
         const renewal = await renewSignIn(sharedSignIn(), pair ?? data, token => this.sendRenewal(token))
         if (renewal) return renewal
-        // Another agent's sign-in in its place is not this one's to end.
+        // Another agent has signed in meanwhile, so don't end that sign-in.
         throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEnded('')
       },
       write: renewal => this.adopt(renewal),
@@ -81,8 +81,8 @@ export abstract class Session {
   }
 
   /**
-   * Renews a sign-in that is over by its date, before each request of a start is refused for it. By a phone's wrong clock
-   * that is always so: once an hour is enough.
+   * Renews an expired token before the first requests after a start fail because of it. At most once an hour, because
+   * with a wrong clock, every token looks expired.
    */
   renewAhead(): Promise<unknown> | undefined {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
@@ -101,10 +101,10 @@ export abstract class Session {
     }
   }
 
-  /** Takes over what this side, the shared packages or another tab have renewed. */
+  /** Takes over tokens renewed by this flavour, the shared packages or another tab. */
   adopt(renewal: Renewal): void {
     if (renewal.accessToken !== this.accessToken) this.formerToken = this.accessToken
-    // In one step: a request that waits must not leave with the old token.
+    // Change everything in one step, or a waiting request could leave with the old token.
     change<Session>(this, {
       data: renewedSignIn(this.data!, renewal),
       isAccessTokenExpired: false,
@@ -113,8 +113,8 @@ export abstract class Session {
   }
 
   /**
-   * The token that follows on an expired one, as soon as there is one. Nothing when the agent is not, or no
-   * longer, signed in, or when the renewal does not get through.
+   * Resolves to the token that replaces an expired one, as soon as there is one. Undefined if the agent isn't signed in
+   * any more, or if the renewal fails.
    */
   async waitForToken(expired = this.accessToken): Promise<string | undefined> {
     if (!this.accessToken) return undefined
@@ -128,13 +128,13 @@ export abstract class Session {
     })
   }
 
-  /** Sends the waiting requests on their way: with a token, or without hope. */
+  /** Sends the waiting requests with the new token. Without a token, they fail. */
   answerWaiting(token?: string): void {
     const waiting = this.onRefreshTokenRequestsQueue
     while (waiting.length > 0) waiting.shift()!(token)
   }
 
-  /** Whatever was asked before changes nothing from now on, and waits no longer. */
+  /** Ignores responses to all earlier requests, and ends the waiting ones. */
   protected startOver(): void {
     this.turn += 1
     this.answerWaiting()

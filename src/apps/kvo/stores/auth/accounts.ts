@@ -6,7 +6,7 @@ export const UserRole = { Agent: 'AGENT' } as const
 
 export const isAgent = ({ roles }: User): boolean => !!roles?.some(role => role.toUpperCase() === UserRole.Agent)
 
-/** Why an account that the service let in may not use the app. */
+/** Why an account that the service has accepted can't use the app. */
 export const USER_IS_NOT_AN_AGENT = 'USER_IS_NOT_AN_AGENT'
 export const UNSUPPORTED_ACCOUNT_TYPE = 'UNSUPPORTED_ACCOUNT_TYPE'
 
@@ -15,12 +15,12 @@ export interface AccountRule {
   accountSubtype?: string
   code?: string
   description?: string
-  /** 1 when the agent may list homes, or business space. */
+  /** 1 if the agent may list residential or, below, commercial property. */
   residential?: number
   commercial?: number
 }
 
-/** Corporate developers have the subtype "DEVELOPER" and use the app; only the code keeps an account out. */
+/** Only the code "DEVELOPER" excludes an account. Corporate developers have it as a subtype, and may use the app. */
 export function isSupportedAccount({ accountType = '', accountSubtype = '', code }: AccountRule = {}): boolean {
   if (code === 'DEVELOPER') return false
   const { types, subtypes } = settings.unsupportedThaiAccounts

@@ -8,16 +8,16 @@ import type { Credentials, MfaData, OtpAnswer, SignIn, User } from './types'
 
 const scope = settings.signInScope
 
-/** Names the sign-in that waits for a connection. */
+/** ID of the retry for a sign-in without a connection. */
 export const LOGIN_RETRY = 'login'
 
 const post = <T>(locale: string, path: string, data: object, options?: RequestOptions) =>
   NetworkService.post<T>(path, { data }, { isAuth: true, headers: getHeader(locale), ...options })
 
-/** For how many seconds a code that goes to a mobile number counts. */
+/** How long a code sent to a mobile number is valid, in seconds. */
 export const MOBILE_CODE_LIFETIME = 300
 
-/** The requests behind the sign-in store. */
+/** The requests of the auth store. */
 export const authRequests = {
   login: (locale: string, credentials: Credentials, repeat: () => void) =>
     post<SignIn | MfaData>(

@@ -14,7 +14,7 @@ const nonProduction: readonly (string | undefined)[] = [
   Environment.Staging
 ]
 
-/** How the app introduces itself to the services of an environment, by country. */
+/** Returns the app's client ID and secret for an environment, by country. */
 export function getClientInfo(environment?: string): Record<Uppercase<Country>, ClientInfo> {
   const clients = settings.clientIdentification[nonProduction.includes(environment) ? 'nonProduction' : 'production']
   const of = (country: Country): ClientInfo => {

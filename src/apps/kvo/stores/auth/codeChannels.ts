@@ -1,13 +1,13 @@
 import { type MfaData, MfaMode } from './types'
 
-/** In milliseconds. */
+/** How long a code is valid, in ms. */
 const CODE_LIFE = 10 * 60_000
 
-/** The channels that the service offers; the first one gets its code with the sign-in. */
+/** Returns the channels that the service offers. The first one gets a code with the sign-in. */
 export const codeChannels = (mfaData?: Pick<MfaData, 'errors'>): MfaMode[] =>
   Object.values(MfaMode).filter(name => mfaData?.errors[0][name])
 
-/** The channel of the newest code, as long as that code may still be good. */
+/** Returns the channel of the latest code, unless that has expired. */
 export function channelInUse({ sent = {} }: Partial<MfaData> = {}): MfaMode | undefined {
   const channels = Object.keys(sent) as MfaMode[]
   const newest = channels.sort((one, other) => sent[other]! - sent[one]!)[0]

@@ -3,7 +3,7 @@ import { followRenewal } from './followRenewal'
 
 const old = { accessToken: 'old', refreshToken: 'r1' }
 
-/** What is in the record after a renewal; `meanwhile` happens while the service works. */
+/** Returns the stored record after a renewal. `meanwhile` runs during the request. */
 async function renew(before: string | null, renewal: object, meanwhile = async () => {}) {
   if (before === null) await asyncStore.removeItem('auth')
   else await asyncStore.setItem('auth', before)
@@ -20,7 +20,7 @@ test.each([
   ],
   [{ refreshToken: 'r2' }, { refreshToken: 'r2' }],
   [{}, { refreshToken: 'r1', refreshTokenExpiresAt: 'June' }]
-])('of %j the record keeps the tokens, and the day on which they end', async (renewal, kept) => {
+])('after the renewal %j, the tokens and expiry dates are right', async (renewal, kept) => {
   const before = { data: { user: 'Mei', ...old, refreshTokenExpiresAt: 'June' }, mfaData: null }
   const after = await renew(JSON.stringify(before), renewal)
   expect(JSON.parse(after!)).toEqual({ data: { user: 'Mei', accessToken: 'new', ...kept } })
@@ -30,11 +30,11 @@ test.each([
   ['is missing', null],
   ['holds no data', '{"data":null}'],
   ['cannot be read', '{']
-])('a record that %s stays as it is', async (_, before) => {
+])('a record that %s stays unchanged', async (_, before) => {
   expect(await renew(before, {})).toBe(before)
 })
 
-test('a record that changes meanwhile wins', async () => {
+test('a record that changes during the renewal isn’t overwritten', async () => {
   const changed = '{"data":{"accessToken":"newer"}}'
   const before = JSON.stringify({ data: old })
   expect(await renew(before, {}, () => asyncStore.setItem('auth', changed))).toBe(changed)

@@ -8,7 +8,7 @@ export const followRenewal: FollowRenewal = async () => {
     if (!before || (await asyncStore.getItem('auth')) !== before) return
     const { data } = JSON.parse(before)
     if (typeof data !== 'object' || data === null) return
-    // By the date of the old token, the flavour would sign the agent out while the new one is still good.
+    // With the old token's expiry date, the flavour would sign the agent out while the new token is still valid.
     const end = refreshToken === data.refreshToken ? data.refreshTokenExpiresAt : refreshTokenExpiresAt
     const renewed = { ...data, accessToken, refreshToken, accessTokenExpiresAt, refreshTokenExpiresAt: end }
     await asyncStore.setItem('auth', JSON.stringify({ data: renewed }))

@@ -5,7 +5,7 @@ import { scriptUpdates } from '@platform/scriptUpdates'
 import type { Session } from './Session'
 import { sharedSignIn } from './sharedSignIn'
 
-/** Keeps this side with whoever is signed in, whatever the others do. Gives a function that ends this. */
+/** Follows sign-ins and sign-outs of the shared packages and other tabs. Returns a function that stops this. */
 export function followSharedSignIn(auth: Session, signOut: (isElsewhere: boolean) => void): () => void {
   const record = sharedSignIn()
   const ownStore = openProtectedStore('async')
@@ -16,11 +16,12 @@ export function followSharedSignIn(auth: Session, signOut: (isElsewhere: boolean
     if (shared?.accessToken === data?.accessToken) return
     if (!shared) signOut(isForeign)
     else if (data && isSameAgent(data, shared)) auth.adopt(shared)
-    // Another agent's stores are those of a fresh start, which needs the whole record.
+    // Another agent's stores need a fresh start, and that needs the whole record.
     else if (ownStore.get('auth')?.includes(shared.accessToken)) void scriptUpdates.reload()
   }
   const endings = [openDefaultStore().observe(follow), ownStore.observe(follow)]
-  // Something may have become of it since the stores were restored. A tab that signs out takes this side's record along.
+  // The sign-in may have changed since the stores were restored. A tab that signs out also removes this flavour's
+  // record.
   const refusal = auth.refreshFetchInfo.error
   follow('', !refusal && !ownStore.get('auth')?.includes(auth.accessToken ?? ''))
   return () => {

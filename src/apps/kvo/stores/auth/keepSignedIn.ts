@@ -5,8 +5,8 @@ import type { AppStore } from '../AppStore'
 import { followSharedSignIn } from './followSharedSignIn'
 
 /**
- * Renews the sign-in when a request finds it expired, once for all requests that wait. An agent whose
- * sign-in cannot be renewed any more is signed out. Gives a function that ends this.
+ * Renews an expired sign-in, once for all waiting requests. Signs the agent out if that is no longer possible. Returns
+ * a function that stops this.
  */
 export function keepSignedIn(
   { auth, appState, clearStore }: Pick<AppStore, 'auth' | 'appState' | 'clearStore'>,
@@ -24,7 +24,7 @@ export function keepSignedIn(
   }
 
   const endings = [
-    // The tab in which the agent was signed out has told why.
+    // The tab where the agent was signed out has already shown why.
     followSharedSignIn(auth, isElsewhere => (isElsewhere ? clearStore() : signOut())),
     reaction(
       () => auth.isAccessTokenExpired,

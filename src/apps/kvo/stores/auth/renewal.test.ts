@@ -25,7 +25,7 @@ let store: AppStore
 let end: () => void
 const autoLogouts = jest.fn()
 
-/** An agent whose access token has just expired. */
+/** Signs in an agent whose access token has just expired. */
 beforeEach(async () => {
   store = await signedInStore()
   autoLogouts.mockClear()
@@ -34,7 +34,7 @@ beforeEach(async () => {
 })
 afterEach(() => end())
 
-test('requests that fail together wait for one renewal, and each gets its own answer', async () => {
+test('requests that fail together share one renewal, and each gets its own response', async () => {
   const { accessToken } = store.auth
   const [me, count] = await Promise.all([user(), messages(), messages()])
   expect(me.email).toBe('agent.sg@example.com')
@@ -42,11 +42,11 @@ test('requests that fail together wait for one renewal, and each gets its own an
   expect(renewals()).toHaveLength(1)
   expect(store.auth.accessToken).not.toBe(accessToken)
   expect(sharedToken()?.accessToken).toBe(store.auth.accessToken)
-  // The answer to a renewal does not name the agent.
+  // The response to a renewal doesn't include the agent.
   expect(store.auth.data?.user).toMatchObject({ agentId: 510001, fullName: 'Grace Tan' })
 })
 
-test('whoever signs out during a renewal ahead of time has nothing sent any more', async () => {
+test('signing out during a renewal cancels the request that waits for it', async () => {
   store.auth.data = { ...store.auth.data!, accessTokenExpiresAt: new Date(0).toISOString() }
   sandbox().faults.plan({ path: '/*/refresh-token', kind: 'slow:200', times: 1 })
   const asking = messages()
@@ -54,7 +54,7 @@ test('whoever signs out during a renewal ahead of time has nothing sent any more
   await expect(asking).rejects.toThrow('The agent has signed out')
 })
 
-test('a sign-in that is over by its date is renewed before it is used, and by a wrong clock once an hour', async () => {
+test('an expired sign-in is renewed before use, but only once an hour with a wrong clock', async () => {
   const isOver = { accessTokenExpiresAt: new Date(Date.now() - 1000).toISOString() }
   store.auth.data = { ...store.auth.data!, ...isOver }
   await Promise.all([user(), messages(), messages()])
@@ -64,7 +64,7 @@ test('a sign-in that is over by its date is renewed before it is used, and by a 
   expect(renewals()).toHaveLength(1)
 })
 
-test.each([undefined, {}, { agentId: 1 }])('an agent of whom a renewal tells %j stays who they are', user => {
+test.each([undefined, {}, { agentId: 1 }])('a renewal whose user is %j keeps the agent’s details', user => {
   const before = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1, fullName: 'Mei' } }
   expect(renewedSignIn(before, { accessToken: 'b', refreshToken: 'r', user })).toMatchObject({
     ...before,
@@ -72,7 +72,7 @@ test.each([undefined, {}, { agentId: 1 }])('an agent of whom a renewal tells %j 
   })
 })
 
-test('a request that was on its way during the renewal is sent again without another one', () =>
+test('a request sent during a renewal is repeated without another one', () =>
   inVirtualTime(async () => {
     sandbox().faults.plan({ path: '/bff/v1/message', kind: 'slow:60', times: 1 })
     const late = messages()
@@ -81,14 +81,14 @@ test('a request that was on its way during the renewal is sent again without ano
     expect(renewals()).toHaveLength(1)
   }))
 
-test('a request signed for another service keeps its own signature', async () => {
+test('a request with a token for another service keeps it', async () => {
   const headers = { Authorization: 'Bearer of-another-service' }
   expect(await outcome(NetworkService.get('/message/count', null, { headers }))).toBe(401)
   const sent = sandbox().requests.filter(({ path }) => path.endsWith('/message/count'))
   expect(sent.map(request => request.headers.authorization)).toEqual([headers.Authorization, headers.Authorization])
 })
 
-test.each(['offline', 'blocked', '503'])('a renewal that ends with "%s" keeps the agent signed in', async kind => {
+test.each(['offline', 'blocked', '503'])('a renewal that fails with "%s" keeps the agent signed in', async kind => {
   sandbox().faults.plan({ path: '/authentication', kind, times: 1 })
   expect(await Promise.all([outcome(user()), outcome(messages())])).toEqual([401, 401])
   expect([store.auth.isLoggedIn, autoLogouts.mock.calls.length]).toEqual([true, 0])
@@ -102,13 +102,13 @@ test('a refused renewal signs the agent out', async () => {
   expect(autoLogouts).toHaveBeenCalledTimes(1)
 })
 
-test('a sign-in that has run out altogether is not renewed', async () => {
+test('a sign-in whose refresh token has expired isn’t renewed', async () => {
   store.auth.data!.refreshTokenExpiresAt = '2020-01-01T00:00:00.000Z'
   expect(await outcome(user())).toBe(401)
   expect([store.auth.isLoggedIn, renewals()]).toEqual([false, []])
 })
 
-test('signing out during a renewal settles the waiting requests, and the late answer changes nothing', () =>
+test('signing out during a renewal ends the waiting requests, and a late response changes nothing', () =>
   inVirtualTime(async () => {
     sandbox().faults.plan({ path: '/authentication', kind: 'slow:60', times: 1 })
     const waiting = outcome(user())
@@ -120,7 +120,7 @@ test('signing out during a renewal settles the waiting requests, and the late an
     expect([store.auth.isLoggedIn, sharedToken()]).toEqual([false, undefined])
   }))
 
-test('while nobody is signed in, a refused request fails at once', async () => {
+test('without a sign-in, a refused request fails at once', async () => {
   store.clearStore()
   expect([await outcome(user()), renewals()]).toEqual([401, []])
 })

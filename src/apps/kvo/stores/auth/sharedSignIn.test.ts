@@ -19,7 +19,7 @@ const sandbox = freshSandbox({ withdrawsRefreshTokens: true })
 const renewals = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
 const tokensOf = ({ accessToken, refreshToken } = { accessToken: '', refreshToken: '' }) => [accessToken, refreshToken]
 
-/** A request by each side of the app. */
+/** Send a request from either side of the app. */
 const askFlavour = () => NetworkService.get('/message/count')
 let askShared: () => Promise<unknown>
 
@@ -43,7 +43,7 @@ test.each<[string, () => Promise<unknown>[]]>([
   ['both sides at once', () => [askShared(), askFlavour(), askShared(), askFlavour()]],
   ['the shared packages alone', () => [askShared()]],
   ['the flavour alone', () => [askFlavour()]]
-])('one renewal for each expiry serves both sides when it is met by %s', async (_, ask) => {
+])('one renewal per expiry serves both sides when requests come from %s', async (_, ask) => {
   for (const expiry of [1, 2, 3]) {
     sandbox().clock.forward(3601)
     await Promise.all(ask())
@@ -56,7 +56,7 @@ test.each<[string, () => Promise<unknown>[]]>([
   expect([renewals().length, autoLogouts.mock.calls]).toEqual([3, []])
 })
 
-test('whoever is signed out by the shared packages, or in another tab, is signed out here', () => {
+test('a sign-out by the shared packages, or in another tab, signs the agent out here', () => {
   sharedSignIn().delete()
   expect([store.auth.isLoggedIn, autoLogouts.mock.calls.length]).toEqual([false, 1])
 })
@@ -73,7 +73,7 @@ test.each([
     0
   ],
   [
-    'the service has refused them, and another tab has followed',
+    'the service has refused a renewal, and another tab has signed out',
     async () => {
       sharedSignIn().set({ ...sharedSignIn().get()!, refreshToken: 'withdrawn' })
       await store.auth.refresh()
@@ -81,7 +81,7 @@ test.each([
     1
   ]
 ])(
-  'when %s before the screens are drawn, they are signed out, and told what they do not know',
+  'when %s before the first render, the agent is signed out, and told why unless a tab did so',
   async (_, leave, told) => {
     end()
     await leave()
@@ -92,7 +92,7 @@ test.each([
   }
 )
 
-test('an agent who signs in in another tab takes this one over, and no renewal puts the former one back', () =>
+test('another agent who signs in in another tab takes over, and no renewal restores the previous one', () =>
   inVirtualTime(async () => {
     sandbox().clock.forward(3601)
     sandbox().faults.plan({ path: '/authentication', kind: 'slow:60' })

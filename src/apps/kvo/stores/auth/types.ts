@@ -1,6 +1,6 @@
 export interface User {
   agentId?: number | string
-  /** Names the agent's public page, and whoever changes the agent's record. */
+  /** Identifies the agent's public page, and the user who edits the agent's data. */
   userId?: number | string
   umstid?: string
   username?: string
@@ -11,7 +11,7 @@ export interface User {
   roles?: string[]
 }
 
-/** The service's answer to a sign-in. */
+/** The response to a sign-in. */
 export interface SignIn {
   accessToken: string
   refreshToken: string
@@ -27,25 +27,25 @@ export interface Credentials {
   scope?: string
 }
 
-/** The channels on which a code can reach the agent. */
+/** Channels through which an agent can receive a code. */
 export const MfaMode = { Sms: 'sms', Email: 'email', WhatsApp: 'whatsapp' } as const
 export type MfaMode = (typeof MfaMode)[keyof typeof MfaMode]
 
 interface MfaChannel {
-  /** Names the sign-in that waits for a code on this channel. */
+  /** Identifies the sign-in that is waiting for a code from this channel. */
   token: string
-  /** The number or address that the code was sent to. */
+  /** Phone number or email address that the code was sent to. */
   destination?: string
 }
 
-/** The answer to a sign-in that needs a code; each channel stands under its name. */
+/** The response to a sign-in that needs a code. Contains each channel by name. */
 export interface MfaData {
   errors: [{ name: string } & Partial<Record<MfaMode, MfaChannel>>]
-  /** When the app last had a code sent on each channel, in milliseconds since 1970. */
+  /** When the app last requested a code for each channel, in ms since 1970. */
   sent?: Partial<Record<MfaMode, number>>
 }
 
-/** The names that the service gives to refused codes. */
+/** The service's names for rejected codes. */
 export const MfaOauthErrorType = {
   OtpExpired: 'OTP_EXPIRED',
   InvalidGrant: 'INVALID_GRANT',
@@ -53,14 +53,14 @@ export const MfaOauthErrorType = {
   AccountLockout: 'ACCOUNT_LOCKOUT'
 } as const
 
-/** Why an operation failed: the service's words, or the app's own name for it. */
+/** Why an operation failed: the service's error, or one of the app's own. */
 export interface Failure {
   name: string
   message?: string
   failedLoginAttemptInfo?: { failedCount?: number }
 }
 
-/** The outcomes of the service that sends codes to mobile numbers. */
+/** Results of the service that sends codes to mobile numbers. */
 export const OtpStatus = { Success: 'success', Error: 'error' } as const
 
 export interface OtpAnswer {

@@ -15,20 +15,20 @@ export interface CreditInfo {
   nearestExpiringPackage: { balance: number; date: string } | null
 }
 
-/** The credits of each kind; what runs out first stands first. */
+/** Credits by kind. The first to expire come first. */
 interface CreditPackages {
   ad?: CreditEntry[] | null
   prime?: CreditEntry[] | null
 }
 
-/** Below these amounts, credits are low. In Thailand, prime credits buy nothing: nobody lacks them. */
+/** Credits are low below these amounts. In Thailand, prime credits buy nothing, so they are never low. */
 const lowAmounts = { ad: 20, prime: ofMarket({ sg: 50, my: 50, th: 0 }) }
-/** That many milliseconds before they run out, credits are expiring. */
+/** Credits are marked as expiring this long before they expire, in ms. */
 const expiringSoon = 30 * 24 * 3600_000
 
-/** How many credits the agent has. */
+/** The agent's credit balances. */
 export class BalanceCredit {
-  /** Ad credits; nothing until they have been read. */
+  /** Ad credits. Undefined until they have been loaded. */
   data: number | undefined = undefined
   ad: CreditInfo | null = null
   prime: CreditInfo | null = null
@@ -41,7 +41,7 @@ export class BalanceCredit {
     makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
-  /** Reads the ad credits again. Tells whether that worked. */
+  /** Reloads the ad credits. Resolves to whether that worked. */
   getAvailableCredit(): Promise<boolean> {
     return ask({
       place: [this, 'data'],
@@ -53,13 +53,13 @@ export class BalanceCredit {
     })
   }
 
-  /** Reads again what credits there are, prime credits included, and until when. */
+  /** Reloads the ad and prime credits with their expiry dates. Resolves to whether that worked. */
   fetchCreditInfo(): Promise<boolean> {
     return ask({
       place: [this, 'creditInfo'],
       send: () => this.get<CreditPackages>('/agent/credits/packages'),
       write: ({ ad, prime }) => {
-        // Whoever has none of one kind may have no list of it; without either, nobody knows.
+        // An agent without credits of one kind may get no list for it. Without either list, the balance is unknown.
         const none = ad || prime ? [] : undefined
         this.ad = infoOf(ad ?? none, lowAmounts.ad)
         this.prime = infoOf(prime ?? none, lowAmounts.prime)
@@ -91,7 +91,7 @@ export class BalanceCredit {
 }
 
 function infoOf(entries: CreditEntry[] | undefined, low: number): CreditInfo | null {
-  // Without one balance, nobody knows the sum.
+  // If one balance is missing, so is the total.
   if (!entries || entries.some(({ balance }) => typeof balance !== 'number')) return null
   const amount = sumOfCredits(entries.map(({ balance }) => balance))
   const date = entries[0]?.expiryDate?.date

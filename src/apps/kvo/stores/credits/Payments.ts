@@ -19,20 +19,20 @@ import { sumOfCredits } from './getPurschaseBalance'
 
 type ListingId = number | string
 
-/** In milliseconds, after credits that could not be read. */
-const secondLook = 5000
+/** How long to wait before loading credits again after a failure, in ms. */
+const retryDelay = 5000
 
 interface Charge {
-  /** In credits, as the agent was shown it. Where nobody knows the price, nothing is sent. */
+  /** The price that the agent was shown, in credits. If it is unknown, nothing is sent. */
   charge: number | null | undefined
 }
 
 interface Order<S> {
-  /** Tells orders of one product apart; neither their price nor where they came from does. */
+  /** Distinguishes orders of the same product. Must not depend on the price or the origin. */
   order?: string
-  /** Reads what `isDone` compares with, before anything is sent. */
+  /** Loads the state that `isDone` compares with, before the payment is sent. */
   before?: () => S | Promise<S>
-  /** Reads, after a lost answer, whether what was ordered then is there now. */
+  /** Checks after a lost response whether the order has gone through. */
   isDone?: (before: S) => Promise<Found>
 }
 
@@ -43,10 +43,10 @@ export interface Payment<T, S = undefined>
   credits: 'ad' | 'prime'
 }
 
-/** What the agent had before a payment. */
+/** The agent's state before a payment. */
 interface Before<S> {
   balance?: number
-  /** By the app since it began. */
+  /** Credits that the app had spent since it started. */
   paid: number
   at: number
   order?: string
@@ -56,24 +56,24 @@ interface Before<S> {
 /** Answers of the services for listings and their ad products. */
 export interface PaidAnswer {
   status?: number
-  /** Of what has begun for many listings. */
+  /** ID of a job for many listings. */
   batchId?: string
   statusDescription?: string | null
 }
 
-/** The one way in which the app spends the agent's credits. */
+/** The only way in which the app spends the agent's credits. */
 export class Payments {
   private readonly single: SinglePayments
-  /** What payments read again, one after the other: what is overtaken counts for nothing. */
+  /** Reloads after payments run one after the other, because a newer one would cancel an older one. */
   private reading: Promise<unknown> = Promise.resolve()
   private readonly begin = Date.now()
-  /** Since then. */
+  /** Credits spent since `begin`. */
   private readonly paid = { ad: 0, prime: 0 }
-  /** Something has been paid since the credits were read. */
+  /** Whether anything has been paid since the credits were loaded. */
   private isSpent = false
-  /** Has been asked for, and is yet to be sent. */
+  /** A reload that was requested, but hasn't been sent yet. */
   private creditsReading: Promise<boolean> | undefined
-  /** The newest one, if it began after the last payment. */
+  /** The latest reload, if it began after the last payment. */
   private newestReading: Promise<boolean> | undefined
 
   constructor(private readonly stores: AppStore) {
@@ -85,7 +85,7 @@ export class Payments {
     })
   }
 
-  /** Pays once, whatever is pressed meanwhile. Afterwards the credits and what was paid for are read again. */
+  /** Pays once, however often the agent presses. Then reloads the credits and what was paid for. */
   pay<T, S = undefined>(payment: Payment<T, S>): Promise<Outcome> {
     const { charge, credits, order, before, send, reread, isDone, onSuccess, onFailure, ...others } = payment
     let state: S | undefined
@@ -114,9 +114,9 @@ export class Payments {
         if (!earlier) return false
         const isThere = isDone ? await isDone(earlier.state as S) : false
         if (isThere) return earlier.order === order ? isThere : 'earlier'
-        // What was reposted within a day is refused, and takes nothing.
+        // A second repost within a day is refused and costs nothing, so it can be sent.
         if (isThere === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return isThere
-        // What is not there may still have been paid: the agent hears of it once, and may press again.
+        // A missing order may still have been paid for. Warn the agent once, and let the next press pay.
         haveCreditsChanged = this.haveChanged(credits, earlier)
         return haveCreditsChanged && 'earlier'
       },
@@ -133,7 +133,7 @@ export class Payments {
     return spread(work)
   }
 
-  /** Pays for something that is done to listings, with ad credits. Whoever can read them together again, does. */
+  /** Pays with ad credits for an action on listings. Pass `reread` if one request can reload them all. */
   payForListings<T extends PaidAnswer, S = undefined>(
     ids: readonly ListingId[],
     calls: Omit<PaymentCalls<T>, 'isDone'> &
@@ -153,7 +153,7 @@ export class Payments {
     })
   }
 
-  /** Does once what costs nothing, such as taking listings off the market. Its `isDone` reads all that it changes. */
+  /** Runs a free action once, such as taking listings off the market. `isDone` has to check everything that changes. */
   once<T>(
     work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'> & Partial<Pick<Payment<T>, 'reread'>>
   ): Promise<Outcome> {
@@ -162,10 +162,10 @@ export class Payments {
     )
   }
 
-  /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */
+  /** Reloads the credits, also for the headers that show them. Resolves to whether that worked. */
   readCredits(isSecond = false): Promise<boolean> {
     const { turn } = this.session()
-    // Several ask at the moment at which the agent comes back to the app.
+    // Several callers request the credits at once when the agent returns to the app.
     this.creditsReading ??= Promise.resolve().then(async () => {
       const reading = this.creditsReading
       this.creditsReading = undefined
@@ -173,9 +173,9 @@ export class Payments {
       const isRead = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
       const areRead = isRead.every(Boolean)
       if (reading === this.newestReading) this.isSpent = !areRead
-      // Unless it was read meanwhile, what the agent sees may be from before a payment or a purchase.
+      // The balance on screen may be older than a payment or purchase, so try again unless it was reloaded since.
       const lookAgain = () => this.isSpent && turn === this.session().turn && void this.readCredits(true)
-      if (!areRead && !isSecond) setTimeout(lookAgain, secondLook)
+      if (!areRead && !isSecond) setTimeout(lookAgain, retryDelay)
       return areRead
     })
     this.newestReading = this.creditsReading
@@ -186,7 +186,7 @@ export class Payments {
     return (await this.newestReading) || this.readCredits()
   }
 
-  /** Whatever was read before, or is being read, does not show what is paid now. */
+  /** Marks the loaded credits as outdated, and those being loaded: they don't include the current payment. */
   private outdateCredits() {
     this.isSpent = true
     this.newestReading = undefined
@@ -202,13 +202,13 @@ export class Payments {
     return credits === 'ad' ? balanceCredit.data : balanceCredit.prime?.amount
   }
 
-  /** By what the app does not hear of. A balance that is not known equals no other. */
+  /** Whether something other than the app has changed the balance. An unknown balance counts as changed. */
   private haveChanged(credits: Payment<unknown>['credits'], { balance, paid, at }: Before<unknown>): boolean {
     const paidSince = this.paid[credits] - (at < this.begin ? 0 : paid)
     return balance !== sumOfCredits([this.balance(credits) ?? Number.NaN, paidSince])
   }
 
-  /** What the app itself knows to stand in the way. Where the balance cannot be read, the service decides. */
+  /** Returns why a payment can't work, as far as the app knows. Without a balance, the service decides. */
   private async obstacleTo(
     charge: Charge['charge'],
     credits: Payment<unknown>['credits']
@@ -219,7 +219,7 @@ export class Payments {
     const read = () => (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
     const { isSpent } = this
     if (!isSpent && reaches()) return undefined
-    // More may have been bought meanwhile.
+    // The agent may have bought more credits since.
     const isRead = await soon(isSpent ? this.readNewest() : read())
     return isRead && this.balance(credits) !== undefined && !reaches() ? { code: PaymentFault.NoCredits } : undefined
   }
@@ -233,14 +233,14 @@ export class Payments {
   }
 }
 
-/** Screens that show listings hear of it, also when nobody knows what has come of it. */
+/** Notifies the screens that show listings, even if the outcome is unknown. */
 async function spread(work: Promise<Outcome>): Promise<Outcome> {
   const outcome = await work
   if (outcome !== false) listingsNews.next()
   return outcome
 }
 
-/** Refusals, too, come as answers without an error. */
+/** Returns the service's refusal, if any: it can come with a successful HTTP status. */
 export function refusalOfListing({ status, statusDescription, batchId }: PaidAnswer): Refusal | undefined {
   if (status === 0 || status === 200 || batchId) return undefined
   if (typeof status !== 'number') throw new UnreadableAnswer()

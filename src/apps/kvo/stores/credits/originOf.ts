@@ -1,11 +1,11 @@
 import { Platform } from 'react-native'
 
-/** Where an agent acts on listings and slots, with the origin that services are told, before and behind the platform. */
+/** Origins that the services log for an agent's actions: the text before and after the platform. */
 const origins = {
-  /** One listing, or an ad product of it, in the listings. */
+  /** A listing or one of its ad products, on the Listings tab. */
   listing: ['listing-management-mobile-', '-single'],
   renewal: ['listing-management-mobile-', '-auto'],
-  /** A listing, or an ad product of it, from its performance. */
+  /** A listing or one of its ad products, on the performance page. */
   performance: ['listing-management-performance-mobile-', '-single'],
   performanceRenewal: ['listing-management-performance-mobile-', '-auto'],
   editor: ['listing-creation-mobile-', ''],
@@ -17,7 +17,7 @@ const origins = {
 
 export type ActionPlace = keyof typeof origins
 
-/** The origin for what is done to listings that a notification has opened. */
+/** Origins for listings opened from a notification. Undefined keeps the usual one. */
 const fromNotification: Partial<Record<ActionPlace, string>> = {
   renewal: '-notification-auto',
   performanceRenewal: '-notification-auto',
@@ -26,7 +26,7 @@ const fromNotification: Partial<Record<ActionPlace, string>> = {
   campaign: undefined
 }
 
-/** What services are told of the place in which an agent acts. The flag is `isDisplayedListingFromNotification`. */
+/** Returns the origin to send with an action. The flag is `isDisplayedListingFromNotification`. */
 export function originOf(place: ActionPlace, isFromNotification = false): string {
   const [before, behind] = origins[place]
   const notification = place in fromNotification ? fromNotification[place] : '-notification-single'

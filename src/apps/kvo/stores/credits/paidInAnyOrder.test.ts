@@ -12,9 +12,9 @@ import { PaymentFault } from './faults'
 
 interface Order {
   path: string
-  /** Changes what runs. */
+  /** Only changes an active product. */
   isFree?: true
-  /** Nothing when the app does not offer it. */
+  /** Undefined if the app doesn't offer the product. */
   isThere: (listing: Listing) => boolean | undefined
   pay: (store: AppStore, listingId: number, done: () => void, fail: (code: Refusal['code']) => void) => Promise<Outcome>
 }
@@ -63,13 +63,13 @@ const orders = {
 } satisfies Record<string, Order>
 type Name = keyof typeof orders
 
-/** For so long, a service may still carry out what it has not answered. */
-const patience = 121_000
+/** How long a service may still carry out a request without a response, in ms. */
+const processingTime = 121_000
 
-/** An agent who orders for a listing, and presses again what they were not told of. */
+/** An agent who orders ad products, and presses again if the outcome was unclear. */
 class Ordering {
   private readonly wrong: string[] = []
-  /** What the agent was told as done: the app offers it no more. */
+  /** Orders that the agent was told are done. The app no longer offers them. */
   private readonly known = new Set<Name>()
   private readonly sentAt = new Map<Name, number>()
   private readonly warned = new Set<Name>()
@@ -98,19 +98,19 @@ class Ordering {
     return ordering
   }
 
-  /** By what the app does not hear of. */
+  /** Changes the balance without the app's knowledge. */
   change(credits: number) {
     this.sandbox.world.agents.get(this.listing.agentId)!.credits.adCredit += credits
   }
 
-  /** All that was ordered is over. */
+  /** Ends everything that was ordered. */
   end() {
     this.listing.products = []
     this.listing.lastPosted = new Date(Date.now() - 48 * 3600_000).toISOString()
     this.known.clear()
   }
 
-  /** Signs out, ends the app, starts it and signs in. */
+  /** Signs out, restarts the app and signs in. */
   async restart() {
     this.store.clearStore()
     this.store = await this.signIn()
@@ -132,7 +132,7 @@ class Ordering {
     await meanwhile?.()
     await paying
     const isSent = countSent() > before
-    const isEarly = !isFree && Date.now() - (this.sentAt.get(name) ?? 0) < patience
+    const isEarly = !isFree && Date.now() - (this.sentAt.get(name) ?? 0) < processingTime
     const complain = (what: string) => this.wrong.push(`${name} ${what}`)
 
     if (isSent) {
@@ -142,16 +142,16 @@ class Ordering {
     }
     if (told === 'done' || told === PaymentFault.DoneEarlier) {
       if (!isFree) this.known.add(name)
-      if (!isThere(listing)) complain('is told as done')
+      if (!isThere(listing)) complain('is reported as done')
       return
     }
-    // Whoever has left hears nothing.
+    // After signing out, the agent gets no result.
     if (store !== this.store) return
-    if (told === 'nothing') complain('is not told')
+    if (told === 'nothing') complain('gets no result')
     const isUnknown = told === PaymentFault.OutcomeUnknown
-    if (!isUnknown && isThere(listing)) complain('is told as refused')
+    if (!isUnknown && isThere(listing)) complain('is reported as refused')
     if (isSent) return
-    if (isUnknown ? !isEarly : this.warned.has(name)) complain('is held back')
+    if (isUnknown ? !isEarly : this.warned.has(name)) complain('is blocked')
     if (!isUnknown) this.warned.add(name)
   }
 
@@ -195,7 +195,7 @@ const steps = fc.oneof(
 
 for (const [market, kind] of [['sg'], ['my'], ['th'], ['sg', 'open']] as const) {
   let signIn: ReturnType<typeof signInTo> | undefined
-  sequences(`what is ordered is paid once, and told: ${market} ${kind ?? ''}`, {
+  sequences(`orders are paid once, and reported: ${market} ${kind ?? ''}`, {
     begin: sandbox => {
       if (kind) sandbox.faults.plan({ kind })
       signIn ??= signInTo(market)

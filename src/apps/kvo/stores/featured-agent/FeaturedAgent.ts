@@ -39,7 +39,7 @@ type FetchInfos = 'listingFetchInfo' | 'bookingFetchInfo' | 'agentListingsFetchI
 interface ChosenSlot {
   slotData: FeaturedAgentSlot
   tabKey: string
-  /** The group of a new launch; see `NewLaunchesKey`. */
+  /** Group of a new launch. See `NewLaunchesKey`. */
   sectionKey?: string
 }
 
@@ -48,26 +48,26 @@ const idle: FetchInfo = { isLoading: false, isLoaded: false }
 const noSearch = { ...idle, isSearching: false }
 const noPriorities: Record<ListingPriorityTabKey, number[] | null> = { SALE: null, RENT: null }
 
-/** The slots in which an agent is, or could be, featured for a project, a place or a station. */
+/** The slots in which an agent is featured, or could be, for a project, an area or a station. */
 export class FeaturedAgent {
   activeTabIndex = 0
   tabsConfig: ReturnType<FeaturedAgent['tabsForFeatures']>
 
   bookingData: SlotCollections | null = null
   listingData: SlotCollections | null = null
-  /** By object and, for stations, by `transitId`; for the rank of a listing. */
+  /** Slots for the rank of a listing, by object ID and, for stations, also by `transitId`. */
   listingDataByProperty: Record<string, FeaturedAgentSlot> = {}
   searchData: SlotCollections | null = null
   searchPropertyData: SlotSearch | null = null
   suggestionsData: Suggestion[] | null = null
   searchText = ''
   featuredAgentMenuData: FeaturedAgentMenu[] | null = null
-  /** Set by whoever has changed a new launch. */
+  /** Set by the screens that change a new launch. */
   loadedNewLaunchData = false
-  /** By slot. */
+  /** Whether to show a red dot for an extension, by slot. */
   extensionRedDotIndicatorStatus: Record<string, boolean> = {}
 
-  // These belong to the slot that is being managed.
+  // The next three belong to the slot that is being managed.
   propertyListings: AgentListing[] | null = null
   prioritizedListings: PrioritizedListing[] | null = null
   prioritizedListingIds = noPriorities
@@ -81,7 +81,7 @@ export class FeaturedAgent {
   fetchListingSlotsCancelToken: AbortController | null = null
 
   readonly requests: SlotRequests
-  /** The tab that `listingData` is for. */
+  /** The tab whose slots are in `listingData`. */
   private listedTabKey: string | undefined = undefined
 
   constructor(
@@ -109,7 +109,7 @@ export class FeaturedAgent {
     return this.agentListingsFetchInfo.isLoading || this.prioritizedListingsFetchInfo.isLoading
   }
 
-  /** The tabs follow the agent's features; the one on show stays on show. */
+  /** Updates the tabs for the agent's feature flags. The open tab stays open. */
   updateTabsConfigData() {
     const shown = this.tabsConfig.TABS[this.activeTabIndex]
     this.tabsConfig = this.tabsForFeatures()
@@ -134,20 +134,23 @@ export class FeaturedAgent {
     if (mode === 'listing') this.loadedNewLaunchData = false
   }
 
-  /** Reads again whatever is there, after a new launch has changed. */
+  /** Reloads all slots that were loaded, after a new launch has changed. */
   fetchNewLaunchData() {
     if (this.bookingData) void this.fetchBookingSlots()
     if (this.searchData) void this.searchPropertySlot()
     if (this.listingData) void this.fetchListingSlots(this.listedTabKey)
   }
 
-  /** The slots of a tab. Those of one object, or of stations, are for the rank of a listing, and leave the tab alone. Tells whether they were read. */
+  /**
+   * Loads the slots of a tab. Those of a single object, or of stations, are for the rank of a listing, and don't change
+   * the tab. Resolves to whether that worked.
+   */
   async fetchListingSlots(tabKey?: string, objectIds: readonly string[] = []): Promise<boolean> {
     const isForRank = objectIds.length === 1 || tabKey === FeaturedAgentTabKeys.Transit
     const featuredAgentType = mapFeaturedAgentType(tabKey)
     if (!isForRank && tabKey !== this.listedTabKey) {
       this.listedTabKey = tabKey
-      // They would say that the new tab has none, if its own cannot be read.
+      // The old data has no slots for the new tab, which would look empty if the request failed.
       this.listingData = null
     }
     const source = new AbortController()
@@ -180,12 +183,12 @@ export class FeaturedAgent {
     })
   }
 
-  /** Rejects when they cannot be read. */
+  /** Rejects if the suggestions can't be loaded. */
   getSearchSuggestions(search: SuggestionSearch): Promise<{ result?: Suggestion[] | null }> {
     return this.requests.suggestions(search)
   }
 
-  /** Drops what was found. The text and the search itself belong to the callers. */
+  /** Clears the results. The callers manage the text and the search itself. */
   clearSearch() {
     forget(this, 'searchData')
     forget(this, 'suggestionsData')
@@ -195,7 +198,9 @@ export class FeaturedAgent {
     this.suggestionsFetchInfo = idle
   }
 
-  /** Reads one slot again, for wherever it is held, and hands it over. Without a tab for it, there is nothing to read. */
+  /**
+   * Reloads a slot wherever the store holds it, and passes it to the callback. Passes null if there is no tab for it.
+   */
   async updateSlotData(
     { slotData, tabKey }: Pick<ChosenSlot, 'slotData' | 'tabKey'>,
     successCallback: (slot: FeaturedAgentSlot | null) => unknown = NOOP,
@@ -206,7 +211,7 @@ export class FeaturedAgent {
     else await successCallback(null)
   }
 
-  /** Tells whether the slot was read. */
+  /** Resolves to whether the slot has been reloaded. */
   reread(
     { objectId }: FeaturedAgentSlot,
     tabKey: string,
@@ -231,12 +236,12 @@ export class FeaturedAgent {
     })
   }
 
-  /** Puts the newer record of a slot in the place of the older ones. */
+  /** Replaces older versions of a slot. */
   mergedNewSlotData({ newSlotData, dataKey }: { newSlotData: FeaturedAgentSlot; dataKey: SlotType }) {
     if (this.activeTabIndex === 0) this.bookingData = withSlot(this.bookingData, dataKey, newSlotData)
     this.searchData = withSlot(this.searchData, dataKey, newSlotData)
     this.listingData = withSlot(this.listingData, dataKey, newSlotData)
-    // Objects of several kinds may have the same id.
+    // Objects of different types can have the same ID.
     const isOlder = ({ objectId, faTypeLabel }: FeaturedAgentSlot) =>
       objectId === newSlotData.objectId && faTypeLabel === newSlotData.faTypeLabel
     const held = Object.entries(this.listingDataByProperty)
@@ -280,7 +285,7 @@ export class FeaturedAgent {
     })
   }
 
-  /** Before another slot is managed. */
+  /** Clears the data of the managed slot, before another one is managed. */
   clearManageData() {
     forgetPriorities(this)
     this.propertyListings = null
@@ -310,7 +315,7 @@ export class FeaturedAgent {
     this.featuredAgentMenuData = null
   }
 
-  /** Marks what is being loaded, as `ask` reports it. */
+  /** Returns a `loading` callback for `ask`. */
   loading(name: FetchInfos) {
     return (isLoading: boolean) => {
       this[name] = { isLoading, isLoaded: !isLoading }

@@ -1,6 +1,6 @@
 import type { Listing } from '../listings/Listing'
 
-/** Days are texts such as "2026-01-05". */
+/** Dates are strings such as "2026-01-05". */
 export interface FeaturedAgentBooking {
   id: number
   startDate: string
@@ -10,9 +10,9 @@ export interface FeaturedAgentBooking {
   clicks?: number | null
 }
 
-/** A place in which an agent is featured for one object: a project, an estate, a district, a station. */
+/** A place where an agent is featured for one object: a project, an estate, a district or a station. */
 export interface FeaturedAgentSlot {
-  /** Of a station, its codes with "/" between them. */
+  /** For a station, its codes separated by "/". */
   objectId: string
   objectName?: string | null
   faName?: string | null
@@ -23,14 +23,14 @@ export interface FeaturedAgentSlot {
   regionName?: string | null
   fullDisplayType?: string | null
   imageUrl?: string | null
-  /** In prime credits, by duration ("30d"), and under "full" before the discount. */
+  /** Prices in prime credits, by duration such as "30d". "full" is the price before the discount. */
   creditCharge?: Record<string, number> | null
   noOfAvailableSlots?: number | null
-  /** The first day that can be booked. */
+  /** First day that can be booked. */
   availableDate?: string | null
-  /** Of a slot that is not open yet. */
+  /** Only set if the slot isn't open yet. */
   slotOpeningDate?: string | null
-  /** The agent's own, the latest first. */
+  /** The agent's own bookings, latest first. */
   bookings?: FeaturedAgentBooking[] | null
   isExtensible?: boolean | null
   hasNotificationEnabled?: boolean | null
@@ -43,14 +43,14 @@ export interface FeaturedAgentSlot {
   transitColors?: { code: string; color: string }[] | null
 }
 
-/** Which groups of properties belong to a type of slots. */
+/** Property groups that belong to a type of slot. */
 export interface FeaturedAgentMenu {
   featuredAgentType: { code: string; groupCodes?: Record<string, unknown> | null }
 }
 
-/** A listing that stands first on a booked slot. */
+/** A listing that comes first on a booked slot. */
 export interface PrioritizedListing {
-  /** Of the slot. */
+  /** Type of the slot. */
   typeCode: string
   listingId: number
   /** "SALE" or "RENT". */
@@ -59,13 +59,13 @@ export interface PrioritizedListing {
 
 export interface Suggestion {
   objectId: string
-  /** Of a station, its code is the first word. */
+  /** For a station, the first word is its code. */
   displayText: string
-  /** Where it lies. */
+  /** Location of the object. */
   displayDescription?: string | null
   isNewLaunch?: boolean | null
   properties?: { propertyTypeGroup?: string | null } | null
 }
 
-/** "SUSP" is suspended; for sale it is "SALE", for rent "RENT". */
+/** `statusCode` is "SUSP" for suspended listings. `typeCode` is "SALE" or "RENT". */
 export type AgentListing = Listing

@@ -21,7 +21,7 @@ interface SlotsAnswer {
 const version = 'v2'
 const limits = { suggestions: 25, listings: 100 }
 
-/** What the featured-agent screens ask the services. */
+/** The requests of the featured-agent screens. */
 export class SlotRequests {
   constructor(
     private readonly authStore: Auth,
@@ -49,7 +49,7 @@ export class SlotRequests {
     return this.post(`/postSpecialistPrioritizedListing${this.query}`, priority)
   }
 
-  /** Books, reserves or extends: the only requests here that cost credits. */
+  /** Books, reserves or extends a slot. No other request here costs credits. */
   book<T>(action: 'bookSlot' | 'reserveBooking' | 'extendBooking', booking: object): Promise<T> {
     return this.post(`/propertySpecialist/${action}${action === 'reserveBooking' ? '' : this.query}`, booking)
   }
@@ -84,7 +84,7 @@ export class SlotRequests {
     )
   }
 
-  /** The agent's listings for a slot; those near a station come from another service. */
+  /** Loads the agent's listings for a slot. Those near a station come from another service. */
   listings(filter: object, station?: string): Promise<{ listings?: AgentListing[] | null }> {
     const { agentId } = this
     const { locale } = this.appStateStore

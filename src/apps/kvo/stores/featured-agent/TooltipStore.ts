@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx'
 
-/** How far the agent has come in the tour of tooltips, and whether they know the one for leads. */
+/** The agent's progress in the tooltip tour, and whether they have completed the one for leads. */
 export class TooltipStore {
   currentStep = 0
   maxSteps = 0
   leadDisplayAttempts = 0
   completedLeadTooltip = false
-  /** Since the app was started. */
+  /** Since the app was last started. */
   completedOnce = false
 
   constructor() {

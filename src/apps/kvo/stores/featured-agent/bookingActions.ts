@@ -12,11 +12,11 @@ interface SlotBooking {
   slot: FeaturedAgentSlot
   /** In days. */
   duration: number
-  /** In prime credits, as the agent was shown it. */
+  /** The price that the agent was shown, in prime credits. */
   bookingCharge: number | null | undefined
   startDate: Date
   tabKey: string
-  /** The group of a new launch; see `NewLaunchesKey`. */
+  /** Group of a new launch. See `NewLaunchesKey`. */
   sectionKey?: string
 }
 
@@ -26,12 +26,12 @@ interface SlotExtension extends Omit<SlotBooking, 'slot' | 'bookingCharge'> {
 }
 
 /**
- * Gets the day on which a slot opens that is not open yet, or the message of a request that failed, and the code: look
- * there first, since `PaymentFault.OutcomeUnknown` is no failure (`PAYMENT_FAULT_TEXTS`).
+ * Gets the opening date if the slot isn't open yet, or the message of a failed request, and the code. Check the code
+ * first: with `PaymentFault.OutcomeUnknown`, the request may have worked. See `PAYMENT_FAULT_TEXTS`.
  */
 type Refused = (reason: string | undefined, code: Refusal['code']) => unknown
 
-/** Gets the slot as it is known by then: often, it is yet to be read again. */
+/** Gets the latest known version of the slot, which often hasn't been reloaded yet. */
 type Booked = (slot: FeaturedAgentSlot) => unknown
 
 interface BookingAnswer {
@@ -58,7 +58,7 @@ function pay(
   const namesOf = ({ bookings }: FeaturedAgentSlot) => (bookings ?? []).map(({ id, endDate }) => `${id} ${endDate}`)
   const withBooking = (): FeaturedAgentSlot => {
     const endDate = toDay(dayjs(startDate).add(duration - 1, 'day'))
-    // The service's own number for it comes with the next reading.
+    // The next reload brings the service's own ID.
     const booking = { id: 0, startDate: toDay(startDate), endDate, credits: bookingCharge }
     return { ...slot, isExtensible: false, bookings: [booking, ...(slot.bookings ?? [])] }
   }
@@ -95,7 +95,7 @@ function pay(
     isDone: async known => fresh !== null && namesOf(fresh).some(name => !known.includes(name)),
     onSuccess: answer => {
       const booked = (!answer && fresh) || withBooking()
-      // It may be read late, or not at all: nobody is to book a second time.
+      // The reload may be late or fail, so add the booking now. Otherwise, agents could book twice.
       store.mergedNewSlotData({ newSlotData: booked, dataKey: mapTabToListingsDataKey(tabKey) })
       return successCallback(booked)
     },
@@ -103,7 +103,7 @@ function pay(
   })
 }
 
-/** Covers nothing: the global loader is the caller's. */
+/** Leaves the global loader to the caller. */
 export function bookSlot(
   this: FeaturedAgent,
   booking: SlotBooking,
@@ -114,7 +114,7 @@ export function bookSlot(
   return pay(this, request, booking, successCallback, failureCallback)
 }
 
-/** For slots that are not open yet. */
+/** Reserves a slot that isn't open yet. */
 export function reserveSlot(
   this: FeaturedAgent,
   booking: SlotBooking,
@@ -125,7 +125,7 @@ export function reserveSlot(
   return pay(this, request, booking, successCallback, failureCallback)
 }
 
-/** Covers nothing, as `bookSlot`. */
+/** Leaves the global loader to the caller, like `bookSlot`. */
 export function extendSlot(
   this: FeaturedAgent,
   { slotData, charge, ...extension }: SlotExtension,

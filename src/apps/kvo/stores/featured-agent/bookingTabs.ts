@@ -7,7 +7,7 @@ interface Tab<Key> {
   title: TextId
 }
 
-/** As tab views take it; the title is still the id of a text. */
+/** A route for tab views. Its title is still a text ID. */
 export interface TabRoute<Key = string> {
   key: Key
   title: TextId
@@ -16,7 +16,7 @@ export interface TabRoute<Key = string> {
 const routesOf = <Key>(tabs: readonly Tab<Key>[]): TabRoute<Key>[] =>
   tabs.map(({ tabKey, title }) => ({ key: tabKey, title }))
 
-/** For how long slots can be booked. */
+/** Durations for which slots can be booked. */
 export const BASE_TABS: readonly Tab<BookingDuration>[] = [
   { tabKey: BookingDuration.HundredEightyDays, title: 'featured_agent.duration.180' },
   { tabKey: BookingDuration.NinetyDays, title: 'featured_agent.duration.90' },
@@ -29,7 +29,7 @@ interface Excluded {
   shouldExclude180?: unknown
 }
 
-/** The durations that the agent's features leave; null in Thailand, which has no slots. */
+/** Returns the durations that the agent's feature flags allow. Null in Thailand, which has no slots. */
 export function getDurationTabs({ shouldExclude30, shouldExclude90, shouldExclude180 }: Excluded) {
   if (COUNTRY === Countries.Th) return null
   const excluded: Record<BookingDuration, unknown> = {
@@ -42,10 +42,10 @@ export function getDurationTabs({ shouldExclude30, shouldExclude90, shouldExclud
 
 export const getDurationRoutes = (tabs: readonly Tab<BookingDuration>[] | null) => routesOf(tabs ?? [])
 
-/** In days. */
+/** Returns the duration in days. */
 export const getTabDuration = (tabKey: BookingDuration): number => Number.parseInt(tabKey, 10)
 
-/** The lists in which one listing each stands first on a booked slot. */
+/** One tab for each listing type, because each has its own first listing on a booked slot. */
 export const LISTING_PRIORITY_TABS_CONFIG: readonly Tab<ListingPriorityTabKey>[] = [
   { tabKey: ListingPriorityTabKeys.Sale, title: 'featured_agent.priority.sale' },
   { tabKey: ListingPriorityTabKeys.Rent, title: 'featured_agent.priority.rent' }

@@ -6,7 +6,7 @@ import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlo
 
 type Booked = Pick<FeaturedAgentSlot, 'bookings'>
 
-/** The days of bookings are the market's, wherever the agent is. */
+/** Booking dates are in the market's time zone, wherever the agent is. */
 const now = () => asInMarket(dayjs())
 
 /** Bookings last until the end of their last day. */
@@ -20,37 +20,37 @@ export const sortBookingsByStartDateDesc = (bookings: readonly FeaturedAgentBook
 export const getIsBookingDateInFuture = ({ startDate }: FeaturedAgentBooking): boolean =>
   readDate(startDate)?.isAfter(now()) === true
 
-/** The one that runs now. */
+/** Returns the active booking. */
 export const getCurrentBooking = (
   bookings: readonly FeaturedAgentBooking[] | null | undefined
 ): FeaturedAgentBooking | undefined =>
   sortBookingsByStartDateDesc(bookings ?? []).find(booking => !getIsBookingDateInFuture(booking) && !isOver(booking))
 
-/** Whether the agent has the slot, now or soon. */
+/** Whether the agent has an active or future booking for the slot. */
 export const getIsSlotActive = ({ bookings }: Booked): boolean => bookings?.some(each => !isOver(each)) === true
 
-/** The first day of a booking that is made now. The slot may have been read yesterday. */
+/** Returns the first day that can be booked. `available` may have passed since the slot was loaded. */
 export function calculateBookingStartDate(available?: string | null): Date {
   const today = now().startOf('day')
   const first = readDate(available)
   return (first?.isAfter(today) ? first.startOf('day') : today).toDate()
 }
 
-/** The one that ends last, unless it is over. An extension is a booking of its own. */
+/** Returns the booking that ends last, unless it is over. Extensions are separate bookings. */
 export const getLastBooking = ({ bookings }: Booked): FeaturedAgentBooking | undefined =>
   (bookings ?? []).filter(each => !isOver(each)).sort((a, b) => Number(endOf(b)) - Number(endOf(a)))[0]
 
-/** An extension follows on the last booking. */
+/** An extension starts the day after the last booking. */
 export const calculateNextExtensionStartDate = (slot: Booked): Date | undefined => {
   const last = getLastBooking(slot)
   return last && endOf(last)?.add(1, 'day').startOf('day').toDate()
 }
 
-/** The booking that follows on the one that runs now. */
+/** Returns the booking after the active one. */
 export const getNextBooking = ({ bookings }: Booked): FeaturedAgentBooking | undefined =>
   getCurrentBooking(bookings) && sortBookingsByStartDateDesc(bookings ?? []).find(getIsBookingDateInFuture)
 
-/** Until when the agent has the slot, to be read. */
+/** Returns the formatted last day for which the agent has the slot. */
 export function getExtendEndDateFormatted(slot: Booked, locale?: string): string | undefined {
   const booking = getLastBooking(slot)
   return booking && formatISODateForCurrentLocale(booking.endDate, 'DD MMM YYYY', locale)

@@ -1,2 +1,2 @@
-/** Gets the error, where there is one; `changeFault` knows what to say of it. */
+/** Gets the error, if there is one. `changeFault` returns the message for it. */
 export type Failed = (error?: unknown) => unknown

@@ -1,4 +1,4 @@
-/** The tabs of the featured-agent screens. Links and the groups of suggestions name them by the same words. */
+/** Tabs of the featured-agent screens. Links and the groups of suggestions use the same keys. */
 export const FeaturedAgentTabKeys = {
   /** The agent's own slots. */
   Active: 'ACTIVE',
@@ -16,12 +16,12 @@ export const FeaturedAgentTabKeys = {
   CommercialArea: 'COMMERCIAL_AREA',
   Mrt: 'MRT',
   Others: 'OTHERS',
-  /** No tab: the stations near a listing. */
+  /** Not a tab, but the stations near a listing. */
   Transit: 'TRANSIT'
 } as const
 export type FeaturedAgentTabKey = (typeof FeaturedAgentTabKeys)[keyof typeof FeaturedAgentTabKeys]
 
-/** What can be booked from the rank of a listing. */
+/** Slots that can be booked from the rank of a listing. */
 export const RankFeaturedAgentType = {
   Condo: FeaturedAgentTabKeys.Condo,
   Hdb: FeaturedAgentTabKeys.Hdb,
@@ -30,16 +30,16 @@ export const RankFeaturedAgentType = {
   Others: FeaturedAgentTabKeys.Others
 } as const
 
-/** The groups of new launches, by the types under which the service books them. */
+/** Groups of new launches. The service uses them as types for bookings. */
 export const NewLaunchesKey = { NewLaunchCondo: 'NEW_LAUNCH_CONDO', NewLaunchCommBuilding: 'NEW_LAUNCH_COMM' } as const
 
-/** The slots of the tab "Others", by their `objectId`. */
+/** Slots on the "Others" tab, by `objectId`. */
 export const FeaturedAgentTypes = { Expat: 'EXPAT', Lux: 'LUX', Land: 'LAND' } as const
 
-/** As listings name their type. */
+/** The same codes as in listings. */
 export const ListingPriorityTabKeys = { Sale: 'SALE', Rent: 'RENT' } as const
 export type ListingPriorityTabKey = (typeof ListingPriorityTabKeys)[keyof typeof ListingPriorityTabKeys]
 
-/** As slots name their prices. */
+/** The same keys as in the prices of slots. */
 export const BookingDuration = { ThirtyDays: '30d', NinetyDays: '90d', HundredEightyDays: '180d' } as const
 export type BookingDuration = (typeof BookingDuration)[keyof typeof BookingDuration]

@@ -14,7 +14,7 @@ interface ManagedSlot {
   sectionKey?: string
 }
 
-/** The agent's listings that could stand first on the slot. */
+/** Loads the agent's listings that could come first on the slot. */
 export async function fetchAgentListings(
   this: FeaturedAgent,
   {
@@ -41,7 +41,7 @@ export async function fetchAgentListings(
   })
 }
 
-/** The listings that stand first on the slot. */
+/** Loads the listings that come first on the slot. */
 export async function fetchPrioritizedListings(
   this: FeaturedAgent,
   { slotData, tabKey, sectionKey }: ManagedSlot,
@@ -70,11 +70,11 @@ export async function fetchPrioritizedListings(
 
 interface Priority {
   slotData: FeaturedAgentSlot
-  /** Whether it is for sale or for rent: each has a first listing of its own. */
+  /** Listing type. Each type has its own first listing. */
   tabKey: ListingPriorityTabKey
   listingId: number | null | undefined
   prevListingId?: number | null
-  /** The tab of the slot. */
+  /** Tab of the slot. */
   parentTabKey: string
   sectionKey?: string
 }
@@ -112,7 +112,7 @@ export async function changeListingPriority(
   })
 }
 
-/** What was asked for one slot is not written for the next. */
+/** Ignores responses that are still on their way for the previous slot. */
 export function forgetPriorities(store: FeaturedAgent) {
   forget(store, 'propertyListings')
   forget(store, 'prioritizedListings')

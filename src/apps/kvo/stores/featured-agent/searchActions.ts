@@ -16,7 +16,7 @@ interface LinkedSearch {
   text: string
   tabKey: string
   objectId: string
-  /** The object has to be among the suggestions for the text. */
+  /** Whether the object has to be among the suggestions for the text. */
   isTextBasedSearch?: boolean
 }
 
@@ -24,7 +24,7 @@ function mark(store: FeaturedAgent, isSearching: boolean) {
   store.searchPropertyFetchInfo = { isLoading: isSearching, isLoaded: !isSearching, isSearching }
 }
 
-/** Searches one object, as links do. */
+/** Searches for one object, as links do. */
 export async function searchQuery(
   this: FeaturedAgent,
   { text, tabKey, objectId, isTextBasedSearch }: LinkedSearch
@@ -40,7 +40,7 @@ export async function searchQuery(
       : String(suggestion.objectId) === objectId
   const { searchExclude: propertyTypeExcluce, searchObjectType: objectType, includeNewLaunch } = tab
   let isFound = false
-  // After a failure it can be run again.
+  // Keep the search, so that it can be repeated after a failure.
   this.searchPropertyData = search
   await ask({
     place: [this, 'searchData'],
@@ -49,13 +49,13 @@ export async function searchQuery(
       isFound = result?.some(isMeant) === true
       if (!isFound) this.searchPropertyData = null
     },
-    // The search goes on with what was found.
+    // If the object was found, the search continues with its slots.
     loading: isLoading => mark(this, isLoading || isFound)
   })
   if (isFound) await this.searchPropertySlot(search)
 }
 
-/** Searches slots, or runs the last search again. */
+/** Searches for slots, or repeats the last search. */
 export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearch): Promise<void> {
   if (search) this.searchPropertyData = search
   const query = { ...this.searchPropertyData }
@@ -70,7 +70,7 @@ export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearc
   })
 }
 
-/** What could be meant by the text in the search box. */
+/** Loads suggestions for the text in the search field. */
 export async function searchSuggestions(this: FeaturedAgent, options: Omit<SuggestionSearch, 'text'>): Promise<void> {
   const text = this.searchText
   await ask({

@@ -5,7 +5,7 @@ import { mapTabToListingsDataKey, type SlotType } from './slotTypes'
 
 type NewLaunches = Record<string, FeaturedAgentSlot[]>
 
-/** Slots by type. New launches are one record of lists by group, or nothing. */
+/** Slots by type. For new launches, an array with one record of slots by group, or an empty one. */
 export type SlotCollections = Record<Exclude<SlotType, 'NEW_LAUNCH'>, FeaturedAgentSlot[]> & {
   NEW_LAUNCH: NewLaunches[]
 }
@@ -15,7 +15,7 @@ interface Entry<T> {
 }
 type Groups = Record<string, Entry<FeaturedAgentSlot[]> | null>
 
-/** Slots as the service sends them. */
+/** Slots in the service's format. */
 export type SentSlots = { [Type in SlotType]?: Entry<Type extends 'NEW_LAUNCH' ? Groups : FeaturedAgentSlot[]> | null }
 
 const noSlots: SlotCollections = {
@@ -47,7 +47,7 @@ export function mapSlotItems(result: SentSlots | null | undefined): SlotCollecti
   return Object.fromEntries(types.map(type => [type, listOf(type)])) as unknown as SlotCollections
 }
 
-/** All slots of a type, those of new launches from every group. */
+/** Returns all slots of a type. For new launches, from all groups. */
 export const slotsOfType = (collections: SlotCollections, type: SlotType): FeaturedAgentSlot[] =>
   type === 'NEW_LAUNCH' ? collections.NEW_LAUNCH.flatMap(groups => Object.values(groups).flat()) : collections[type]
 
@@ -59,7 +59,7 @@ export const findSlotIndex = (
 const replaceIn = (slots: FeaturedAgentSlot[], slot: FeaturedAgentSlot): FeaturedAgentSlot[] =>
   slots.map(each => (each.objectId === slot.objectId ? slot : each))
 
-/** The same collections with the newer record of a slot, if they hold it. */
+/** Returns the collections with the newer version of a slot, if they contain it. */
 export function withSlot<C extends SlotCollections | null>(collections: C, type: SlotType, slot: FeaturedAgentSlot): C {
   if (!collections || findSlotIndex(slotsOfType(collections, type), slot.objectId) < 0) return collections
   const list =
@@ -71,7 +71,7 @@ export function withSlot<C extends SlotCollections | null>(collections: C, type:
   return { ...collections, [type]: list }
 }
 
-/** The agent's own slots stand in this order, behind the new launches. */
+/** Order of the agent's own slots, after the new launches. */
 const activeTabKeys = [
   FeaturedAgentTabKeys.Condo,
   FeaturedAgentTabKeys.Hdb,
@@ -88,18 +88,18 @@ const activeTabKeys = [
   FeaturedAgentTabKeys.Others
 ]
 
-/** What screens call a group of new launches, "CONDO" or "COMM" in the answers. */
+/** Converts a group of new launches, "CONDO" or "COMM" in responses, to the key that screens use. */
 export const mapNewLaunchesKey = (group: string): string =>
   group === 'COMM' ? NewLaunchesKey.NewLaunchCommBuilding : NewLaunchesKey.NewLaunchCondo
 
 interface Section {
-  /** A tab, or a group of new launches. */
+  /** A tab key, or a group of new launches. */
   key: string
-  /** One row with all slots. */
+  /** A single row with all slots. */
   data: FeaturedAgentSlot[][]
 }
 
-/** The agent's own slots by kind. */
+/** Returns the agent's own slots by type. */
 export function getActiveTabData(collections: SlotCollections | null | undefined): Section[] {
   if (!collections) return []
   const newLaunches = collections.NEW_LAUNCH.flatMap(groups => Object.entries(groups))

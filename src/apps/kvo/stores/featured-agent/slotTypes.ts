@@ -1,7 +1,7 @@
 import type { FeaturedAgentMenu, FeaturedAgentSlot } from './FeaturedAgentSlot'
 import { FeaturedAgentTabKeys, NewLaunchesKey } from './keys'
 
-/** What the service calls the kinds of slots. */
+/** The service's names for the types of slots. */
 export type SlotType =
   | 'CONDO'
   | 'HDB'
@@ -20,16 +20,16 @@ export type SlotType =
 
 interface SlotKind {
   type: SlotType
-  /** Under which name a booking tells the object. */
+  /** Name of the object's ID in a booking. */
   identifier: string
-  /** The filter that finds the listings of the object. */
+  /** Filter that finds the object's listings. */
   filter?: string
 }
 
 type TabKey = string | null | undefined
 type Slot = Pick<FeaturedAgentSlot, 'objectId'>
 
-/** What is booked, as the booking and its listings name it. */
+/** Identifies a slot in bookings and in filters for listings. */
 export interface SlotIdentifier {
   identifierValue: string
   listingIdentifier: Record<string, string>
@@ -67,10 +67,10 @@ export const mapFeaturedAgentType = (tabKey: TabKey): SlotType => kindOf(tabKey)
 
 export const getIdentifierKey = (tabKey: TabKey): string => kindOf(tabKey).identifier
 
-/** Where the collections hold the slots of the tab. */
+/** Returns the key of the tab's slots in `SlotCollections`. */
 export const mapTabToListingsDataKey = mapFeaturedAgentType
 
-/** The type under which a slot is booked. That of new launches tells their group, too. */
+/** Returns the type for booking a slot. For new launches, it depends on their group. */
 export const typeIdentifier = ({ tabKey, sectionKey }: { tabKey: TabKey; sectionKey?: TabKey }): string =>
   tabKey === FeaturedAgentTabKeys.NewLaunches
     ? sectionKey || NewLaunchesKey.NewLaunchCondo
@@ -90,7 +90,7 @@ export function getSlotIdentifier(tabKey: TabKey, { objectId }: Slot, sectionKey
   }
 }
 
-/** The filters that find the agent's listings for a slot. */
+/** Returns the filters that find the agent's listings for a slot. */
 export function agentListingsIdentifier(
   tabKey: TabKey,
   slot: Slot,
@@ -103,7 +103,7 @@ export function agentListingsIdentifier(
   return { ...listingIdentifier, ...(groupCodes && { property_type: Object.keys(groupCodes) }) }
 }
 
-/** What the notifications about a slot are ordered and cancelled by. */
+/** Identifies a slot in requests that switch its notifications on or off. */
 export const createNotification = ({
   slotData,
   tabKey,

@@ -12,7 +12,7 @@ import { getActiveTabData, mapSlotItems, withSlot } from './slotCollections'
 import { getSlotName } from './slots'
 import { agentListingsIdentifier, getSlotIdentifier, slotIdentifier, typeIdentifier } from './slotTypes'
 
-// Half an hour before the market's midnight.
+// Half an hour before midnight in the market.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-10T15:30:00Z') }))
 afterEach(() => jest.useRealTimers())
 
@@ -38,13 +38,13 @@ test.each<[string, string | undefined, string, object, object | undefined]>([
   expect(getSlotIdentifier(tabKey, slot, sectionKey)?.listingIdentifier).toEqual(filter)
 })
 
-test('listings for a slot are of the groups that its menu names', () => {
+test('listings for a slot are limited to the groups in its menu', () => {
   const menus = [{ featuredAgentType: { code: 'CONDO', groupCodes: { N: true, L: true } } }]
   expect(agentListingsIdentifier(Condo, slot, '', menus)).toEqual({ property_id: 'X1', property_type: ['N', 'L'] })
   expect(agentListingsIdentifier(Transit, slot)).toEqual({})
 })
 
-test('the agent’s own slots stand by kind, new launches first', () => {
+test('the agent’s own slots are grouped by type, new launches first', () => {
   const collections = mapSlotItems({
     CONDO: { data: [booked('1', '2026-06-10'), booked('2', '2026-06-09')] },
     TRANSIT: { data: [booked('NS1', '2026-07-01')] },
@@ -65,7 +65,7 @@ test('the agent’s own slots stand by kind, new launches first', () => {
   expect(withSlot(collections, 'HDB', newer)).toBe(collections)
 })
 
-test('a booking runs until its last day is over in the market', () => {
+test('a booking lasts until the end of its last day in the market', () => {
   const bookings = [
     { id: 1, startDate: '2026-05-01', endDate: '2026-06-09' },
     { id: 2, startDate: '2026-06-10', endDate: '2026-06-10' },
@@ -75,7 +75,7 @@ test('a booking runs until its last day is over in the market', () => {
   expect(getCurrentBooking(bookings.slice(0, 1))).toBeUndefined()
   expect(calculateNextExtensionStartDate({ bookings })).toEqual(new Date(2026, 6, 11))
   expect(calculateNextExtensionStartDate({ bookings: [] })).toBeUndefined()
-  // With the extension that is paid for.
+  // Includes the extension that is paid for.
   expect(getExtendEndDateFormatted({ bookings })).toBe('10 Jul 2026')
   jest.setSystemTime(new Date('2026-06-10T16:30:00Z'))
   expect(getCurrentBooking(bookings)?.id).toBe(3)
@@ -85,12 +85,12 @@ test.each([
   [undefined, 11],
   ['2026-06-10', 11],
   ['2026-06-13', 13]
-])('a slot that is free from %s on is booked from a day that has not passed in the market', (available, day) => {
+])('a slot that is free from %s is never booked for a day that has passed in the market', (available, day) => {
   jest.setSystemTime(new Date('2026-06-10T20:00:00Z'))
   expect(calculateBookingStartDate(available)).toEqual(new Date(2026, 5, day))
 })
 
-test('a slot has the best name that is known', () => {
+test('a slot has the best available name', () => {
   const formatMessage = idAsText
   expect([
     getSlotName({ objectId: 'LUX', faName: 'Luxury' }, formatMessage),
@@ -100,7 +100,7 @@ test('a slot has the best name that is known', () => {
   ]).toEqual(['featured_agent.type.luxury', 'Luxury', 'Bishan', ''])
 })
 
-test('agents of Thailand book no slots; elsewhere their features take durations away', () => {
+test('Thailand has no slots; elsewhere, feature flags can exclude durations', () => {
   const tabsOf = (market: BuildProfile) => {
     const load = () => require('./bookingTabs') as typeof import('./bookingTabs')
     const { getDurationTabs, getTabDuration } = inMarket(market, load)

@@ -4,7 +4,7 @@ import type { TextId } from '../../base/texts/Texts'
 import type { TabRoute } from './bookingTabs'
 import { type FeaturedAgentTabKey, FeaturedAgentTabKeys, NewLaunchesKey } from './keys'
 
-/** The lines above a list of slots. */
+/** Texts above a list of slots. */
 interface HeaderTexts {
   key: string
   subtitle: TextId
@@ -14,20 +14,20 @@ interface HeaderTexts {
 
 export interface FeaturedAgentTab {
   tabKey: FeaturedAgentTabKey
-  /** Its title. */
+  /** Title of the tab. */
   categoryName: TextId
-  /** What its search proposes: objects of this type, less those of these groups. */
+  /** The search suggests objects of this type, except those in the groups of `searchExclude`. */
   searchObjectType?: string
   searchExclude?: string
   includeNewLaunch?: boolean
-  /** The lines above its list, and above those of new launches. */
+  /** Texts above the tab's list and, in `newLaunchresults`, above each group of new launches. */
   subtitleTitle?: TextId
   subtitleDescriprion?: TextId
   countTextId?: CountedTextId
   newLaunchresults?: readonly HeaderTexts[]
 }
 
-/** Whether the slots are those of Singapore, where the agent's own come along with each tab. */
+/** Whether the market is Singapore, where each tab also loads the agent's own slots. */
 export const isSGConfig = isSG
 
 const countTextId = 'featured_agent.slots'
@@ -62,7 +62,7 @@ const tabOf = (
 })
 
 const keys = FeaturedAgentTabKeys
-// Blocks of flats have no slots; their estates do.
+// HDB blocks have no slots, only HDB estates do.
 const projects = { searchObjectType: 'PROPERTY', searchExclude: 'HDB', includeNewLaunch: true }
 const districts = { searchObjectType: 'DISTRICT' }
 const areas = { searchObjectType: 'TOWNSHIP' }

@@ -1,3 +1,3 @@
-/** What agents report of a listing, as the service names it. */
+/** Availability that an agent can report for a listing, in the service's terms. */
 export const AvailabilityActionTypes = { Available: 'available', InOffer: 'in_offer', Completed: 'completed' } as const
 export type AvailabilityActionType = (typeof AvailabilityActionTypes)[keyof typeof AvailabilityActionTypes]

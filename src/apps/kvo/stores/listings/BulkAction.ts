@@ -19,14 +19,14 @@ import { PAGE_SIZE } from './ListingState'
 import { findRow } from './rows'
 
 interface Estimate {
-  /** What reposting them costs, in ad credits. */
+  /** Cost of reposting the listings, in ad credits. */
   adcredit: number
   listingCount: number
   listings: Pick<ListingPrice, 'listingId' | 'charges'>[]
 }
 
 export interface BatchStatus {
-  /** "COMPLETE" once every listing has had its turn. */
+  /** "COMPLETE" once every listing has been processed. */
   status: string
   successCount?: number
   failedCount?: number
@@ -34,10 +34,10 @@ export interface BatchStatus {
 }
 
 const nothing: Estimate = { adcredit: 0, listingCount: 0, listings: [] }
-/** Under which name charges tell what a repost costs. */
+/** Key of the repost price in a listing's charges. */
 export const repostKey = ofMarket(AD_PRODUCTS_CONFIG)[ProductKeys.Repost]?.chargesKey ?? ''
 
-/** What is done to many listings at once. */
+/** Estimates and carries out the repost of many listings at once. */
 export class BulkAction {
   data: Estimate = nothing
 
@@ -46,8 +46,8 @@ export class BulkAction {
   }
 
   /**
-   * The listings that "all, but these" means, as far as they are still there: the first ones of the list that the agent
-   * sees, and as many as the app has not loaded of it.
+   * Resolves to the listings that "select all" covers, without `excludedIds`: the rows on screen, followed by as many
+   * listings as the app hasn't loaded yet. Leaves out listings that are gone.
    */
   async estimateListings(
     excludedIds: readonly ListingId[],
@@ -64,7 +64,7 @@ export class BulkAction {
     await ask({
       send: async () => {
         const params = { ...(await list.getListingParams()), page: 1 }
-        // Others may stand in front by now.
+        // Load an extra page: other listings may have moved to the top since.
         const { listings, total } = await getPage({ ...params, limit: limit + PAGE_SIZE }, appState.locale)
         const missing = first.map(({ id }) => id).filter(id => !findRow(listings, id))
         const query = { ...params, limit: missing.length, 'listing_id[]': missing }
@@ -75,7 +75,7 @@ export class BulkAction {
       log: 'Error while estimating listings',
       onSuccess: ({ listings, seen }) => {
         const end = listings.findLastIndex(({ id }) => findRow(rows, id)) + 1
-        // What stands among the rows on show has probably come since.
+        // Listings found between the rows on screen are probably new, so they come last.
         const unseen = [...listings.slice(end), ...listings.slice(0, end)].filter(({ id }) => !findRow(rows, id))
         found = [...seen, ...unseen.slice(0, countUnseen)].filter(({ id }) => !excluded.has(String(id)))
         return onSuccess(found)
@@ -85,7 +85,7 @@ export class BulkAction {
     return found
   }
 
-  /** Works out what reposting these listings costs. */
+  /** Loads what it costs to repost the listings. */
   async estimateCredit(listings: readonly { id: ListingId }[], isCovering = false): Promise<void> {
     await ask({
       place: [this, 'data'],
@@ -98,7 +98,7 @@ export class BulkAction {
           agentListingUrl(this.stores.appState.locale)
         ),
       write: ({ result }) => {
-        // What has no price among others is free; without any, nobody knows it.
+        // Reposts are free if the charges don't include them. Without charges, the price is unknown.
         const priced = (result ?? []).filter(({ charges }) => charges)
         const adcredit = priced.reduce((sum, { charges }) => sum + (charges[repostKey] ?? 0), 0)
         this.data = { adcredit, listingCount: priced.length, listings: priced }
@@ -112,7 +112,7 @@ export class BulkAction {
     this.data = nothing
   }
 
-  /** Begins to repost the listings. The success callback gets the batch to follow with `batchRepostStatus`. */
+  /** Starts reposting the listings. The success callback gets the batch ID for `batchRepostStatus`. */
   repostListings(
     { listingIds, charge, origin }: { listingIds: readonly ListingId[]; charge: number | undefined; origin: string },
     successCallback: (batchId: string) => unknown = NOOP,
@@ -133,7 +133,7 @@ export class BulkAction {
         ),
       refusalOf: answer => {
         const refusal = refusalOfListing(answer)
-        // One without a name cannot be followed: the listings themselves tell what has become of them.
+        // Without a batch ID, there is no progress to follow: only the listings themselves show the outcome.
         if (!refusal && !answer.batchId) throw new UnreadableAnswer()
         return refusal
       },
@@ -144,7 +144,7 @@ export class BulkAction {
     })
   }
 
-  /** The callback gets nothing when the state cannot be read. */
+  /** Loads the progress of a bulk repost. The callback gets undefined if that fails. */
   async batchRepostStatus(
     { batchId, origin }: { batchId: string; origin: string },
     callback: (status?: BatchStatus) => unknown
@@ -159,7 +159,7 @@ export class BulkAction {
         ),
       log: 'Error while fetching the state of a bulk repost',
       onSuccess: status => {
-        // Listings that fail at their turn cost nothing.
+        // Failed reposts cost nothing, so the balance may have changed.
         if (status.status === 'COMPLETE') {
           void this.stores.payments.readCredits()
           listingsNews.next()
@@ -174,7 +174,7 @@ export class BulkAction {
     this.zeroListingsSelected()
   }
 
-  /** Reads with one request what is on show of these listings. Gives false when that fails. */
+  /** Reloads the listings that the store holds, in one request. Resolves to false if that fails. */
   private reread(listingIds: readonly ListingId[]): Promise<boolean> {
     const { listings: list, appState } = this.stores
     const shown = listingIds.filter(id => list.getListingById(id))

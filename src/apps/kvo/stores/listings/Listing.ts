@@ -3,7 +3,7 @@ import { ListingStatusCodes } from '../../base/constants/listings'
 
 export type ListingId = number | string
 
-/** An ad product as a listing's card offers it. */
+/** An ad product as shown on a listing's card. */
 export interface AdProduct {
   productType: string
   isActive: boolean
@@ -13,10 +13,10 @@ export interface AdProduct {
   durationInWeeks?: number | null
   startDate?: string | null
   endDate?: string | null
-  /** Of Zephra Pro: its free places, and whether the agent is told of new ones. */
+  /** Zephra Pro only: the number of free slots, and whether the agent is notified of new ones. */
   slotsLeft?: number
   productNotificationStatus?: boolean
-  /** These belong to the auto-repost. */
+  /** The members from here on are only set for auto-repost. */
   autoRepostId?: number
   isPaused?: boolean
   pausedText?: string
@@ -25,14 +25,14 @@ export interface AdProduct {
 }
 
 export interface ListingIssue {
-  /** Such as "missing_cover_photo"; see `MY_LISTING_ISSUE_CODE`. */
+  /** For example "missing_cover_photo". See `MY_LISTING_ISSUE_CODE`. */
   code: string
 }
 
-/** By listing. Where none has any, the service answers with an empty list. */
+/** Issues by listing ID. The service returns an empty array if there are none. */
 export type IssuesByListing = Record<string, ListingIssue[]> | never[]
 
-/** Where the listing stands in its buyers' search results. */
+/** The listing's position in buyers' search results. */
 export interface RankingData {
   listingId: ListingId
   rank?: number
@@ -40,15 +40,15 @@ export interface RankingData {
   updatedAt?: string
 }
 
-/** A listing as the store holds it: never changed, only replaced. */
+/** A listing in the store. Never change one in place, only replace it. */
 export interface Listing extends Omit<ManagedListing, 'products'> {
   products: AdProduct[]
-  /** What the agent should mend; resolves to nothing when that cannot be read. */
+  /** What the agent should fix. Resolves to undefined if the issues can't be loaded. */
   listingIssues?: Promise<IssuesByListing | undefined>
   rankingData?: RankingData
 }
 
-/** Stands among the listings, but is none. */
+/** An ad placed between the listings. */
 export interface Advertisement {
   id: 3
   isAdvertising: true
@@ -56,7 +56,7 @@ export interface Advertisement {
 
 export type Row = Listing | Advertisement
 
-/** Whether it is on the market. Without a status, it is. */
+/** Whether the listing is on the market. Without a status, it counts as active. */
 export const isActive = ({ statusCode }: { statusCode?: string }): boolean =>
   !statusCode || statusCode === ListingStatusCodes.Active
 

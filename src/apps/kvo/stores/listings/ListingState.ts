@@ -9,11 +9,11 @@ export interface FetchInfo {
   loaded: boolean
   searching: boolean
   hasMoreData: boolean
-  /** The list is being read from its start. */
+  /** Whether the list is being loaded from its first page. */
   isFreshRefresh: boolean
-  /** What is shown is being read again silently, or is to be. */
+  /** Whether the rows on screen are being reloaded silently, or are about to be. */
   isUpdate: boolean
-  /** The one that goes on where the rows end. */
+  /** The page being loaded, or else the next one to load. */
   page: number
   error: unknown
   displayedAmount: number
@@ -24,7 +24,7 @@ export interface Rank {
   total: number
 }
 
-/** What "all" stands for is the first listings, up to the limit; `value` then holds those that are left out. */
+/** With `AllSelect`, the first `limit` listings are selected, except those in `value`. */
 export interface Selection {
   type: (typeof SelectionType)[keyof typeof SelectionType]
   value: ListingId[]
@@ -32,13 +32,13 @@ export interface Selection {
   isInitialMessageShown: boolean
 }
 
-/** How many listings a page has. */
+/** Listings per page. */
 export const PAGE_SIZE = 20
 
-/** The one that goes on where so many rows end. It is read again where it has a gap. */
+/** Returns the page that follows after this many rows. A page with a gap is loaded again. */
 export const nextPage = (rows: number) => Math.floor(rows / PAGE_SIZE) + 1
 
-/** What every request for the list begins with; the filters add the status. */
+/** Base query of all list requests. The filters add the status. */
 export const DEFAULT_FETCH_PARAMS: Readonly<Record<string, unknown>> = { limit: PAGE_SIZE }
 
 export const nothingSelected = (): Selection => ({
@@ -48,13 +48,13 @@ export const nothingSelected = (): Selection => ({
   isInitialMessageShown: true
 })
 
-/** What the store holds of an agent; this is how it starts, and how a sign-out leaves it. */
+/** Everything that the store holds for an agent, with its initial values. Signing out restores them. */
 export class ListingState {
-  /** As the service counts the listings of the current query. */
+  /** Number of listings that match the current query on the server. */
   dataTotal = 0
   data: readonly Listing[] = []
   searchData: readonly Listing[] = []
-  /** Read for other screens; not among the rows. */
+  /** Listings loaded for other screens, by ID. They aren't rows of the list. */
   listingsAside: Record<string, Listing> = {}
 
   filters: readonly Filter[] = []
@@ -76,7 +76,7 @@ export class ListingState {
   }
   fetchListingsCancelToken: AbortController | null = null
   totalListingsUnderSelectedStatusCode = 0
-  /** A link has chosen what is shown, and the agent has chosen nothing else since. */
+  /** Whether a link has chosen what the list shows, and the agent hasn't changed it since. */
   isNarrowedByLink = false
   isAdvertisementVisible = false
 
@@ -86,35 +86,35 @@ export class ListingState {
 
   isPressedOnNotification = false
   isDisplayedListingFromNotification = false
-  /** Of the link that opened the list. */
+  /** Campaign of the link that opened the list. */
   currentCampaign: string | undefined = undefined
   notificationHelpMessage: { isVisible: boolean; type: string | null } = { isVisible: false, type: null }
   notificationHelpMessageShowCount: Record<string, number> = {}
   isPriceAlertNotificationOnLMPShown = false
   isPriceAlertNotificationOnBottomSheetShown = false
 
-  /** By listing. */
+  /** By listing ID. */
   listingRankingData: Record<string, Rank & { lastUpdated: number }> = {}
   listingRankingDataV2: { rank: Record<string, Rank>; lastUpdated?: number } = { rank: {} }
-  /** Whether the last request failed; null until it has ended. */
+  /** Whether the last request failed. Null until it has finished. */
   listingRankingDataV2Error: boolean | null = null
   listingRankActionRefresh = false
   rankPrediction: Rank | null = null
   listingRankingFetchInfo = { isLoading: true }
-  /** Since when the ranks of these have been waited for. */
+  /** When the app started to wait for each rank, by listing ID. In ms. */
   currentlyFetchingListingRanks: Record<string, number> = {}
-  /** Of the rank requests that run. */
+  /** Number of rank requests in progress. */
   rankRequests = 0
   listRankFetchInterval: ReturnType<typeof setInterval> | undefined = undefined
   listingRankImproveImpressionCalled: Record<string, boolean> = {}
   showRankingModal = false
 
-  /** Listings of Malaysia whose location is no longer valid. */
+  /** Malaysian listings whose location is no longer valid. */
   lsotAffectedListingIds: readonly number[] = []
   leadsExist = { unread: false, total: false }
   uniqueSearchRecords = 0
 
-  /** Hides the open sheet of the list; whoever opens one puts its own function here. */
+  /** Hides the list's open bottom sheet. Set by the component that opens one. */
   hideBottomSheet: () => void = NOOP
   listExpBottomSheetHide = false
 }

@@ -1,11 +1,11 @@
-/** As the listing's record has them; filters have their own. */
+/** Listing types in the listing data. Filters have codes of their own. */
 export const ListingTypeCodes = {
   Sale: 'SALE',
   Rent: 'RENT',
-  /** In the listings’ pages on the web. */
+  /** Used on the listings’ web pages. */
   RentUi: 'RENT_UI',
   /** A room for rent. */
   Room: 'ROOM',
-  /** In Thailand: for rent, with an option to buy. */
+  /** Rent with an option to buy, in Thailand. */
   Opt: 'OPT'
 } as const

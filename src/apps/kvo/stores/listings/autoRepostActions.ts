@@ -10,16 +10,16 @@ import type { ListingId } from './Listing'
 import type { Listings } from './Listings'
 
 type Callback = () => unknown
-/** Gets the error of a request that failed; an answer that refuses has none. */
+/** Gets the error of a failed request, or nothing if the service has refused. */
 type Failed = (error?: unknown) => unknown
 
 export interface AutoRepostRequest {
   listingId: ListingId
-  /** As in "2026-06-15 23:59:59". */
+  /** For example "2026-06-15 23:59:59". */
   startDate: string
   endDate: string
   schedules: SelectedSchedules
-  /** Days between two reposts, in place of weekdays. */
+  /** Days between two reposts, instead of a schedule by weekday. */
   recurring?: number | null
   origin: string
   autoRepostId?: number
@@ -64,7 +64,7 @@ const bodyOf = ({ listingId, startDate, endDate, schedules, recurring, origin }:
     : { recurring })
 })
 
-/** Leaves the global loader up for what the caller does next, which lowers it. */
+/** Shows the global loader, and leaves it to the caller to hide it. `isLoaderLowered` hides it after a failure. */
 async function send(
   { stores }: Listings,
   action: 'create' | 'edit' | 'stop',

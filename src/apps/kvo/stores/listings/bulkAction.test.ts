@@ -16,7 +16,7 @@ beforeEach(async () => {
 const settled = () => new Promise(resolve => setTimeout(resolve, 60))
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 
-test('a batch costs what was estimated, less what failed', async () => {
+test('a batch costs the estimate minus the failed listings', async () => {
   const { bulkAction } = store
   const [rested, recent] = sandbox()
     .world.listingsOf(agent().id)
@@ -50,7 +50,7 @@ test('a batch costs what was estimated, less what failed', async () => {
   expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })
 })
 
-test('a listing without any prices is not taken for a free one', async () => {
+test('a listing without charges doesn’t count as free', async () => {
   const result = [{ listingId: 1, charges: { repost: 2 } }, { listingId: 2, charges: {} }, { listingId: 3 }]
   jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ result })
   await store.bulkAction.estimateCredit(result.map(({ listingId: id }) => ({ id })))
@@ -60,7 +60,7 @@ test('a listing without any prices is not taken for a free one', async () => {
 test.each([
   ['first', 'desc'],
   ['last', 'asc']
-] as const)('"all" stands for what the agent sees, also when others are there that come %s', async (_, order) => {
+] as const)('"select all" covers the rows on screen, even if new listings come %s', async (_, order) => {
   const { bulkAction, listings } = store
   const { world, clock } = sandbox()
   const active = world.listingsOf(agent().id).filter(({ status }) => status === 'ACT')
@@ -71,17 +71,17 @@ test.each([
   const publish = () => world.listings.add({ ...active[0]!, id: world.listings.nextId(), lastPosted }).id
   const found = async () => (await bulkAction.estimateListings([ids[1]!]))?.map(({ id }) => id)
 
-  // Five are not loaded yet.
+  // Five listings aren't loaded yet.
   const published = publish()
   expect(await found()).toHaveLength(24)
   expect(await found()).not.toContain(published)
-  // Another one has moved to the other end.
+  // One of the listings has moved to the other end.
   listings.selected.limit = 5
   world.listings.get(ids[7]!)!.lastPosted = lastPosted
   expect(new Set(await found())).toEqual(new Set([ids[0], ids[2], ids[3], ids[4]]))
 })
 
-test('"all" also means those that have moved far below since, but none that has gone', async () => {
+test('"select all" includes rows that have moved far down, but none that are gone', async () => {
   const { bulkAction, listings } = await signedInStore('hundreds.sg@example.com')
   await listings.fetchListing({ fetchNew: true })
   listings.selected.limit = 3
@@ -91,7 +91,7 @@ test('"all" also means those that have moved far below since, but none that has 
   expect((await bulkAction.estimateListings([]))?.map(({ id }) => id)).toEqual([moved, other])
 })
 
-test('however many listings a batch has, one request reads them again', async () => {
+test('one request reloads all listings of a batch', async () => {
   const { bulkAction, listings } = store
   await listings.fetchListing({ fetchNew: true })
   const chosen = listings.data.slice(0, 5)
@@ -107,7 +107,7 @@ test('however many listings a batch has, one request reads them again', async ()
   expect(listings.getListingById(chosen[0]!.id)!.dates.lastPosted).not.toEqual(old)
 })
 
-test('the listings that are said to be gone are counted, if that can be read', async () => {
+test('listings reported as unavailable are counted, if they can be loaded', async () => {
   expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(2)
   expectComplaint('listing-feedback')
   sandbox().faults.plan({ path: '/listing-feedback', kind: 'offline' })

@@ -4,24 +4,24 @@ import type { Listings } from './Listings'
 
 type Issues = Promise<IssuesByListing | undefined>
 
-/** Read again beside an unchanged listing. */
+/** Issues that were reloaded for an unchanged listing. */
 interface Reread {
   id: ListingId
   before: Issues
   now: Issues
 }
 
-/** What was asked for last in the place of these issues. */
+/** The latest request that is to replace these issues. */
 const newest = new WeakMap<Issues, Issues>()
 
-/** When each record was read: "yesterday" and "ends today" are worked out from it when its card is drawn. */
+/** Day on which each listing was loaded. Cards only work out texts like "yesterday" when they render. */
 const days = new WeakMap<Listing, string>()
 
 const withoutIssues = (listing: Listing) => ({ ...listing, listingIssues: undefined })
 
 /**
- * Gives listings that say the same as before as the records that are held, so that their cards are not drawn anew
- * until another day begins. Their issues are known later, and replaced then if they are others.
+ * Returns the existing objects for unchanged listings, so that their cards don't re-render before the next day. New
+ * issues arrive later, and replace the old ones if they differ.
  */
 export function keepUnchanged(store: Listings, listings: readonly Listing[]): Listing[] {
   const reread: Reread[] = []

@@ -20,11 +20,11 @@ import { isSameId, type Listing, type ListingId } from './Listing'
 import type { Listings } from './Listings'
 import { findRow } from './rows'
 
-/** The code tells when nothing was sent, or nobody knows what came of it (`PaymentFault`). */
+/** The code says whether nothing was sent or the outcome is unknown. See `PaymentFault`. */
 type Refused = (description: string | undefined, code: Refusal['code']) => unknown
 
 export interface Delisting {
-  /** One, or all that the agent has selected. */
+  /** One listing, or all that the agent has selected. */
   listing: Listing | readonly Listing[]
   origin?: string
 }
@@ -43,12 +43,12 @@ interface Rereading {
   onSuccess?: (listing: Listing) => unknown
   onFailure?: () => unknown
   isLoaderHidden?: boolean
-  /** Also when no list has been read. */
+  /** Updates the listing even if the list hasn't been loaded. */
   isListNeedless?: boolean
   statusCode?: string
 }
 
-/** Reads a listing again after something was done to it. */
+/** Reloads a listing after an action. */
 export async function updateListingAfterRepost(
   this: Listings,
   listingId: ListingId,
@@ -73,7 +73,7 @@ export async function updateListingAfterRepost(
     log: 'Error while updating listing after repost',
     onSuccess: answer => {
       if (!isWanted(answer)) return onFailure()
-      // A newer request may have overtaken this one.
+      // `updated` is undefined if a newer request has replaced this one.
       return onSuccess(updated ?? this.complete([answer])[0]!)
     },
     onFailure: () => onFailure()
@@ -110,7 +110,7 @@ export async function addNote(
   })
 }
 
-/** Tells whether a listing can still be had. The loader stays until what has changed is read again. */
+/** Reports whether a listing is still available. The loader stays until the listing has been reloaded. */
 export async function updateAvailabilityStatus(
   this: Listings,
   listingId: ListingId,
@@ -145,7 +145,7 @@ export async function updateAvailabilityStatus(
         void listingIssues.fetchAndUpdateListingIssues()
         if (!isRefreshSkipped) await soon(this.updateListingAfterRepost(listingId, { isLoaderHidden: true }))
       }
-      // The agent may have left during the refresh.
+      // The agent may have signed out during the refresh.
       if (turn === auth.turn) await successCallback()
     },
     onFailure: refused(failureCallback)
@@ -153,7 +153,7 @@ export async function updateAvailabilityStatus(
   await covered(() => work)
 }
 
-/** Takes listings off the market. Until the service has answered, they have their new status already. */
+/** Takes listings off the market. They show the new status at once, and the old one again after a failure. */
 export async function changeListingStatus(
   this: Listings,
   { listing, origin }: Delisting,
@@ -212,7 +212,7 @@ export function deactivateListing(
   return this.changeListingStatus(delisting, ListingStatusCodes.Exp, successCallback, failureCallback)
 }
 
-/** Sold, or let. */
+/** Marks listings as sold or rented out. */
 export function markListingAsCompleted(
   this: Listings,
   delisting: Delisting,
@@ -222,7 +222,7 @@ export function markListingAsCompleted(
   return this.changeListingStatus(delisting, ListingStatusCodes.Comp, successCallback, failureCallback)
 }
 
-/** Active listings are never deleted; then nobody is called. */
+/** Deletes a draft or a past listing. Ignores active listings, without calling a callback. */
 export async function deleteListing(
   this: Listings,
   { id, statusCode }: { id: ListingId; statusCode: string },
@@ -283,7 +283,7 @@ export function activateListing(
     log: 'Error while activating listing',
     isDone: async () => (await getListing(id, appState.locale)).statusCode === ListingStatusCodes.Active,
     onSuccess: answer => {
-      // After a lost answer, the listing has been read again, and has left by that.
+      // After a lost response, reloading the listing has already removed it from the list.
       if (answer || findRow(this[this.shownList], id)) this.removeListingFromList(id)
       return successCallback()
     },
@@ -291,7 +291,7 @@ export function activateListing(
   })
 }
 
-/** What the app holds may be wrong: something else has become of the listing meanwhile. */
+/** Wraps a failure callback. Also refreshes the listings, because the app's data may be outdated. */
 const refused =
   (failureCallback: Refused) =>
   ({ code }: Refusal, error?: unknown) => {

@@ -19,16 +19,16 @@ test.each<[string, Partial<Sold>, object, string[]]>([
   ['all', {}, flags, [...always, 'zephra', 'zephra-pro']],
   ['no Zephra without a price', { charges: {} }, flags, always],
   ['no Zephra for commercial listings', { isCommercial: true }, {}, always],
-  ['or only with its flag', { isCommercial: true }, { 'enable-zephra-for-commercial': true }, [...always, 'zephra']],
+  ['Zephra with its flag', { isCommercial: true }, { 'enable-zephra-for-commercial': true }, [...always, 'zephra']],
   ['no Zephra Pro without a project', { property: { ...condominium, id: undefined } }, flags, [...always, 'zephra']],
   [
-    'unless it runs',
+    'Zephra Pro while it is active',
     { property: { ...condominium, id: undefined }, products: [product('zephra-pro')] },
     flags,
     [...always, 'zephra', 'zephra-pro']
   ],
   [
-    'what runs, also where it is not sold any more',
+    'active products that are no longer sold',
     { charges: {}, isCommercial: true, products: [product('zephra'), product('zephra-pro'), product('boost')] },
     {},
     ['repost', 'auto-repost', 'ranked-spotlight', 'boost', 'zephra', 'zephra-pro']
@@ -47,7 +47,7 @@ test.each<[string, string[]]>([
   ['zephra-pro', ['zephra-pro']],
   ['zephra', ['zephra-pro', 'zephra']],
   ['boost-v2', ['zephra-pro', 'zephra', 'ranked-spotlight', 'boost-v2']]
-])('beside an active %s, smaller products are off', (type, enabled) => {
+])('an active %s disables smaller products', (type, enabled) => {
   const products = offered({ products: [product(type), product('ranked-spotlight')] }).slice(2)
   expect(
     products
@@ -58,7 +58,7 @@ test.each<[string, string[]]>([
   for (const { isActive, isDisabled } of products) expect(isActive && isDisabled).toBe(false)
 })
 
-test('a schedule is shown as a product', () => {
+test('an auto-repost schedule is shown as a product', () => {
   const schedule = {
     id: 5,
     creditsUsed: 4,
@@ -74,7 +74,7 @@ test('a schedule is shown as a product', () => {
     [true, false],
     [false, true]
   ])
-  // Another one can be planned.
+  // The agent can create a new schedule.
   expect(shown('ENDED')).toEqual(offered({})[1])
   expect(shown('PAUSED')).toMatchObject({ autoRepostId: 5, creditsCharged: 4, pausedText: 'No credits' })
 })

@@ -17,7 +17,7 @@ type Sold = Pick<Listing, 'products' | 'charges' | 'isCommercial' | 'property'> 
 
 const config = ofMarket(AD_PRODUCTS_CONFIG)
 
-/** The ad products that an active listing's card offers, in their order there. */
+/** Returns the ad products on an active listing's card, in order. */
 export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProduct[] {
   const { charges = {}, property, isCommercial } = listing
   const productOf = (key: ProductKey): AdProduct | undefined => {
@@ -29,14 +29,14 @@ export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProdu
   const isProActive = isProductActive(listing.products, ProductTypes.ZephraPro)
   const isWithoutProject = !property?.id && property?.typeGroup === PropertyTypeGroup.Condo
 
-  // What runs stays until its end, also where it is not sold: only its own page ends its renewal.
+  // Active products stay until they end, even if they are no longer sold: only their own page can stop the renewal.
   const isZephraSold = charges.zephra !== undefined && (flags['enable-zephra-for-commercial'] === true || !isCommercial)
   const hasZephra = isZephraSold || isProductActive(listing.products, ProductTypes.Zephra)
   const zephra = hasZephra ? productOf(ProductKeys.Zephra) : undefined
   const isProSold = charges['zephra-pro'] !== undefined && flags['zephra-pro-sg'] === true && !isWithoutProject
   const pro = isProSold || isProActive ? productOf(ProductKeys.ZephraPro) : undefined
 
-  // Zephra Pro takes the place of Zephra, and both take that of the smaller ones.
+  // Zephra Pro replaces Zephra, and both replace the smaller products.
   const isOutdone = isProActive || zephra?.isActive === true
   const smaller = (key: ProductKey) => {
     const product = productOf(key)
@@ -58,7 +58,7 @@ export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProdu
 
 const running: readonly string[] = ['ACTIVE', 'SCHEDULED', 'PAUSED']
 
-/** A listing's record may keep a schedule that has ended. */
+/** Whether the schedule is still in use. Listings may keep one that has ended. */
 export const isScheduled = (schedule: AutoRepostSchedule | null | undefined): schedule is AutoRepostSchedule =>
   running.includes(schedule?.statusCode ?? '')
 

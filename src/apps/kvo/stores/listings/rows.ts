@@ -1,9 +1,11 @@
 import type { Advertisement, Listing, ListingId, Row } from './Listing'
 
-/** A list is replaced as a whole, never changed in place. */
+/** Always replace a list as a whole. Never change it in place. */
 export type Listings = readonly Listing[]
 
-/** Where each listing stands. The table goes over to the next list: making it anew would cost more than a new page. */
+/**
+ * Index of each listing, by list. A new list takes over the map, because rebuilding it costs more than adding a page.
+ */
 const places = new WeakMap<Listings, Map<string, number>>()
 
 function placesIn(rows: Listings): Map<string, number> {
@@ -17,7 +19,7 @@ export const findRow = (rows: Listings, id: ListingId): Listing | undefined => {
   return place === undefined ? undefined : rows[place]
 }
 
-/** Listings that are there already are replaced where they stand, the others follow at the end. */
+/** Replaces existing listings in place, and appends the others. */
 export function withRows(rows: Listings, more: Listings): Listings {
   const known = placesIn(rows)
   const next = rows.slice()
@@ -33,8 +35,8 @@ export function withRows(rows: Listings, more: Listings): Listings {
 }
 
 /**
- * The next rows, but those that are there already keep their order. New ones come first, and those that have moved up
- * from below come last.
+ * Returns the next rows, but keeps existing listings in their old order. New listings come first, and those that have
+ * moved up from further down come last.
  */
 export function inPlaceOf(rows: Listings, next: Listings): Listings {
   const found = placesIn(next)
@@ -43,7 +45,7 @@ export function inPlaceOf(rows: Listings, next: Listings): Listings {
   return [...next.slice(0, end).filter(({ id }) => !findRow(rows, id)), ...kept, ...next.slice(end)]
 }
 
-/** Gives the list that was there before if the next one has the same rows. */
+/** Returns the old list if the new one has the same rows. */
 export const sameRows = (rows: Listings, next: Listings): Listings =>
   next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next
 
@@ -54,6 +56,6 @@ export function withoutRows(rows: Listings, ids: readonly ListingId[]): Listings
 
 const advertisement: Advertisement = { id: 3, isAdvertising: true }
 
-/** It stands third, once there are two listings. */
+/** Puts the ad in third place, once there are two listings. */
 export const withAdvertisement = (rows: Listings): readonly Row[] =>
   rows.length < 2 ? rows : [...rows.slice(0, 2), advertisement, ...rows.slice(2)]

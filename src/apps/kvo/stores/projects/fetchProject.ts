@@ -7,7 +7,7 @@ import { NetworkService } from '../../base/network/NetworkService'
 
 const country = ofMarket({ sg: 'singapore', my: 'malaysia', th: 'thailand' })
 
-/** What the project database knows of a project, by its id on the marketplace. */
+/** Loads a project from the project database, by its ID on the marketplace. */
 export async function fetchProject(id: number | string, language: string): Promise<ProjectDetails> {
   const project = await NetworkService.get<ProjectDetails>(
     '/project',

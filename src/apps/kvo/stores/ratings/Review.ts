@@ -1,15 +1,15 @@
-/** Which reviews the service lists, as it wants to be asked for them. */
+/** Status filters for reviews, in the service's format. */
 export const FilterStatus = {
   All: 'APPROVED, REJECTED, CHALLENGED, SUSTAINED, OVERRULED',
   Appealed: 'CHALLENGED, SUSTAINED, OVERRULED'
 } as const
 export type FilterStatus = (typeof FilterStatus)[keyof typeof FilterStatus]
 
-/** The first one is the overall rating with the customer's words, each further one that of a criterion. */
+/** The first rating is the overall one, with the customer's text. The others are for single criteria. */
 export interface Rating {
   identifier?: string | null
   name?: string | null
-  /** What the criterion means. */
+  /** Explains the criterion. */
   description?: string | null
   rating?: number | null
   reviewMessage?: string | null
@@ -17,11 +17,11 @@ export interface Rating {
 
 export interface Reply {
   reply?: string | null
-  /** As all times of a review, in milliseconds. */
+  /** In ms since 1970, like all times of a review. */
   replyDate?: number | null
 }
 
-/** What a customer thinks of the agent. */
+/** A customer's review of the agent. */
 export interface Review {
   recordId: string
   customerName?: string | null
@@ -29,9 +29,9 @@ export interface Review {
   ratings?: Rating[] | null
   replies?: Reply[] | null
   agentPhotoUrl?: string | null
-  /** Of reviews that an agency has handed on. */
+  /** Only set for reviews imported from an agency. */
   importedReviewMeta?: { agency?: { displayName?: string | null } | null } | null
-  /** There once the agent has appealed. */
+  /** Set once the agent has appealed. */
   challenge?: object | null
   approvedTime?: number | null
   rejectedTime?: number | null

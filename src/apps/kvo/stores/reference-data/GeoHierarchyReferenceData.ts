@@ -15,13 +15,13 @@ type Hierarchy = Record<string, { region: string; districts?: District[] }>
 
 const table = new StoredTable<Hierarchy>(ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY, 'Could not find any regions')
 
-/** The regions of the market, with their districts and the areas of these. */
+/** Looks up the market's regions, districts and areas. */
 export class GeoHierarchyReferenceData {
   async getRegions(): Promise<ReferenceOption[]> {
     return Object.entries(await table.read()).map(([code, { region }]) => ({ code, description: region }))
   }
 
-  /** Those of all regions when none is named. */
+  /** Resolves to the districts of all regions if `regionCode` is missing. */
   async getDistricts(regionCode?: string, withAreas = false): Promise<DistrictOption[]> {
     const hierarchy = await table.read()
     const found = regionCode && Object.hasOwn(hierarchy, regionCode) ? hierarchy[regionCode]?.districts : undefined
@@ -59,5 +59,5 @@ const districtOption = (district: District, withAreas: boolean): DistrictOption 
   ...(withAreas && { areas: (district.areas ?? []).map(option) })
 })
 
-/** As texts: "10" comes before "9". */
+/** Compares codes as text, so "10" comes before "9". */
 const byCode = (a: ReferenceOption, b: ReferenceOption) => (a.code < b.code ? -1 : a.code > b.code ? 1 : 0)

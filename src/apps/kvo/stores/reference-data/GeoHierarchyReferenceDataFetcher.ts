@@ -2,7 +2,7 @@ import type { AppState } from '../AppState'
 import { ReferenceDataFetcher } from './ReferenceDataFetcher'
 import { ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY } from './storageKeys'
 
-/** The regions of the country, with their districts and areas. */
+/** Loads the country's regions, with their districts and areas. */
 export class GeoHierarchyReferenceDataFetcher extends ReferenceDataFetcher {
   constructor(appStateStore: AppState) {
     super(appStateStore, {

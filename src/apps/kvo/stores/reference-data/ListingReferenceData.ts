@@ -7,7 +7,10 @@ type CodeLists = Record<string, ReferenceItem[] | undefined>
 
 const table = new StoredTable<CodeLists>(ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY, 'Could not getListingReferences')
 
-/** The codes of a listing's fields. A key such as "propertyTypes.N" names a list, and an entry at each further level. */
+/**
+ * Looks up the codes of listing fields. A key such as "propertyTypes.N" starts with a list, followed by an entry for
+ * each level.
+ */
 export class ListingReferenceData {
   async getReferenceDataLabel(key: string): Promise<string> {
     const [name = '', ...codes] = key.split('.')

@@ -2,7 +2,7 @@ import type { AppState } from '../AppState'
 import { ReferenceDataFetcher } from './ReferenceDataFetcher'
 import { ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY } from './storageKeys'
 
-/** The codes of a listing's fields, with their descriptions. */
+/** Loads the codes of listing fields, with their descriptions. */
 export class ListingReferenceDataFetcher extends ReferenceDataFetcher {
   constructor(appStateStore: AppState) {
     super(appStateStore, {

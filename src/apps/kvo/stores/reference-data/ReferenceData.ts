@@ -4,7 +4,7 @@ import { GeoHierarchyReferenceData } from './GeoHierarchyReferenceData'
 import { ListingReferenceData } from './ListingReferenceData'
 import type { ReferenceItem, ReferenceOption } from './ReferenceOption'
 
-/** The code lists in which an agent may leave the answer open. */
+/** Code lists with the optional entry "Unspecified". */
 export const NA_CODES = [
   'furnishing',
   'sellerResidency',
@@ -17,7 +17,7 @@ export const NA_CODES = [
 
 const unspecified: Record<string, string> = { [SupportedLocales.En]: 'Unspecified', [SupportedLocales.Th]: 'ไม่ระบุ' }
 
-/** Looks codes up in the tables that are kept on the phone. */
+/** Looks up codes in the tables stored on the phone. */
 export class ReferenceData {
   private readonly listing = new ListingReferenceData()
   private readonly geo = new GeoHierarchyReferenceData()
@@ -33,7 +33,7 @@ export class ReferenceData {
   getReferenceDataLabel = (key: string) => this.listing.getReferenceDataLabel(key)
   getAllReferenceDataChildrenByQuery = (query: string) => this.listing.getAllReferenceDataChildrenByQuery(query)
 
-  /** With the flag, some lists end with the answer "NA". */
+  /** With `withNA`, the lists in `NA_CODES` end with "Unspecified". */
   async getAllReferenceDataChildrenFor(key: string, withNA = false, depth?: number): Promise<ReferenceOption[]> {
     const options = await this.listing.getAllReferenceDataChildrenFor(key, depth)
     if (!withNA || !NA_CODES.some(name => key.includes(name))) return options

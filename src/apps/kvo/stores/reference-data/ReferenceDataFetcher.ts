@@ -9,11 +9,11 @@ import { getHeader } from '../auth/clientHeaders'
 
 interface Table {
   path: string
-  /** The parameter that tells the language. */
+  /** Name of the language parameter. */
   language: string
   dataKey: string
   tagKey: string
-  /** What the log says of a failure. */
+  /** Log message for a failure. */
   log: string
   logsOffline?: boolean
 }
@@ -27,20 +27,20 @@ interface Answer {
 
 interface Result {
   loading: boolean
-  /** The last request has ended, in whatever way. */
+  /** Whether the last request has finished, even if it failed. */
   loaded: boolean
-  /** It has brought a new table. */
+  /** Whether the last request has returned a new table. */
   needToUpdate: boolean
-  /** The table as JSON text. */
+  /** The table as JSON. */
   referenceData: string
 }
 
 const isEmpty = (table: unknown) => !table || Object.keys(table).length === 0
 
-/** Holds a large table of the back end, which is sent again only when it has changed. */
+/** Loads and stores a large table, which is only downloaded again after a change. */
 export abstract class ReferenceDataFetcher {
   protected result: Result = { loading: false, loaded: false, needToUpdate: false, referenceData: '' }
-  /** Of the table. */
+  /** Language of the table. */
   language = ''
   private readonly restored: Promise<void>
   private saved: Promise<void> | undefined
@@ -86,7 +86,7 @@ export abstract class ReferenceDataFetcher {
   private async request(): Promise<Answer> {
     const { path, language, tagKey } = this.table
     const { locale } = this.appStateStore
-    // Without the table in this language, the answer that nothing has changed would be of no use.
+    // Without the table in this language, a "304 Not Modified" would be useless.
     const isHeld = this.result.referenceData !== '' && this.language === locale
     const tag = isHeld && (await asyncStore.getItem(tagKey))
     const answer = await NetworkService.get<Omit<Answer, 'locale'>>(
@@ -111,7 +111,7 @@ export abstract class ReferenceDataFetcher {
   private async save(text: string, tag = '') {
     const { dataKey, tagKey } = this.table
     try {
-      // The tag last: beside an older table, it would keep the new one away for good.
+      // Save the tag last. With an older table, it would block the new one forever.
       await asyncStore.setItem(dataKey, text)
       await asyncStore.setItem(this.languageKey, this.language)
       await asyncStore.setItem(tagKey, tag)

@@ -3,7 +3,7 @@ import type { AppState } from '../AppState'
 import { GeoHierarchyReferenceDataFetcher } from './GeoHierarchyReferenceDataFetcher'
 import { ListingReferenceDataFetcher } from './ListingReferenceDataFetcher'
 
-/** Keeps the tables of the listing editor up to date. They belong to no agent, and stay when one signs out. */
+/** Keeps the listing editor's tables up to date. They don't depend on the agent, so they survive a sign-out. */
 export class ReferenceDataUpdator {
   status = { updating: false, updated: false }
   readonly listingReferenceDataFetcher: ListingReferenceDataFetcher
@@ -33,7 +33,7 @@ export class ReferenceDataUpdator {
     return this.results.every(({ referenceData }) => referenceData !== '')
   }
 
-  /** Whether the tables are in the language of the app. After a change of it, others are on their way. */
+  /** Whether the tables are in the app's language. After a change of language, the new ones are still loading. */
   get isInLanguage(): boolean {
     const { locale } = this.appStateStore
     return [this.listingReferenceDataFetcher, this.geoHierarchyReferenceDataFetcher].every(

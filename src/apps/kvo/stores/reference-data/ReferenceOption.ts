@@ -3,7 +3,7 @@ export interface ReferenceOption {
   description: string
 }
 
-/** An entry of a code list, at any depth. */
+/** An entry of a code list, at any level. */
 export interface ReferenceItem extends ReferenceOption {
   children?: ReferenceItem[]
 }

@@ -1,6 +1,6 @@
 import { asyncStore } from '@platform/asyncStore'
 
-/** A table that the updater keeps as JSON text. It is large, so it is parsed once for each change. */
+/** A table that `ReferenceDataFetcher` stores as JSON. It is large, so it is only parsed again after a change. */
 export class StoredTable<T extends object> {
   private reading: Promise<T> | undefined
   private text: string | undefined
@@ -8,11 +8,11 @@ export class StoredTable<T extends object> {
 
   constructor(
     private readonly key: string,
-    /** Why an empty table is refused. */
+    /** Error message for an empty table. */
     private readonly reason: string
   ) {}
 
-  /** Rejects when nothing is stored, or no JSON. Those who ask at the same time share one reading. */
+  /** Rejects if the table is missing or isn't valid JSON. Simultaneous calls share one read. */
   read(): Promise<T> {
     this.reading ??= this.parse().finally(() => {
       this.reading = undefined

@@ -44,7 +44,7 @@ test('finds entries of code lists at any depth', async () => {
   expect(await codes(data.getEstates())).toBe('1')
 })
 
-test('some lists end with an open answer, in the language of the moment', async () => {
+test('some lists end with "Unspecified", in the current language', async () => {
   const last = async (key: string) => (await data.getAllReferenceDataChildrenFor(key, true)).at(-1)
   expect(await last('furnishing')).toEqual({ code: 'NA', description: 'Unspecified' })
   expect(await last('estates')).toEqual({ code: '1', description: '1!' })
@@ -78,7 +78,7 @@ test.each<[string, () => Promise<unknown>]>([
   await expect(find()).rejects.toThrow(reason)
 })
 
-test('a table is parsed once for each change, and one that is missing is a failure', async () => {
+test('a table is parsed once per change, and a missing one is an error', async () => {
   const parse = jest.spyOn(JSON, 'parse')
   await Promise.all([data.getRegions(), data.getDistricts()])
   await data.getRegions()

@@ -9,24 +9,24 @@ import type { Auth } from '../auth/Auth'
 /** An agent's request to have a listing verified. */
 export interface Application {
   id?: number
-  /** Such as "eligible", "pending" or "verified". */
+  /** For example "eligible", "pending" or "verified". */
   status: string
   expiryDate?: string
-  /** What an application that was turned down lacked, and what those who looked at it wrote. */
+  /** Why an application was rejected: the criteria it didn't meet, and the moderators' comments. */
   missingCriteria?: string[]
   moderatorComments?: string[]
 }
 
 type ListingId = number | string
 
-/** The service that reviews what agents hand in about their listings. */
+/** Applies for the verification of listings. */
 export class Moderation {
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {}
 
-  /** Nothing when that cannot be read. */
+  /** Resolves to undefined if the status can't be loaded. */
   getApplicationStatus = async (listingId: ListingId): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
     return askFor({
@@ -41,7 +41,7 @@ export class Moderation {
     })
   }
 
-  /** Nothing when the service has not taken it. */
+  /** Resolves to undefined if the service hasn't accepted the application. */
   createApplication = async (
     { listingId }: { listingId: ListingId },
     onFailure: (error: unknown) => unknown = NOOP

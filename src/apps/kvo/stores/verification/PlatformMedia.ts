@@ -11,18 +11,18 @@ export interface UploadTarget {
   entityId: number | string
 }
 
-/** Where one file may be put, without a sign-in and for a short time. */
+/** A temporary URL for uploading one file without the agent's token. */
 export interface PresignedUpload {
   uploadUrl: string
   headers?: Record<string, string>
   documentId: string
 }
 
-/** Uploads that go straight to the place where files are kept. A failure reaches the caller. */
+/** Uploads files directly to the file storage. Errors reach the caller. */
 export class PlatformMedia {
   constructor(readonly appStateStore: AppState) {}
 
-  /** `checksum` is the MD5 digest of the file's bytes, in base64. */
+  /** `checksum` is the MD5 digest of the file's bytes, in Base64. */
   uploadPresignedUrl = (
     { name, type, size }: LocalFile & { size?: number },
     target: UploadTarget,
@@ -40,11 +40,11 @@ export class PlatformMedia {
     file: LocalFile,
     signal?: AbortSignal
   ): Promise<{ documentId: string }> => {
-    // The agent's token is not for that place.
+    // Use plain `fetch`, because the file storage must not get the agent's token.
     const response = await fetch(uploadUrl, {
       method: 'PUT',
       headers: { 'Content-Type': file.type, ...headers },
-      // Phones send bytes, but no parts of forms.
+      // Outside of forms, phones can only send bytes, not file objects.
       body: (await readFile(file)) as BodyInit,
       signal
     })

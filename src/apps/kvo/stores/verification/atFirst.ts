@@ -1,15 +1,15 @@
 import { LicenseType, VerificationStep } from '../../base/constants/agentVerification'
 
-/** What the licence board's register says of a licence. */
+/** A licence in the board's register. */
 export interface LpephDetails {
   verificationStatus?: string
   expired?: boolean
   salesperson_name?: string
-  /** One number, or several with commas between them. */
+  /** One number, or several separated by commas. */
   salesperson_phone?: string
 }
 
-/** All that a look-up and a code have shown. It is of the licence in the form, and goes with it. */
+/** Results of the lookup and the code. They belong to the licence in the form, and are reset with it. */
 export const unproven = {
   lpephDetails: null as LpephDetails | null,
   isLicenseVerified: false,
@@ -30,7 +30,7 @@ interface FetchInfo {
 
 export const idle: FetchInfo = { isLoading: false, isAppealLoading: false, error: null }
 
-/** What a run of the verification begins with. */
+/** Initial state of the verification. */
 export const atFirst = {
   verificationStep: VerificationStep.LicenseVerification as VerificationStep,
   licenseType: LicenseType.Ren as LicenseType,

@@ -2,11 +2,11 @@ import { LicenseType, LicenseTypeLengthMap } from '../../base/constants/agentVer
 
 interface LicenseDetails {
   licenseType: LicenseType
-  /** The digits alone. */
+  /** Digits only. */
   licenseNumber: string
 }
 
-/** Takes a licence apart that is the prefix and so many digits, and nothing else. */
+/** Splits a licence that consists of the prefix and this number of digits. Returns null for other texts. */
 export function matchLicensePattern(
   text: string,
   prefix: string,

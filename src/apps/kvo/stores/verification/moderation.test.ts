@@ -8,7 +8,7 @@ jest.mock('@platform/localFiles', () => ({
 }))
 const sandbox = freshSandbox()
 
-test('an agent asks for a listing to be verified, and hands in the papers as they were announced', async () => {
+test('an agent applies for a listing’s verification, and uploads the announced documents', async () => {
   const { moderation, platformMedia, appState } = await signedInStore()
   const agent = sandbox().world.agentNamed('agent.sg@example.com')
   const listing = sandbox()

@@ -8,7 +8,7 @@ let signedInStore: typeof import('@sandbox/testing/signedInStore').signedInStore
 let reports: jest.SpyInstance
 let store: AppStore
 
-// Of the three countries, only Malaysia has the licence board. The market is settled when the modules load.
+// Only Malaysia has the licence board. The market is fixed when the modules load.
 beforeAll(() => {
   jest.resetModules()
   require('@platform/BuildProfile').BuildProfile.current = BuildProfile.Malaysia
@@ -26,10 +26,10 @@ const agent = (name: string) => sandbox().world.agentNamed(`${name}.my@example.c
 const sent = () => sandbox().requests.at(-1)
 const settled = () => new Promise(resolve => setTimeout(resolve, 60))
 
-/** The licence's own number, as the app dials it. */
+/** The phone number registered with the licence, in the app's format. */
 const dialled = (name: string) => agent(name).phone.replace('+', '')
 
-/** The form holds the agent's own licence, and the register has confirmed it. */
+/** Enters the agent's own licence, which the register confirms. */
 async function lookUp(name = 'agent') {
   const { agentVerification: verification } = store
   const { licence } = agent(name)
@@ -48,7 +48,7 @@ const nothingProven = {
   canSendOtp: false
 }
 
-test('an agent proves a licence, then the number that is registered with it', async () => {
+test('an agent verifies a licence, then the phone number registered with it', async () => {
   const { agentVerification: verification } = store
   const { fullName, licence, id } = agent('agent')
   await verification.fetchAgentKyc()
@@ -80,7 +80,7 @@ test('an agent proves a licence, then the number that is registered with it', as
   expect(verification).toMatchObject({ licenseNumber: '', isLicenseVerified: false, kycData: { fullName } })
 })
 
-test('a licence that is unknown or somebody else’s verifies nobody', async () => {
+test('an unknown licence, or somebody else’s, verifies nobody', async () => {
   const { agentVerification: verification } = store
   await verification.getAgentDetailsByLicenseNumber(agent('few').licence)
   expect([verification.isLicenseVerified, verification.lpephDetails?.verificationStatus]).toEqual([false, 'mismatch'])
@@ -104,7 +104,7 @@ test.each<[string, (verification: AppStore['agentVerification']) => unknown]>([
       verification.autoDetectLicenseDetails()
     }
   ]
-])('what one licence has proven is gone with %s', async (_, change) => {
+])('verified data is discarded with %s', async (_, change) => {
   const verification = await lookUp()
   verification.setMobileNumber(dialled('agent'))
   verification.setMaskMobileNumber('***')
@@ -115,7 +115,7 @@ test.each<[string, (verification: AppStore['agentVerification']) => unknown]>([
   expect(verification).toMatchObject(nothingProven)
 })
 
-test('answers that come after the form has changed prove nothing', async () => {
+test('responses to requests from before a change of the form are ignored', async () => {
   const verification = await lookUp()
   verification.setMobileNumber(dialled('agent'))
   sandbox().faults.plan({ path: '*/otp/generate', kind: 'slow:30', times: 1 })
@@ -140,7 +140,7 @@ test('answers that come after the form has changed prove nothing', async () => {
   expect(verification.isOtpVerified).toBe(false)
 })
 
-test('the record never writes into a form that is open or filled in', async () => {
+test('loaded data never changes a form that is open or filled in', async () => {
   const { agentVerification: verification } = store
   verification.setFormOpen(true)
   await verification.fetchAgentKyc()
@@ -151,7 +151,7 @@ test('the record never writes into a form that is open or filled in', async () =
   expect(verification.licenseNumber).toBe('77')
 })
 
-test('the next agent appeals under their own name, whatever arrives late for the last one', async () => {
+test('the next agent appeals under their own name, even if late responses arrive', async () => {
   await store.agentVerification.fetchAgentKyc()
   sandbox().faults.plan({ path: '/agent-verifier', kind: 'slow:30', times: 1 })
   const told = jest.fn()
@@ -174,7 +174,7 @@ test('the next agent appeals under their own name, whatever arrives late for the
   ])
 })
 
-test('what fails is told in the way of each operation', async () => {
+test('each operation reports failures in its own way', async () => {
   const { agentVerification: verification } = store
   await lookUp()
   verification.setMobileNumber(dialled('agent'))
@@ -198,11 +198,11 @@ test.each([
   expect(getLicenseDetailsFromLicenseNumber(text)).toEqual({ licenseType, licenseNumber })
 )
 
-test.each(['REN 12345', 'REN1234', 'E12345', 'xE1234', '12345', ''])('"%s" is none', text =>
+test.each(['REN 12345', 'REN1234', 'E12345', 'xE1234', '12345', ''])('"%s" isn’t a licence', text =>
   expect(getLicenseDetailsFromLicenseNumber(text)).toBeNull()
 )
 
-test('a text counts only where the agent’s record names no licence', () => {
+test('a text only counts if the agent’s data contains no licence', () => {
   const { agentVerification: verification } = store
   verification.kycData = { licenseNumber: '' }
   verification.autoDetectLicenseDetails('PEA1234')

@@ -2,9 +2,9 @@ import type { MainFilterType } from '../../../base/constants/listingQuery'
 import type { TextId } from '../../../base/texts/Texts'
 
 export interface FilterOption {
-  /** Names the option among the definitions. */
+  /** Identifies the option in the filter configs. */
   code: string
-  /** What the service calls it. */
+  /** Value that the service expects. */
   'filter-code': string
   label: TextId
 }
@@ -14,15 +14,15 @@ export interface FilterDefinition {
   type: MainFilterType
   label: TextId
   options: readonly FilterOption[]
-  /** The place of an option; -1 is none. */
+  /** Index of the default option, or -1 for none. */
   'default-selection': number
-  /** Of the request, and of links that set the filter. */
+  /** Name of the parameter in requests, and in links that set the filter. */
   'filter-param': string
-  /** The code of the other filter's option that this one details. */
+  /** Code of the option that this filter refines. */
   parent_filter?: string
 }
 
 export interface Filter extends FilterDefinition {
-  /** The places of the chosen options; [-1] when there are none. */
+  /** Indexes of the selected options, or [-1] if there are none. */
   selections: readonly number[]
 }

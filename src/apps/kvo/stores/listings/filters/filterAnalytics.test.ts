@@ -10,7 +10,7 @@ const choose = (chosen: Record<string, string[]>) =>
     chosen[filter.id] ? { ...filter, selections: selectionsOf(filter, chosen[filter.id]) } : filter
   )
 
-test('reports are told what the agent chose, and from which list', () => {
+test('analytics get the selected filters and the previous list', () => {
   const { eventPayLoad } = new FilterAnalyticsMapper().map({
     previousFilter: choose({ listing_status_filter: ['DRAFT'] }),
     currentFilter: choose({
@@ -29,7 +29,7 @@ test('reports are told what the agent chose, and from which list', () => {
   )
 })
 
-test('every option of every market has a name in the reports', () => {
+test('every option in every market has an analytics name', () => {
   const filters = Object.values(filterConfigs).flatMap(({ v1, v2 }) => [...v1, ...v2])
   const options = [...filters.flatMap(filter => filter.options), suspendedOption]
   const unnamed = options.filter(option => {

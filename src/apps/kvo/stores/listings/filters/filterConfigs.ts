@@ -6,7 +6,7 @@ import { PerformanceStatusCodes } from '../../../base/constants/performance'
 import type { TextId } from '../../../base/texts/Texts'
 import type { FilterDefinition, FilterOption } from './Filter'
 
-/** Agents who have no spotlight any more get the second. */
+/** Agents who can no longer buy spotlights get v2. */
 export type FiltersVersion = 'v1' | 'v2'
 
 const option = (code: string, label: TextId, filterCode = code): FilterOption => ({
@@ -30,7 +30,7 @@ const status: FilterDefinition = {
   'filter-param': 'status_code'
 }
 
-/** For sale first, then for rent. */
+/** ID of the filter with the options sale and rent, in this order. */
 export const LISTING_TYPE_FILTER = 'listing_type_filter'
 
 const type: FilterDefinition = {
@@ -75,7 +75,7 @@ const adProducts = (options: FilterOption[]): FilterDefinition => ({
   'filter-param': 'products'
 })
 
-/** From how many days ago until how many days ago, both included. */
+/** The codes are ranges of days since the last repost, both ends included. */
 const repost: FilterDefinition = {
   id: 'repost_filter',
   type: MainFilterType.ChipSingleSelect,

@@ -11,14 +11,14 @@ export interface VerificationEligibility {
   isEligible: boolean
 }
 
-/** Reads which listings have a location that is no longer valid. Tells whether that worked. */
+/** Loads the listings whose location is no longer valid. Resolves to whether that worked. */
 export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean> {
   const address = bffUrl(this.stores.appState.locale)
   return ask({
     place: [this, 'lsotAffectedListingIds'],
     send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
     write: ids => {
-      // Whatever is pressed on a listing looks into them.
+      // Every action on a listing searches this array.
       if (ids && !Array.isArray(ids)) throw new Error('The answer holds no ids')
       this.lsotAffectedListingIds = ids || []
     },
@@ -26,7 +26,7 @@ export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean
   })
 }
 
-/** By listing, whether the agent is told of a free place for the ad product; null when that cannot be read. */
+/** Resolves to whether the agent is notified of free slots for the ad product, by listing ID. Null on failure. */
 export async function fetchNotificationStatus(
   this: Listings,
   listingIds: ListingId | readonly ListingId[],
@@ -47,7 +47,7 @@ export async function fetchNotificationStatus(
   return statuses ?? null
 }
 
-/** Null when that cannot be read. */
+/** Resolves to null if the eligibility can't be loaded. */
 export async function getListingVerificationEligibility(
   this: Listings,
   listingId: ListingId

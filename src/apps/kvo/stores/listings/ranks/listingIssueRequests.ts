@@ -9,11 +9,11 @@ import type { Listings } from '../Listings'
 
 type Placed = Pick<ManagedListing, 'property'>
 
-/** What stands in a building that the agent has typed in, and nobody has checked yet. */
+/** Whether the listing's building was entered by hand and hasn't been verified yet. Singapore only. */
 export const isTemporaryListing = ({ property }: Placed): boolean =>
   COUNTRY === Countries.Sg && Boolean(property?.temporaryId) && !property.id
 
-/** Gives nothing when the issues cannot be read. */
+/** Resolves to undefined if the issues can't be loaded. */
 export async function fetchListingIssues(
   this: Listings,
   listingIds: ListingId | readonly ListingId[],
@@ -36,7 +36,7 @@ export async function fetchListingIssues(
   return addMissingPostalCodeIssue(issues, listing.id)
 }
 
-/** The issues of one listing, in the form of `fetchListingIssues`. */
+/** Loads the issues of one listing, in the format of `fetchListingIssues`. */
 export function fetchListingIssue(this: Listings, listingId: ListingId): Promise<IssuesByListing | undefined> {
   return this.fetchListingIssues(listingId, this.getListingById(listingId))
 }
@@ -50,10 +50,10 @@ export function addMissingPostalCodeIssue(answer: unknown, listingId: ListingId)
   )
 }
 
-/** So many listings are asked about at once. */
+/** Maximum number of listings per request. */
 const batchSize = 20
 
-/** Gives each active listing, and each draft, the promise of its own issues. Those that have one keep it. */
+/** Adds the promise of its issues to each active listing and draft that doesn't have one yet. */
 export function issuesOfPage(store: Listings, listings: readonly Listing[]): Listing[] {
   const isChecked = (listing: Listing) => isActive(listing) || listing.statusCode === ListingStatusCodes.Draft
   const ids = listings.filter(listing => isChecked(listing) && !listing.listingIssues).map(({ id }) => id)

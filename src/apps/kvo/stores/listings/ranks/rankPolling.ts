@@ -9,7 +9,7 @@ import { findRow } from '../rows'
 
 const period = 10_000
 
-/** Asks for the listing's rank until it is worked out. One timer serves all listings. */
+/** Polls for the listing's rank until it has been computed. All listings share one timer. */
 export async function fetchListRankData(this: Listings, { listing }: { listing: Pick<Listing, 'id'> }): Promise<void> {
   this.currentlyFetchingListingRanks[listing.id] = Date.now()
   this.listRankFetchInterval ??= setInterval(() => void poll(this), period)
@@ -18,7 +18,7 @@ export async function fetchListRankData(this: Listings, { listing }: { listing: 
 async function poll(store: Listings): Promise<void> {
   const pending = store.currentlyFetchingListingRanks
   for (const [id, since] of Object.entries(pending)) {
-    // No answer has named it.
+    // Give up on a listing that no response has included.
     if (Date.now() - since >= RANK_COMPUTING_TIME) delete pending[id]
   }
   const listingIds = Object.keys(pending).join()

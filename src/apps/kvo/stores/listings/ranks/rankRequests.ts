@@ -8,7 +8,7 @@ import type { ListingId } from '../Listing'
 import type { Rank } from '../ListingState'
 import type { Listings } from '../Listings'
 
-/** The service takes no more at once. */
+/** Maximum number of listings that the service accepts per request. */
 const batchSize = 10
 
 interface Ranks {
@@ -24,7 +24,7 @@ const getRanks = (store: Listings, query: object) =>
     'v2'
   )
 
-/** Several may load ranks at once; the display waits for the last. */
+/** Several callers may load ranks at once. The loading state ends with the last one. */
 export function startListingRankLoading(this: Listings) {
   this.rankRequests += 1
   this.listingRankingFetchInfo.isLoading = true
@@ -35,7 +35,7 @@ export function endListingRankLoading(this: Listings) {
   this.listingRankingFetchInfo.isLoading = this.rankRequests > 0
 }
 
-/** For cards that show the rank alone. */
+/** Loads the rank of one listing, for cards that show nothing else. */
 export async function fetchListingRank(this: Listings, listingId: ListingId): Promise<void> {
   await ask({
     place: [this, 'listingRankingData', listingId],
@@ -53,7 +53,7 @@ export async function fetchListingRank(this: Listings, listingId: ListingId): Pr
   })
 }
 
-/** The ranks of several pages come side by side: no request overtakes another. */
+/** Loads the ranks of these listings. Calls for several pages can run in parallel. */
 export async function fetchListingRankV2(this: Listings, listingIds: readonly ListingId[]): Promise<void> {
   const { auth } = this.stores
   const { turn } = auth
@@ -75,7 +75,7 @@ export async function fetchListingRankV2(this: Listings, listingIds: readonly Li
   if (turn === auth.turn) this.endListingRankLoading()
 }
 
-/** Reads every rank again, after something was booked that may have moved them. */
+/** Reloads every rank, after a booking that may have changed them. */
 export async function refreshAllListingRankV2(this: Listings): Promise<void> {
   const { auth } = this.stores
   const { turn } = auth
@@ -86,7 +86,7 @@ export async function refreshAllListingRankV2(this: Listings): Promise<void> {
   })
 }
 
-/** Where the listing would stand after a repost, or with an ad product. */
+/** Loads the rank that the listing would have after a repost, or with an ad product. */
 export async function fetchRankPrediction(
   this: Listings,
   listingId: ListingId,
