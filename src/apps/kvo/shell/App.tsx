@@ -24,7 +24,7 @@ import { GlobalAlertVimbleProvider } from './overlays/GlobalAlertVimbleProvider'
 import { GlobalSnackbarProvider } from './overlays/GlobalSnackbarProvider'
 import { GlobalToastProvider } from './overlays/GlobalToastProvider'
 
-// The first screen does not wait for them.
+// The first screen doesn't wait for the listeners.
 const unseen = { isUnseen: true }
 const AppListeners = late(async () => (await import('./listeners/listeners')).AppListeners, undefined, unseen)
 const AgentListeners = late(async () => (await import('./listeners/listeners')).AgentListeners, undefined, unseen)
@@ -35,7 +35,7 @@ interface AppProps {
   initialDeepLink?: Link | null
 }
 
-/** What lives as long as the app. Each overlay is drawn above what stands inside its provider. */
+/** Providers, overlays, screens and listeners of the app. An overlay appears above everything inside its provider. */
 export const App = ({ initialState, initialDeepLink }: AppProps) => (
   <StoreProvider>
     <AnalyticsProvider>

@@ -19,11 +19,11 @@ const PreparedApp = late(async () => {
   return App
 })
 
-// Begins before anything is drawn; whoever draws it tries again if this fails.
+// Start loading before the first render. If this fails, the render tries again.
 void PreparedApp.load().catch(() => undefined)
 
-/** Once the agent is at work, newer scripts wait for the next start. */
-const PATIENCE = 5000
+/** How long to wait for newer scripts, in ms. After that, they are left for the next start. */
+const UPDATE_TIMEOUT = 5000
 
 /** The flavour of Singapore, Malaysia and Thailand. */
 export function KelvaroApp() {
@@ -36,7 +36,7 @@ export function KelvaroApp() {
     incomingLinks.opening().then(keep, ignore)
     messaging.openingNotification().then(payload => keep(payload?.url), ignore)
     const report = ErrorReporter.captureException
-    void updateScripts({ setUpdating, save: savedStores, report, patience: PATIENCE })
+    void updateScripts({ setUpdating, save: savedStores, report, patience: UPDATE_TIMEOUT })
   }, [])
 
   const renderApp = () => <PreparedApp initialDeepLink={initialDeepLink} />

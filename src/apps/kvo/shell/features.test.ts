@@ -10,7 +10,7 @@ import { features } from './features'
 import { LoginStack, NetInfoScreen, OnboardingScreen } from './navigation/rootScreens'
 import './signedIn'
 
-/** Features that no Thai build shows: they have English texts only. */
+/** Features without Thai texts, because no Thai build has them. */
 const withoutThai = ['lexmire', 'listing-creation-v3', 'scoutvale', 'tools', 'unit-insights']
 
 const folder = join(__dirname, '../features')
@@ -35,7 +35,7 @@ test.each(tables)('every text of %s exists in both languages, with the same plac
   expect(differing).toEqual([])
 })
 
-test('the texts of every feature are there when its screens are', async () => {
+test('the texts of every feature load along with its screens', async () => {
   await Promise.all([LoginStack, NetInfoScreen, OnboardingScreen, Lcv3].map(({ load }) => load()))
   const missing = ownTexts.flatMap(([, english]) =>
     Object.keys(english).filter(id => id !== 'common.ok' && knownText(id, 'common.ok') !== id)
@@ -43,7 +43,7 @@ test('the texts of every feature are there when its screens are', async () => {
   expect(missing).toEqual([])
 })
 
-test('no name is given twice', () => {
+test('no name is used twice', () => {
   const screens = features.flatMap(({ mainScreens, modalScreens, rootScreens, tabs }) =>
     Object.keys({ ...mainScreens, ...tabs }).concat(Object.keys({ ...modalScreens }), Object.keys({ ...rootScreens }))
   )

@@ -35,7 +35,7 @@ import { verifiedListing } from '../features/verified-listing/feature'
 import { web } from '../features/web/feature'
 import type { Feature } from '../kit/Feature'
 
-/** All features of the signed-in part. */
+/** All features for signed-in agents. */
 export const features: Feature[] = [
   home,
   myListings,

@@ -10,7 +10,7 @@ import { addStores } from '../stores/AppStore'
 import { features } from './features'
 import { rootScreens } from './navigation/rootScreens'
 
-// Whoever shows something to a signed-in agent imports this first: screens find their texts, looks and stores then.
+// Import this file before showing anything to signed-in agents: it registers the features' texts, looks and stores.
 for (const { texts, looks, stores, pageViews, hints = [] } of features) {
   if (texts) addTexts(texts)
   if (looks) addLooks(looks)
@@ -21,7 +21,7 @@ for (const { texts, looks, stores, pageViews, hints = [] } of features) {
 
 type Tables = 'mainScreens' | 'modalScreens' | 'rootScreens' | 'tabs'
 
-/** What all features declare under this name, in one table. */
+/** Merges what all features declare under this name into one table. */
 export const declared = <K extends Tables>(name: K): NonNullable<Feature[K]> =>
   Object.assign({}, ...features.map(feature => feature[name]))
 

@@ -2,7 +2,7 @@ import { serviceAddress } from '@platform/settings'
 import { COUNTRY, LOCALE, type Locale } from '../constants/build'
 import { ENV, type Environment } from '../constants/environments'
 
-/** The service behind each configuration key. Its address may hold <ENV> where the environment's prefix goes. */
+/** Service names by config key. Their addresses may contain <ENV>, a placeholder for the environment's prefix. */
 const services = {
   AUTH_HOST: 'authentication',
   BFF_API: 'bff',
@@ -50,10 +50,10 @@ const services = {
   HELP_CENTRE: 'help-centre'
 }
 
-// The agent portal and the public sites have English pages of their own in Thailand only.
+// Only Thailand has separate English pages on the agent portal and the public sites.
 const page = COUNTRY === 'th' ? '/<locale>' : '/'
 
-/** Web pages: the key of their site, and where they lie on it. */
+/** Web pages: the config key of the site, and the path on it. */
 const pages = {
   LISTING_SHARE: ['WEB_HOST', `${page}listing`],
   LIVE_PREVIEW: ['WEB_HOST', `${page}listing-preview/<listing_id>`],
@@ -76,7 +76,7 @@ const pages = {
 
 export type AddressKey = keyof typeof services | keyof typeof pages
 
-/** Templates of addresses, and the environment that completes them. */
+/** Address templates by config key, and the environment that completes them. */
 export type ConfigRecord = Partial<Record<AddressKey | 'SANDBOX_ENV', string>> & { ENV_SELECT: Environment }
 
 const addresses = Object.fromEntries(
@@ -92,7 +92,7 @@ const pageAddresses = Object.fromEntries(
 
 const record: ConfigRecord = { ...addresses, ...pageAddresses, ENV_SELECT: ENV, SANDBOX_ENV: 'sandbox' }
 
-/** What holds, by locale, until an internal build changes it. */
+/** Default configs by locale. Internal builds can change them. */
 export const builtInConfigs: Record<Locale, ConfigRecord> = { en: record, th: record }
 
 interface ConfigSource {
@@ -101,10 +101,10 @@ interface ConfigSource {
 
 let source: ConfigSource = { getConfigs: (locale = LOCALE) => builtInConfigs[locale as Locale] }
 
-/** Lets the store of configurations answer from now on; it knows the current locale and what was changed. */
+/** Reads configs from the given store from now on. It knows the current locale and the changes of an internal build. */
 export function readConfigsFrom(store: ConfigSource) {
   source = store
 }
 
-/** The configuration of a locale, or of the current one. */
+/** Returns the config of a locale, by default of the current one. */
 export const getConfigs = (locale?: string) => source.getConfigs(locale)

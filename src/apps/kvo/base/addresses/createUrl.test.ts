@@ -7,7 +7,7 @@ const configure = (record: Partial<ConfigRecord>) =>
     getConfigs: () => ({ ENV_SELECT: 'Production', SANDBOX_ENV: 'Blue', ...record })
   })
 
-test('the sandbox answers where no address is set', () => {
+test('uses the local sandbox if no address is set', () => {
   expect(bffUrl('en')).toBe('http://localhost:4010/bff')
 })
 
@@ -26,12 +26,12 @@ test.each([
   ['en', 'https://web.example/en/help'],
   ['th', 'https://web.example/help'],
   [undefined, 'https://web.example/help']
-])('for the locale %s the page lies at %s', (locale, address) => {
+])('with the locale %s, the page is at %s', (locale, address) => {
   configure({ HELP_CENTRE: 'https://web.example/<locale>Help' })
   expect(createUrl('HELP_CENTRE')(locale)).toBe(address)
 })
 
-test('a key without a value has no address, in the sandbox either', () => {
+test('a key without a value has no address, not even in the sandbox', () => {
   configure({ ENV_SELECT: 'Sandbox' })
   expect(createUrl('BFF_API')()).toBeUndefined()
 })

@@ -1,12 +1,12 @@
 import { createUrl } from './createUrl'
 
-/** The web pages that the flavour opens, each for a locale. */
+/** Web pages that this flavour opens. Each function takes a locale. */
 export const webHostUrl = createUrl('WEB_HOST')
 export const commercialWebHostUrl = createUrl('COMMERCIAL_WEB_HOST')
 export const listingShareUrl = createUrl('LISTING_SHARE')
-/** Holds "<listing_id>" where the listing's id goes. */
+/** Contains "<listing_id>" as a placeholder for the listing's ID. */
 export const livePreviewUrl = createUrl('LIVE_PREVIEW')
-/** The listing as the portal's visitors see it, or would see it: drafts need the parameter. */
+/** Returns the address of a listing's page on the portal. Drafts only open with `isPreview`. */
 export function livePreviewOf(locale: string, listingId: number | string = ''): string {
   const page = livePreviewUrl(locale)
   return page ? `${page.replace('<listing_id>', String(listingId))}?isPreview=true` : ''

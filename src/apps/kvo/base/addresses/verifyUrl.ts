@@ -1,3 +1,3 @@
-/** Whether a text can be an address, or will be one once the environment is put in. */
+/** Returns whether a text looks like an address, or will once its <ENV> placeholder is replaced. */
 export const verifyUrl = (text: string): boolean =>
   text.includes('.<ENV>') || /^(?:https?:\/\/)?[\w.-]+\.[\w.-][\w.~:/?#[\]@!$&'()*+,;=-]+$/i.test(text)

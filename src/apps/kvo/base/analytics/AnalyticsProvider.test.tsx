@@ -3,7 +3,7 @@ import { analyticsClient } from '@platform/analytics'
 import { renderHook } from '@testing-library/react-native'
 import { AnalyticsProvider } from './AnalyticsProvider'
 
-test('events of the shared features are sent, and one that fails disturbs nobody', async () => {
+test('sends events of the shared features, and ignores failures', async () => {
   const send = jest.spyOn(analyticsClient(), 'track').mockRejectedValue(new Error('offline'))
   const { result } = renderHook(useScreenEventTracker, { wrapper: AnalyticsProvider })
   result.current('unified_alp', { label: 'open', agentId: 7 })

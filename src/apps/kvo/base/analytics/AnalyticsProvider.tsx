@@ -18,7 +18,7 @@ const segment: SegmentAnalytics = {
   segmentIdentify: (userId, traits) => void analyticsClient().identify(userId, traits)
 }
 
-/** Lets every screen below send events, the shared features' own included. */
+/** Provides analytics to all screens below, including those of the shared features. */
 export const AnalyticsProvider = ({ children }: { children?: ReactNode }) => (
   <AnalyticsClientContext.Provider value={analyticsClient()}>
     <segmentAnalyticsContext.Provider value={segment}>{children}</segmentAnalyticsContext.Provider>

@@ -1,4 +1,4 @@
-/** What is told of an automatic sign-out: when the two tokens ended, as far as that is known. */
+/** Properties of the event for an automatic sign-out: when the tokens expired, if known. */
 export const OthersAnalyticsMapper = ({
   accessTokenExpiresAt,
   refreshTokenExpiresAt

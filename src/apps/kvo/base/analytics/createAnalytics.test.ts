@@ -24,11 +24,11 @@ test.each<[(analytics: Analytics) => void, unknown[]]>([
     ['manage_listings', 'Virtual Tour upload Successful', about]
   ],
   [({ pageViewAnalytics }) => pageViewAnalytics.sendPageView('Home'), ['Home']]
-])('%#: an event goes out under its area and name', (use, event) => {
+])('%#: sends the event with its category and name', (use, event) => {
   expect(record(use)).toEqual([event])
 })
 
-test('media without an event name send nothing', () => {
+test('media classes without an event name send nothing', () => {
   expect(
     record(({ manageListingsAnalytics }) => manageListingsAnalytics.sendUploadFailureEvent('PPHO', about))
   ).toEqual([])

@@ -1,13 +1,13 @@
 import type { MediaClass } from '../constants/media'
 import { MEDIA_ANALYTICS_ACTIONS } from './eventNames'
 
-/** What the senders need of the analytics context. */
+/** The functions of the analytics context that send events. */
 export interface EventSender {
   sendEvent(category: string, action: string, properties?: object, label?: string): void
   sendPageView(screen: string): void
 }
 
-/** One sender for each area of the app. The order of the arguments belongs to each sender. */
+/** Creates a sender for each area of the app. Senders differ in the order of their arguments. */
 export function createAnalytics({ sendEvent, sendPageView }: EventSender) {
   const area = (category: string) => ({
     sendAnalytics: (event: string, properties?: object, label?: string) => sendEvent(category, event, properties, label)

@@ -1,6 +1,6 @@
 import type { MediaClass } from '../constants/media'
 
-// Reports match these texts exactly, blanks and capitals included.
+// Reports match these texts exactly, including spaces and capitals.
 
 type UploadNames = Partial<Record<MediaClass, string>>
 
@@ -12,7 +12,7 @@ interface MediaActions {
   MOVE: Record<'move' | 'moveSuccess' | 'moveFailure', string>
 }
 
-/** Names of upload events by stage and media class; an empty name stands for no event. */
+/** Names of upload events by stage and media class. An empty name means that no event is sent. */
 export const MEDIA_ANALYTICS_ACTIONS: MediaActions = {
   ATTEMPTED: {
     UPHO: 'Photo Upload Attempted',
@@ -64,12 +64,12 @@ export const NotificationAnalyticsActions = {
   CardExpandedSheet: 'notification_card_cta_expanded_sheet'
 } as const
 
-/** The app signed the agent out by itself, because the sign-in could not be renewed. */
+/** Sent when the app signs the agent out because the session couldn't be renewed. */
 export const OTHERS_AUTO_LOGOUT = 'others_auto_logout'
 
-/** The agent has said, or not said, what they think of something. */
+/** Sent when the agent submits or skips a feedback form. */
 export const FEEDBACK_SUBMITTED = 'feedback_submitted'
-/** The agent has answered or closed the question that comes before. */
+/** Sent when the agent accepts or closes the prompt that leads to the form. */
 export const FEEDBACK_PROMPT_CLICK = 'feedback_prompt_click'
 
 export const PROFILE_VIEW_REWARDS = 'profile_view_rewards'

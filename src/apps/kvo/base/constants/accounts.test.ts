@@ -10,6 +10,6 @@ test.each([
   expect(isInAppPurchaseEnabled(code, country)).toBe(isEnabled)
 })
 
-test('package codes are known by their values', () => {
+test('recognises package codes by their values', () => {
   expect(['CORE23', 'Core', undefined].map(validateAccountRuleCode)).toEqual([true, false, false])
 })

@@ -1,4 +1,4 @@
-// What kind of account an agent has, and which package.
+// Account types and packages of agents.
 
 export const AgentAccountType = { Normal: 'NORMAL', Corporate: 'CORPORATE' } as const
 
@@ -21,7 +21,7 @@ export const Packages = {
   WELCOME: 'WELCOME'
 } as const
 
-/** The newer packages. */
+/** Codes of the newer packages. */
 export const AccountRuleCode = {
   Core: 'CORE23',
   Pro: 'PRO23',

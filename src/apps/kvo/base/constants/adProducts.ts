@@ -3,7 +3,7 @@ import type { Country } from './build'
 
 export const AD_PRODUCT_DEFAULT_TIME = settings.adProductDefaultTime
 
-/** What listings, products and charges call an ad product, its undiscounted charge, and its discount in percent. */
+/** Codes in listings and charges: of ad products, their prices before a discount, and the discounts in percent. */
 export const ProductTypes = {
   Spotlight: 'spotlight',
   SpotlightOriginal: 'spotlight_original',
@@ -32,7 +32,7 @@ export const ProductTypes = {
 } as const
 export type ProductType = (typeof ProductTypes)[keyof typeof ProductTypes]
 
-/** What an active Zephra has taken the place of. */
+/** Ad products that an active Zephra replaces. */
 export const UNABLE_COEXIST_WITH_ZEPHRA: readonly string[] = [
   ProductTypes.Boost,
   ProductTypes.BoostV2,
@@ -51,7 +51,7 @@ export const ProductKeys = {
 } as const
 export type ProductKey = (typeof ProductKeys)[keyof typeof ProductKeys]
 
-/** What the performance and dashboard services call an ad product. */
+/** Codes of ad products in the performance and dashboard services. */
 export const AdProductTypeCodes = {
   BoostV2: 'boost_v2',
   Spotlight: 'spotlight',
@@ -63,9 +63,9 @@ export const AdProductTypeCodes = {
 } as const
 
 export interface AdProductConfig {
-  /** Under which type a listing's product of this kind is found. */
+  /** Type of the product in a listing's `products`. */
   type: ProductType
-  /** Under which key of a listing's charges its price stands. */
+  /** Key of the product's price in a listing's charges. */
   chargesKey: ProductType
   nameStrResId: string
   isAvailable?: boolean
@@ -92,14 +92,14 @@ const common = {
 
 const activate: AdProductConfig = { type: 'activate', chargesKey: 'activate', nameStrResId: 'ad_product.activate' }
 
-/** The ad products of each market, in the order in which menus list them. */
+/** Ad products of each market, in the order of the menus. */
 export const AD_PRODUCTS_CONFIG: Record<Country, Partial<Record<ProductKey, AdProductConfig>>> = {
   sg: {
     ...common,
     [ProductKeys.ZephraPro]: { type: 'zephra-pro', chargesKey: 'zephra-pro', nameStrResId: 'ad_product.zephra_pro' },
     [ProductKeys.Activate]: activate
   },
-  // In Malaysia an expired listing comes back by a repost, at its price.
+  // In Malaysia, an expired listing is reactivated by a repost, at the price of a repost.
   my: { ...common, [ProductKeys.Activate]: { ...repost, type: 'activate' } },
   th: { ...common, [ProductKeys.Activate]: activate }
 }

@@ -1,11 +1,11 @@
-/** How the licence board answers a look-up. */
+/** Results of a licence check. */
 export const VerificationStatus = { Verified: 'verified', Rejected: 'rejected' } as const
 
-/** The licences of Malaysia's estate agents: the letters that their numbers begin with. */
+/** Licence types of Malaysian estate agents. Their licence numbers begin with these letters. */
 export const LicenseType = { Ren: 'REN', Pea: 'PEA', E: 'E' } as const
 export type LicenseType = (typeof LicenseType)[keyof typeof LicenseType]
 
-/** How many digits follow the letters. */
+/** Number of digits after the letters. */
 export const LicenseTypeLengthMap: Record<LicenseType, number> = { REN: 5, PEA: 4, E: 4 }
 
 export const VerificationStep = {
@@ -16,13 +16,13 @@ export const VerificationStep = {
 } as const
 export type VerificationStep = (typeof VerificationStep)[keyof typeof VerificationStep]
 
-/** The screens of the verification, each for the step of its name. */
+/** Screens of the verification, each named after its step. */
 export const ScreenName = {
   LicenseVerification: 'LicenseVerification',
   OtpVerification: 'OtpVerification',
   Success: 'Success'
 } as const
 
-/** What analytics calls the pages on which the verified-agent card stands. */
+/** Analytics names of the pages with the verified-agent card. */
 export const VERIFIED_AGENT_PAGE = { Dashboard: 'dashboard', ListingManagement: 'listing_management' } as const
 export type VerifiedAgentPage = (typeof VERIFIED_AGENT_PAGE)[keyof typeof VERIFIED_AGENT_PAGE]

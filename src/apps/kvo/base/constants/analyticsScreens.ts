@@ -1,7 +1,7 @@
 import type { RouteName } from '../navigation/Routes'
 import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, LOGIN, MESSAGE_US, MFA, NET_INFO, YOUR_MESSAGE } from './screenNames'
 
-/** Under which name analytics knows a screen. Features add theirs; one that is missing is not counted. */
+/** Analytics names of the screens. Features add their own. Screens without a name aren't tracked. */
 export const ROUTE_NAME_TO_ANALYTICS_SCREEN: Partial<Record<RouteName, string>> = {
   [LOGIN]: 'Login',
   [FORGOT_PASSWORD]: 'Forgot Password',

@@ -5,7 +5,7 @@ export type Country = 'sg' | 'my' | 'th'
 
 export const Countries = { My: 'my', Sg: 'sg', Th: 'th' } as const satisfies Record<string, Country>
 
-/** The market of this build, as services know it. */
+/** Country code of this build's market, as the services expect it. */
 export const COUNTRY: Country = BuildProfile.select<Country>({
   singapore: 'sg',
   malaysia: 'my',
@@ -15,13 +15,13 @@ export const COUNTRY: Country = BuildProfile.select<Country>({
 
 export const isSG = COUNTRY === Countries.Sg
 
-/** The entry of this build's market. */
+/** Returns the entry for this build's market. */
 export const ofMarket = <T>(table: Record<Country, T>): T => table[COUNTRY]
 
 export const SupportedLocales = { En: 'en', Th: 'th' } as const
 export type Locale = (typeof SupportedLocales)[keyof typeof SupportedLocales]
 
-/** The language of this build until the agent chooses another. */
+/** Default language of this build. */
 export const LOCALE: Locale = ofMarket({ sg: 'en', my: 'en', th: 'th' })
 
 export const FLAVOR = settings.flavor

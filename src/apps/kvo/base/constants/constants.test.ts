@@ -24,7 +24,7 @@ test.each([
   ])
 })
 
-test('Thailand knows no verified leads, and Malaysia brings expired listings back as a repost', () => {
+test('Thailand has no verified leads, and Malaysia reactivates expired listings with a repost', () => {
   expect(inMarket('th', load).DEFAULT_FEATURES).not.toHaveProperty('verified-leads')
   const { my } = inMarket('my', load).AD_PRODUCTS_CONFIG
   expect(my.activate).toEqual({ ...my.repost, type: 'activate' })

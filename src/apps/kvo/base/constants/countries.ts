@@ -3,15 +3,15 @@ import { COUNTRY } from './build'
 
 const names: Partial<Record<string, string>> = { sg: 'Singapore', my: 'Malaysia', th: 'Thailand' }
 
-/** As services know the country; agents read it in their own language. */
+/** Returns the country's English name, for requests. Don't show it to agents, who may read another language. */
 export const getCountryName = (country: string): string | undefined => names[country]
 
 export const Currency = { S$: 'S$' } as const
 
-/** Stands before the prices of this build's market, whatever language the agent reads. */
+/** Returns the currency sign for prices in this build's market, whatever the agent's language. */
 export const getCountryCurrency = (): string => t('currency_sign', { lng: `en-${COUNTRY.toUpperCase()}` })
 
 const callingCodes: Partial<Record<string, string>> = { sg: '+65', my: '+60', th: '+66' }
 
-/** Stands before the telephone numbers of this build's market. */
+/** Returns the calling code of this build's market, such as "+65". */
 export const getCountryCode = (): string | undefined => callingCodes[COUNTRY]

@@ -1,6 +1,6 @@
 import type { Country } from './build'
 
-/** Whose packages let them buy credits in the app. An empty list stands for every package. */
+/** Packages with which agents can buy credits in the app. An empty list allows all packages. */
 const buyers: Record<Country, readonly string[]> = {
   sg: [
     'STANDARD',

@@ -1,7 +1,7 @@
 import type { TextId } from '../texts/Texts'
 import { LdmFeatureKey, MarketWatchFeatureKey, ZephraProFeatureKey } from './entitlements'
 
-// What the features of a package are called, and what an agent gains by each.
+// Names and benefits of the features that depend on the agent's package.
 
 interface Benefit {
   title: TextId

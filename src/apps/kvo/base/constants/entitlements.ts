@@ -1,4 +1,4 @@
-// The names under which the server grants rights, by product and by feature of that product.
+// Keys of the server's entitlements, by product and feature.
 
 export const EntitlementProductKey = {
   LeadManagement: 'leadManagement',
@@ -8,7 +8,7 @@ export const EntitlementProductKey = {
 } as const
 export type EntitlementProductKey = (typeof EntitlementProductKey)[keyof typeof EntitlementProductKey]
 
-/** Lead management. */
+/** Features of lead management. */
 export const LdmFeatureKey = {
   LeadQuality: 'leadQuality',
   Download: 'download',
@@ -28,16 +28,16 @@ export const ZephraProFeatureKey = { Access: 'access' } as const
 
 export const PromotedListingFeatureKey = { Access: 'access' } as const
 
-/** What analytics calls the products. */
+/** Analytics names of the products. */
 export const AnalyticsProductKey = { LeadManagement: 'lead_management', MarketWatch: 'marketwatch' } as const
 
-/** Which features of each product the agent may use. */
+/** Whether the agent can use a feature, by product and feature. */
 export type Entitlements = Record<string, Record<string, boolean>>
 
 const refuseAll = (features: Record<string, string>) =>
   Object.fromEntries(Object.values(features).map(feature => [feature, false]))
 
-/** Until the server has granted something. */
+/** Nothing is allowed until the agent's entitlements have loaded. */
 export const initialEntitlementData: Entitlements = {
   [EntitlementProductKey.LeadManagement]: refuseAll(LdmFeatureKey),
   [EntitlementProductKey.MarketWatch]: refuseAll(MarketWatchFeatureKey),

@@ -1,6 +1,6 @@
 import { serviceAddress, settings } from '@platform/settings'
 
-/** The back ends among which an internal build can choose. */
+/** Back ends that an internal build can choose from. */
 export const Environment = {
   Sandbox: 'Sandbox',
   Integration: 'Integration',
@@ -9,7 +9,7 @@ export const Environment = {
 } as const
 export type Environment = (typeof Environment)[keyof typeof Environment]
 
-/** The back end that this build starts with. */
+/** Default back end of this build. */
 export const ENV = settings.backEnd
 
 const sembrio = (environment: 'production' | 'integration' | 'staging') =>
@@ -22,17 +22,17 @@ export const SBOBaseUrl: Record<Environment, string> = {
   Production: sembrio('production')
 }
 
-/** For how many milliseconds fetched remote configuration counts as fresh. */
+/** How long fetched remote config counts as fresh, in ms. */
 export enum FetchInterval {
   Production = 43_200_000,
   Debug = 300_000
 }
 
-/** Which of the two an internal build has chosen. */
+/** The options for the fetch interval in internal builds. */
 export const Interval = { Production: 'Production', Custom: 'Custom' } as const
 export type Interval = (typeof Interval)[keyof typeof Interval]
 
-/** What the screen for choosing an environment shows, by configuration key. */
+/** Labels on the debug screen for environments, by config key. */
 export const configScreen = {
   ENV_SELECT: {
     title: 'Environment Selection',

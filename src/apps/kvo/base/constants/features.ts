@@ -1,6 +1,6 @@
 import { ofMarket } from './build'
 
-/** All flags that the app asks for. */
+/** All feature flags that the app uses. */
 export type FeatureFlag =
   | '180days-booking-period'
   | '30days-booking-period'
@@ -65,7 +65,7 @@ export type FeatureFlag =
 
 export type FeatureFlags = Partial<Record<FeatureFlag, unknown>>
 
-/** The feature flags until the agent's own have been fetched. */
+/** Feature flags until the agent's own have loaded. */
 export const DEFAULT_FEATURES = ofMarket<FeatureFlags>({
   sg: {
     'mobile-bulk-actions': false,

@@ -1,4 +1,4 @@
-// What leads can be filtered by. A filter may stand for several values of the service, with commas between them.
+// Filters for leads. An option may stand for several values of the service, separated by commas.
 
 export const FilterCategory = {
   LeadQuality: 'lead-quality',
@@ -20,7 +20,7 @@ export const LeadStatusFilter = { Read: 'READ,NEW', Unread: 'NEW' } as const
 
 export const PlatformFilter = { CobrokeMarketwatch: 'COBROKE_MARKETWATCH' } as const
 
-/** The chosen values of every category. */
+/** Selected values by category. */
 export type LeadFilterState = Record<FilterCategory, readonly string[]>
 
 export const INITIAL_FILTER_DATA: LeadFilterState = {
@@ -36,7 +36,7 @@ export const INITIAL_FILTER_DATA: LeadFilterState = {
 
 export const DEFAULT_PAGE_SIZE = 20
 
-/** From where an agent has contacted an enquirer. */
+/** Where the agent pressed the button to contact an enquirer. */
 export const LeadCtaClickSource = { LeadCard: 'LEAD_CARD', LeadDetails: 'LEAD_DETAILS' } as const
 export type LeadCtaClickSource = (typeof LeadCtaClickSource)[keyof typeof LeadCtaClickSource]
 
@@ -49,12 +49,12 @@ export const FileFormatCodes = { Csv: 'csv', Xlsx: 'xlsx' } as const
 export const DateRangesCodes = { Past7: '7', Past30: '30', Past60: '60' } as const
 export const LeadTypeCodes = { All: 'All', ListingLeads: 'AGENT_LISTING', ProfileLeads: 'AGENT_PROFILE' } as const
 
-/** The event within the app that brings a new lead. */
+/** In-app event that carries a new lead. */
 export const NEW_LEAD_EVENT_ID = 'new_lead'
-/** Leads may have come while nobody listened. */
+/** In-app event after an interrupted connection: new leads may have been missed. */
 export const LEADS_MISSED_EVENT_ID = 'leadsMissed'
 
-/** What links may ask for. */
+/** Filters that a deep link can set, with their allowed values. */
 export const DlFilterMatcher: { key: FilterCategory; allowedValues: string[] }[] = [
   { key: FilterCategory.LeadQuality, allowedValues: Object.values(LeadQualityFilter) },
   {

@@ -5,11 +5,11 @@ import { ListingPriceLevel } from './listings'
 export const LISTING_CARD_ACTIVE_OPACITY = 0.6
 export const LIST_CARD_HEADER_MORE_ICON_HIT_SLOP = { left: 12, right: 12, top: 10, bottom: 10 }
 
-/** Prices that are shown as lower, or as higher, than the market's. */
+/** Price levels shown as below or above the market. */
 export const DOWN_PRICE_LEVELS: readonly string[] = [ListingPriceLevel.Low, ListingPriceLevel.VeryLow]
 export const UP_PRICE_LEVELS: readonly string[] = [ListingPriceLevel.High, ListingPriceLevel.VeryHigh]
 
-/** In which order a card lists the ad products that have ended. */
+/** Order in which a card lists expired ad products. */
 export const LIST_PRODUCT_EXPIRY_ORDER: readonly string[] = [
   ProductTypes.Repost,
   ProductTypes.Zephra,
@@ -20,18 +20,18 @@ export const LIST_PRODUCT_EXPIRY_ORDER: readonly string[] = [
 
 export const IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE = COUNTRY === Countries.Sg
 
-/** Ad products whose end a card does not mention. */
+/** Expired ad products that a card doesn't mention. */
 export const LIST_PRODUCT_EXPIRY_IGNORE_LIST: readonly string[] =
   COUNTRY === Countries.Sg ? [ProductTypes.Repost, ProductTypes.Zephra] : [ProductTypes.Zephra]
 
-/** How far beyond its own height the footer of the listings slides out of sight. */
+/** How far below its own height the footer of "My listings" slides to hide. */
 export const FLOATING_FOOTER_MOVE_DISTANCE = 50
 
-/** From which marketplace a listing was copied to which. */
+/** Direction in which a listing was copied between the marketplaces. */
 export const KVO2SBO = 'KVO2SBO'
 export const SBO2KVO = 'SBO2KVO'
 
-/** Of an open card. */
+/** Tabs of an expanded card. */
 export const Tabs = { Details: 'Details', Performance: 'Performance' } as const
 
 export const SmartInsightState = { Positive: 'positive', Negative: 'negative' } as const
@@ -54,7 +54,7 @@ export const SmartInsightContext = {
   LeadGrowthNegative: 'lead_growth_negative'
 } as const
 
-/** What an insight proposes that has to do with promotion. */
+/** Suggested actions that concern promotion. */
 export const SMART_INSIGHT_PROMOTE_ACTIONS: readonly string[] = [
   SmartInsightAction.IncreasePriority,
   SmartInsightAction.IncreaseBudget,
@@ -64,5 +64,5 @@ export const SMART_INSIGHT_PROMOTE_ACTIONS: readonly string[] = [
   SmartInsightAction.Promote
 ]
 
-/** Listings of the newer editor. */
+/** Version of listings from the newer editor. */
 export const ListingVersion = { V3: 'v3' } as const

@@ -1,4 +1,4 @@
-/** The steps in which listings are created, in their order, by the fragments of the web page's address. */
+/** Steps of listing creation, in order. The values are the URL fragments of the web page. */
 export const Module = {
   ListingType: 'listing-type',
   Location: 'location',

@@ -4,15 +4,15 @@ import { type Sort, SortOrder, SortParam } from './sorting'
 interface ListingOrder {
   title: TextId
   description: TextId
-  /** The usual order has none. */
+  /** Undefined for the default order. */
   option?: Required<Sort>
-  /** What reports call it. */
+  /** Label in reports. */
   report?: string
 }
 
 const { Ascending, Descending } = SortOrder
 
-/** In which agents can have "My listings". */
+/** Sort orders of "My listings". */
 export const listingOrders: readonly ListingOrder[] = [
   { title: 'sort.recent', description: 'sort.recent_description' },
   {

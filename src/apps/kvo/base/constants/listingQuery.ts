@@ -1,4 +1,4 @@
-/** How a filter's options are chosen; the last kind details an option of another filter. */
+/** How the options of a filter are selected. `Sub` filters refine an option of another filter. */
 export const MainFilterType = {
   Radio: 'radio',
   ChipSingleSelect: 'chip-singleselect',
@@ -7,6 +7,6 @@ export const MainFilterType = {
 } as const
 export type MainFilterType = (typeof MainFilterType)[keyof typeof MainFilterType]
 
-/** Whether all filters go back to their defaults, or only follow a change of one. */
+/** Whether to reset all filters, or only those that depend on the changed one. */
 export const TypeFilterReset = { Default: 'default', ItemChanged: 'item-changed' } as const
 export type TypeFilterReset = (typeof TypeFilterReset)[keyof typeof TypeFilterReset]

@@ -3,7 +3,7 @@ import { ofMarket } from './build'
 export const ListingStatusCodes = {
   Active: 'ACT',
   Draft: 'DRAFT',
-  /** The three past states together, as one filter. */
+  /** All three past statuses, for filters. */
   Past: 'COMP,DEL,EXP',
   Comp: 'COMP',
   Exp: 'EXP',
@@ -13,7 +13,7 @@ export const ListingStatusCodes = {
 
 export const ListingTypeCodes = { Sale: 'sale', Rent: 'rent', All: 'all' } as const
 
-/** A listing's price against the market. */
+/** A listing's price compared with the market. */
 export const ListingPriceLevel = {
   VeryLow: 'very-low',
   Low: 'low',
@@ -21,7 +21,7 @@ export const ListingPriceLevel = {
   VeryHigh: 'very-high'
 } as const
 
-/** Whether a bulk selection lists what is selected, or what is not. */
+/** Whether the IDs of a bulk selection are the selected listings, or the excluded ones (`AllSelect`). */
 export const SelectionType = { AllSelect: 'ALL_SELECT', PartialSelect: 'PARTIAL_SELECT' } as const
 
 export const MY_LISTING_ISSUE_CODE = {
@@ -41,10 +41,10 @@ export const ListingCreationSteps = {
 
 const attention = { adProductDaysToNeedAttention: 3, daysToShowExpiresSoonTag: 5 }
 
-/** How many days before its end a product, or a listing, asks for attention. */
+/** How many days before its expiry a product or a listing is highlighted. */
 export const LMP_CONFIG = ofMarket({ sg: attention, my: attention, th: attention })
 
-/** A listing's search rank is at the top, from 2 to 50 moderate, and beyond that low. */
+/** Search ranks: 1 is top, 2 to 50 are moderate, and the rest are low. */
 export const RANK_TOP = 1
 export const RANK_MODERATE_MIN = 2
 export const RANK_MODERATE_MAX = 50

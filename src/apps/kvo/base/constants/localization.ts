@@ -2,13 +2,13 @@ import { type Locale, ofMarket } from './build'
 
 export type Messages = Record<string, string>
 
-/** Each language in its own words: whoever looks for it may not read the other one. */
+/** Each language in its own words, because agents may not read the other one. */
 export const LANGUAGE_NAMES: Record<Locale, string> = { en: 'English', th: 'ไทย' }
 
 interface Localization {
   default: Locale
   supported: Locale[]
-  /** Fetches the texts of a locale. */
+  /** Load the texts of a locale. */
   messages: Partial<Record<Locale, () => Promise<Messages>>>
 }
 

@@ -1,9 +1,9 @@
 export { NO_INTERNET_ERROR } from '@core/network/errors'
 
-/** How a failed request is offered again. */
+/** How the agent can retry a failed request. */
 export const RequestRetryType = { Snackbar: 'SNACKBAR', None: 'NONE' } as const
 
 export const OutageStatus = { Act: 'ACT' } as const
 
-/** Answers that say nothing of the request itself: the agent is offered it again. */
+/** Response statuses that the request itself didn't cause, so the agent can retry it. */
 export const STATUS: readonly number[] = [403, 500, 501, 502, 503, 504, 505, 506, 507, 508, 510, 511]

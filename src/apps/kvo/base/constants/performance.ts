@@ -5,7 +5,7 @@ export const PerformanceStatusCodes = {
   Leader: 'lead'
 } as const
 
-/** The figure that an agent looks at first. */
+/** Metric that an agent looks at first. */
 export const PerformancePref = {
   Impressions: 'impressions',
   Views: 'views',
@@ -14,7 +14,7 @@ export const PerformancePref = {
   Message: 'messages'
 } as const
 
-/** What the performance service advises for a listing. */
+/** What the performance service recommends for a listing. */
 export const PerformanceSuggestion = {
   Boost: 'boost',
   RankedSpotlight: 'ranked-spotlight',

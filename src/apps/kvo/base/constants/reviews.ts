@@ -1,4 +1,4 @@
-// What customers say of an agent, and what the agent can answer.
+// Customer reviews of an agent, and the agent's replies and appeals.
 
 export const ApprovalStatus = { Approved: 'APPROVED', Rejected: 'REJECTED' } as const
 
@@ -7,7 +7,7 @@ export const ChallengeStatus = { Pending: 'PENDING', Overruled: 'OVERRULED', Sus
 export const MessageType = { Reply: 'reply', Appeal: 'appeal' } as const
 export type MessageType = (typeof MessageType)[keyof typeof MessageType]
 
-/** The states that each choice of the list stands for. */
+/** Review statuses that each filter option includes. */
 export const FilterStatus = {
   All: 'APPROVED, REJECTED, CHALLENGED, SUSTAINED, OVERRULED',
   Appealed: 'CHALLENGED, SUSTAINED, OVERRULED'

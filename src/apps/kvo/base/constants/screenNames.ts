@@ -1,4 +1,4 @@
-// The names of the routes. Shared packages open "Web", "UpsellScreen" and "Listings" of "Main" by name.
+// Route names. Shared packages open "Web", "UpsellScreen" and "Listings" inside "Main" by name.
 
 // Before the sign-in
 export const LOGIN_STACK = 'LoginStack'
@@ -21,7 +21,7 @@ export const MORE = 'More'
 export const TOOLS = 'Tools'
 export const INSIGHTS = 'Insights'
 
-// Found everywhere
+// Opened from many places
 export const WEB = 'Web'
 export const WEB_VIEW = 'WebView'
 export const MODAL_WEB_VIEW = 'ModalWebView'
@@ -41,12 +41,12 @@ export const VERIFIED_LISTING = 'VerifiedListing'
 export const LISTING_PERFORMANCE = 'ListingPerformance'
 export const LISTING_PERFORMANCE_DATE_PICKER = 'ListingPerformanceDatePicker'
 export const UNIFIED_LPI = 'UnifiedLpi'
-/** The insights open it by this name. */
+/** The shared listing insights open this screen by name. */
 export const UNIFIED_LPI_DATE_PICKER = 'UnifiedLPIDatePicker'
 export const LISTING_OVERVIEW = 'ListingOverview'
 export const AD_PRODUCT = 'AdProduct'
 export const LISTING_CREATION = 'ListingCreation'
-/** Stands there until it is known which editor the agent has. */
+/** Placeholder until the app knows which editor the agent uses. */
 export const NEW_LISTING = 'NewListing'
 export const CREATE_LISTING_V3_POP_UP_SCREEN = 'CreateListingV3PopUpScreen'
 export const LCV3_SCREEN = 'Lcv3Screen'

@@ -1,4 +1,4 @@
-/** By what the agent's listings can be sorted. */
+/** Sort criteria for the agent's listings. */
 export const SortParam = {
   CreatedDate: 'created_date',
   StartDate: 'start_date',
@@ -21,6 +21,6 @@ export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder]
 
 export interface Sort {
   sortOption: SortParam
-  /** Without one, names go up and all else goes down. */
+  /** Defaults to ascending for names, and to descending for everything else. */
   order?: SortOrder
 }

@@ -1,15 +1,15 @@
-// What Singapore's homes and their sales are called.
+// Property types and transactions in Singapore.
 
-/** As listings and projects name the groups. */
+/** Codes of the property groups in listings and projects. */
 export const PropertyTypeGroup = { Hdb: 'H', Condo: 'N', Landed: 'L' } as const
 export type PropertyTypeGroup = (typeof PropertyTypeGroup)[keyof typeof PropertyTypeGroup]
 
 export const PropertyType = { Hdb: 'HDB' } as const
 
-/** The first is chosen until the agent chooses another. */
+/** The first one is the default. */
 export const PropertyTypes = ['Condo', 'Executive Condo', 'HDB', 'Landed'] as const
 
-/** Under these the sales of condominiums are kept. */
+/** Property types under which sales of condominiums are recorded. */
 export const CondoPropertyTypes = ['Apartment', 'Condominium', 'Executive Condominium'] as const
 
 export const TransactionAggregationPeriodSg = {
@@ -25,13 +25,13 @@ export type TransactionAggregationPeriodSg =
 export const TransactionTypeSg = { Sales: 'SALES', Rentals: 'RENTALS' } as const
 export type TransactionTypeSg = (typeof TransactionTypeSg)[keyof typeof TransactionTypeSg]
 
-/** How a list to choose from marks what is chosen. */
+/** How a list marks the selected options. */
 export const ModalVariant = { Radio: 'radio', Check: 'check', Tick: 'tick' } as const
 export type ModalVariant = (typeof ModalVariant)[keyof typeof ModalVariant]
 
 const range = ['gte', 'lte'] as const
 
-/** How a value narrows the sales that are asked for. A range comes with its own two bounds. */
+/** Operators of the transaction filters. A range has two of them. */
 export const FilterMap = {
   storey: 'eq',
   flatTypeName: 'contains',

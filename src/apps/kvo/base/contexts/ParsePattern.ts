@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 
-/** A passage of a text that has a look, a text or a press of its own. */
+/** Style, content or press handlers for the matching parts of a text. */
 export interface ParsePattern {
   pattern: RegExp
   style?: StyleProp<TextStyle>
-  /** Gives what is shown in the place of a match. */
+  /** Returns the content that replaces a match. */
   renderText?: (match: string, groups: RegExpExecArray) => ReactNode
   onPress?: (match: string) => void
   onLongPress?: (match: string) => void

@@ -26,12 +26,12 @@ const table: [() => unknown, Context<never>, string][] = [
   [useBraze, BrazeContext, 'useBraze must be used within a BrazeProvider']
 ] as never
 
-test.each(table)('%p fails where a provider hands down nothing', (useService, { Provider }, message) => {
+test.each(table)('%p throws if its provider has no value', (useService, { Provider }, message) => {
   const wrapper = ({ children }: PropsWithChildren) => <Provider value={undefined as never}>{children}</Provider>
   expect(() => renderHook(useService, { wrapper })).toThrow(message)
 })
 
-test('outside its provider a service does nothing, but the content cards fail', () => {
+test('services do nothing without their provider, but useBraze throws', () => {
   const { result } = renderHook(useGlobalSnackbar)
   result.current.show({ message: 'Lost' })
   expect(result.current.DURATIONS).toBeUndefined()
@@ -39,7 +39,7 @@ test('outside its provider a service does nothing, but the content cards fail', 
   expect(() => renderHook(useBraze)).toThrow('useBraze must be used within a BrazeProvider')
 })
 
-test('one hook keeps the first value, the other gives the one before', () => {
+test('useValue keeps the first value, and usePrevious returns the last one', () => {
   const { result, rerender } = renderHook((value: number) => [useValue(value), usePrevious(value, 0)], {
     initialProps: 1
   })

@@ -14,19 +14,19 @@ export interface AlertDialogContent {
   title?: string
   description?: string | (() => ReactNode)
   subDescription?: string | (() => ReactNode)
-  /** In the order in which they are shown. */
+  /** In display order. */
   buttons?: AlertDialogButton[]
   configs?: {
     title?: { textStyle?: StyleProp<TextStyle> }
-    /** A passage of the description in a style of its own, and a warning sign beside the title. */
+    /** Formats part of the description, and can show a warning icon above the title. */
     description?: Partial<ParsePattern> & { isWarningIconVisible?: boolean }
-    /** In a column, in the opposite order, with their texts as they are written. */
+    /** Shows the buttons in a column, in reverse order, or without capitalising their texts. */
     buttons?: { isColum?: boolean; isReverse?: boolean; isNotUppercase?: boolean }
   }
 }
 
 export interface AlertDialog {
-  /** Takes the place of the dialog that is open. */
+  /** Replaces the dialog that is open. */
   show(content: AlertDialogContent): void
   close(options?: object): void
 }

@@ -4,7 +4,7 @@ import { useProvided } from './useProvided'
 
 export interface ContentCards {
   contentCards: ContentCard[]
-  /** Unread messages; missing until they are known. */
+  /** Number of unread messages. Undefined until they have been counted. */
   notificationBadge?: number
   isLoading: boolean
   refreshCards(): Promise<void>

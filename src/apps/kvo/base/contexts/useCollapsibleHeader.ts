@@ -5,20 +5,20 @@ import { useProvided } from './useProvided'
 
 export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 
-/** The header that gives way to what scrolls below it. Every tab, counted from 0, has one of its own. */
+/** Header that hides while the agent scrolls down. Each tab has its own. Tabs are counted from 0. */
 export interface CollapsibleHeader {
-  /** Gives the handler for the scroll view of a tab. */
+  /** Returns the scroll handler of a tab. */
   onScroll(tab?: number): ScrollHandler
   onScrollEndDrag(tab?: number): ScrollHandler
-  /** Tells movements of the agent from those of a list whose rows come, go or grow. */
+  /** Tells the agent's scrolling apart from jumps of a list whose rows are added, removed or resized. */
   onContentSizeChange(tab?: number): (width: number, height: number) => void
   isVisible(tab?: number): boolean
   setVisible(isVisible: boolean, tab?: number): void
-  /** 0 while the header of the tab is shown, 1 while it is hidden. */
+  /** 0 while the tab's header is shown, 1 while it is hidden. */
   animation(tab?: number): Animated.Value
-  /** The same for the bar of the tabs, which the tab in use moves. */
+  /** 0 while the tab bar is shown, 1 while it is hidden. Follows the open tab. */
   tabsPosition: Animated.Value
-  /** Moves the header of a tab to where it belongs. */
+  /** Marks a tab as open, and slides its header and the tab bar into place. */
   animate(tab?: number): void
   headerHeight: number
   setHeaderHeight(height: number): void
@@ -48,7 +48,7 @@ export const collapsibleContext = createContext<CollapsibleHeader>({
 export const useCollapsibleHeader = () =>
   useProvided(collapsibleContext, 'useCollapsible  must be used within a collapsibleContext')
 
-/** Shows the header and the tabs when a list has given way to something else: there is nothing to scroll back then. */
+/** Shows the header and the tab bar when the list is gone, because then the agent can't scroll up to them. */
 export function useHeaderWithoutList(hasList: boolean, tab: number): void {
   const { setVisible } = useCollapsibleHeader()
   useEffect(() => {

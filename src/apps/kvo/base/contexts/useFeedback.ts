@@ -2,13 +2,13 @@ import { createContext } from 'react'
 import { NOOP } from '../constants/common'
 import { useProvided } from './useProvided'
 
-/** What agents are asked about. */
+/** What the app asks feedback about. */
 export const FeedbackType = { Lcv3: 'Lcv3' } as const
 export type FeedbackType = (typeof FeedbackType)[keyof typeof FeedbackType]
 
 export interface FeedbackData {
   type: FeedbackType
-  /** For `Lcv3`, the listing's id. */
+  /** The listing's ID for `Lcv3`. */
   metadata?: string | number
 }
 

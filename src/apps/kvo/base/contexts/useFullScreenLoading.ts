@@ -3,7 +3,7 @@ import { NOOP } from '../constants/common'
 import { useProvided } from './useProvided'
 
 export interface FullScreenLoadingController {
-  /** Covers the app until it is dismissed. */
+  /** Covers the app until `dismiss` is called. */
   show(content: { loadingText?: string }): void
   dismiss(): void
 }

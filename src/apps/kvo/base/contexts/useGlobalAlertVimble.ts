@@ -5,13 +5,13 @@ import { useProvided } from './useProvided'
 
 export interface AlertCta {
   label?: string
-  /** What screen readers say of an icon alone. */
+  /** Accessibility label of a button with only an icon. */
   name?: string
   icon?: ReactElement<{ width?: number; height?: number }>
   variant?: ComponentProps<typeof Button>['type']
-  /** A circle, for an icon alone. */
+  /** Makes a button with only an icon round. */
   rounded?: boolean
-  /** The alert closes afterwards. */
+  /** Called on press. The alert then closes. */
   onClick?: () => void
 }
 
@@ -27,15 +27,15 @@ export interface AlertContent {
   dismissable?: boolean
   /** Called by the close button. */
   onClose?: () => void
-  /** The alert stays until it is closed if this is false. */
+  /** Defaults to true. Otherwise, the alert stays until it is closed. */
   autoHide?: boolean
-  /** After how many milliseconds it hides; 4000 if it is missing. */
+  /** Time until the alert hides, in ms. Defaults to 4000. */
   delay?: number
 }
 
 export interface GlobalAlertVimble {
   show(content: AlertContent): void
-  /** Does nothing when `content` is given and another alert has taken its place. */
+  /** Closes the alert. With `content`, only if that alert hasn't been replaced. */
   close(content?: AlertContent): void
 }
 

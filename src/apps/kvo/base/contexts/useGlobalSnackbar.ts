@@ -4,10 +4,10 @@ import { useProvided } from './useProvided'
 
 export interface SnackbarContent {
   message: string | (() => ReactNode)
-  /** No action is shown without it. */
+  /** Without a text, there is no action. */
   actionText?: string
   onActionPress?: () => void
-  /** In milliseconds; without it, long enough to read the text. */
+  /** In ms. Defaults to the time that it takes to read the message. */
   duration?: number
 }
 

@@ -9,7 +9,7 @@ export interface ToastContent {
   /** Lifts the toast above the tab bar. */
   offsetBottomNav?: boolean
   style?: StyleProp<ViewStyle>
-  /** In milliseconds; 5000 if it is missing. */
+  /** In ms. Defaults to 5000. */
   timeout?: number
 }
 

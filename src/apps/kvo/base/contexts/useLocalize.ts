@@ -6,7 +6,7 @@ import { useProvided } from './useProvided'
 
 export interface MessageDescriptor<I extends TextId = TextId> {
   id: I
-  /** Shown when the language has no text for the id. */
+  /** Shown if the language has no text with this ID. */
   defaultMessage?: string
 }
 
@@ -17,7 +17,7 @@ export type FormatMessage = <I extends TextId>(
   ...values: ValuesOf<Texts[I], MessageValues[string]>
 ) => string
 
-/** Where there are no texts, such as in tests. */
+/** Returns the ID as the text, for places without texts, such as tests. */
 export const idAsText: FormatMessage = ({ id }, ..._) => id
 
 export interface Localize {

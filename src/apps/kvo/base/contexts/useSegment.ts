@@ -11,7 +11,7 @@ export interface SegmentAnalytics extends EventSender {
 }
 
 export const segmentAnalyticsContext = createContext<SegmentAnalytics>({
-  // Made when it is first needed, not when this file is loaded.
+  // A getter, so that the client isn't created before it is needed.
   get client() {
     return analyticsClient()
   },

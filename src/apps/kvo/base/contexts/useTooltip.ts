@@ -5,17 +5,17 @@ import { useProvided } from './useProvided'
 
 export interface TooltipContent {
   text: string
-  /** The view that the tip points at; without it the tip stands at the bottom of the screen. */
+  /** The view that the tooltip points at. Without one, the tooltip is at the bottom of the screen. */
   target?: View | null
-  /** No button is shown without it. */
+  /** Without a text, there is no button. */
   actionText?: string
   onPressAction?: () => void
-  /** Called when the agent presses beside the tip. */
+  /** Called when the agent presses outside the tooltip. */
   onDismiss?: () => void
 }
 
 export interface TooltipController {
-  /** Takes the place of the tip that is open. */
+  /** Replaces the tooltip that is open. */
   show(content: TooltipContent): void
   close(): void
 }

@@ -9,7 +9,7 @@ const monday = dayjs('2026-01-05')
 
 afterEach(() => jest.useRealTimers())
 
-test('schedules come back from the screens as the service sent them, with every day and every time', () => {
+test('converts schedules to the screens’ format and back without losing a day or a time', () => {
   const { convertSchedules, convertSelectedSchedulesToSchedules, getSchedulesCount } = singapore
   const selected = convertSchedules([
     { days: [1, 3], times: ['09:00', '18:30'] },
@@ -40,7 +40,7 @@ test.each([
   expect(singapore.getNextScheduleDate({}, monday, dayjs(now))).toBeNull()
 })
 
-test('only Thailand has durations to start with', () => {
+test('only Thailand has default durations', () => {
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 14) })
   const start = new Date(2026, 1, 1)
   const end = new Date(2026, 1, 2)
@@ -64,11 +64,11 @@ test.each([
   [0, 0, true],
   [null, 0, false],
   [undefined, 0, false]
-])('a recurrence of %p stands on tab %d', (recurring, tab, isRecurring) => {
+])('a recurrence of %p selects tab %d', (recurring, tab, isRecurring) => {
   expect([singapore.getFocusedTabIndex(recurring), singapore.getIsRecurring(recurring)]).toEqual([tab, isRecurring])
 })
 
-test('an auto-repost is found among the products', () => {
+test('finds the auto-repost among the products', () => {
   const products = [
     { productType: 'repost', autoRepostId: 1 },
     { productType: 'auto-repost', autoRepostId: 2 }

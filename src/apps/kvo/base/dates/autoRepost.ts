@@ -15,7 +15,7 @@ export const SCHEDULES = {
 
 export type Weekday = keyof typeof SCHEDULES
 
-/** The weekdays as the service counts them. */
+/** Weekday numbers of the service. */
 export const DATE_TO_NUMBER: Record<Weekday, number> = {
   MONDAY: 1,
   TUESDAY: 2,
@@ -28,7 +28,7 @@ export const DATE_TO_NUMBER: Record<Weekday, number> = {
 
 export const IS_24H_FORMAT = true
 export const TIME_FORMAT = 'HH:mm'
-/** The language whose way of writing times suits `TIME_FORMAT`. */
+/** Locale whose time format matches `TIME_FORMAT`. */
 export const TIMEZONE = 'es-ES'
 export const CROSS_BUTTON_HIT_SLOP = { left: 7, right: 7, top: 7, bottom: 7 }
 export const SCHEDULE_ACTIVE_OPACITY = 0.7
@@ -38,7 +38,7 @@ export const UPDATE_AUTO_REPOST_DATE_FORMAT = 'DD MMM YYYY'
 
 export const Tabs = { Custom: 'CUSTOM', FourteenDays: '14DAYS', ThirtyDays: '30DAYS' } as const
 
-/** Thai agents choose between durations that repeat and one of their own. */
+/** Agents in Thailand choose between a custom duration and durations that repeat. */
 export const IS_TABS_UI_AVAILABLE = COUNTRY === Countries.Th
 
 export const AutoRepostTabsConfig = (formatMessage: FormatMessage) => [
@@ -47,18 +47,18 @@ export const AutoRepostTabsConfig = (formatMessage: FormatMessage) => [
   { key: Tabs.ThirtyDays, title: formatMessage({ id: 'auto_repost.30_days_tab' }) }
 ]
 
-/** At these times ("09:00") of these weekdays, in the form of the service. */
+/** Reposts at these times, such as "09:00", on these weekdays. This is the service's format. */
 export interface Schedule {
   days: number[]
   times: string[]
 }
 
-/** The times of each weekday, in the form of the screens; only hours and minutes count. */
+/** Times by weekday. This is the screens' format, and only hours and minutes matter. */
 export type SelectedSchedules = { [Day in Weekday]?: { scheduleTimes: Date[] } | null }
 
 const weekdays = Object.keys(DATE_TO_NUMBER) as Weekday[]
 
-/** Today at a time such as "09:00", or on the given day. */
+/** Returns a time, such as "09:00", on the given day, by default today. */
 function at(time: string, day: Dayjs = dayjs()): Dayjs | undefined {
   const { 1: hours, 2: minutes } = /^(\d{1,2}):(\d\d)/.exec(time) ?? []
   return hours ? day.startOf('day').hour(Number(hours)).minute(Number(minutes)) : undefined
@@ -93,7 +93,7 @@ export interface Duration {
   end: Date
 }
 
-/** The duration of each tab; markets without tabs have the first only, once it is chosen. */
+/** Returns the duration of each tab. Markets without tabs have only the first, once the agent has chosen it. */
 export function createDefaultDuration(
   tabIndex?: number | null,
   start?: Date | null,
@@ -118,13 +118,13 @@ interface Reposted {
 export const getAutoRepostId = ({ products }: Reposted) =>
   products?.find(({ productType }) => productType === ProductTypes.AutoRepost)?.autoRepostId
 
-/** The tab of an auto-repost that repeats every so many days. */
+/** Returns the tab for an auto-repost that repeats every `recurring` days. */
 export const getFocusedTabIndex = (recurring?: number | null): number =>
   recurring === 14 ? 1 : recurring === 30 ? 2 : 0
 
 export const getIsRecurring = (recurring?: number | null): boolean => recurring !== null && recurring !== undefined
 
-/** The next repost on this day, or nothing when there is none any more; those of later days are found by another call. */
+/** Returns the next repost on this day, or null if none is left. Doesn't look at later days. */
 export function getNextScheduleDate(
   { schedules }: { schedules?: readonly Schedule[] | null },
   day: Dayjs,

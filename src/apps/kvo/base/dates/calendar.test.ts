@@ -9,7 +9,7 @@ test.each([
   ['2026-01-30', '2026-02-01T23:59:59.999', ['2026-01-30', '2026-01-31', '2026-02-01']],
   ['2026-01-01T14:00', '2026-01-03T09:00', ['2026-01-01', '2026-01-02']],
   ['2026-01-05', '2026-01-03', []]
-])('from %s to %s the days %p are chosen', (start, end, days) => {
+])('from %s to %s, the days %p are selected', (start, end, days) => {
   const selections = createSelections(day(start), end ? day(end) : undefined)
   expect(Object.keys(selections)).toEqual(days)
   expect(days.filter(name => selections[name]?.isStartingDay)).toEqual(days.slice(0, 1))

@@ -18,10 +18,10 @@ export const DATE_SELECTED_RANGE_START_FORMAT = 'D MMM'
 export const DATE_SELECTED_RANGE_END_FORMAT = 'D MMM YYYY'
 export const DATE_RANGE_CALENDAR_HEADER_ARROW_HIT_SLOP = { left: 5, right: 5, top: 5, bottom: 5 }
 
-/** The chosen days, by their names in `DATE_SELECTION_FORMAT`. */
+/** Selected days, by date in `DATE_SELECTION_FORMAT`. */
 export type Selections = Record<string, { isStartingDay: boolean; isEndingDay: boolean }>
 
-/** Counts whole days from the start: give it midnights, or the last day may be missing. */
+/** Selects all days of a range. Pass midnights, or the last day may be missing. */
 export function createSelections(start: Dayjs, end?: Dayjs): Selections {
   const last = end ? end.diff(start, 'day') : 0
   const selections: Selections = {}
@@ -30,12 +30,12 @@ export function createSelections(start: Dayjs, end?: Dayjs): Selections {
   return selections
 }
 
-/** The whole weeks in which a month's days lie, from Sunday to Saturday. */
+/** Returns the days of a month in whole weeks, from Sunday to Saturday. */
 export function daysOnPage(date: Dayjs): Dayjs[] {
   const first = date.startOf('month')
   const from = -first.day()
   const count = Math.ceil((first.day() + date.daysInMonth()) / 7) * 7
-  // Counted as days of a month: not every day is 24 hours long.
+  // Add days by their number, because a day with a clock change isn't 24 hours long.
   return Array.from({ length: count }, (_, index) => dayjs(new Date(date.year(), date.month(), 1 + from + index)))
 }
 

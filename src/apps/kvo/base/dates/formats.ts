@@ -9,8 +9,8 @@ type MaybeDate = DateValue | null | undefined
 const DATE_AND_TIME = 'DD MMM YYYY, HH:mm'
 
 /**
- * Thais read the years of the Buddhist era, in Thai: hand in the language of the screen. Names of days and months
- * follow the app's language. A date that cannot be read has no text.
+ * Formats a date, with Buddhist years in Thailand if `locale` is Thai, so pass the language of the screen. Names of
+ * days and months follow the app's language. Returns an empty text for an invalid date.
  */
 export const formatISODateForCurrentLocale = (date: MaybeDate, pattern = 'DD-MM-YYYY', locale?: string): string =>
   formatDate(date, pattern, `${locale || LOCALE}-${COUNTRY}` === 'th-th' ? 'buddhist' : 'gregorian')
@@ -26,13 +26,13 @@ export const formatSimpleDayMonth = (date: MaybeDate): string | null => (date ? 
 export const timestampDateFormat = (timestamp: number | string | null | undefined): string | null =>
   timestamp ? gregorian(timestamp, 'DD MMM YYYY') : null
 
-/** Thais say "hours" after a time: the suffix follows the time after one blank. */
+/** Adds a space and the suffix after the time, because Thais write "hours" there. */
 function formatWithHours(date: MaybeDate, locale: string | undefined, pattern: string, hoursSuffix = ''): string {
   const text = formatISODateForCurrentLocale(date, pattern.replace('HH:mm', 'HH:mm </>'), locale)
   return text.replace('</>', () => hoursSuffix)
 }
 
-/** Takes seconds, as services count them. Nothing and 0 come back as they are. */
+/** Formats a Unix time in seconds. Returns 0, null and undefined unchanged. */
 export const toHumanReadableDate = (
   seconds: number | null | undefined,
   locale?: string,
@@ -48,6 +48,6 @@ export const isoDateStringToHumanReadableDate = (
   hoursSuffix?: string
 ): string | null => (readDate(text) ? formatWithHours(text, locale, pattern, hoursSuffix) : null)
 
-/** By the market's clocks, like the times that services tell, wherever the agent is. */
+/** In the market's time zone, like the services' times, wherever the agent is. */
 export const getSevenDaysFromNow = (locale?: string, pattern = DATE_AND_TIME, hoursSuffix?: string): string =>
   formatWithHours(asInMarket(dayjs().add(7 * 24, 'hour')), locale, pattern, hoursSuffix)

@@ -1,5 +1,5 @@
 import { readDate } from '@core/dates/readDate'
 
-/** Whole seconds until the local day, such as "2026-01-05", is over; less than 0 once it is. */
+/** Returns the whole seconds until the end of a local day, such as "2026-01-05". Negative once the day is over. */
 export const getSecondsUntilEndOfDate = (day: string): number =>
   Math.floor(((readDate(day)?.endOf('day').valueOf() ?? Number.NaN) - Date.now()) / 1000)

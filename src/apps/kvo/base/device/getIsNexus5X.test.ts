@@ -7,4 +7,4 @@ test.each([
   ['Nexus_5X', true],
   ['Nexus 5', false],
   [undefined, false]
-])('%j is that phone: %s', (name, is) => expect(getIsNexus5X(name)).toBe(is))
+])('%j is a Nexus 5X: %s', (name, is) => expect(getIsNexus5X(name)).toBe(is))

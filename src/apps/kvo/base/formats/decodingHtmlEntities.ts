@@ -26,7 +26,7 @@ const named: Partial<Record<string, string>> = {
 
 const characterOf = (code: number) => (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined)
 
-/** Each is decoded once: "&amp;lt;" is the text "&lt;". What is not known stays. */
+/** Decodes each entity once, so "&amp;lt;" becomes "&lt;". Unknown entities stay. */
 export const decodingHtmlEntities = (text: string | null | undefined): string =>
   (text ?? '').replace(
     /&(?:#x([\da-f]+)|#(\d+)|([a-z]+\d*));/gi,

@@ -9,7 +9,7 @@ test.each([
   [99_999, 'S$ 99,999'],
   [0, ''],
   [undefined, '']
-])('%j is shown as "%s", whatever language the agent reads', async (amount, text) => {
+])('%j is shown as "%s" in every language', async (amount, text) => {
   await initializeI18n('th-TH')
   expect(formatPrice(amount)).toBe(text)
 })

@@ -6,7 +6,7 @@ import { getSearchOptionsRelativeData, getStateDataFromAutoSuggestionItem } from
 
 freshSandbox()
 
-test('whoever looks for business space is shown no homes, and the other way round', async () => {
+test('suggests no homes in searches for commercial property, and vice versa', async () => {
   await signedInStore()
   const groupsFor = async (propertyGroup: string) => {
     const data = { region: 'sg', limit: 500, ...getSearchOptionsRelativeData(propertyGroup) }
@@ -48,6 +48,6 @@ test.each([
     }
   ],
   ['S9', 'Selangor', { state: { code: 'S9', description: 'Selangor' }, district: undefined, areas: [] }]
-])('"%s" is taken apart', (objectId, displayText, parts) => {
+])('splits "%s" into its places', (objectId, displayText, parts) => {
   expect(getStateDataFromAutoSuggestionItem({ objectId, displayText })).toEqual(parts)
 })

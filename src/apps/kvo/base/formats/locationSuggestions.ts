@@ -6,7 +6,7 @@ import {
   PropertyGroupTypeConst
 } from '../constants/searchOptions'
 
-/** What a request for suggestions adds to find homes, or business space. */
+/** Returns the search parameters that limit suggestions to homes or to commercial property. */
 export function getSearchOptionsRelativeData(propertyGroup: string | undefined) {
   switch (propertyGroup) {
     case PropertyGroupTypeConst.Residential:
@@ -29,7 +29,7 @@ interface Place {
   description: string
 }
 
-/** Takes a suggestion apart, which names its areas first, then their district, and the state last. */
+/** Splits a suggestion into its places. The areas come first, then their district, and the state last. */
 export function getStateDataFromAutoSuggestionItem({
   objectId,
   displayText

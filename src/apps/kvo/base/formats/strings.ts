@@ -1,6 +1,6 @@
 type Missing = null | undefined
 
-/** Leaves the other letters as they are. */
+/** Capitalises the first letter, and leaves the others as they are. */
 export const capitalize = <T extends string | Missing>(text: T): T | string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : text
 
@@ -19,7 +19,7 @@ export const removeDot = (text: string): string => text.replaceAll('.', '')
 
 export const removeProtocolFromUrl = (url: string): string => url.replace(/^(?:https?:)?\/\//, '')
 
-/** Tags with attributes stay. */
+/** Removes HTML tags, except those with attributes. */
 export const removeTags = (text: string): string => text.replace(/<\/?[a-z]+>/gi, '')
 
 export const renderBracketParsedText = (text: string): string => text.replace(/<\/?b>/gi, '')
@@ -33,7 +33,7 @@ const replaceAtArray = <T>(list: readonly T[], position: number, replacement: T)
 const replaceAtString = (text: string, position: number, replacement: string): string =>
   text.slice(0, position) + replacement + text.slice(position + replacement.length)
 
-/** Puts one element in the place of another, or writes over as many characters as the replacement has. */
+/** Replaces one element, or overwrites as many characters as the replacement has. */
 export function replaceAt(target: string, position: number, replacement: string): string
 export function replaceAt<T>(target: readonly T[], position: number, replacement: T): T[]
 export function replaceAt(target: string | readonly unknown[], position: number, replacement: unknown) {
@@ -42,14 +42,14 @@ export function replaceAt(target: string | readonly unknown[], position: number,
     : replaceAtArray(target, position, replacement)
 }
 
-/** Phones write curly quotation marks, which servers do not find. */
+/** Replaces the curly quotation marks that phones type, because the services don't match them. */
 export const replaceQuotes = (text: string): string => text.replace(/[\u2018\u2019`]/g, "'")
 
-/** Words in capitals only; "3BHK" and single letters stay. */
+/** Changes words in capitals to title case. "3BHK" and single letters stay. */
 export const toTitleCase = (text: string | Missing): string =>
   (text ?? '').replace(/\b[A-Z]{2,}(?:\s+[A-Z]{2,})*\b/g, words => capitalizeEveryWord(words.toLowerCase()))
 
-// In this order: what was escaped twice comes out plain.
+// Keep `&amp;` first, so that text that was escaped twice is fully unescaped.
 const entities = [
   ['&amp;', '&'],
   ['&quot;', '"'],

@@ -11,7 +11,7 @@ test.each([
   ['<th>ทะเลสาบ', 'th', '<th>ทะเลสาบ'],
   ['Lake', 'th', 'Lake'],
   [null, 'en', '']
-])('%j is read in "%s" as %j', (text, locale, part) => {
+])('%j in the language "%s" is %j', (text, locale, part) => {
   expect(parseMultilanguageString(text, locale)).toBe(part)
 })
 
@@ -20,13 +20,13 @@ test.each([
   ['&amp;lt;b&amp;gt;', '&lt;b&gt;'],
   ['&unknown; &#x110000; AT&T; R&D', '&unknown; &#x110000; AT&T; R&D'],
   [undefined, '']
-])('%j is written %j', (text, plain) => {
+])('%j is decoded to %j', (text, plain) => {
   expect(decodingHtmlEntities(text)).toBe(plain)
 })
 
 test.each([
   ['Well, 1,250 of 3,000 credits', 'Well, $& of 3,000 credits'],
   ['No credits', 'No credits']
-])('the first number of "%s" is replaced', (text, replaced) => {
+])('replaces the first number of "%s"', (text, replaced) => {
   expect(replaceNumbers(text, '$&')).toBe(replaced)
 })

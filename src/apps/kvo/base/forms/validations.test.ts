@@ -26,7 +26,7 @@ test.each<[(text: string) => boolean, string, boolean]>([
   expect(rule(text)).toBe(isMet)
 })
 
-test('a message tells what was done to a listing', () => {
+test('finds the action in a message about a listing', () => {
   const message = 'Reposted: listing 1 was reactivated, 2 diaktifkan kembali'
   expect(message.match(regexListingActions)).toEqual(['reactivated', 'diaktifkan'])
 })

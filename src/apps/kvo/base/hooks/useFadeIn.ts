@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
 import { useValue } from './useValue'
 
-/** A value that goes from 0 to 1 whenever something comes into view. */
+/** Returns an animated value that goes from 0 to 1 whenever something becomes visible. */
 export function useFadeIn(isVisible: boolean, duration = 300) {
   const progress = useValue(new Animated.Value(0))
   useEffect(() => {

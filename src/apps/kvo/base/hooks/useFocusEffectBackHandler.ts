@@ -2,7 +2,7 @@ import { watchBackPresses } from '@platform/backPresses'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 
-/** Asks the handler at every back press while the screen is in front; true keeps the press from going further. */
+/** Calls the handler on back presses while the screen is focused. If it returns true, nothing else happens. */
 export function useFocusEffectBackHandler(handler: () => boolean | null | undefined) {
   useFocusEffect(useCallback(() => watchBackPresses(handler), [handler]))
 }

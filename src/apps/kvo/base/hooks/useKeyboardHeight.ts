@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react'
 import { LayoutAnimation, Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** How long a phone's keyboard moves. */
+/** How long the keyboard takes to open or close, in ms. */
 const DURATION = 250
 const { keyboard, easeInEaseOut } = LayoutAnimation.Types
 const slide = { duration: DURATION, update: { type: Platform.OS === 'ios' ? keyboard : easeInEaseOut } }
 
-/** How much the keyboard covers above the bottom inset. What stands on it slides along. */
+/** Returns how much the keyboard covers above the bottom inset. Changes are animated along with the keyboard. */
 export function useKeyboardHeight(): number {
   const covered = useCoveredHeight()
   const { bottom } = useSafeAreaInsets()

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** The value of the render before. */
+/** Returns the value of the previous render. */
 export function usePrevious<T>(value: T, initial: T): T
 export function usePrevious<T>(value: T, initial?: T): T | undefined
 export function usePrevious<T>(value: T, initial?: T) {

@@ -1,4 +1,4 @@
 import { useState } from 'react'
 
-/** Keeps what the first render gave it, for the component's life. */
+/** Returns the value of the first render for the component's whole life. */
 export const useValue = <T>(value: T): T => useState(() => value)[0]

@@ -35,7 +35,7 @@ function Screen() {
   )
 }
 
-test('a change of language changes texts, dates and what is spoken, and keeps the screens', async () => {
+test('a new language changes texts, dates and speech, and keeps the screens', async () => {
   const { en } = localization.LOCALIZATION_CONFIG.messages
   jest.replaceProperty(localization.LOCALIZATION_CONFIG, 'messages', {
     en,

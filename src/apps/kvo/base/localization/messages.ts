@@ -3,12 +3,12 @@ import { LOCALIZATION_CONFIG, type Messages } from '../constants/localization'
 import type { FormatMessage } from '../contexts/useLocalize'
 import type { TextId, TextTables } from '../texts/Texts'
 
-/** The texts by language. They grow as the parts of the app arrive. */
+/** Texts by language. Features add theirs when they load. */
 const tables: Partial<Record<Locale, Messages>> = {}
-/** The languages whose shared texts have been fetched. */
+/** Languages whose shared texts have loaded. */
 const fetched = new Set<Locale>()
 
-/** The texts of a language, if they have been fetched. */
+/** Returns the texts of a language, or undefined if its shared texts haven't loaded. */
 export const messagesOf = (locale: Locale): Messages | undefined => (fetched.has(locale) ? tables[locale] : undefined)
 
 function add(locale: Locale, texts: Messages): Messages {
@@ -16,7 +16,7 @@ function add(locale: Locale, texts: Messages): Messages {
   return tables[locale]
 }
 
-/** Adds what came with the scripts of a feature. */
+/** Adds the texts of a feature. */
 export function addTexts({ en, th }: TextTables): void {
   add('en', en as Messages)
   if (th) add('th', th as Messages)
@@ -32,14 +32,14 @@ export async function fetchMessages(locale: Locale): Promise<Messages> {
   return add(locale, table)
 }
 
-// Most agents never change it: it is there by the time that their settings are read.
+// Load the default language early. Most agents keep it, and reading their settings takes a moment.
 void fetchMessages(LOCALE).catch(() => undefined)
 
-/** For ids that a service sends, or that are put together while the app runs. */
+/** Returns `id` if there is such a text, otherwise the fallback. For IDs from a service, or built at runtime. */
 export const knownText = (id: string, otherwise: TextId): TextId =>
   Object.values(tables).some(table => Object.hasOwn(table, id)) ? (id as TextId) : otherwise
 
-/** Puts each value in the first place that bears its name. */
+/** Fills each value into the first placeholder with its name. */
 export const formatMessageOf =
   (table: Messages): FormatMessage =>
   ({ id, defaultMessage }, values = {}) =>

@@ -7,7 +7,7 @@ export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel]
 const SEND_TO_CRASHLYTICS: readonly LogLevel[] = [LogLevel.Error]
 
 class LoggerService {
-  /** Sends a record to crash reporting, with up to two lines that say what was going on. */
+  /** Sends errors to crash reporting, with up to two lines of context. Other levels are ignored. */
   log(
     level: LogLevel,
     action?: unknown,
@@ -36,7 +36,7 @@ function toJson(record: object): string {
   try {
     return JSON.stringify(record)
   } catch (error) {
-    // Logging never fails, whatever it is given.
+    // Logging must never throw.
     return String(error)
   }
 }

@@ -4,11 +4,11 @@ import { Logger, LogLevel } from './Logger'
 
 interface Circumstances {
   evenOffline?: boolean
-  /** Made where the operation was begun, if that is not where its failure is logged. */
+  /** Created when the operation started, if its failure is logged elsewhere. */
   trace?: Error
 }
 
-/** Logs what an operation failed with. An offline phone is no failure, but for the few that say so. */
+/** Logs a failed operation. Being offline only counts as a failure with `evenOffline`. */
 export function logFailure(
   text: string,
   error: unknown,

@@ -40,7 +40,7 @@ interface State {
   routes: { name: string; state?: State }[]
 }
 
-/** The open screens from the outside in, those of a stack with ">" between them. */
+/** Lists the open screens, outermost first, with ">" between those of a stack. */
 const describeState = ({ type, index = 0, routes }: State): string => {
   const open = type === 'tab' ? routes.slice(index, index + 1) : routes
   const inner = routes[index]?.state
@@ -66,11 +66,11 @@ beforeEach(() => {
 const go = (way: 'open' | 'replace' | 'reset', name: string, params?: object) =>
   act(() => NavigationService[way](name as never, params as never))
 
-test('what was asked for before there was a navigator is dropped', () => {
+test('ignores requests before there is a navigator', () => {
   expect(whereabouts()).toEqual(['MainModals/Main/Home', undefined])
 })
 
-test('a screen opens wherever it lies', () => {
+test('opens a screen in whichever navigator has it', () => {
   go('open', 'Account', { a: 1 })
   expect(whereabouts()).toEqual(['MainModals/Main>Account', { a: 1 }])
   go('open', 'Posting')
@@ -79,7 +79,7 @@ test('a screen opens wherever it lies', () => {
   expect(whereabouts()).toEqual(['MainModals/Main/Leads', { b: 2 }])
 })
 
-test('a screen that keeps the agent is asked before another opens below it, which it can still allow', () => {
+test('a screen can block the opening of one below it, and allow it later', () => {
   go('open', 'Editor')
   go('open', 'Leads', { b: 2 })
   expect(whereabouts()[0]).toBe('MainModals>Editor')
@@ -87,7 +87,7 @@ test('a screen that keeps the agent is asked before another opens below it, whic
   expect(whereabouts()).toEqual(['MainModals/Main/Leads', { b: 2 }])
 })
 
-test('a screen that is open for something else is asked, and closed with all above it', () => {
+test('a screen open for another item can block its replacement', () => {
   const openFor = (id: number) =>
     act(() => NavigationService.openFor('Editor' as never, params => (params as { id?: number }).id, { id }))
   openFor(1)
@@ -100,19 +100,19 @@ test('a screen that is open for something else is asked, and closed with all abo
   expect(whereabouts()).toEqual(['MainModals>Editor', { id: 2 }])
 })
 
-test('the current screen can be replaced', () => {
+test('replaces the current screen', () => {
   go('replace', 'Posting')
   expect(whereabouts()[0]).toBe('Posting')
 })
 
-test('among tabs, a reset selects the tab and hands nothing over', () => {
+test('a reset to a tab selects that tab without parameters', () => {
   go('reset', 'Leads', { a: 1 })
   expect(whereabouts()).toEqual(['MainModals/Main/Leads', undefined])
   go('reset', 'Account', { a: 1 })
   expect(whereabouts()).toEqual(['MainModals/Main>Account', { a: 1 }])
 })
 
-test('only screens of this app count as such', () => {
+test('recognises the screens of this app', () => {
   expect(
     ['Leads', 'Account', 'Posting', 'Elsewhere', 'constructor'].map(name => NavigationService.hasScreen(name as never))
   ).toEqual([true, true, true, false, false])

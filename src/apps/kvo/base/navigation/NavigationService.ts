@@ -11,7 +11,7 @@ type Navigator = Pick<
   'dispatch' | 'getCurrentRoute' | 'getRootState'
 >
 
-/** What a navigator knows of itself; one that has not been drawn yet has no key and no names. */
+/** State of a navigator. `key` and `routeNames` are missing until it has rendered. */
 interface State {
   key?: string
   index?: number
@@ -21,7 +21,7 @@ interface State {
 
 let navigator: Navigator | null = null
 
-/** Navigation from outside the screens. Until the navigation is there, nothing happens. */
+/** Navigates from outside the screens. Does nothing until the app's navigation has rendered. */
 export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
     navigator = reference
@@ -29,26 +29,26 @@ export const NavigationService = {
 
   getNavigatorRef: () => navigator,
 
-  /** The screen that the agent is looking at. */
+  /** Returns the route that the agent is looking at. */
   inFront: () => navigator?.getCurrentRoute(),
 
-  /** Whether a screen of this name can be opened now. */
+  /** Returns whether a screen with this name can be opened now. */
   hasScreen: (name: RouteName) => holderOf(name) !== undefined,
 
-  /** Opens a screen wherever it lies, and closes what lies above it. */
+  /** Opens a screen in whichever navigator has it, and closes the screens above it. */
   navigate<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     NavigationService.open(name, params)
   },
 
-  /** The same for a screen that is only known while the app runs. */
+  /** Like `navigate`, for screen names that are only known at runtime. */
   open(name: RouteName, params?: object) {
-    // Without a target, an action never reaches navigators below the current screen's own.
+    // Always set a target: without one, actions don't reach navigators inside other screens.
     navigator?.dispatch(wayTo(name, params))
   },
 
   /**
-   * Opens a screen for one thing, such as a listing. While it is open for another one, that is closed first, with all
-   * that lies above it: whoever has typed something there is asked.
+   * Opens a screen for one item, such as a listing. If the screen is open for another item, closes it first, with all
+   * screens above it. The agent is asked about unsaved changes.
    */
   openFor(name: RouteName, idOf: (params: object) => unknown, params?: object) {
     const holder = holderOf(name)
@@ -64,7 +64,7 @@ export const NavigationService = {
     navigator?.dispatch({ ...way, target: holder.key })
   },
 
-  /** Puts a screen in the place of the current one. */
+  /** Replaces the current screen. */
   replace<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     navigator?.dispatch(StackActions.replace(name, params))
   },
@@ -79,8 +79,8 @@ export const NavigationService = {
 }
 
 /**
- * Leads to a screen from the navigator that holds what lies above it. That one asks screens which keep the agent before
- * it closes them; a navigator below them would not.
+ * Returns the action that opens a screen. If other screens cover it, the action goes to the navigator that holds those.
+ * Only that navigator lets them block it, for example because of unsaved changes.
  */
 function wayTo(name: string, params?: object) {
   const holder = holderOf(name)
@@ -105,7 +105,7 @@ interface Step {
 
 const isHidden = ({ state, route }: Step) => openRoute(state) !== route
 
-/** The routes that lie around a navigator, from the outside in. */
+/** Returns the routes around a navigator, outermost first. */
 function routesTo(holder: State, state: State | undefined): Step[] {
   for (const route of state?.routes ?? []) {
     if (route.state === holder) return [{ state: state!, route }]
@@ -115,7 +115,7 @@ function routesTo(holder: State, state: State | undefined): Step[] {
   return []
 }
 
-/** The navigator with that screen: the nearest above the current screen, else any other. */
+/** Returns the navigator with that screen: the nearest around the current screen, or else any other. */
 function holderOf(name: string): State | undefined {
   const root: State | undefined = navigator?.getRootState()
   const has = (state: State) => state.routeNames?.includes(name)
@@ -124,7 +124,7 @@ function holderOf(name: string): State | undefined {
 
 const openRoute = ({ index, routes }: State) => routes[index ?? routes.length - 1]
 
-/** The navigators that hold the current screen, from the outside in. */
+/** Returns the navigators around the current screen, outermost first. */
 function currentStates(state: State): State[] {
   const inner = openRoute(state)?.state
   return inner ? [state, ...currentStates(inner)] : [state]

@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import type { MAIN, MAIN_MODALS } from '../constants/screenNames'
 
-/** The screens of the app by the names of their routes, with what each takes. Every feature adds its own. */
+/** Parameters of the app's screens, by route name. Each feature adds its own. */
 export interface Routes {
   [MAIN_MODALS]: undefined
   [MAIN]: undefined
@@ -16,5 +16,5 @@ type RouteTable = { [N in RouteName]: Routes[N] }
 export type ScreenRoute<N extends RouteName> = RouteProp<RouteTable, N>
 export type ScreenNavigation = NativeStackNavigationProp<RouteTable>
 
-/** The parameters of a route, which may be left out where none is required. */
+/** Parameters of a route. Optional if the route doesn't require any. */
 export type RouteParams<N extends RouteName> = undefined extends Routes[N] ? [params?: Routes[N]] : [params: Routes[N]]

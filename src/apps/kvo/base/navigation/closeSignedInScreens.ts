@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native'
 import { LOGIN_STACK } from '../constants/screenNames'
 import { NavigationService } from './NavigationService'
 
-/** Leaves the sign-in alone, so that nothing leads back to what the agent before had open. */
+/** Closes everything but the sign-in, so that nobody can go back to the previous agent's screens. */
 export function closeSignedInScreens(): void {
   const navigator = NavigationService.getNavigatorRef()
   const root = navigator?.getRootState()

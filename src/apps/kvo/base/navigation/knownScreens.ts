@@ -1,7 +1,4 @@
 import type { RouteName } from './Routes'
 
-/**
- * The screens and tabs that the features of this build have, also before any navigator is drawn. What leads to
- * another one is left out.
- */
+/** Screens and tabs of this build, known before any navigator renders. Used to hide or disable links to others. */
 export const knownScreens = new Set<RouteName>()

@@ -10,7 +10,7 @@ import { NetworkService } from './NetworkService'
 import { RequestError } from './RequestError'
 import { UploadNetworkService } from './UploadNetworkService'
 
-// Most of these paths have no answer; what counts is how they are asked.
+// The sandbox can't serve most of these paths, but the tests only check the requests.
 const sandbox = freshSandbox({ onRequest: () => {} })
 const sent = () => sandbox().requests.at(-1)!
 const failureOf = (request: Promise<unknown>) => request.catch((error: unknown) => error)
@@ -89,24 +89,24 @@ describe('the agent’s token', () => {
       'callers with one of their own',
       () => NetworkService.get('/x', null, { headers: { authorization: 'Other' } }, things)
     ]
-  ])('%s: goes to %s', async (isExpected, _, send) => {
+  ])('%s: is sent to %s', async (isExpected, _, send) => {
     await failureOf(send())
     expect(sent().headers.authorization === `Bearer ${store.auth.accessToken}`).toBe(isExpected)
   })
 })
 
-describe('an answer', () => {
+describe('a response', () => {
   const answer = (status: number, body: string | null = null) => {
     globalThis.fetch = async () => new Response(body, { status, headers: { ETag: 'v7' } })
   }
 
-  test('comes with its status and headers when they are asked for', async () => {
+  test('includes its status and headers on request', async () => {
     answer(304)
     const whole = await NetworkService.get('/list', null, { includeHttpResponse: true })
     expect(whole).toEqual({ status: 304, data: '', header: expect.objectContaining({ etag: 'v7' }) })
   })
 
-  test('of a failing status is an error, unless the caller expects it', async () => {
+  test('with an error status fails, unless the caller expects it', async () => {
     answer(400, '{"result":"id 7 is taken"}')
     const error = await failureOf(NetworkService.get('/list?token=abc'))
     expect(error).toBeInstanceOf(RequestError)
@@ -114,13 +114,13 @@ describe('an answer', () => {
     expect(await NetworkService.get('/list', null, { validateStatuses: new Set([400]) })).toHaveProperty('result')
   })
 
-  test('that is a web page did not come from the service', async () => {
+  test('that is a web page counts as a failure', async () => {
     answer(200, '\n<!DOCTYPE html><html>Welcome to our guest network</html>')
     expect(await failureOf(NetworkService.post('/list'))).toMatchObject({ name: 'Error', response: undefined })
   })
 })
 
-test('a request without an answer fails without a response, and nothing secret shows in the error', async () => {
+test('a request without a response fails, and its error contains no secrets', async () => {
   sandbox().faults.plan({ path: '/bff', kind: 'offline' })
   const error = (await failureOf(NetworkService.get('/list?token=abc'))) as RequestError
   expect([error.response, error.message]).toEqual([
@@ -143,7 +143,7 @@ test('a cancelled request fails with the reason', async () => {
   expect(String(await request)).toContain('canceled due to logout')
 })
 
-test('a request that is cancelled while its answer arrives fails, too', async () => {
+test('a request cancelled while its response arrives fails, too', async () => {
   const controller = new AbortController()
   const cancel = async () => {
     controller.abort('canceled due to logout')
@@ -154,7 +154,7 @@ test('a request that is cancelled while its answer arrives fails, too', async ()
   expect(String(await failureOf(request))).toContain('canceled due to logout')
 })
 
-test('without a connection nothing is sent, and the snackbar offers each request once more', async () => {
+test('offline, nothing is sent, and the snackbar offers to retry each request', async () => {
   jest
     .mocked(getNetworkStateAsync)
     .mockResolvedValueOnce({ isConnected: false })
@@ -169,7 +169,7 @@ test('without a connection nothing is sent, and the snackbar offers each request
   expect([again.mock.calls.length, store.netinfo.isSnackbarVisible]).toEqual([1, false])
 })
 
-test('a request that gets through takes its offer back, and leaves those of others', async () => {
+test('a successful request withdraws only its own retry', async () => {
   const { netinfo } = store
   const request = jest.fn()
   for (const id of ['count', 'list']) netinfo.pendingRetries.set(id, request)
@@ -192,7 +192,7 @@ describe('an upload', () => {
       { ...multipart, progressSubscription: progress, cancelToken }
     )
 
-  test('tells how far it is, and goes on when the sign-in has to be renewed', async () => {
+  test('reports its progress, and goes on after a token refresh', async () => {
     sandbox().clock.forward(3601)
     await failureOf(upload())
     expect(progress.mock.calls).toEqual([[{ progress: 25 }], [{ progress: 25 }]])

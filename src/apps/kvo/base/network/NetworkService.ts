@@ -6,18 +6,18 @@ import { refreshAuth } from './refreshAuth'
 import { stores } from './stores'
 
 export interface RequestOptions extends Omit<RestOptions, 'signal'> {
-  /** For the authentication service: goes there without a base address, and carries no token. */
+  /** For the authentication service. Uses its base address by default, and sends no token. */
   isAuth?: boolean
-  /** Gives `status`, `data` and `header` in place of the body alone. */
+  /** Resolves to `status`, `data` and `header` instead of only the body. */
   includeHttpResponse?: boolean
-  /** How the agent is offered the request again when it could not be sent. */
+  /** How the agent can retry the request if the phone is offline. */
   retry?: { id: string; request: () => void; type: 'SNACKBAR' | 'NONE' }
   qs?: { encode?: boolean }
-  /** Of an `AbortController`; aborting it cancels the request. */
+  /** Signal of an `AbortController` that can cancel the request. */
   cancelToken?: AbortSignal
 }
 
-/** The calls by which stores reach the services, sent through one client. */
+/** Creates the methods with which stores call the services, all through one client. */
 export function createNetworkService(rawClient: RestClient) {
   refreshAuth(rawClient)
 
@@ -62,7 +62,7 @@ export function createNetworkService(rawClient: RestClient) {
     patch: call('PATCH'),
     del: call('DELETE'),
 
-    /** Sends a GraphQL document to a complete address. The flag keeps the agent's own token out of it. */
+    /** Sends a GraphQL document to a complete address. `ignoreAuth` leaves out the agent's token. */
     async graphqlService<T = unknown>(
       address: string,
       { data, headers }: { data: { query: string; variables?: object; headers?: Headers }; headers?: Headers },

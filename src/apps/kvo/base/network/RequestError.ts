@@ -6,16 +6,16 @@ export interface RequestConfig {
   url: string
   headers: Headers
   body?: string | FormData
-  /** In milliseconds. */
+  /** In ms. */
   timeout: number
   signal?: AbortSignal
-  /** Statuses that count as a success beside the usual ones. */
+  /** Further statuses that count as a success. */
   validateStatuses?: Iterable<number>
-  /** Told how much of the body is sent, in per cent. */
+  /** Called with the upload progress, in percent. */
   progressSubscription?: (state: { progress: number }) => void
   /** The agent's access token, if the request carries it. */
   agentToken?: string
-  /** How often the request has been sent again. */
+  /** How often the request has been retried. */
   errorCount: number
 }
 
@@ -25,9 +25,9 @@ export interface Answer<T = unknown> {
   headers: Headers
 }
 
-/** An answer that is no success or, without `response`, a request that got none. */
+/** An error response or, without `response`, a request that got no valid one. */
 export class RequestError extends FailedRequest {
-  // Consoles and crash reports print every plain field, and headers hold tokens.
+  // Private, because consoles and crash reports print public fields, and headers contain tokens.
   readonly #config: RequestConfig
   readonly #response?: Answer
 
@@ -49,7 +49,7 @@ export class RequestError extends FailedRequest {
     return this.#response
   }
 
-  /** Without its query, which may hold codes and tokens. */
+  /** Leaves out the query, which may contain codes and tokens. */
   get address(): string {
     return withoutQuery(this.#config.url)
   }
@@ -57,5 +57,5 @@ export class RequestError extends FailedRequest {
 
 const withoutQuery = (url: string) => url.split(/[?#]/)[0]!
 
-/** Whether the service may have done what was asked for although the request failed. Not if nothing was sent. */
+/** Returns whether the service may have carried out the request despite the error. False if nothing was sent. */
 export const isOutcomeUnknown = (error: unknown): boolean => error instanceof RequestError && mayHaveHappened(error)

@@ -11,16 +11,16 @@ import { stores } from './stores'
 import { transport } from './transport'
 
 export interface RestOptions extends Pick<RequestConfig, 'signal' | 'validateStatuses' | 'progressSubscription'> {
-  /** Replace the defaults of the same name. */
+  /** Override the default headers of the same name. */
   headers?: Record<string, string | undefined>
-  /** Keeps the agent's token away from the request. */
+  /** Sends the request without the agent's token. */
   ignoreAuth?: boolean
   timeout?: number
 }
 
-/** Sends requests to complete addresses in the agent's name, and gives whole answers. */
+/** Sends requests with the agent's token, and resolves to responses with their status and headers. */
 export class RestClient {
-  /** What may still bring a failed request to an answer. */
+  /** Called for error responses. Can retry the request. */
   recover = (error: RequestError): Promise<Answer> => Promise.reject(error)
 
   constructor(private readonly usualTimeout = 30_000) {}
@@ -65,7 +65,7 @@ export class RestClient {
       if (config.signal?.aborted) throw config.signal.reason
       return { status: response.status, headers: response.headers, data: parse(text) }
     } catch (error) {
-      // Without a cause, the phone was offline from the start.
+      // Without a cause, the phone was already offline.
       if (error instanceof ConnectionError && !error.cause) throw NO_INTERNET_ERROR
       throw new RequestError(config, reasonOf(error, config))
     }
@@ -73,12 +73,12 @@ export class RestClient {
 }
 
 function reasonOf(error: unknown, { signal }: RequestConfig): string {
-  // Phones do not pass the reason on.
+  // Use the signal's reason, because phones leave it out of the error.
   if (signal?.aborted) return signal.reason ? `was cancelled: ${signal.reason}` : 'was cancelled'
   return error instanceof TimeoutError ? 'took too long' : 'lost its connection'
 }
 
-/** An empty answer is an empty text, so that callers may look for members in it. */
+/** Returns an empty text for an empty response, so that callers can read properties of it. */
 function parse(text: string): unknown {
   try {
     return parseAnswer(text) ?? ''

@@ -2,7 +2,7 @@ import { type FormFields, multipart } from '@core/network/multipart'
 
 export type Fields = Record<string, unknown>
 
-/** Names and values as in an address or a form. What is missing is left out; a list repeats its name. */
+/** Formats fields for an address or a form. Missing values are left out, and lists repeat their name. */
 export function toQuery(fields: Fields = {}, encode: (text: string) => string = encodeURIComponent): string {
   return Object.entries(fields)
     .flatMap(([name, value]) => [value].flat().map(each => [name, each] as const))
@@ -12,8 +12,8 @@ export function toQuery(fields: Fields = {}, encode: (text: string) => string = 
 }
 
 /**
- * The same fields with encoded values, for requests whose names keep their "[]": those go out with the option
- * `encode: false`, which sends everything as it is.
+ * Encodes only the values, for requests whose names keep their "[]". Send those with `encode: false`, so that they
+ * aren't encoded again.
  */
 export const encodeValues = (fields: object): Fields => {
   return Object.fromEntries(
@@ -24,7 +24,7 @@ export const encodeValues = (fields: object): Fields => {
   )
 }
 
-/** Base address, version and path with one slash between them; missing pieces are left out. */
+/** Joins base address, version and path with single slashes. Empty parts are left out. */
 export function joinAddress(base: string, version: string, path: string): string {
   const pieces = [version, path].map(piece => piece.replace(/^\/+/, '')).filter(Boolean)
   return [base.replace(/\/+$/, ''), ...pieces].join('/')
@@ -33,12 +33,12 @@ export function joinAddress(base: string, version: string, path: string): string
 export const addQuery = (address: string, query: string) =>
   query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address
 
-/** The body in the form that the content type names. */
+/** Encodes the body as its content type requires. */
 export async function encodeBody(data: unknown, headers: Headers): Promise<string | FormData | undefined> {
   if (data === undefined || data === null) return undefined
   const type = headers.get('Content-Type') ?? ''
   if (data instanceof FormData || type.startsWith('multipart/form-data')) {
-    // The platform names the type itself, together with the text that separates the parts.
+    // The platform sets the content type itself, because it knows the boundary between the parts.
     headers.delete('Content-Type')
     return data instanceof FormData ? data : multipart(present(data as FormFields<Fields>))
   }

@@ -5,7 +5,7 @@ import { COUNTRY } from '../constants/build'
 import { NetworkService } from './NetworkService'
 import { stores } from './stores'
 
-/** Asks where a postal code of this market is. */
+/** Looks up the location of a postal code in this market. */
 export function findPostalCode(code: string): Promise<GeocodingAnswer> {
   const components = `country:${COUNTRY.toUpperCase()}|postal_code:${code}`
   const headers = { 'Content-Type': 'application/json', Referer: settings.geocoding.referer }

@@ -3,7 +3,7 @@ import { ownAddresses } from '../addresses/createUrl'
 
 const known = new WeakMap<ConfigRecord, Set<string | undefined>>()
 
-/** Whether an address lies on a host of the app's maker; only those may learn who the agent is. */
+/** Returns whether an address is on one of our own hosts. Only those may receive the agent's token. */
 export function isOwnHost(address: string, locale: string): boolean {
   const configs = getConfigs(locale)
   const host = hostOf(address)

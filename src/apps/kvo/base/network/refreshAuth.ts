@@ -1,7 +1,7 @@
 import type { RestClient } from './RestClient'
 import { stores } from './stores'
 
-/** Lets requests whose token has expired wait for the renewal; each is then sent once more. */
+/** Lets requests with an expired token wait for a new one, and then retries each of them once. */
 export function refreshAuth(client: RestClient, statuses = [401], errorLimit = 1): void {
   client.recover = async error => {
     const { config, response } = error

@@ -1,6 +1,6 @@
 import { stores } from './stores'
 
-/** Tells at every call whether the agent of now is still signed in. Whoever has signed out and in again counts as gone. */
+/** Returns a function that tells whether the agent is still in the same session. */
 export function sameAgent(): () => boolean {
   const { auth } = stores()
   const { turn } = auth

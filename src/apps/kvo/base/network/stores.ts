@@ -1,18 +1,18 @@
-/** What requests need to know of the sign-in. */
+/** The part of the sign-in that requests need. */
 export interface SignInState {
   readonly accessToken?: string
-  /** Another number whenever somebody signs in or out. */
+  /** Changes whenever somebody signs in or out. */
   readonly turn: number
-  /** The token that follows on an expired one; nothing when there is none. */
+  /** Resolves to the token that replaces an expired one, or to undefined if there is none. */
   waitForToken(expired?: string): Promise<string | undefined>
-  /** For a sign-in that is over by its date: completes once there is a new one, or nobody should wait any longer. */
+  /** If the token's expiry date has passed, resolves once there is a new one, or after a few seconds. */
   renewAhead(): Promise<unknown> | undefined
 }
 
 interface NetworkStores {
   auth: SignInState
   appState: { readonly locale: string; isLoading: boolean }
-  /** Offers requests again that could not be sent. */
+  /** Lets the agent retry requests that failed offline. */
   netinfo: {
     readonly pendingRetries: Map<string, () => void>
     showSnackbar(): void
@@ -22,7 +22,7 @@ interface NetworkStores {
 
 let current: NetworkStores
 
-/** The stores that requests depend on. They send requests themselves, so the root store hands them in. */
+/** The stores that requests need. The root store passes them in, because they import the network code themselves. */
 export const stores = (): NetworkStores => current
 
 export function connectNetwork(root: NetworkStores): void {

@@ -6,7 +6,7 @@ import type { RequestConfig } from './RequestError'
 export const transport = (config: RequestConfig): Promise<Response> =>
   config.progressSubscription ? sendWithProgress(config) : sendOnline(config)
 
-/** `fetch` does not tell how much of a body is sent. */
+/** Uses `XMLHttpRequest`, because `fetch` doesn't report upload progress. */
 async function sendWithProgress(config: RequestConfig): Promise<Response> {
   const { isConnected } = await networkState.fetch()
   if (isConnected !== true) throw new ConnectionError()
@@ -18,7 +18,7 @@ async function sendWithProgress(config: RequestConfig): Promise<Response> {
     request.open(method, url)
     request.timeout = timeout
     headers.forEach((value, name) => {
-      // Browsers name themselves, and complain about anybody else who does.
+      // Browsers set the user agent themselves, and log an error if we try.
       if (name !== 'user-agent') request.setRequestHeader(name, value)
     })
     request.upload.onprogress = ({ loaded, total }) =>

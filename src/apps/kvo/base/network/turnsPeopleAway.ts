@@ -4,7 +4,7 @@ import { logFailure } from '../logging/logFailure'
 import { NetworkService } from './NetworkService'
 import { RequestError } from './RequestError'
 
-/** Asks the service whether a text turns people away. Gives nothing when it does not answer. */
+/** Checks whether a text discriminates against people. Resolves to undefined if the service doesn't respond. */
 export async function turnsPeopleAway(value: string, key: string, locale: string): Promise<boolean | undefined> {
   try {
     const { contain } = await NetworkService.post<{ contain?: boolean }>(

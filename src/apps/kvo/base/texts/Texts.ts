@@ -3,12 +3,12 @@ import type { en as signedIn } from './signedIn/en'
 
 type SharedTexts = typeof en & typeof signedIn
 
-/** The ids of all texts. Each feature adds its own where it declares them. */
+/** All texts by ID. Each feature declares its own. */
 export interface Texts extends SharedTexts {}
 
 export type TextId = keyof Texts
 
-/** The texts of a feature; a build for markets without Thai leaves those out. */
+/** Texts of a feature. Builds for markets without Thai leave out `th`. */
 export interface TextTables {
   en: Partial<Texts>
   th?: Partial<Translated<Texts>>

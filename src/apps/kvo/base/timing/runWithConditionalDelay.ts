@@ -1,4 +1,4 @@
-/** In milliseconds; without a delay of its own, the action waits a moment all the same. */
+/** Runs an action after `delay` ms, or after 100 ms without a delay. */
 export function runWithConditionalDelay(action: () => unknown, delay?: number): void {
   setTimeout(action, delay || 100)
 }

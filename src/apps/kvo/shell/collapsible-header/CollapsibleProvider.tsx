@@ -7,16 +7,16 @@ import { collapsibleContext, type ScrollHandler } from '../../base/contexts/useC
 import { useValue } from '../../base/hooks/useValue'
 import { animation, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION } from '../../base/timing/animation'
 
-/** A finger never holds quite still: the header moves after this many points in one direction. */
+/** How many points the agent has to scroll in one direction to move the header. */
 const slack = 24
 
-/** Rows that come or grow move a list at once, if at all: whatever moves it after so many milliseconds is the agent. */
+/** How long after a change of its rows a list may still jump, in ms. Later movements come from the agent. */
 const timeToSettle = 300
 
 const slide = (value: Animated.Value, toValue: number) =>
   animation(value, toValue, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION).start()
 
-/** Moves the headers of the tabs with what scrolls below them. */
+/** Hides and shows the headers of the tabs while the agent scrolls. */
 export function CollapsibleProvider({ children }: { children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   const [hidden, setHidden] = useState<Record<number, boolean>>({})
@@ -36,11 +36,11 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
   const [operations] = useState(() => {
     const animations = new Map<number, Animated.Value>()
     const isHidden = new Map<number, boolean>()
-    /** Where the last move in the other direction ended. */
+    /** Offset at which each list last changed direction. */
     const turns = new Map<number, number>()
-    /** Where each list was last. */
+    /** Last offset of each list. */
     const places = new Map<number, number>()
-    /** How high the content of each list is, and by how much it grew a moment ago. */
+    /** Height of each list's content, and how much it has just grown. */
     const heights = new Map<number, { height: number; growth: number; changedAt: number }>()
 
     const animationOf = (tab = 0) => {
@@ -52,7 +52,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
     const move = (tab: number) => {
       const target = isHidden.get(tab) ? 1 : 0
       slide(animationOf(tab), target)
-      // A list out of sight scrolls, too, when it gains a row.
+      // Hidden lists scroll, too, when they gain a row.
       if (tab === tabInUse) slide(tabsPosition, target)
     }
     const animate = (tab = 0) => {
@@ -76,7 +76,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       (tolerance: number) =>
       (tab = 0): ScrollHandler =>
       ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-        // A list that bounces at its end is not on its way up.
+        // Ignore the bounce at the end of a list, which looks like scrolling up.
         const y = Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height)
         const growth = noteHeight(tab, contentSize.height)
         heights.get(tab)!.growth = 0
@@ -88,7 +88,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
         if (y <= 0) setVisible(true, tab)
         else if (Math.abs(y - turn) > tolerance) {
           setVisible(y < turn, tab)
-          // Nothing may follow on a jump.
+          // Measure from here on, so that a list that settles after a jump doesn't move the header again.
           turns.set(tab, y)
         }
       }
@@ -101,7 +101,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
         (_: number, height: number) =>
           void noteHeight(tab, height),
       onScroll: follow(slack),
-      // The finger is off: whatever it did last counts.
+      // Once the finger is lifted, a shorter movement is enough.
       onScrollEndDrag: follow(slack / 4)
     }
   })

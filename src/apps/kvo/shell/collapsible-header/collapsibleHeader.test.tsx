@@ -21,7 +21,7 @@ async function start() {
   return result
 }
 
-test('the header of a tab goes while the agent scrolls down, and comes back on the way up', async () => {
+test('a tab’s header hides while the agent scrolls down, and returns on the way up', async () => {
   const result = await start()
   const scroll = (...ys: number[]) => {
     for (const y of ys) act(() => result.current.onScroll(1)(at(y)))
@@ -39,13 +39,13 @@ test('the header of a tab goes while the agent scrolls down, and comes back on t
   act(() => result.current.setVisible(false, 1))
   expect(result.current.isVisible(1)).toBe(false)
 
-  // Once it is shown by others, a list that has jumped and settles does not take it away again.
+  // Once other code has shown the header, a list that settles after a jump doesn't hide it again.
   expect(scroll(0, 300)).toBe(false)
   act(() => result.current.setVisible(true, 1))
   expect(scroll(304)).toBe(true)
 })
 
-test('the first movement counts, and so does one long after the list grew', async () => {
+test('the header reacts to the first scroll, and to one long after the list grew', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0)
   const result = await start()
   const scroll = (y: number, height: number) => {
@@ -61,7 +61,7 @@ test('the first movement counts, and so does one long after the list grew', asyn
   clock.mockRestore()
 })
 
-test('rows that come, go or grow above those in view move the list, and the header stays as it is', async () => {
+test('the header ignores jumps when rows above are added, removed or resized', async () => {
   const result = await start()
   result.current.onContentSizeChange(1)(390, 4678)
   const scroll = (y: number, height: number) => {
@@ -71,13 +71,13 @@ test('rows that come, go or grow above those in view move the list, and the head
   expect(scroll(322, 5000)).toBe(true)
   result.current.onContentSizeChange(1)(390, 5600)
   expect(scroll(700, 5600)).toBe(true)
-  // The agent scrolls on while a row turns out higher than it was thought to be.
+  // The agent scrolls on while a row turns out taller than estimated.
   expect(scroll(760, 5620)).toBe(false)
   expect(scroll(400, 5100)).toBe(false)
   expect(scroll(370, 5100)).toBe(true)
 })
 
-test('the header comes back when the list that took it away is gone', async () => {
+test('the header returns when the list is gone', async () => {
   const { result, rerender } = renderHook(
     ({ hasList }: { hasList: boolean }) => {
       useHeaderWithoutList(hasList, 1)
@@ -92,7 +92,7 @@ test('the header comes back when the list that took it away is gone', async () =
   expect(result.current.isVisible(1)).toBe(true)
 })
 
-test('the bar of the tabs follows the tab in use only', async () => {
+test('the tab bar only follows the open tab', async () => {
   const result = await start()
   const slides = jest.spyOn(result.current.tabsPosition, 'animate')
   act(() => result.current.onScroll(1)(at(300)))
@@ -102,7 +102,7 @@ test('the bar of the tabs follows the tab in use only', async () => {
   expect(slides).toHaveBeenCalledTimes(2)
 })
 
-test('tells how high its parts are', async () => {
+test('provides the heights of its parts', async () => {
   const result = await start()
   act(() => {
     result.current.setHeaderHeight(120)

@@ -2,7 +2,7 @@ import { fetchMessages } from '../../base/localization/messages'
 import appStore from '../../stores/AppStore'
 import { LoginStack, MainModals } from '../navigation/rootScreens'
 
-/** Completes when there is something to show: who is signed in is known, and the texts and the first screen are there. */
+/** Resolves once we know who is signed in, and the texts and the first screen have loaded. */
 export async function prepareFirstScreen(): Promise<void> {
   await appStore.restored
   const FirstScreen = appStore.auth.isLoggedIn ? MainModals : LoginStack

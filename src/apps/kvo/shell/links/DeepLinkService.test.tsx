@@ -33,7 +33,7 @@ const alerts: object[] = []
 
 const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-/** Lets requests answer, which takes more than timers. */
+/** Waits for responses, for which it isn't enough to advance the timers. */
 async function settle() {
   for (let turn = 0; turn < 20; turn++) {
     await act(() => new Promise<void>(resolve => setImmediate(resolve)))
@@ -94,7 +94,7 @@ beforeEach(async () => {
 
 const listings = ['Listings', { queryParams: { a: '1' } }]
 
-test('a link is followed at once when the agent is there', async () => {
+test('follows a link at once if the home screen is there', async () => {
   await signIn()
   mountHome()
   await start(<DeepLinks />)
@@ -103,7 +103,7 @@ test('a link is followed at once when the agent is there', async () => {
   expect(store.listings.isPressedOnNotification).toBe(true)
 })
 
-test('a link that comes before the sign-in waits for the home screen, and is followed once', async () => {
+test('a link from before the sign-in waits for the home screen, and is followed once', async () => {
   await start(<DeepLinks />)
   await arrive('/listing?b=0')
   await arrive('/listing?a=1')
@@ -119,7 +119,7 @@ test('a link that comes before the sign-in waits for the home screen, and is fol
   expect(opened).toHaveLength(1)
 })
 
-test.each(['{"url":', 'null', '7', '{"url":7}'])('the saved link %s is dropped', async text => {
+test.each(['{"url":', 'null', '7', '{"url":7}'])('drops the invalid saved link %s', async text => {
   await asyncStore.setItem('DEEP_LINK', text)
   await signIn()
   mountHome()
@@ -127,7 +127,7 @@ test.each(['{"url":', 'null', '7', '{"url":7}'])('the saved link %s is dropped',
   expect([opened, await asyncStore.getItem('DEEP_LINK')]).toEqual([[], null])
 })
 
-test('a link that came for one agent is not followed for the next, nor one that has become old', async () => {
+test('a saved link isn’t followed for another agent, nor once it is old', async () => {
   await signIn()
   await start(<DeepLinks />)
   await arrive('/listing?a=1')
@@ -147,7 +147,7 @@ test('a link that came for one agent is not followed for the next, nor one that 
   expect(opened).not.toContainEqual(listings)
 })
 
-test('the link that opened the app is followed a second after the home screen is there, once', async () => {
+test('the link that opened the app is followed once, a second after the home screen appears', async () => {
   await signIn()
   await start(<DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />)
   await wait(5000)
@@ -163,7 +163,7 @@ test('the link that opened the app is followed a second after the home screen is
   expect(opened).toHaveLength(1)
 })
 
-test('the link that opened the app is not followed again when a new language restarts it', async () => {
+test('the link that opened the app isn’t followed again after a change of language', async () => {
   const opening = <DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />
   const restart = async () => {
     await act(() => store.appState.changeLocale('en'))
@@ -184,7 +184,7 @@ test('the link that opened the app is not followed again when a new language res
   await restart()
   expect(opened).toHaveLength(1)
 
-  // Opened by the same link another day.
+  // Another day, the same link opens the app again.
   screen.unmount()
   await start(opening)
   await wait(1000)
@@ -192,7 +192,7 @@ test('the link that opened the app is not followed again when a new language res
   expect(opened).toHaveLength(2)
 })
 
-test('a sign-out ends the link that was followed, and not one that still waits', async () => {
+test('a sign-out forgets the link that was followed, but not a pending one', async () => {
   const forget = jest.spyOn(incomingLinks, 'forget')
   await signIn()
   await start(<DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />)
@@ -207,7 +207,7 @@ test('a sign-out ends the link that was followed, and not one that still waits',
   expect(forget).toHaveBeenCalledTimes(1)
 })
 
-test('a later link takes the place of the one that opened the app', async () => {
+test('a later link replaces the one that opened the app', async () => {
   await start(<DeepLinks initialDeepLink={{ url: '/listing?b=0' }} />)
   await arrive('/listing?a=1')
   await signIn()
@@ -217,7 +217,7 @@ test('a later link takes the place of the one that opened the app', async () => 
   expect(opened).toEqual([listings])
 })
 
-test('dynamic links are followed by their own listener alone, and dropped before the sign-in', async () => {
+test('dynamic links are only followed by their own listener, and dropped before the sign-in', async () => {
   const link = `https://links.dorvelle.example/?link=${encodeURIComponent('/listing?a=1')}`
   await start(
     <>
@@ -238,7 +238,7 @@ test('dynamic links are followed by their own listener alone, and dropped before
 describe('without dynamic links', () => {
   const app = <DLNav renderApp={() => <Text>The app</Text>} />
 
-  test('the app waits for the question which link opened it, whatever the answer', async () => {
+  test('the app waits until its opening link is known, even if reading it fails', async () => {
     jest.spyOn(incomingLinks, 'opening').mockRejectedValueOnce(new Error('unknown'))
     render(app, { wrapper: Providers })
     expect(screen.queryByText('The app')).toBeNull()
@@ -246,7 +246,7 @@ describe('without dynamic links', () => {
     expect(screen.getByText('The app')).toBeTruthy()
   })
 
-  test('links are followed while the agent is signed in', async () => {
+  test('links are only followed while the agent is signed in', async () => {
     await start(app)
     await arrive('/listing?b=0')
     await signIn()
@@ -255,7 +255,7 @@ describe('without dynamic links', () => {
   })
 })
 
-test('of a campaign’s link, analytics learn the campaign', async () => {
+test('tracks the campaign of a link, and nothing else from it', async () => {
   await signIn()
   mountHome()
   await start(<DeepLinks />)
@@ -265,7 +265,7 @@ test('of a campaign’s link, analytics learn the campaign', async () => {
   expect(track.mock.calls).toEqual([['campaign_link_opened', { source: 'mail', campaign: 'May sale' }]])
 })
 
-describe('links of interface tests', () => {
+describe('links of UI tests', () => {
   const account = 'username=agent.sg@example.com&password=Dorvelle1'
   const link = (parameters: string) => `dorvelle://automation/?link=/listing?a=1&${parameters}`
 
@@ -275,7 +275,7 @@ describe('links of interface tests', () => {
     store.configs.setConfigs({})
   })
 
-  test('sign in, and lead on without the account', async () => {
+  test('sign in, and are followed without the credentials', async () => {
     await start(<DeepLinks />)
     await arrive(link(`${account}&env=INTEGRATION&theme=default`))
     expect(store.auth.isLoggedIn).toBe(true)
@@ -294,7 +294,7 @@ describe('links of interface tests', () => {
     expect(store.appState.isAutomationMode).toBe(false)
   })
 
-  test('change the language with a new start, after which the link is still there', async () => {
+  test('restart the app to change the language, and are kept for afterwards', async () => {
     LOCALIZATION_CONFIG.supported = ['en', 'th']
     await start(<DeepLinks />)
     await arrive(link(`${account}&locale=th`))
@@ -308,27 +308,27 @@ describe('links of interface tests', () => {
     ['env=staging&username=a&password=', { title: 'Alert', description: 'Can not save endpoint!' }],
     ['username=developer.sg@example.com&password=Dorvelle1', { title: 'login.unsupported_account_type' }],
     ['username=agent.sg@example.com&password=wrong', { title: 'common.error' }]
-  ])('say what is wrong with %s', async (parameters, alert) => {
+  ])('show an alert for %s', async (parameters, alert) => {
     await start(<DeepLinks />)
     await arrive(link(parameters))
     expect(alerts).toEqual([expect.objectContaining(alert)])
     expect([store.auth.isLoggedIn, store.appState.isLoading, opened]).toEqual([false, false, []])
   })
 
-  test('lead to the code that is asked for', async () => {
+  test('open the screen for the code if the account needs one', async () => {
     await start(<DeepLinks />)
     await arrive(link('username=codes.sg@example.com&password=Dorvelle1'))
     expect([opened, store.appState.isLoading]).toEqual([[['Mfa']], false])
   })
 
-  test('do not leave the app behind its loader without a connection', async () => {
+  test('don’t leave the global loader open without a connection', async () => {
     jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
     await start(<DeepLinks />)
     await arrive(link(account))
     expect([store.auth.isLoggedIn, store.appState.isLoading]).toEqual([false, false])
   })
 
-  test('are dropped by every other build', async () => {
+  test('are ignored by public builds', async () => {
     const isInternal = jest.replaceProperty(build, 'isInternal', false)
     await start(
       <>

@@ -14,21 +14,21 @@ import type { Link } from './UI'
 import { useAuth } from './useAuth'
 import { useFollowLink } from './useFollowLink'
 
-/** Whether there are screens for links to open, for an agent whose features are known, if only from before. */
+/** Whether the agent is signed in, the feature flags are known, if only from a cache, and the home screen is there. */
 const isReady = ({ auth, features, dashboard }: AppStore) =>
   auth.isLoggedIn && !features.isAwaited && dashboard.isDashboardMounted
 
-/** The screens are drawn before those who listen for links. */
+/** Works like a ref. The navigator has rendered before anything listens for links. */
 const screens = {
   get current() {
     return NavigationService.getNavigatorRef() as NavigationContainerRef<ParamListBase> | null
   }
 }
 
-/** After that, a link has opened all of its screens, such as the leads and one of them. */
+/** How long a link may take to open all its screens, such as the leads and then one of them, in ms. */
 const opening = 2000
 
-/** Follows the links of the service that wraps them; before the sign-in they are dropped. */
+/** Follows dynamic links. Before the sign-in, they are dropped. */
 function FirebaseDynamicLinks() {
   const { auth } = useStore()
   const { loginIfNeeded } = useAuth()
@@ -49,7 +49,7 @@ function FirebaseDynamicLinks() {
   return null
 }
 
-/** Follows all other links, and keeps those that come too early until their time has come. */
+/** Follows all other links. Those that arrive too early are saved until they can be followed. */
 const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeepLink?: Link | null }) {
   const store = useStore()
   const { loginIfNeeded } = useAuth()
@@ -99,7 +99,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   useEffect(() => {
     if (initialDeepLink && !isKnown) pending.current = initialDeepLink
   }, [initialDeepLink, isKnown])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new opening link takes the place of the pending one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new opening link replaces the pending one
   useEffect(() => {
     if (!isDashboardMounted) return undefined
     const timer = setTimeout(() => {
@@ -112,7 +112,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
     () =>
       incomingLinks.observe(url => {
         if (isDynamicLink(url)) return
-        // The agent now wants to go elsewhere.
+        // Drop the pending link: the agent now wants to go elsewhere.
         takePending()
         void receive({ url })
       }),
@@ -122,14 +122,14 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
     if (canFollow) void followSaved()
   }, [canFollow])
   useEffect(() => {
-    // What an agent has opened is not for the next one. A link that nobody has followed yet still waits.
+    // Don't keep a followed link for the next agent. A pending one is still needed.
     if (wasLoggedIn.current && !isLoggedIn && !pending.current) incomingLinks.forget()
     wasLoggedIn.current = isLoggedIn
   }, [isLoggedIn])
   return null
 })
 
-/** Draws the app once the link that opened it is known, and follows those that arrive while it runs. */
+/** Renders the app once its opening link is known, and follows links that arrive later. */
 function DLNav({ renderApp }: { renderApp: () => ReactNode }) {
   const [isKnown, setKnown] = useState(false)
   const followLink = useFollowLink()
@@ -143,5 +143,5 @@ function DLNav({ renderApp }: { renderApp: () => ReactNode }) {
   return isKnown ? renderApp() : null
 }
 
-/** What receives links; which of them the root of the app mounts depends on the build. */
+/** Components that receive links. The build decides which of them are mounted. */
 export const DeepLinkService = { FirebaseDynamicLinks, DeepLinks, DLNav }

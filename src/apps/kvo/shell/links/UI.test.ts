@@ -4,12 +4,12 @@ import type { Link } from './UI'
 
 jest.useFakeTimers({ now: 1_700_000_000_500 })
 
-/** Stores that links tell something; their features may be missing. */
+/** Stores that links write to. Their features may be missing. */
 const told = ['listings', 'leads', 'downloadLeadsService', 'agentRatingReview'] as const
 const opened: [string, object?][] = []
 let missing: string[] = []
 
-/** The country is settled when modules load, so each has modules of its own. */
+/** Loads separate modules for each market, because the country is read while modules load. */
 function appOf(market: BuildProfile) {
   let app = {} as {
     UI: typeof import('./UI').UI
@@ -147,7 +147,7 @@ describe.each(markets)('in %s', market => {
       'Web',
       { uri: 'https://localhost:4010/' }
     ]
-  ])('%s leads to %s', (link, ...target) => {
+  ])('%s opens %s', (link, ...target) => {
     expect(follow(link, { market })).toEqual([target])
   })
 
@@ -166,13 +166,13 @@ describe.each(markets)('in %s', market => {
     'https://elsewhere.example/localhost:4010/account',
     'https://localhost:4010@elsewhere.example/account',
 
-    // Screens that links do not lead to
+    // Screens that links can't open
     `${app}/LoginStack?link=`,
     `${app}/UpsellScreen?link=`,
     `${app}/Main?screen=Leads&x=?link=`,
     `${app}/ListingPerformance?listingId=none&x=?link=`,
 
-    // Pages of others
+    // External pages
     `${app}/Web?link=`,
     ...[
       'https://elsewhere.example/',
@@ -220,16 +220,16 @@ test.each([
       { uri: 'http://localhost:4010/agent-web/profile', pullToRefreshDisabled: true, isRemoveHeader: true }
     ]
   ]
-])('%s leads elsewhere in each country', (link, ...targets) => {
+])('%s opens different screens in each market', (link, ...targets) => {
   expect(markets.map(market => follow(link, { market })[0])).toEqual(targets)
 })
 
-test('a link cannot steer the navigation or stand in for the app', () => {
+test('a link can’t set parameters that are reserved for the app', () => {
   const link = `${app}/EditListing?screen=RequestReview&params=1&state=2&uri=https://elsewhere.example&onForceDismiss=3&route=a&x=?link=`
   expect(follow(link)).toEqual([['EditListing', { route: 'a' }]])
 })
 
-test('ratings open for ordinary accounts that have them', () => {
+test('ratings only open for normal accounts', () => {
   const { root } = apps.sg
   follow(`${site}/appealed-reviews`)
   expect(root.agentRatingReview).toEqual({ isAllFilterSelected: false })
@@ -239,7 +239,7 @@ test('ratings open for ordinary accounts that have them', () => {
   expect(follow(`${site}/all-reviews`)).toEqual([])
 })
 
-test('the stores hear where a link came from', () => {
+test('the stores learn where a link came from', () => {
   const { root } = apps.sg
   follow('/listing?campaign=May', { isNotification: true })
   expect(root.ifThere('listings')).toEqual({ isPressedOnNotification: true, currentCampaign: 'May' })
@@ -255,12 +255,12 @@ test('the stores hear where a link came from', () => {
   ])
 })
 
-test('a screen that does not exist yet leads home', () => {
+test('a link to a screen that isn’t there yet opens the home screen', () => {
   missing = ['Leads']
   expect(follow(`${site}/lead-management?leadId=1`)).toEqual([['Home']])
 })
 
-test('while nobody is signed in, links reach the phone’s own apps only', () => {
+test('before the sign-in, links only open the phone’s own apps', () => {
   const { root, phone, UI } = apps.sg
   root.auth.data = undefined
   for (const link of ['/listing', `${site}/lead-management`, `${site}/profile`, `${app}/Leads?link=`]) {
@@ -275,7 +275,7 @@ test('while nobody is signed in, links reach the phone’s own apps only', () =>
   expect([phone.openEmailApp.mock.calls.length, phone.openPhoneSettings.mock.calls.length]).toEqual([1, 1])
 })
 
-test('the newest editor opens by links, too, once it is known whose it is', () => {
+test('links open the newest editor once the agent’s features are known', () => {
   const { root, UI } = apps.sg
   root.features.onLoading()
   expect([follow('/createlisting'), follow('/editlisting/500012')]).toEqual([[], []])
@@ -296,7 +296,7 @@ test('the newest editor opens by links, too, once it is known whose it is', () =
 })
 
 const noLink = undefined as unknown as Link
-test.each([noLink, null, {} as Link])('%p is no link', link => {
+test.each([noLink, null, {} as Link])('ignores %p', link => {
   apps.sg.UI.parserUrl(link)
   expect(opened).toEqual([])
 })
@@ -341,7 +341,7 @@ test.each<[string, unknown[], string, object]>([
       interceptUrl: 'intercept'
     }
   ]
-])('a service’s own link %s %p leads to %s', (uri, [title, intercept], ...target) => {
+])('a link from a service, %s %p, opens %s', (uri, [title, intercept], ...target) => {
   apps.sg.UI.openCTA(uri, title as string, { source: 'x' }, intercept)
   expect(opened.splice(0)).toEqual([target])
 })
@@ -359,7 +359,7 @@ test.each([
   expect(apps.sg.UI.verifyUrl(text)).toBe(isAddress)
 })
 
-test('the listing editor is asked to close itself', () => {
+test('asks the listing editor to close itself', () => {
   const { UI } = apps.sg
   const setParams = jest.fn()
   const closed = jest.fn()

@@ -17,10 +17,10 @@ export interface Link {
   url: string
 }
 
-/** What a link really leads to: dynamic links carry it with them. Nothing when it cannot be decoded. */
+/** Returns the target of a link, which dynamic links contain. Undefined if the link can't be decoded. */
 function getRedirectLink(url: string): string | undefined {
   try {
-    // The first step has made "%" of each "%25", as in "50% off".
+    // `decodeURI` has turned "%25" into "%", as in "50% off", so encode it again.
     const address = decodeURI(url).replace(/%(?![\da-f]{2})/gi, '%25')
     return decodeURIComponent(address).split('?link=').pop()
   } catch {
@@ -28,14 +28,14 @@ function getRedirectLink(url: string): string | undefined {
   }
 }
 
-/** What lies above the screens would hide the one that a link opens. */
+/** Closes all windows before a link opens a screen, because they would cover it. */
 function open(act: (() => void) | undefined) {
   if (!act) return
   closeWindows()
   act()
 }
 
-/** Where links lead. */
+/** Functions that open links. */
 export const UI = {
   navigators,
 
@@ -68,7 +68,7 @@ export const UI = {
 
   verifyUrl,
 
-  /** Asks the listing editor to close itself, wherever it is. */
+  /** Asks the listing editor to close itself, if it is open. */
   dismissListingCreationStack(callback?: () => void): void {
     UI.navigators[EDIT_LISTING]?.setParams({ onForceDismiss: () => callback?.() })
   }

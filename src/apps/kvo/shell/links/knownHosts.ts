@@ -10,7 +10,7 @@ function parse(address: string): URL | undefined {
   }
 }
 
-/** A link's host, also where the link leaves out "https://". */
+/** Returns a link's host, even if the link lacks "https://". */
 const hostOf = (link: string) => parse(/^[a-z][\w+.-]*:\/\//i.test(link) ? link : `https://${link}`)?.host
 
 export function isMarketplaceLink(link: string): boolean {
@@ -22,13 +22,13 @@ export function isMarketplaceLink(link: string): boolean {
 
 export const isDynamicLink = (link: string): boolean => settings.dynamicLinkHosts.includes(hostOf(link) ?? '')
 
-/** A page that a link names, if it lies on a configured host: over https, or as that host is reached in the sandbox. */
+/** Returns a page's address if it is on a configured host. It has to use https, except for a sandbox with http. */
 export function configuredPage(address: string, locale: string): string | undefined {
   const page = parse(address)
   const isConfigured = [...ownAddresses(locale), tarvishUrl(locale) ?? ''].some(each => {
     const own = parse(each)
     return own && page?.host === own.host && (page.protocol === 'https:' || page.protocol === own.protocol)
   })
-  // As it was understood here, so that a browser cannot read another host into it.
+  // Return the parsed address, because a browser might read another host from the original.
   return isConfigured ? page?.href : undefined
 }

@@ -1,7 +1,7 @@
 import type { Links, ScreenLink } from '../../kit/Feature'
 import { features } from '../features'
 
-/** What all features declare of a kind, by the word or name that a link has for it. */
+/** Collects one kind of links from all features, by the name that the link contains. */
 const gather = <L>(kind: keyof Links) =>
   new Map<string | undefined, L>(features.flatMap(({ links }) => Object.entries(links?.[kind] ?? {}) as [string, L][]))
 

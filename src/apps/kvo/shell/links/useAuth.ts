@@ -18,7 +18,7 @@ import { useFollowLink } from './useFollowLink'
 
 type Given = string | string[] | undefined
 
-/** Signs in the account that an automation link carries; internal builds only. */
+/** Signs in with the credentials in a UI test's link. Only works in internal builds. */
 export function useAuth() {
   const store = useStore()
   const { appState, auth, configs, dashboard } = store
@@ -41,7 +41,7 @@ export function useAuth() {
       { username: first(username) ?? '', password: first(password) ?? '', grant_type: 'password' },
       isCodeRequired => {
         appState.isLoading = false
-        // The link has no code to give; somebody has to type it.
+        // The link doesn't contain the code, so somebody has to type it.
         if (isCodeRequired) return NavigationService.navigate(MFA)
         dashboard.clear()
         store.ifAwake('listings')?.clear()
@@ -56,11 +56,11 @@ export function useAuth() {
         tellFailure(failure)
       }
     )
-    // Without a connection, neither was called.
+    // Without a connection, neither callback has run.
     appState.isLoading = false
   }
 
-  /** Makes a back end the only one that is configured. */
+  /** Selects a back end for a locale, and discards the other locales' changed configs. */
   const selectEnvironment = (name: string, locale: string) => {
     const ENV_SELECT = Object.values(Environment).find(each => each.toLowerCase() === name.toLowerCase())
     const current = configs.getConfigs(locale)
@@ -86,7 +86,7 @@ export function useAuth() {
     if (Object.values<unknown>(ThemeType).includes(first(theme))) appState.theme = first(theme) as string
     await login(username, password, async () => {
       if (isNewLocale) {
-        // The app starts again in the other language, and follows the link from there.
+        // The app restarts in the other language, and then follows the saved link.
         await saveLink({ url: withoutAccount(url) }, auth.data?.user.agentId)
         await appState.changeLocale(locale)
       } else setTimeout(() => followLink({ url }, true), 500)

@@ -3,7 +3,7 @@ import { isAutomationLink, withoutAccount } from './automation'
 import { type Link, UI } from './UI'
 import { useUtmCampaign } from './useUtmCampaign'
 
-/** Gives the function that every link from outside goes through. */
+/** Returns the function that follows all links from outside the app. */
 export function useFollowLink() {
   const { handleLink } = useUtmCampaign()
   return ({ url }: Link, isNotification: boolean) => {

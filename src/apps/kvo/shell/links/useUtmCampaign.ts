@@ -4,7 +4,7 @@ import { decode } from '../../kit/links/parseQuery'
 const parts = ['source', 'medium', 'campaign', 'term', 'content']
 
 const campaign = {
-  /** Reports which campaign a link belongs to, and nothing else of it. */
+  /** Tracks the campaign of a link, and nothing else from it. */
   handleLink(address: string) {
     const link = decode(address)
     const found = parts.flatMap(part => {

@@ -5,7 +5,7 @@ import { pageLinks } from './linked'
 
 const lastPart = (link: string) => link.slice(link.lastIndexOf('/') + 1).split('?')[0]
 
-/** What a link to a marketplace site asks for; its last part names the screen. Parameters may hold a "/", too. */
+/** Returns the parameters of a marketplace link, with the last part of its path as `screen`. */
 export function parseUrlParameters(link: string): LinkParameters | undefined {
   if (!link) return undefined
   if (!isMarketplaceLink(link)) return {}

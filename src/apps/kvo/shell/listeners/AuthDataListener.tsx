@@ -3,7 +3,7 @@ import { reaction } from 'mobx'
 import { useEffect } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Hands the access token to the phone's own side whenever that asks. */
+/** Passes the access token to the native code on request. */
 export function AuthDataListener() {
   const store = useStore()
   useEffect(() => {

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Text } from '../../kit/text/Text'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Shows interface tests, and nobody else, how many ad credits the agent has. */
+/** Shows the agent's ad credits to UI tests only. */
 export const AutomationInfo = observer(() => {
   const store = useStore()
   return (

@@ -6,7 +6,7 @@ import { FRESHNESS } from '../../base/constants/common'
 import { readRights } from '../../stores/readRights'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Fetches the agent's feature flags after a sign-in, at the start, and when the connection or the agent is back. */
+/** Loads the agent's feature flags at the start, after a sign-in, and when the connection or the agent is back. */
 export function Features() {
   const store = useStore()
   const { auth, features, profile } = store
@@ -25,14 +25,14 @@ export function Features() {
       () => auth.data?.user.agentId,
       agentId => {
         stop()
-        // What is known is about the agent before.
+        // The current flags belong to the previous agent.
         features.onLoading()
         let wasOffline = false
         stop = networkState.observe(({ isConnected }) => {
           if (!isConnected) wasOffline = true
           if (!isConnected || !agentId) return
           void features.fetchFeatures()
-          // A start without a connection leaves these out.
+          // The profile and the rewards are missing after an offline start.
           if (!profile.isUpToDate && !profile.isLoading) void profile.fetchProfile({ agentId })
           if (wasOffline && !profile.rewardsData) void profile.fetchRewards()
         })

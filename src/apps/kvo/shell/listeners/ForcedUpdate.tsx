@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { AppState } from 'react-native'
 import { useRemoteConfig } from '../remote-configuration/useRemoteConfig'
 
-/** Looks whether the app is still good enough, at the start and whenever the agent comes back to it. */
+/** Checks whether the app has to be updated, at the start and whenever the agent returns. */
 export function ForcedUpdate() {
   const { initialiseRemoteConfig, isForceUpdateNeeded } = useRemoteConfig()
   useEffect(() => {

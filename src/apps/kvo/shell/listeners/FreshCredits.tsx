@@ -2,7 +2,7 @@ import { useReturnToApp } from '@platform/useReturnToApp'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Reads the credits again once the agent is back: some are bought, and spent, elsewhere. */
+/** Reloads the credits when the agent returns, because credits are also bought and spent elsewhere. */
 export function FreshCredits() {
   const store = useStore()
   useReturnToApp(

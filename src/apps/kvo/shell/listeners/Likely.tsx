@@ -8,7 +8,7 @@ import { OpenAlert } from '../overlays/GlobalAlertVimbleProvider'
 
 const likely = [MainModals, OpenDialog, OpenAlert, NetInfoScreen]
 
-/** Fetches what the agent will need soon, so that it is there at once, also if a browser loses its connection. */
+/** Preloads what the agent will need soon, so that it also works if a browser loses its connection. */
 export function Likely() {
   useEffect(() => {
     const wanted = [
@@ -16,7 +16,7 @@ export function Likely() {
       ...likely.map(({ load }) => load()),
       ...LOCALIZATION_CONFIG.supported.map(fetchMessages)
     ]
-    // Whoever misses something later fetches it again.
+    // Ignore failures: anything missing is loaded again when it is needed.
     for (const fetching of wanted) fetching.catch(() => undefined)
   }, [])
   return null

@@ -1,7 +1,7 @@
 import { useStore } from '../../stores/StoreProvider'
 import { useReaction } from './useReaction'
 
-/** Fetches how many messages wait for the agent, where messages are switched on. */
+/** Loads the number of the agent's messages, if messages are enabled. */
 export function Messages() {
   const { auth, features, messages } = useStore()
   useReaction(

@@ -7,11 +7,11 @@ import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
 interface NetinfoSnackbarProps {
-  /** Hides the snackbar after this many milliseconds; without it, only the agent does. */
+  /** Time until the snackbar hides, in ms. By default, only the agent can hide it. */
   timeout?: number
 }
 
-/** Says that the phone is offline, and offers again what failed for it. */
+/** Shows that the phone is offline, and lets the agent retry failed requests. */
 export const NetinfoSnackbar = observer(({ timeout }: NetinfoSnackbarProps) => {
   const { netinfo } = useStore()
   const { formatMessage } = useLocalize()

@@ -9,7 +9,7 @@ import { useReaction } from './useReaction'
 
 const aliasLabel = `${COUNTRY}_anonymous_id`.toLowerCase()
 
-/** Tells the messaging service whose phone this is. */
+/** Tells the messaging service which agent uses this phone. */
 export function Notifications() {
   const { appState, auth } = useStore()
   const { client } = useSegment()
@@ -24,7 +24,7 @@ export function Notifications() {
 
   const introduce = useEffectEvent((umstid = auth.data?.user.umstid) => {
     if (umstid) messaging.changeUser(umstid)
-    // Sent again at the next start if it gets lost.
+    // Ignore failures: the alias is sent again at the next start.
     messaging.addAlias(client.userInfo.get().anonymousId, aliasLabel).catch(() => undefined)
   })
   useReaction(

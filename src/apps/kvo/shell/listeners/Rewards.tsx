@@ -1,7 +1,7 @@
 import { useStore } from '../../stores/StoreProvider'
 import { useReaction } from './useReaction'
 
-/** Fetches the agent's reward points after a sign-in and at the start. */
+/** Loads the agent's reward points at the start and after a sign-in. */
 export function Rewards() {
   const { auth, profile } = useStore()
   useReaction(

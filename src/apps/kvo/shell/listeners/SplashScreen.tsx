@@ -1,7 +1,7 @@
 import { launchScreen } from '@platform/launchScreen'
 import { useLayoutEffect } from 'react'
 
-/** Takes the launch screen away with the first picture of the app. */
+/** Hides the launch screen as soon as the app has rendered. */
 export function SplashScreen() {
   useLayoutEffect(() => launchScreen.hide(), [])
   return null

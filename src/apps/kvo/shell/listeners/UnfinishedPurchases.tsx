@@ -4,10 +4,13 @@ import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Has packs credited that the agent has paid for before: after a start, a sign-in, and when the connection or the agent is back. */
+/**
+ * Delivers credit packs that the agent has already paid for. Runs at the start, after a sign-in, and when the
+ * connection or the agent is back.
+ */
 export function UnfinishedPurchases() {
   const store = useStore()
-  // Some pay outside the app, such as after accepting new terms. What is being bought now tells of itself.
+  // Agents can also pay outside the app, such as after accepting new terms. Current purchases complete themselves.
   useAppStateUtils(
     useCallback(() => {
       if (store.auth.isLoggedIn && !store.inAppPurchase.isBuying) void store.inAppPurchase.deliverUnfinished()

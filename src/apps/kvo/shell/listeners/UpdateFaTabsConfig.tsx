@@ -1,7 +1,7 @@
 import { useStore } from '../../stores/StoreProvider'
 import { useReaction } from './useReaction'
 
-/** The tabs of the featured-agent screen depend on the agent's features. */
+/** Updates the tabs of the featured-agent screen when the agent's features change. */
 export function UpdateFaTabsConfig() {
   const store = useStore()
   useReaction(

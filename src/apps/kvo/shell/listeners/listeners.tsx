@@ -1,4 +1,4 @@
-// Listeners may read every store.
+// Load all stores first, because listeners can read any of them.
 import '../signedIn'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { InAppPurchase } from '@platform/InAppPurchase'
@@ -19,7 +19,7 @@ import { Rewards } from './Rewards'
 import { UnfinishedPurchases } from './UnfinishedPurchases'
 import { UpdateFaTabsConfig } from './UpdateFaTabsConfig'
 
-/** They may use everything that the app has around its screens. */
+/** Listeners inside all providers, which can use everything that these offer. */
 export const AppListeners = ({ initialDeepLink }: { initialDeepLink?: Link | null }) => (
   <>
     <AuthDataListener />
@@ -34,7 +34,7 @@ export const AppListeners = ({ initialDeepLink }: { initialDeepLink?: Link | nul
   </>
 )
 
-/** They stand outside the menu, the snackbar, the toast and all that lies within those. */
+/** Listeners outside the menu, the snackbar, the toast and all providers inside those. */
 export const AgentListeners = () => (
   <>
     <GlobalLoader />

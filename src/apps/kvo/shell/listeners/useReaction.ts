@@ -2,7 +2,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { comparer, reaction } from 'mobx'
 import { useEffect } from 'react'
 
-/** Does something with what the stores hold, now and whenever it changes, without drawing anything again. */
+/** Runs an effect with a value from the stores, now and whenever the value changes, without a render. */
 export function useReaction<T>(expression: () => T, effect: (value: T) => void) {
   const read = useEffectEvent(expression)
   const act = useEffectEvent(effect)

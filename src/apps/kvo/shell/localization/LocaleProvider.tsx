@@ -10,7 +10,7 @@ import { useStore } from '../../stores/StoreProvider'
 
 const RETRY_PAUSE = 2000
 
-/** Hands down the texts of the agent's language. A new one shows as soon as its texts are there. */
+/** Provides the texts of the agent's language. A new language is shown once its texts have loaded. */
 export const LocaleProvider = observer(({ children }: { children?: ReactNode }) => {
   const { locale } = useStore().appState
   const [shown, setShown] = useState({ locale, messages: messagesOf(locale) })
@@ -21,7 +21,7 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
     const fetch = () =>
       fetchMessages(locale).then(
         messages => isCurrent && setShown(before => (before.messages === messages ? before : { locale, messages })),
-        // Without a connection a browser cannot fetch them; until then the agent goes on in the language at hand.
+        // A browser can't load the texts offline. Until it can, keep the current language.
         () => {
           if (isCurrent) timer = setTimeout(fetch, RETRY_PAUSE)
         }

@@ -13,7 +13,7 @@ import { useCloseOverlays } from './useCloseOverlays'
 
 const Stack = createScreenStack(() => rootScreens.get())
 
-/** From the loading of the app's own scripts to its first screen. */
+/** Trace from the loading of the app's scripts to its first screen. */
 const firstScreen = 'kvo_first_screen'
 void PerformanceMonitor.startTrace(firstScreen)
 

@@ -13,7 +13,7 @@ const LiveLeads = late(async () => (await import('../../features/leads/live/Live
 
 const Stack = createScreenStack(mainModalScreens)
 
-/** What there is to see for an agent who is signed in. */
+/** The main navigation for signed-in agents. */
 export const MainModals = observer(() => {
   const { appState } = useStore()
   return (

@@ -42,13 +42,13 @@ const layout = ({ route, children }: { route: { name: string }; children: ReactN
   </Reachable>
 )
 
-/** Draws the tabs anew when what their features read of the stores changes; the screens within stay as they are. */
+/** Renders the tabs again when the store data that they use changes, but not the screens inside. */
 export const MainTabs = observer(function MainTabs() {
   const store = useStore()
   const { formatMessage } = useLocalize()
   const analytics = useAnalytics()
   const shown = tabs.filter(({ isThere }) => !isThere || isThere(store))
-  // One tab alone needs no bar.
+  // A single tab doesn't need a tab bar.
   const hasBar = shown.length > 1
   useTabBarInFront(hasBar)
   useEarlyScripts()
@@ -73,7 +73,7 @@ export const MainTabs = observer(function MainTabs() {
             key={name}
             name={name}
             component={component}
-            // The bar reads more than the navigator knows.
+            // The tab bar supports more options than the navigator's types.
             options={{
               title: formatMessage({ id: title }),
               ...((typeof options === 'function' ? options(store) : options) as object)
@@ -87,7 +87,7 @@ export const MainTabs = observer(function MainTabs() {
   )
 })
 
-/** Browsers fetch the other tabs' scripts once the first tab stands: whoever loses the connection still finds them. */
+/** Preloads the other tabs' scripts in browsers, so that the tabs also open after the connection is lost. */
 function useEarlyScripts() {
   useEffect(() => {
     if (Platform.OS !== 'web') return
@@ -100,7 +100,7 @@ function useEarlyScripts() {
   }, [])
 }
 
-/** Lets the app's messages keep clear of the bar, unless another screen covers it. */
+/** Keeps snackbars and other messages clear of the tab bar, unless another screen covers it. */
 function useTabBarInFront(hasBar: boolean) {
   const { bottom } = useSafeAreaInsets()
   useControlsInFront(hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0)

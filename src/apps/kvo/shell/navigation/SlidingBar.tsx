@@ -5,12 +5,12 @@ import { useCollapsibleHeader } from '../../base/contexts/useCollapsibleHeader'
 import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
 
 interface SlidingBarProps {
-  /** The place of the tab that is open. */
+  /** Index of the open tab. */
   tab: number
   children: ReactNode
 }
 
-/** Lays the bar over the tabs, and lets it give way while the agent scrolls down. */
+/** Places the tab bar over the screens, and hides it while the agent scrolls down. */
 export function SlidingBar({ tab, children }: SlidingBarProps) {
   const { tabsPosition, setVisible, animate } = useCollapsibleHeader()
   const { bottom } = useSafeAreaInsets()
@@ -18,7 +18,7 @@ export function SlidingBar({ tab, children }: SlidingBarProps) {
     setVisible(true, tab)
     animate(tab)
   }, [tab, setVisible, animate])
-  // Whoever changes the tab has to find the way back.
+  // Show the bar after every change of tab, so that the agent can go back.
   useEffect(show, [show])
   const translateY = tabsPosition.interpolate({ inputRange: [0, 1], outputRange: [0, BOTTOM_TAB_HEIGHT + bottom] })
   return (

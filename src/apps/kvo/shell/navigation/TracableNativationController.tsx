@@ -22,7 +22,7 @@ interface TracableNativationControllerProps {
   children: ReactNode
 }
 
-/** The navigation of the whole app, which tells analytics and crash reports where the agent goes. */
+/** The app's navigation container. Reports every change of screen to analytics and crash reports. */
 export function TracableNativationController({ initialState, children }: TracableNativationControllerProps) {
   const container = useRef<Container>(null)
   const current = useRef<string>(undefined)
@@ -59,7 +59,7 @@ export function TracableNativationController({ initialState, children }: Tracabl
       ref={container}
       initialState={initialState}
       theme={theme}
-      // Shared features open screens of the main tabs by name, from wherever they are.
+      // Shared features open screens of the main tabs by name, from any screen.
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
       onReady={() => {

@@ -5,7 +5,7 @@ import type { Screens } from '../../kit/navigation/createScreenStack'
 
 type Login = typeof import('../../features/login/LoginStack')
 
-/** The agent gets one of these two first. The sign-in comes with the app's first script, but runs only if it is drawn. */
+/** The app starts with one of these two. The sign-in is in the app's first script, but only runs if it is rendered. */
 export const LoginStack = late(async () => (require('../../features/login/LoginStack') as Login).LoginStack)
 export const MainModals = late(async () => (await import('./MainModals')).MainModals)
 
@@ -15,7 +15,7 @@ export const OnboardingScreen = late(
   async () => (await import('../../features/onboarding/OnboardingScreen')).OnboardingScreen
 )
 
-/** Screens that have nothing of the main navigation around them. Those of the features join with the signed-in part. */
+/** Screens outside the main navigation. Those of the features are added with the code for signed-in agents. */
 export const rootScreens = observable.box<Screens>(
   {
     [LOGIN_STACK]: { component: LoginStack },

@@ -5,11 +5,11 @@ import type { AppStore } from '../../stores/AppStore'
 interface PressContext {
   store: AppStore
   analytics: Analytics
-  /** What the tab's own feature wants. */
+  /** Press handler of the tab's own feature. */
   onPress?: (store: AppStore) => void
 }
 
-/** What a press on a tab does besides opening it. The tab waits for none of it. */
+/** Returns what a press on a tab does besides opening the tab. Nothing here delays that. */
 export const tabOnPress = (name: string, { store, analytics, onPress }: PressContext) => ({
   tabPress() {
     store.ifThere('leads')?.fetchLeadCount()

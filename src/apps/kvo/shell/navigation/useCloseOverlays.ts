@@ -5,7 +5,7 @@ import { useGlobalAlertVimble } from '../../base/contexts/useGlobalAlertVimble'
 import { useTooltip } from '../../base/contexts/useTooltip'
 import { useMenu } from '../../kit/menu/useMenu'
 
-/** Gives the function that closes whatever waits above the screens. Passing messages go by themselves. */
+/** Returns a function that closes all overlays that wait for the agent. Snackbars and toasts hide by themselves. */
 export function useCloseOverlays() {
   const waiting = [useAlertDialog(), useMenu(), useFeedback(), useTooltip(), useGlobalAlertVimble()]
   const { dismiss } = useFullScreenLoading()

@@ -5,7 +5,7 @@ import { useOverlay } from './useOverlay'
 
 export const OpenDialog = late(async () => (await import('./OpenDialog')).OpenDialog)
 
-/** Asks the agent one question at a time, above everything else. */
+/** Shows one alert dialog at a time, above everything else. */
 export function AlertDialogProvider({ children }: { children?: ReactNode }) {
   const [content, controller] = useOverlay<AlertDialogContent>()
   return (

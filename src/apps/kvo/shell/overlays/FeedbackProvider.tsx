@@ -5,7 +5,7 @@ import { useOverlay } from './useOverlay'
 
 const Lcv3Feedback = late(async () => (await import('./Lcv3Feedback')).Lcv3Feedback)
 
-/** Asks agents what they think of something they have just used. */
+/** Asks for feedback on something that the agent has just used. */
 export function FeedbackProvider({ children }: { children?: ReactNode }) {
   const [data, controller] = useOverlay<FeedbackData>()
   return (

@@ -4,7 +4,7 @@ import { type ForceUpdateScreen as Controller, forceUpdateContext } from '../../
 
 const ForceUpdateScreen = late(async () => (await import('./ForceUpdateScreen')).ForceUpdateScreen)
 
-/** Keeps agents from using an app that the services no longer understand. */
+/** Blocks versions of the app that the services no longer support. */
 export function ForceUpdateProvider({ children }: { children?: ReactNode }) {
   const [isTooOld, setTooOld] = useState(false)
   const [controller] = useState<Controller>({ show: () => setTooOld(true) })

@@ -7,7 +7,7 @@ import { NOOP } from '../../base/constants/common'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { LoginFrame } from '../../features/login/LoginFrame'
 
-/** Nothing leads away from it but the newest app. */
+/** Can't be closed. The agent has to install the newest version. */
 export function ForceUpdateScreen() {
   const { formatMessage } = useLocalize()
   const titleID = useId()

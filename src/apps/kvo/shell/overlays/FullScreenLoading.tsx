@@ -6,7 +6,7 @@ import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import { useOverlay } from './useOverlay'
 
-/** Covers the screens during long steps. */
+/** Covers the screens with a loader during long operations. */
 export function FullScreenLoading({ children }: { children?: ReactNode }) {
   const [content, { show, close }] = useOverlay<{ loadingText?: string }>()
   const [controller] = useState<FullScreenLoadingController>({ show, dismiss: close })

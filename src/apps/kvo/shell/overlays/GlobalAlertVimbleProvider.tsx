@@ -7,7 +7,7 @@ export const OpenAlert = late(async () => (await import('./OpenAlert')).OpenAler
 
 const lifeOf = ({ autoHide = true, delay = 4000 }: AlertContent) => (autoHide ? delay : undefined)
 
-/** Draws the app's one alert above everything inside. */
+/** Shows one alert at a time above its children. */
 export function GlobalAlertVimbleProvider({ children }: { children?: ReactNode }) {
   const [content, controller] = useOverlay(lifeOf)
   return (

@@ -4,13 +4,13 @@ import { type GlobalSnackbar, globalSnackbarContext, type SnackbarContent } from
 import { Snackbar } from '../../kit/Snackbar'
 import { useOverlay } from './useOverlay'
 
-/** In characters: what can be read at a glance. */
+/** Number of characters that can be read at a glance. */
 const shortText = 45
 
 const lifeOf = ({ message, duration }: SnackbarContent) =>
   duration ?? (message.length > shortText ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationShort)
 
-/** Draws the app's one snackbar above everything inside. */
+/** Shows one snackbar at a time above its children. */
 export function GlobalSnackbarProvider({ children }: { children?: ReactNode }) {
   const [content, controller] = useOverlay(lifeOf)
   const [value] = useState<GlobalSnackbar>({ ...controller, DURATIONS: SnackbarDuration })

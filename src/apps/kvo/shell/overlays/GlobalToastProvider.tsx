@@ -7,7 +7,7 @@ import { useOverlay } from './useOverlay'
 
 const lifeOf = ({ timeout = 5000 }: ToastContent) => timeout
 
-/** Draws the app's one toast above everything inside. */
+/** Shows one toast at a time above its children. */
 export function GlobalToastProvider({ children }: { children?: ReactNode }) {
   const [content, controller] = useOverlay(lifeOf)
   const { bottom: inset } = useSafeAreaInsets()

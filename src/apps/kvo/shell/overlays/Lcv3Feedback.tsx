@@ -20,7 +20,7 @@ interface Lcv3FeedbackProps {
 
 const MAX_LENGTH = 1000
 
-/** Asks how it was to post a listing. */
+/** Asks for feedback on posting a listing. */
 export function Lcv3Feedback({ feedback, onClose, onConfirm }: Lcv3FeedbackProps) {
   const { formatMessage } = useLocalize()
   const { feedbackAnalytics } = useAnalytics()

@@ -46,7 +46,7 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>
-          {/* Alone, it says everything. */}
+          {/* Without a description, the heading can take up more lines. */}
           {heading ? <Alert.Layout.Title numberOfLines={description ? 2 : 4}>{heading}</Alert.Layout.Title> : null}
           {description ? <Alert.Layout.BodyText numberOfLines={3}>{description}</Alert.Layout.BodyText> : null}
           {ctas.length > 0 && (

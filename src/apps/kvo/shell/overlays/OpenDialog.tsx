@@ -25,7 +25,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
   const opacity = useFadeIn(true, 150)
   useClosing()
   const inOrder = isReverse ? [...buttons].reverse() : buttons
-  // Where the only button does something, such as lifting a cover, there is no way around it.
+  // A single button with an action, such as hiding the global loader, has to be pressed.
   const isLeavable = buttons.length !== 1 || !buttons[0]?.onPress
   return (
     <SheetLayer titleID={titleID} onBack={() => isLeavable && close()}>
@@ -70,7 +70,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
                 </Text>
               </Touchable>
             ))}
-            {/* It may open where the finger is. */}
+            {/* Ignores presses at first, because the dialog may open under the agent's finger. */}
             <PressRest of={title} />
           </View>
         </View>

@@ -21,7 +21,7 @@ import { GlobalToastProvider } from './GlobalToastProvider'
 
 jest.useFakeTimers({ doNotFake: ['setImmediate'] })
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
-/** Lets scripts load that are fetched late. */
+/** Waits for components that load late. */
 const load = () => act(() => new Promise<void>(resolve => setImmediate(resolve)))
 
 const initialMetrics = {
@@ -29,7 +29,7 @@ const initialMetrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 }
 }
 
-/** Draws a provider, and gives what a screen within it gets. */
+/** Renders a provider, and returns what a screen inside gets from it. */
 function within<T>(Provider: (props: { children?: ReactNode }) => ReactNode, useController: () => T): T {
   let controller: T | undefined
   let drawings = 0
@@ -65,7 +65,7 @@ test.each([
     100
   ]
 ] as const)(
-  'a %s goes by itself, and never because of an older one',
+  'a %s hides by itself, and never because of an older one',
   async (_, Provider, useIt, usual, later, life) => {
     await OpenAlert.load()
     const controller = within(Provider, useIt)
@@ -82,12 +82,12 @@ test.each([
     act(() => controller.show({ message: 'Closed' }))
     act(() => controller.close())
     expect(screen.queryByText('Closed')).toBeNull()
-    // Screens are not drawn again for what appears above them.
+    // The screen doesn't render again for overlays.
     screen.getByText('Drawn 1 times')
   }
 )
 
-test('a snackbar with much to read stays longer', async () => {
+test('a snackbar with a long message stays longer', async () => {
   const message = 'We couldn’t confirm whether your changes were saved.'
   const snackbar = within(GlobalSnackbarProvider, useGlobalSnackbar)
   act(() => snackbar.show({ message }))
@@ -106,7 +106,7 @@ test('the action of a snackbar hides it and runs once', () => {
   expect(screen.queryByText('Listing deleted')).toBeNull()
 })
 
-test('an alert that is over takes no other one with it', () => {
+test('closing a replaced alert leaves the new one open', () => {
   const alert = within(GlobalAlertVimbleProvider, useGlobalAlertVimble)
   const [first, second] = [{ heading: 'First' }, { heading: 'Second' }]
   act(() => alert.show(first))
@@ -117,7 +117,7 @@ test('an alert that is over takes no other one with it', () => {
   expect(screen.queryByText('Second')).toBeNull()
 })
 
-test('an alert stays as long as it is told to, above the tabs, and its buttons close it', async () => {
+test('an alert can stay above the tabs until one of its buttons is pressed', async () => {
   const alert = within(GlobalAlertVimbleProvider, useGlobalAlertVimble)
   const [onClick, onClose] = [jest.fn(), jest.fn()]
   const show = () =>
@@ -149,7 +149,7 @@ describe('the dialog', () => {
     await load()
   }
 
-  test('closes before its button acts, so that a button can ask the next question', async () => {
+  test('closes before its button acts, so that the button can open another dialog', async () => {
     await open({
       title: 'Delete?',
       buttons: [{ text: 'Keep' }, { text: 'Delete', onPress: () => dialog.show({ title: 'Really?' }) }]
@@ -161,7 +161,7 @@ describe('the dialog', () => {
     expect(screen.queryByText('Really?')).toBeNull()
   })
 
-  test('writes its buttons in capitals and in order, unless it is told otherwise', async () => {
+  test('shows its buttons in capitals and in order by default', async () => {
     const buttons = [{ text: 'No' }, { text: 'Yes' }]
     const look = () =>
       screen
@@ -180,9 +180,9 @@ describe('the dialog', () => {
   })
 
   test.each([
-    ['leaves a question unanswered', [{ text: 'Cancel' }, { text: 'Sign out', onPress: jest.fn() }], 0],
-    ['leaves a notice', [{ text: 'OK' }], 0],
-    ['does not go around the only way on', [{ text: 'OK', onPress: jest.fn() }], 1]
+    ['closes a question without an answer', [{ text: 'Cancel' }, { text: 'Sign out', onPress: jest.fn() }], 0],
+    ['closes a notice', [{ text: 'OK' }], 0],
+    ['keeps a dialog whose only button has an action', [{ text: 'OK', onPress: jest.fn() }], 1]
   ])('going back %s', async (_, buttons, remaining) => {
     await open({ title: 'Sign out?', buttons })
     fireEvent(screen.UNSAFE_getByProps({ accessibilityViewIsModal: true }), 'accessibilityEscape')
@@ -190,7 +190,7 @@ describe('the dialog', () => {
     for (const { onPress } of buttons as { onPress?: jest.Mock }[]) if (onPress) expect(onPress).not.toHaveBeenCalled()
   })
 
-  test('draws a description of its own, or marks a passage in it', async () => {
+  test('renders a custom description, or highlights part of the text', async () => {
     await open({
       description: 'Costs 5 credits',
       configs: { description: { pattern: /\d credits/, style: { color: 'red' } } }
@@ -201,7 +201,7 @@ describe('the dialog', () => {
   })
 })
 
-test('the full-screen cover stays until it is dismissed', () => {
+test('the full-screen loader stays until it is dismissed', () => {
   const loading = within(FullScreenLoading, useFullScreenLoading)
   act(() => loading.show({ loadingText: 'Buying credits' }))
   screen.getByText('Buying credits')
@@ -209,7 +209,7 @@ test('the full-screen cover stays until it is dismissed', () => {
   expect(screen.queryByText('Buying credits')).toBeNull()
 })
 
-test('nothing leads away from the forced update', async () => {
+test('shows the forced update', async () => {
   const update = within(ForceUpdateProvider, useForceUpdateScreen)
   act(() => update.show())
   await load()
@@ -228,7 +228,7 @@ const FeedbackProviders = ({ children }: { children?: ReactNode }) => (
   </segmentAnalyticsContext.Provider>
 )
 
-test('feedback on a listing is sent with or without words', async () => {
+test('sends feedback on a listing with or without a comment', async () => {
   const feedback = within(FeedbackProviders, useFeedback)
   const show = async () => {
     act(() => feedback.show({ type: FeedbackType.Lcv3, metadata: 7 }))

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react'
 
 export interface OverlayController<T> {
   show(content: T): void
-  /** Does nothing when `content` is given and something else has taken its place. */
+  /** Closes the overlay. With `content`, only if that hasn't been replaced. */
   close(content?: object): void
 }
 
 /**
- * What an overlay shows, and the operations to change it, which stay the same. New content takes the place
- * of the old one, and goes away after `lifeOf` milliseconds if there are any.
+ * Returns the content of an overlay, and a stable controller to change it. New content replaces the old one, and hides
+ * after `lifeOf` ms, if defined.
  */
 export function useOverlay<T extends object>(lifeOf?: (content: T) => number | undefined) {
   const [content, setContent] = useState<T>()

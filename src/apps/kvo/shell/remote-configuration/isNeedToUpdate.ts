@@ -1,7 +1,7 @@
-/** The number that a part of a version begins with; nothing counts as 0, and a word as no number. */
+/** Returns the number at the start of a version part: 0 for an empty part, and NaN for a word. */
 const parseChunk = (chunk: string): number => (chunk === '' ? 0 : Number.parseInt(chunk, 10))
 
-/** Whether the installed version is older than the remote one. Only as many parts count as the installed one has. */
+/** Returns whether the installed version is older than the remote one. Ignores parts that the installed one lacks. */
 export function isNeedToUpdate(remote: string, installed: string): boolean {
   const wanted = remote.split('.')
   for (const [index, chunk] of installed.split('.').entries()) {

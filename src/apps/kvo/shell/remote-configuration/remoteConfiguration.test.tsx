@@ -15,7 +15,7 @@ test.each([
   ['6', '5.9.9', true],
   ['5.2.0', '5.2.0', false],
   ['5.9', '5.10', false],
-  // Only as many parts count as the installed version has.
+  // Parts that the installed version lacks don't count.
   ['5.2.0.1', '5.2.0', false],
   ['5.2', '5.2.1', false],
   ['5..1', '5.0.0', true],
@@ -37,7 +37,7 @@ const Providers = ({ children }: { children: ReactNode }) => (
 )
 const use = () => renderHook(useRemoteConfig, { wrapper: Providers }).result.current
 
-test('reads what was fetched, keeps it for a while, and goes on with it when the service fails', async () => {
+test('caches the fetched values for a while, and keeps them when the service fails', async () => {
   const config = use()
   expect(config.getListingRankFlag()).toBe(false)
   const values = remoteConfigurationOf(sandbox().world).sg

@@ -16,7 +16,7 @@ const flags = {
   getSunsetFa180Flag: flag('sunset_fa_180')
 }
 
-/** What the maker has set for all installed apps. */
+/** Reads the settings that apply to all installed apps. */
 export function useRemoteConfig() {
   const { appState } = useStore()
   const forceUpdateScreen = useForceUpdateScreen()
@@ -24,13 +24,13 @@ export function useRemoteConfig() {
     () => ({
       ...flags,
 
-      /** Without an answer, the values of the last time hold. */
+      /** Fetches the remote config. If that fails, the last values remain. */
       async initialiseRemoteConfig(): Promise<void> {
         await remoteConfiguration.setMinimumFetchInterval(appState.remoteConfigFetchInterval).catch(nothing)
         await remoteConfiguration.fetchAndActivate().catch(nothing)
       },
 
-      /** Covers the app if it is too old to go on. */
+      /** Covers the app with the update screen if this version is too old. */
       isForceUpdateNeeded(): void {
         const remote = remoteConfiguration.getString('app_version_v2').replaceAll('"', '')
         if (isNeedToUpdate(remote, application.version)) forceUpdateScreen.show()

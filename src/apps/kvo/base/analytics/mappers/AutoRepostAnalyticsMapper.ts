@@ -2,7 +2,7 @@ import { type DateValue, readDate } from '@core/dates/readDate'
 import { type SelectedSchedules, TIME_FORMAT } from '../../dates/autoRepost'
 import { BaseMapper, eventPayLoadOf } from './BaseMapper'
 
-/** In English, whatever the agent reads. */
+/** Always formats in English, whatever the agent's language. */
 const format = (date: DateValue | undefined, pattern: string) => readDate(date)?.locale('en').format(pattern)
 
 const scheduleOf = (selected: SelectedSchedules) =>

@@ -1,6 +1,6 @@
 import type { FormatMessage } from '../../contexts/useLocalize'
 
-// Reports match the names of the properties exactly: `ListingID`, `ListingId` and `listingId` differ on purpose.
+// Reports match property names exactly: `ListingID`, `ListingId` and `listingId` differ on purpose.
 
 export interface MappedListing {
   id: number | string
@@ -10,17 +10,17 @@ export interface MappedListing {
 }
 
 export interface MapperOptions<L extends MappedListing = MappedListing> {
-  /** In view. */
+  /** The listing on screen. */
   listing?: L
   agentId?: number | string
   formatMessage?: FormatMessage
-  /** Whether a notification opened the list; missing where that does not matter. */
+  /** Whether a notification opened the list. Undefined if the event has no source. */
   isDeeplinkFromNotification?: boolean
-  /** Of that notification. */
+  /** Campaign of that notification. */
   currentCampaign?: string
 }
 
-/** Turns what a screen knows into the properties of its events. */
+/** Converts a screen's data into the properties of its events. */
 export class BaseMapper<L extends MappedListing = MappedListing> {
   readonly listing: L | undefined
   readonly agentId: number | string | undefined
@@ -36,14 +36,14 @@ export class BaseMapper<L extends MappedListing = MappedListing> {
     this.currentCampaign = options.currentCampaign
   }
 
-  /** Stands beside the properties. */
+  /** Sent next to `eventPayLoad`. */
   protected get listingBasePayload(): { listingID?: string; listingType?: string; propertyType?: string } {
     if (!this.listing) return {}
     const { id, typeCode, property } = this.listing
     return { listingID: String(id), listingType: typeCode ?? undefined, propertyType: property?.typeCode ?? undefined }
   }
 
-  /** Stands among them. */
+  /** Sent inside `eventPayLoad`. */
   protected get listingProperties() {
     const { listingType, propertyType } = this.listingBasePayload
     return { listingId: this.listing?.id, propertyType, listingType }
@@ -57,11 +57,11 @@ export class BaseMapper<L extends MappedListing = MappedListing> {
   }
 }
 
-/** Properties without a value are left out; null stays. */
+/** Serialises properties. Undefined ones are left out, but null stays. */
 export const eventPayLoadOf = (properties: object): { eventPayLoad: string } => ({
   eventPayLoad: JSON.stringify(properties)
 })
 
-/** The same, unless no property has a value. */
+/** Like `eventPayLoadOf`, but returns an empty object if no property has a value. */
 export const eventPayLoadIfAny = (properties: object): { eventPayLoad?: string } =>
   Object.values(properties).some(value => value !== undefined) ? eventPayLoadOf(properties) : {}

@@ -11,7 +11,7 @@ export class BulkActionsAnalyticsMapper extends BaseMapper {
       creditsConsumed?: number
       successListingIds?: Ids
       failedListingIds?: Ids
-      /** Where the ids are not known, or only some of them. */
+      /** For actions of which not all listing IDs are known. */
       numberOfListings?: number
     } = {}
   ) {

@@ -2,10 +2,10 @@ import { ListingStatusCodes } from '../../constants/listings'
 import { BaseMapper, eventPayLoadOf } from './BaseMapper'
 import { COMMERCIAL, filterLabelOf, RESIDENTIAL } from './labels'
 
-/** Of a filter of the listings. */
+/** A filter of "My listings". */
 interface MappedFilter {
   id: string
-  /** The places of the chosen options; [-1], or nothing, when there are none. */
+  /** Indexes of the selected options. Empty or [-1] if there are none. */
   selections: readonly number[]
   options: readonly { 'filter-code': string }[]
 }
@@ -25,7 +25,7 @@ const codesOf = ({ id, selections, options }: MappedFilter): string[] =>
     .flatMap(place => options[place]?.['filter-code'] ?? [])
     .map(code => (id === 'listing_type_filter' ? code.toLowerCase() : code))
 
-/** What reports call the chosen options, if there are any. */
+/** Returns the report labels of the selected options, or undefined if there are none. */
 export function getSelectedAnalyticsKeyFromFilter(filter: MappedFilter): string | undefined {
   const codes = codesOf(filter)
   return codes.length > 0 ? codes.map(filterLabelOf).join(',') : undefined

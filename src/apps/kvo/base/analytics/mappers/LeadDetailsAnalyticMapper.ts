@@ -1,9 +1,9 @@
 import { BaseMapper } from './BaseMapper'
 
 interface LeadDetails {
-  /** How the agent answers the lead. */
+  /** The button with which the agent contacts the enquirer. */
   ctaOnClick?: string
-  /** Anything else that was pressed. */
+  /** Any other button. */
   otherCtaOnClick?: string
   source?: string
   timesEnquired?: number
@@ -15,7 +15,7 @@ interface LeadDetails {
   via?: string
 }
 
-/** Sent as it is, not as a text. */
+/** Unlike other mappers, returns the properties as an object, not as JSON. */
 export class LeadDetailsAnalyticMapper extends BaseMapper {
   map({ ctaOnClick, otherCtaOnClick, ...lead }: LeadDetails) {
     return {

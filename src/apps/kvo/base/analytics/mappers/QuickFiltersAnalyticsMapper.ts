@@ -12,7 +12,7 @@ export class QuickFiltersAnalyticsMapper extends BaseMapper {
   }: {
     listingStatus?: string
     listingType?: string
-    /** The status on show. */
+    /** Status of the listings on screen. */
     page?: string
     sortOption?: Sort | null
   }) {

@@ -4,20 +4,20 @@ interface Offer {
   /** "zephra" or "promoted-listing". */
   product: string
   eligible: boolean
-  /** Why it is not offered. */
+  /** Why the product isn't offered. */
   errors?: readonly { code?: number | string; message?: string }[] | null
 }
 
 interface Upsell {
   data: readonly Offer[]
   listing: Pick<MappedListing, 'id' | 'typeCode'>
-  /** Nothing can be offered, whatever the service says. */
+  /** Marks all products as ineligible, whatever the service says. */
   invalidCase?: boolean
 }
 
 const nameOf = ({ product }: Offer) => (product === 'zephra' ? 'ZEPHRA' : 'PROMOTED LISTING')
 
-/** For the offer that follows a new listing. */
+/** For the upsell after a listing has been posted. */
 export class UpsellEntryPointMapper extends BaseMapper {
   map({ data, listing, invalidCase = false }: Upsell) {
     const isOffered = ({ eligible }: Offer) => eligible && !invalidCase

@@ -2,13 +2,13 @@ import { listingOrders } from '../../constants/listingOrders'
 import { ListingStatusCodes } from '../../constants/listings'
 import { type Sort, SortOrder, SortParam } from '../../constants/sorting'
 
-/** Of orders that agents are not offered. */
+/** Labels of sort orders that agents can't select. */
 const labels: Partial<Record<SortParam, string>> = {
   [SortParam.CreatedDate]: 'Most Recent',
   [SortParam.EndDate]: 'Expiring: Sooner to Later'
 }
 
-/** What reports call an order of the listings; `page` is the status on show. */
+/** Returns the report label of a sort order. `page` is the status of the listings on screen. */
 export function getSortingType({ sortOption, order }: Sort, page?: string): string {
   if (sortOption === SortParam.StartDate && order !== SortOrder.Ascending) {
     return page === ListingStatusCodes.Past ? 'Expiring: Later to Sooner' : 'Most Recent'

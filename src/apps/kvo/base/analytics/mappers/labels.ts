@@ -2,7 +2,7 @@ import { COUNTRY, type Country } from '../../constants/build'
 import { ListingStatusCodes, ListingTypeCodes } from '../../constants/listings'
 import { PerformanceStatusCodes } from '../../constants/performance'
 
-// In English in every market: reports are read by the product's makers.
+// English in every market, because the product team reads the reports.
 
 export const RESIDENTIAL = 'Residential'
 export const COMMERCIAL = 'Commercial'
@@ -20,7 +20,7 @@ const typeLabels: Partial<Record<string, string>> = {
   [ListingTypeCodes.All]: 'All'
 }
 
-/** By the codes of the filters' options. */
+/** Labels by the code of the filter option. */
 const filterLabels: Partial<Record<string, string | Record<Country, string>>> = {
   ...statusLabels,
   ...typeLabels,
@@ -51,7 +51,7 @@ const filterLabels: Partial<Record<string, string | Record<Country, string>>> = 
   [PerformanceStatusCodes.BelowAverage]: 'Below Average'
 }
 
-// A code without a label speaks for itself.
+// Codes without a label are reported as they are.
 export const statusLabelOf = (code: string): string => statusLabels[code] ?? code
 export const typeLabelOf = (code: string): string => typeLabels[code] ?? code
 

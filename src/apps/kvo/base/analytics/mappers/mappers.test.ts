@@ -14,10 +14,10 @@ const own = '"listingId":7,"propertyType":"CONDO","listingType":"SALE"'
 const fromNotification = { isDeeplinkFromNotification: true, currentCampaign: 'june' }
 const nine = new Date(2026, 0, 5, 9, 5)
 
-// As texts: reports rely on the names, and read the properties in this order.
+// Compared as JSON, because reports rely on the names and the order of the properties.
 test.each<[string, object, object]>([
   [
-    'ids and a count of their own',
+    'IDs and a separate count',
     new BulkActionsAnalyticsMapper(fromNotification).map({
       listingIds: [1, 2, 3],
       creditsNeeded: 0,
@@ -32,7 +32,7 @@ test.each<[string, object, object]>([
     }
   ],
   [
-    'a count alone',
+    'only a count',
     new BulkActionsAnalyticsMapper({ isDeeplinkFromNotification: false }).map({
       successListingIds: [],
       numberOfListings: 2
@@ -48,12 +48,12 @@ test.each<[string, object, object]>([
     { ...base, eventPayLoad: '{"ListingID":7,"NoOfCredits":0}' }
   ],
   [
-    'a plan',
+    'a Zephra Pro plan',
     new ZephraProAnalyticsMapper({ listing }).map({ plan_locked: false, slots_left: 0, credits: 0, status: 'new' }),
     { ...base, eventPayLoad: `{${own},"credits":0,"status":"new"}` }
   ],
   [
-    'an auto repost without an end',
+    'an auto-repost without an end date',
     new AutoRepostAnalyticsMapper({ listing }).map({
       selectTime: nine,
       selectedSchedules: { MONDAY: { scheduleTimes: [nine, nine] }, SUNDAY: { scheduleTimes: [nine] } },
@@ -67,7 +67,7 @@ test.each<[string, object, object]>([
     }
   ],
   [
-    'an auto repost with both dates',
+    'an auto-repost with both dates',
     new AutoRepostAnalyticsMapper({ listing: { id: 8, typeCode: 'RENT' } }).map({ startDate: nine, endDate: nine }),
     {
       listingID: '8',
@@ -85,11 +85,11 @@ test.each<[string, object, object]>([
     { eventPayLoad: '{"Listing Type":"All","Page":"Past Listings","Sorting Type":"Expiring: Later to Sooner"}' }
   ],
   [
-    'a file',
+    'a media file',
     new MediaUploadAnalyticsMapper({ listing }).map({ mediaFile: { format: 'jpg' }, size: 0 }),
     { ListingId: 7, eventPayLoad: '{"File Format":"jpg"}' }
   ],
-  ['no file', new MediaUploadAnalyticsMapper({ listing }).map(), { ListingId: 7 }],
+  ['no media file', new MediaUploadAnalyticsMapper({ listing }).map(), { ListingId: 7 }],
   [
     'messages',
     new MessagesAnalyticsMapper().map({ new_message_count: 0 }),
@@ -102,7 +102,7 @@ test.each<[string, object, object]>([
     { eventData: { other_cta: 'notes', enquirer_times: 2 } }
   ],
   [
-    'an offer that cannot be made',
+    'an upsell that isn’t possible',
     new UpsellEntryPointMapper().map({
       data: [
         { product: 'zephra', eligible: true, errors: [{ code: 4, message: 'Sold out' }] },

@@ -1,4 +1,4 @@
-/** Choices and other controls that take an answer. */
+/** Options and other input controls. */
 export const choice = {
   'balance_credits_info.ad': 'Ad credits',
   'balance_credits_info.prime': 'Prime credits',

@@ -1,4 +1,4 @@
-/** What an agent does with listings for credits: the questions before, and the outcomes. */
+/** Actions on listings that cost credits: confirmations and results. */
 export const listingActions = {
   'common.confirm': 'Confirm',
   'edit_listings.cancel_dialog_title': 'Stop without saving?',

@@ -1,4 +1,4 @@
-/** What cards of listings and their ad products are drawn with. */
+/** Parts of listing cards and their ad products. */
 export const listingPieces = {
   'common.delete': 'Delete',
 

@@ -1,6 +1,6 @@
 import { netInfo } from './netInfo'
 
-/** Alerts, tips, empty states and failures. */
+/** Alerts, tooltips, empty states and errors. */
 export const messages = {
   ...netInfo,
   'common.new': 'New',

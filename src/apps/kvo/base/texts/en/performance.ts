@@ -1,4 +1,4 @@
-/** How a listing does, and what would help it. A price follows the words of a button. */
+/** Performance of a listing, with recommendations. `{price}` is appended to the text of a button. */
 export const performance = {
   'performance.status.avg': 'Average',
   'performance.status.below.avg': 'Below average',

@@ -1,4 +1,4 @@
-/** Sheets, cards, bars and modals. */
+/** Bottom sheets, cards, bars and modals. */
 export const sheets = {
   'scrollable_tabs.search': 'Search'
 } as const

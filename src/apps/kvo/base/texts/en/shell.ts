@@ -1,4 +1,4 @@
-/** What can appear above any screen. */
+/** Overlays that can appear above any screen. */
 export const shell = {
   'common.refresh': 'Refresh',
   'common.cancel': 'Cancel',
