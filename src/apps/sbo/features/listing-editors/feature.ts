@@ -127,7 +127,7 @@ const pickers = {
   }
 }
 
-/** Both of the flavour's own editors for listings, and the site's page for them. */
+/** Sembrio's own two listing editors, and the one on its website. */
 export const listingEditors: Feature = {
   texts,
   rootScreens: {

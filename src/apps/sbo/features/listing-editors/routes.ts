@@ -2,7 +2,7 @@ import type { LISTING_CREATION_V3, LISTING_PREVIEW } from '../../base/navigation
 import type { MediaItem } from '../../stores/listing-creation/ListingMedia'
 import type { EditedListing } from './listing/EditedListing'
 
-/** What lies over the steps. */
+/** Screens that open above the steps. */
 export const AUTOSUGGESTION_SEARCH = 'AutosuggestionSearch'
 export const SELECT_PROPERTY = 'SelectProperty'
 export const SELECT_STATE = 'SelectState'
@@ -17,11 +17,11 @@ export interface ListingEditorRoutes {
   [SELECT_CITY]: undefined
   [SELECT_TOWNSHIP]: undefined
   [REPORT_LOCATION_ISSUE]: undefined
-  /** The chosen photos go to the state of listing creation. */
+  /** The selected photos are stored in the state of `useListingsCreation`. */
   GalleryView: { input: { level5Id?: string; page?: string; limit?: number; isAuction?: boolean } }
-  /** One 360° picture. The changed one goes to the state of listing creation. */
+  /** Shows a 360° photo. The changed photo is stored in the state of `useListingsCreation`. */
   EquirectangularPlayer: { image: MediaItem }
   [LISTING_PREVIEW]: { url?: string; listingTitle?: string }
-  /** The listing's status is a number of `referenceData`. */
+  /** `statusCode` is one of `referenceData.statusCodes`. */
   [LISTING_CREATION_V3]: { id?: string | number; step?: string; statusCode?: number } | undefined
 }

@@ -12,7 +12,7 @@ interface CheckListProps {
   onChange: (codes: number[]) => void
 }
 
-/** Any number of choices. The end of a long list shows on demand, or when something is chosen there. */
+/** List of checkboxes. A long list is shortened until the agent expands it, unless something is selected at its end. */
 export function CheckList({ options = [], codes, onChange }: CheckListProps) {
   const isChosen = ({ code }: { code: number }) => codes.includes(code)
   const [isWhole, setWhole] = useState(() => options.slice(DEFAULT_SELECTION_ITEMS).some(isChosen))

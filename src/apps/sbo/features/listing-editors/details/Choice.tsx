@@ -5,13 +5,13 @@ interface ChoiceProps {
   label: string
   options?: readonly { code: number; description: string }[]
   value: number | null | readonly number[]
-  /** Nothing where the agent takes the answer back. */
+  /** Receives null if the agent removes the answer. */
   onChange: (code: number | null) => void
 }
 
 const NOTHING = ''
 
-/** A field that may stay without an answer. */
+/** Dropdown for an optional field. */
 export function Choice({ label, options = [], value, onChange }: ChoiceProps) {
   const isAnswered = Array.isArray(value) ? value.length > 0 : value !== null
   return (

@@ -18,10 +18,10 @@ interface DimensionInputProps {
   onChangeArea: (area: string) => void
   onChangeSides: (sides: Pick<AreaDimension, 'dimensionWidth' | 'dimensionLength'>) => void
   areaError?: string
-  /** A side is missing. */
+  /** Shown if one of the sides is missing. */
   sidesError?: string
   hideDimension?: boolean
-  /** The area has no decimals. */
+  /** Whether the area has no decimals. */
   isWhole?: boolean
 }
 
@@ -45,7 +45,7 @@ const Side = ({ label, placeholder, value, hasError, onChange }: SideProps) => (
   />
 )
 
-/** An area, and the sides that may stand beside it. Neither is worked out from the other. */
+/** Fields for an area, and optionally for its width and length. Neither is calculated from the other. */
 export function DimensionInput({
   label,
   mandatory,

@@ -8,7 +8,7 @@ import { SaleTermsFields, useChannelChange } from './SaleTermsFields'
 
 const { both } = referenceData.channelCodes
 
-/** For sale or for rent, and on which terms. Only older listings are for both. */
+/** Channel and terms of the listing. Only older listings are both for sale and for rent. */
 export const ListingTypeSection = detailsPart(
   ['channelCode', 'isAuction', 'auctionDate', 'isCoAgency', 'listingRefNo'],
   function ListingTypeSection({ form: { data, listing, change } }) {
@@ -20,7 +20,7 @@ export const ListingTypeSection = detailsPart(
       const { code } = channels[index]!
       if (code === data.channelCode) return
       change(termsOfChannel(code))
-      // Tiers have other prices there.
+      // The prices of the tiers depend on the channel.
       clearStep4State()
     }
     return (

@@ -5,10 +5,10 @@ import { TextField } from '../../../kit/form/TextField'
 import { TextInput } from '../../../kit/form/TextInput'
 
 interface NumberEntry {
-  /** The digits alone, and a point. */
+  /** Only digits, and possibly a decimal point. */
   value: string
   onChange: (digits: string) => void
-  /** Of the digits. */
+  /** Maximum number of digits. */
   maxLength: number
   hasFraction?: boolean
 }
@@ -21,7 +21,7 @@ const useEntry = ({ value, onChange, maxLength, hasFraction }: NumberEntry) =>
 
 type Rest<Field> = Omit<Field, keyof NumberEntry | 'onChangeText' | 'onKeyPress' | 'onBlur' | 'inputMode'>
 
-/** A field of a form for a number, which is grouped while it is typed. */
+/** Form field for a number, which gets its thousands separators while it is typed. */
 export function NumberField({
   value,
   onChange,
@@ -32,7 +32,7 @@ export function NumberField({
   return <TextField {...rest} {...useEntry({ value, onChange, maxLength, hasFraction })} isFiltered />
 }
 
-/** The same without a label and a message of its own. */
+/** Like `NumberField`, but without a label and an error message. */
 export function NumberInput({
   value,
   onChange,

@@ -27,7 +27,7 @@ const answers = [
 ]
 type Form = PartForm<(typeof answers)[number]>
 
-/** What the price makes for each unit of the areas. */
+/** Shows the price per unit of each area. */
 function UnitPrices({ form, price, hasTitle }: { form: Form; price: PriceField; hasTitle: boolean }) {
   const { data, isNewer, isShown } = form
   const { builtUp, landArea } = pricePsf(data, price)
@@ -53,7 +53,7 @@ function UnitPrices({ form, price, hasTitle }: { form: Form; price: PriceField; 
   )
 }
 
-/** Prices and areas, and the prices of a unit that follow from them. */
+/** Prices and areas, with the resulting prices per unit. */
 export const PriceDetailSection = detailsPart(answers, function PriceDetailSection({ form }) {
   const { data, isNewer, errors, change, isShown, isMandatory } = form
   const { appData } = useStudio()

@@ -12,9 +12,9 @@ interface RoomCountFieldProps {
   value: RoomCount
   onChange: (value: RoomCount) => void
   errorMessage?: string
-  /** Offered before the numbers. */
+  /** Option before the numbers. */
   first?: { code: number; description: string }
-  /** "None" is an answer. */
+  /** Whether 0 is a valid answer. */
   allowsZero?: boolean
 }
 
@@ -23,7 +23,7 @@ const numbers = Array.from({ length: DEFAULT_SELECTION_ITEMS }, (_, index) => ({
   description: String(index + 1)
 }))
 
-/** How many rooms there are: few are chosen, more are typed. */
+/** Number of rooms. Small numbers are options, higher ones are typed. */
 export function RoomCountField({
   label,
   mandatory,
@@ -36,7 +36,7 @@ export function RoomCountField({
   const options = [
     ...(first ? [first] : []),
     ...numbers,
-    // Nobody can choose it any more.
+    // Older listings may have this code, but it can't be selected any more.
     ...(code === MANY ? [{ code, description: '10+' }] : [])
   ]
   const type = (count: string) => onChange({ code: null, more: count === '0' && !allowsZero ? '' : count })

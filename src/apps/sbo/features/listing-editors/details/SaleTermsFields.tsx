@@ -20,14 +20,14 @@ const REFERENCE_MAX_LENGTH = 100
 
 export type SaleTerms = Pick<Step2Data, 'channelCode' | 'isAuction' | 'auctionDate' | 'isCoAgency' | 'listingRefNo'>
 
-/** Another kind of listing begins without an auction. */
+/** Returns the terms after a change of channel, which start without an auction. */
 export const termsOfChannel = (channelCode: number | null) => ({
   channelCode,
   isAuction: channelCode === rent ? null : false,
   auctionDate: null
 })
 
-/** What another kind of listing makes of the terms. Whoever comes back to one finds its auction again. */
+/** Returns a function that changes the channel. An agent who returns to a channel finds its auction again. */
 export function useChannelChange({ channelCode, isAuction, auctionDate }: SaleTerms) {
   const former = useFormer<Partial<SaleTerms>>('channel')
   return (code: number | null): Partial<SaleTerms> => {
@@ -42,7 +42,7 @@ interface SaleTermsFieldsProps {
   onChange: (changed: Partial<SaleTerms>) => void
 }
 
-/** Auction, co-agency and the agent's own number, as both editors ask for them. */
+/** Fields for the auction, the co-agency and the agent's reference number, in both editors. */
 export function SaleTermsFields({ terms, listing, onChange }: SaleTermsFieldsProps) {
   const { channelCode, isAuction, auctionDate, isCoAgency, listingRefNo } = terms
   const toggleAuction = () => {

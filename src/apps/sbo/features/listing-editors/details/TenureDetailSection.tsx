@@ -7,7 +7,7 @@ import { hasLease } from './detailsData'
 import { detailsPart } from './detailsPart'
 import { NumberField } from './NumberField'
 
-/** Whose the land is, and who lives there. */
+/** Tenure, title types and occupancy. */
 export const TenureDetailSection = detailsPart(
   ['tenureCode', 'unexpiredLeaseYear', 'titleTypeCode', 'landTitleTypeCode', 'occupancyCode'],
   function TenureDetailSection({ form: { data, isNewer, change, isShown } }) {

@@ -9,7 +9,7 @@ import { RoomCountField } from './RoomCountField'
 
 const { studio } = referenceData.bedroomCodes
 
-/** The unit types of the property's type, and the one that the listing has already. */
+/** Returns the unit types of the property type, and the listing's current one. */
 function unitTypesOf(unitTypes: AppData['unitTypes'] = [], { propertyType, unitType }: EditedListing) {
   const own = unitTypes.filter(({ parent }) => parent?.code === propertyType?.code)
   const { code, description } = unitType ?? {}
@@ -18,7 +18,7 @@ function unitTypesOf(unitTypes: AppData['unitTypes'] = [], { propertyType, unitT
   return isOther ? [...own, { code, description: description ?? '' }] : own
 }
 
-/** The rooms, and how they are furnished. */
+/** Rooms, unit type and furnishing. */
 export const UnitDetailSection = detailsPart(
   ['bedroom', 'storeRoom', 'bathroom', 'carPark', 'unitTypeCode', 'conditionCodes'],
   function UnitDetailSection({ form }) {

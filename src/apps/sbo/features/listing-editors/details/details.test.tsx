@@ -61,7 +61,7 @@ const tap = async (group: string, name: string) => {
   await act(async () => void fireEvent.press(within(choices).getByRole('radio', { name })))
 }
 
-test.each(['newer', 'older'] as const)('in the %s editor a wrong choice can be taken back', async editor => {
+test.each(['newer', 'older'] as const)('in the %s editor, a wrong selection can be undone', async editor => {
   const app = await start()
   const { id } = app.listings().find(({ status, type }) => status === 'ACT' && type === 'SALE')!
   const [own, extension] = [{ bedroom: 2, storeRoom: 1, tenureCode: 2, grossArea: 1800 }, { unexpiredLeaseYear: 60 }]
@@ -79,7 +79,7 @@ test.each(['newer', 'older'] as const)('in the %s editor a wrong choice can be t
 })
 
 test.each(['newer', 'older'] as const)(
-  'in the %s editor a save leaves the price that others have changed',
+  'in the %s editor, a save keeps the price that others have changed',
   async editor => {
     const app = await start()
     const { id } = app.listings().find(({ status, type }) => status === 'ACT' && type === 'SALE')!
@@ -93,7 +93,7 @@ test.each(['newer', 'older'] as const)(
   }
 )
 
-test('after a save without an answer, a date that is taken back is as it was, and a price as others have changed it', async () => {
+test('after a lost response, an undone date is restored, and a price changed by others stays', async () => {
   const app = await start()
   const id = String(app.listings().find(({ status, type }) => status === 'ACT' && type === 'SALE')!.id)
   await changeElsewhere(id, { extension: { availableDate: '2027-01-31' } })
@@ -121,7 +121,7 @@ test('after a save without an answer, a date that is taken back is as it was, an
   })
 })
 
-test('Next shows what is missing, and goes on once it is there', async () => {
+test('Next reports missing fields, and continues once they are filled in', async () => {
   const app = await start()
   const listing = app.listings().find(({ status, type }) => status === 'DRAFT' && type === 'SALE')!
   const id = String(listing.id)

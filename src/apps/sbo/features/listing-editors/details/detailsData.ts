@@ -14,12 +14,12 @@ const { channelCodes, measurementCodes, tenureCodes, bedroomCodes } = referenceD
 export const hasLease = (tenureCode: number | null): boolean =>
   tenureCode !== null && tenureCode !== tenureCodes.freehold
 
-/** Ten or more, in older listings. */
+/** Code for ten or more rooms in older listings. */
 export const MANY = -10
 
 export type PriceField = 'salePrice' | 'rentPrice'
 
-/** The prices that a listing has. The newer editor asks for one, and leaves the other as it is. */
+/** Returns the prices that a listing has. The newer editor shows one of them, and leaves the other unchanged. */
 export function pricesOf(channelCode: number | null, isNewer: boolean): PriceField[] {
   if (channelCode === channelCodes.sale) return ['salePrice']
   return channelCode === channelCodes.both && !isNewer ? ['salePrice', 'rentPrice'] : ['rentPrice']
@@ -27,7 +27,7 @@ export function pricesOf(channelCode: number | null, isNewer: boolean): PriceFie
 
 const prices = ['salePrice', 'rentPrice'] as const
 
-/** What a draft that becomes another kind of listing loses: a price is kept only where it was asked for, and still is. */
+/** Clears the prices of a draft whose channel changes, except for those that it had before and still has. */
 export const pricesLeftBy = (before: number | null, after: number | null): ListingInput =>
   Object.fromEntries(
     prices
@@ -35,7 +35,7 @@ export const pricesLeftBy = (before: number | null, after: number | null): Listi
       .map(name => [name, { fixed: null }])
   )
 
-/** What only some types of property are asked, by the field that asks. */
+/** Empty values for the fields that only some property types have. */
 const emptied: Record<string, ListingInput> = {
   builtUpArea: { saleableArea: null, extension: { saleableAreaDimension: null } },
   landArea: {
@@ -54,7 +54,7 @@ const emptied: Record<string, ListingInput> = {
   occupancy: { extension: { occupancyCode: null } }
 }
 
-/** The same without what a property of this type is not asked: nobody could remove it any more. */
+/** Clears the fields that this property type doesn't have, because the agent can't clear them any more. */
 export function withoutUnasked(input: ListingInput, propertyTypeCode?: number | null): ListingInput {
   let asked = input
   for (const [fieldKey, { extension, ...members }] of Object.entries(emptied)) {
@@ -88,7 +88,7 @@ export const termsOf = (listing: EditedListing): SaleTerms => ({
   listingRefNo: listing.listingRefNo ?? ''
 })
 
-/** What a listing says, as the form has it. */
+/** Converts a listing to the data of the form. */
 export function dataOf(listing: EditedListing): Step2Data {
   const { extension } = listing
   const terms = termsOf(listing)
@@ -127,7 +127,7 @@ function sidesOf({ dimensionWidth, dimensionLength }: AreaDimension) {
 
 const sentCount = ({ code, more }: RoomCount) => code ?? numberOf(more)
 
-/** A date that nobody has touched is left out: one that cannot be read would be taken away. */
+/** Leaves out an unchanged auction date. Otherwise, a date that can't be parsed would be deleted. */
 export const termsInput = (
   { channelCode, isAuction, auctionDate, listingRefNo }: SaleTerms,
   listing?: EditedListing
@@ -139,12 +139,12 @@ export const termsInput = (
   listingRefNo: listingRefNo.trim() || null
 })
 
-/** What a save sends. Whatever is not asked any more is emptied. */
+/** Converts the data of the form to the input of a save. Clears the fields that no longer apply. */
 export function inputOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): ListingInput {
   const { availableDate, channelCode } = data
   const asked = pricesOf(channelCode, isNewer)
   const sent = channelCode === channelCodes.both ? asked : prices
-  // The form keeps what belongs to the former answer, for whoever comes back to it.
+  // The form itself keeps these values, in case the agent returns to the earlier selection.
   const losesLease = !hasLease(data.tenureCode) && data.tenureCode !== (listing?.tenure?.code ?? null)
   const losesStoreRoom = data.bedroom.code === bedroomCodes.studio && listing?.bedroom !== bedroomCodes.studio
   const input: ListingInput = {
@@ -176,6 +176,6 @@ export function inputOf(data: Step2Data, listing: EditedListing | undefined, isN
       ...(availableDate !== dateOf(listing?.extension?.availableDate) && { availableDate })
     }
   }
-  // Others keep their type, and with it what has been written elsewhere.
+  // Published listings can't change their type, so they keep fields that were filled in elsewhere.
   return isDraft(listing) ? withoutUnasked(input, listing?.propertyType?.code) : input
 }

@@ -2,12 +2,12 @@ import { type FunctionComponent, memo } from 'react'
 import type { Step2Data } from '../../../stores/listing-creation/Step2Data'
 import type { DetailsForm } from './useDetailsStep'
 
-/** The form, with those answers alone. */
+/** The form with only some of its data. */
 export type PartForm<Name extends keyof Step2Data> = Omit<DetailsForm, 'data'> & { data: Pick<Step2Data, Name> }
 
 /**
- * A part of the details that has those answers, and is not drawn again for a key in another part. Which fields there
- * are, and which are needed, follows from the listing and from `isAuction`.
+ * Creates a section that only renders again when its own data, its errors, the listing or `isAuction` change. The last
+ * two decide which fields there are, and which of them are mandatory.
  */
 export function detailsPart<Name extends keyof Step2Data>(
   names: readonly Name[],

@@ -36,7 +36,7 @@ const wrongIn = (isNewer: boolean, changed: Partial<Step2Data>, listing: EditedL
 const required = () => translate('error_required_field')
 
 test.each<[string, Partial<Step2Data>, () => Errors]>([
-  ['nothing', {}, () => ({})],
+  ['a valid listing', {}, () => ({})],
   ['no price', { salePrice: '' }, () => ({ salePrice: required() })],
   [
     'a low price',
@@ -51,14 +51,14 @@ test.each<[string, Partial<Step2Data>, () => Errors]>([
   ],
   ['the lowest rent', { channelCode: 2, rentPrice: '200' }, () => ({})],
   [
-    'a low price for so much room',
+    'a low price for the area',
     { salePrice: '10000', builtUpArea: area('200000') },
     () => ({ builtUpArea: translate('price_psf_min_value_validation_template', { pricePsfMinValue: 0.1 }) })
   ],
-  ['the same at an auction', { isAuction: true, auctionDate: '2999-01-31', builtUpArea: area('9000000') }, () => ({})],
-  ['an auction without its day', { isAuction: true }, () => ({ auctionDate: required() })],
+  ['a low auction price', { isAuction: true, auctionDate: '2999-01-31', builtUpArea: area('9000000') }, () => ({})],
+  ['an auction without a date', { isAuction: true }, () => ({ auctionDate: required() })],
   [
-    'an auction that is over',
+    'a past auction',
     { isAuction: true, auctionDate: '2020-01-31' },
     () => ({ auctionDate: translate('auction_date_past') })
   ],
@@ -69,16 +69,16 @@ test.each<[string, Partial<Step2Data>, () => Errors]>([
     () => ({ landArea: translate('land_area_min_value_validation_template', { landAreaMinValue: 100 }) })
   ],
   ['few acres', { measurementUnit: 2, landArea: area('0.5') }, () => ({})],
-  ['a width alone', { landArea: area('1400', '20') }, () => ({ landSides: translate('please_enter_value') })],
+  ['only a width', { landArea: area('1400', '20') }, () => ({ landSides: translate('please_enter_value') })],
   ['no bedrooms', { bedroom: { code: null, more: '' } }, () => ({ bedroom: required() })]
-])('the newer editor on %s', (_, changed, expected) => expect(wrongIn(true, changed)).toEqual(expected()))
+])('the newer editor checks %s', (_, changed, expected) => expect(wrongIn(true, changed)).toEqual(expected()))
 
-test('a listing that has been posted may have an auction that is over', () =>
+test('a published listing may have a past auction', () =>
   expect(wrongIn(true, { isAuction: true, auctionDate: '2020-01-31' }, { ...terrace, status: { code: 2 } })).toEqual(
     {}
   ))
 
-test('the older editor asks for both prices, by their digits', () => {
+test('the older editor checks both prices by their number of digits', () => {
   expect(wrongIn(false, { channelCode: 3, salePrice: '9999', rentPrice: '99' })).toEqual({
     salePrice: translate('sale_price_validation_template', { priceLength: 5 }),
     rentPrice: translate('rent_price_validation_template', { priceLength: 3 })
@@ -86,7 +86,7 @@ test('the older editor asks for both prices, by their digits', () => {
   expect(wrongIn(false, { channelCode: 3, rentPrice: '100', landArea: area('50') })).toEqual({})
 })
 
-test('a listing of before the new rules has zeros that say so', () => {
+test('zeros in a listing from before the new rules have their own messages', () => {
   const changed = { salePrice: '0', builtUpArea: area('0') }
   expect(wrongIn(false, changed)).toEqual({ salePrice: required() })
   expect(wrongIn(false, changed, { ...terrace, extension: { isMigrationUpdateRequired: true } })).toEqual({

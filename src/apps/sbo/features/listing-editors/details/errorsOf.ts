@@ -28,13 +28,13 @@ const { acres } = referenceData.measurementCodes
 export type Field = keyof Step2Data | 'builtUpSides' | 'landSides'
 export type Errors = Partial<Record<Field, string>>
 
-/** The price of one unit of each area. Given as texts, areas would lose their decimals. */
+/** Returns the price per unit of each area. Pass areas as numbers: strings would lose their decimals. */
 export const pricePsf = (data: Pick<Step2Data, PriceField | 'builtUpArea' | 'landArea'>, price: PriceField) => ({
   builtUp: perSqFtCalculator(numberOf(data[price]), numberOf(data.builtUpArea.area)),
   landArea: perSqFtCalculator(numberOf(data[price]), numberOf(data.landArea.area))
 })
 
-/** One side has no use without the other. */
+/** Width and length are only valid together. */
 const sidesError = ({ dimensionWidth, dimensionLength }: AreaDimension) =>
   (numberOf(dimensionWidth) === null) === (numberOf(dimensionLength) === null)
     ? undefined
@@ -50,7 +50,7 @@ function newerPriceError(price: PriceField, value: string) {
   return translate('error_exceed_max_length_template', { maxLength: PRICE_MAX_LENGTH })
 }
 
-/** The older editor speaks of digits. */
+/** The older editor states the minimum price as a number of digits. */
 function olderPriceError(price: PriceField, value: string) {
   const minValue = PRICE_MIN_VALUE[`${price}Old`]
   if (!minValueValidator({ value, minValue })) return undefined
@@ -58,7 +58,7 @@ function olderPriceError(price: PriceField, value: string) {
   return translate(text, { priceLength: String(minValue).length })
 }
 
-/** Which fields the listing has, and which of them it needs. */
+/** Returns which fields the listing has, and which of them are mandatory. */
 export function fieldsOf(data: Step2Data, listing: EditedListing | undefined) {
   const propertyTypeCode = listing?.propertyType?.code
   const isLowRiseLandAreaMandatory = verifyLowRiseAreaMandatory({
@@ -76,7 +76,7 @@ export function fieldsOf(data: Step2Data, listing: EditedListing | undefined) {
   }
 }
 
-/** An auction that is over stays on a listing that has been posted. */
+/** An auction in the past is only an error in drafts. */
 export function auctionDateError({ isAuction, auctionDate }: SaleTerms, listing?: EditedListing): string | undefined {
   if (!isAuction) return undefined
   if (!auctionDate) return translate('error_required_field')
@@ -84,7 +84,7 @@ export function auctionDateError({ isAuction, auctionDate }: SaleTerms, listing?
   return isOver && isDraft(listing) ? translate('auction_date_past') : undefined
 }
 
-/** What is wrong with each field, and what is missing. */
+/** Returns the error messages of all invalid and missing fields. */
 export function errorsOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): Errors {
   const { isShown, isMandatory } = fieldsOf(data, listing)
   const isAuction = data.isAuction === true
@@ -120,7 +120,7 @@ export function errorsOf(data: Step2Data, listing: EditedListing | undefined, is
     const area = numberOf(data.landArea.area)
     const isInFeet = data.measurementUnit !== acres
     const isTooSmall = isNewer && !isAuction && isInFeet
-    // Sides are in feet, too.
+    // Width and length are in feet, so they don't apply to acres.
     if (isInFeet) errors.landSides = sidesError(data.landArea)
     if (!area) errors.landArea = isMandatory('landArea') ? required : undefined
     else if (isTooSmall && area < LAND_AREA_MIN_VALUE) {

@@ -5,9 +5,9 @@ const [condominium, terrace, townhouse, shop, residentialLand] = [3, 5, 6, 13, 1
 test.each<[string, number, string[], string]>([
   ['a condominium', condominium, [], 'builtUpArea bedroom bathroom carPark'],
   ['a terrace house', terrace, [], 'builtUpArea bedroom bathroom'],
-  ['a terrace house whose land counts', terrace, ['grossArea'], 'landArea bedroom bathroom'],
+  ['a terrace house that needs its land area', terrace, ['grossArea'], 'landArea bedroom bathroom'],
   [
-    'a terrace house whose areas both count',
+    'a terrace house that needs both areas',
     terrace,
     ['grossArea', 'saleableArea'],
     'builtUpArea landArea bedroom bathroom'
@@ -15,7 +15,7 @@ test.each<[string, number, string[], string]>([
   ['a townhouse', townhouse, ['saleableArea'], 'builtUpArea bedroom bathroom'],
   ['a shop', shop, [], 'builtUpArea'],
   ['land', residentialLand, ['grossArea'], 'landArea']
-])('%s needs its own fields, and none in an auction', (_, propertyTypeCode, mandatoryFields, needed) => {
+])('%s has its own mandatory fields, and none in an auction', (_, propertyTypeCode, mandatoryFields, needed) => {
   const question = {
     propertyTypeCode,
     isLowRiseLandAreaMandatory: verifyLowRiseAreaMandatory({ propertyTypeCode, mandatoryFields }),
@@ -35,9 +35,9 @@ test.each([
   ['', '1200', '-'],
   [1000, '', '-'],
   [null, 100, '-']
-])('%s for %s makes %s for each unit', (price, area, shown) => expect(perSqFtCalculator(price, area)).toBe(shown))
+])('%s for %s is %s per unit', (price, area, shown) => expect(perSqFtCalculator(price, area)).toBe(shown))
 
-test('a text is read through its commas, and "-" is not too little', () => {
+test('commas in a value are ignored, and "-" is not too low', () => {
   const isBelow = (value: string) => minValueValidator({ value, minValue: 1000 })
   expect(['999', '1,000', '-'].map(isBelow)).toEqual([true, false, false])
 })

@@ -12,13 +12,13 @@ type TypeCode = number | null | undefined
 interface Question {
   fieldKey: 'builtUpArea' | 'landArea' | 'bedroom' | 'bathroom' | 'carPark' | 'landTitle'
   propertyTypeCode: TypeCode
-  /** Of low-rise homes, the land counts and not what is built on it. */
+  /** Whether low-rise homes need their land area instead of the built-up area. */
   isLowRiseLandAreaMandatory: boolean
   isAuction?: boolean
   listing?: Pick<EditedListing, 'attributes'>
 }
 
-/** Whether a listing needs a field. Nothing where no rule decides. */
+/** Returns whether a field is mandatory, or undefined if there is no rule. */
 export function mandatoryField({
   fieldKey,
   propertyTypeCode: type,
@@ -47,11 +47,11 @@ export function mandatoryField({
 
 interface Areas {
   propertyTypeCode: TypeCode
-  /** By the service's names. */
+  /** The service's names of mandatory fields, such as "grossArea". */
   mandatoryFields?: readonly string[] | null
 }
 
-/** Whether the service wants the area that makes out this type. */
+/** Returns whether the service requires the area that is typical for this property type. */
 export function verifyLowRiseAreaMandatory({ propertyTypeCode, mandatoryFields }: Areas): boolean {
   const wanted = isLowRise(propertyTypeCode) ? 'grossArea' : propertyTypeCode === townhouse ? 'saleableArea' : undefined
   return wanted !== undefined && mandatoryFields?.includes(wanted) === true
@@ -59,20 +59,20 @@ export function verifyLowRiseAreaMandatory({ propertyTypeCode, mandatoryFields }
 
 type Amount = number | string | null | undefined
 
-/** Of a text, the whole number at its beginning. */
+/** Returns the integer at the beginning of a string. */
 const read = (amount: Amount) => (typeof amount === 'number' ? amount : Number.parseInt(amount ?? '', 10))
 
-/** The price of one unit of the area, cut to two decimals; "-" where there is none. */
+/** Returns the price per unit of the area, rounded down to two decimals, or "-" without a price or an area. */
 export function perSqFtCalculator(price: Amount, area: Amount): string {
   const [whole, size] = [read(price), read(area)]
   if (Number.isNaN(whole) || Number.isNaN(size) || size === 0) return '-'
   return NumberFormatter.numberWithCommas(Math.floor((whole * 100) / size) / 100)
 }
 
-/** True while the price is not too long. */
+/** Returns whether the price is short enough. */
 export const priceLengthValidator = ({ value, priceLength }: { value: string; priceLength: number }): boolean =>
   value.length <= priceLength
 
-/** True for a value below the least one. "-" is no value. */
+/** Returns whether the value is below the minimum. "-" is not. */
 export const minValueValidator = ({ value, minValue }: { value: string; minValue: number }): boolean =>
   Number(value.replaceAll(',', '')) < minValue

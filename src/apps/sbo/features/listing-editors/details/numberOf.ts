@@ -1,2 +1,2 @@
-/** What a field says. Nothing while it is empty. */
+/** Returns the number in a field, or null if the field is empty. */
 export const numberOf = (digits: string): number | null => (digits === '' ? null : Number(digits))

@@ -21,14 +21,14 @@ interface Details {
   data: Step2Data
   setData: Dispatch<SetStateAction<Step2Data>>
   isNewer: boolean
-  /** What the agent has come to change. */
+  /** Section that the agent wants to edit. */
   section?: Section
 }
 
-/** The details of a property: the same form in both editors, under the rules of each. */
+/** State of the details step. Both editors have the same form, with different rules. */
 export function useDetailsStep({ route, data, setData, isNewer, section }: Details) {
   const [listing, setListing] = useState<EditedListing>()
-  /** Fields that the agent has changed say at once what is wrong, the others when it matters. */
+  /** Fields that the agent has changed show errors at once, the others after Next or Save. */
   const [answered, setAnswered] = useState<'all' | readonly Field[]>([])
   const sections = useSections(section)
   const errors = errorsOf(data, listing, isNewer)

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
 
-/** The parts of a long form, each of which can be scrolled to. */
+/** Scrolls to the sections of a long form. */
 export function useSections<Section extends string>(wanted?: Section) {
   const ref = useRef<ScrollView>(null)
   const offsets = useRef<Partial<Record<Section, number>>>({})
@@ -17,7 +17,7 @@ export function useSections<Section extends string>(wanted?: Section) {
       (section: Section) =>
       ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
         offsets.current[section] = layout.y
-        // Once: afterwards the agent scrolls.
+        // Only scroll once. After that, the agent scrolls.
         if (section !== wanted || !isWaiting.current) return
         isWaiting.current = false
         scrollToSection(section)

@@ -4,15 +4,15 @@ import { BottomSheet, type BottomSheetHandle } from '../../../kit/sheet/BottomSh
 
 interface ExitOptionsBottomSheetProps {
   ref?: Ref<BottomSheetHandle>
-  /** What the agent would leave is a draft. */
+  /** Whether the agent would leave a draft. */
   isDraft: boolean
   onSaveDraft: () => void
   onDiscardDraft: () => void
-  /** The agent stays. */
+  /** Called if the agent stays on the step. */
   onBackdropPressed: () => void
 }
 
-/** How the agent leaves a step. */
+/** Bottom sheet with the options for leaving a step. */
 export const ExitOptionsBottomSheet = ({
   ref,
   isDraft,

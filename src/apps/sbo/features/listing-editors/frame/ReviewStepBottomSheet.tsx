@@ -10,7 +10,7 @@ interface ReviewStepBottomSheetProps {
   onSelectStep: (step: EditorStep) => void
 }
 
-/** All steps of the editor, for a jump to one of them. */
+/** Bottom sheet with all steps, from which the agent can jump to one. */
 export const ReviewStepBottomSheet = ({ ref, steps, current, onSelectStep }: ReviewStepBottomSheetProps) => (
   <BottomSheet
     ref={ref}

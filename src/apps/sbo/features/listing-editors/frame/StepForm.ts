@@ -3,26 +3,26 @@ import type { ListingInput } from '../listing/ListingInput'
 import type { SavedListing } from '../listing/mutations'
 
 /**
- * Why a step is saved: "edit" for one that was opened by itself, "jump" for another step of the agent's choice, "stay"
- * where the agent does not leave it.
+ * Why a step is saved: "edit" if only this step was opened, "jump" if the agent has selected another step, "stay" if
+ * the agent doesn't leave this one.
  */
 export type SavePurpose = 'next' | 'back' | 'jump' | 'draft' | 'edit' | 'stay'
 
 export interface StepForm {
-  /** Takes the saved listing over. The form shows once it has ended. A new listing begins with the form as it is. */
+  /** Fills the form with the saved listing. The form is shown once this completes. Not called for a new listing. */
   fill: (listing: EditedListing) => unknown
-  /** All that the step sends, as it is now. It may be incomplete. */
+  /** Returns the current input of the whole step, which may be incomplete. */
   toInput: () => ListingInput
-  /** Shows at the fields what is missing or wrong, and says whether all is well. Asked before Next, and before an edit is saved. */
+  /** Shows errors at the fields, and returns whether there are none. Called before Next and before saving an edit. */
   check?: () => boolean
-  /** No field forbids the way to another step. */
+  /** Whether the agent may jump to another step. Defaults to true. */
   mayJump?: boolean
-  /** Something is there that `toInput` does not have yet, such as a running upload. */
+  /** Whether there are changes that `toInput` doesn't return yet, such as a running upload. */
   hasMore?: boolean
-  /** Ends or asks what has to come before a save. With false, nothing is saved. */
+  /** Completes or confirms everything that a save depends on. Resolve to false to cancel the save. */
   beforeSave?: (purpose: SavePurpose) => Promise<boolean>
-  /** The agent does not want to wait any more for what `beforeSave` waits for. */
+  /** Called if the agent doesn't want to wait for `beforeSave` any longer. */
   stopWaiting?: () => void
-  /** Called before the agent leaves the step. */
+  /** Called after a save, before the agent leaves the step. */
   afterSave?: (purpose: SavePurpose, saved: SavedListing) => unknown
 }

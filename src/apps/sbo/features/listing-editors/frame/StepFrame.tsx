@@ -26,11 +26,11 @@ type ScrollProps = Omit<Parameters<typeof KeyboardAwareScrollView>[0], 'children
 
 interface StepFrameProps {
   step: Step
-  /** Drawn once the form is filled. */
+  /** Rendered once the form is filled. */
   children: () => ReactNode
-  /** The last step's own main button. */
+  /** Main button of the last step. */
   publish?: { onPress: () => void; disabled?: boolean; isRunning: boolean }
-  /** Of the form's scrolling. */
+  /** Props of the form's scroll view. */
   scrolling?: ScrollProps
 }
 
@@ -59,7 +59,7 @@ function Footer({ step, publish }: Pick<StepFrameProps, 'step' | 'publish'>) {
   )
 }
 
-/** What surrounds the form of a step, in both editors. */
+/** Header, buttons and bottom sheets around the form of a step, in both editors. */
 export function StepFrame({ step, children, publish, scrolling }: StepFrameProps) {
   const navigation = useNavigation()
   const title = useTitle(step)

@@ -1,7 +1,7 @@
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { translate } from '../../../base/texts/translate'
 
-/** The agent leaves although a tier is chosen. */
+/** Asks for confirmation if the agent leaves after selecting a tier. */
 export const askToPublish = ({ onStay, onLeave }: { onStay: () => void; onLeave: () => void }) =>
   showAlert(
     translate('publish_upgrade_selection'),

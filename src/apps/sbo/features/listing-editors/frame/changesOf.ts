@@ -4,7 +4,7 @@ import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
 import { placeAsRead } from '../location/legacy/locationForm'
 
-/** What steps leave out where it is as it was read, as a save sends it. */
+/** Returns the loaded values that steps leave out if they are unchanged, in the format of a save. */
 function asRead(listing: EditedListing) {
   const { extension } = listing
   const details = inputOf(dataOf(listing), listing, false)
@@ -21,14 +21,14 @@ function asRead(listing: EditedListing) {
   } satisfies ListingInput
 }
 
-/** `own` with the members that only `sent` has, as `read` has them. */
+/** Adds to `own` the properties that only `sent` has, with the values from `read`. */
 function complete<T extends object>(own: T | undefined, sent: T | undefined, read: T): T {
   const isMissing = (name: string) => sent !== undefined && name in sent && !(own && name in own)
   return { ...Object.fromEntries(Object.entries(read).filter(([name]) => isMissing(name))), ...own } as T
 }
 
-/** With what a save without an answer has changed, and the agent has taken back since, as it was. */
-function withTakenBack(input: ListingInput, unanswered: ListingInput, listing: EditedListing): ListingInput {
+/** Adds the original values of changes that were sent without a response, and that the agent has undone since. */
+function withUndoneChanges(input: ListingInput, unanswered: ListingInput, listing: EditedListing): ListingInput {
   const read = asRead(listing)
   const whole = complete(input, unanswered, read)
   for (const part of ['extension', 'location'] as const) {
@@ -42,7 +42,7 @@ interface Shared {
   [name: string]: true | Shared
 }
 
-/** What colleagues and the marketplace's site change meanwhile, too. */
+/** Fields that colleagues and the marketplace's website may change at the same time. */
 const shared: Shared = {
   ...{ salePrice: true, rentPrice: true, maintenanceFee: true, title: true, buildingFacilityCodes: true },
   ...{ images: true, floorPlans: true, photo360s: true, videos: true },
@@ -50,7 +50,7 @@ const shared: Shared = {
   extension: { isLiveTourAvailable: true }
 }
 
-/** Without what others may have changed since it was read. What a save without an answer has sent stays. */
+/** Leaves out shared fields that the agent hasn't changed. Keeps those that were sent without a response. */
 function withoutUnchanged(whole: object, read: unknown, unanswered: unknown, members = shared): object {
   const before = { ...(read as Fields) }
   const sent = { ...(unanswered as Fields) }
@@ -67,9 +67,9 @@ function withoutUnchanged(whole: object, read: unknown, unanswered: unknown, mem
 }
 
 /**
- * What a step sends of its `input`. Of what others change, too, it leaves out whatever is as it was read: that would take
- * the place of something newer. What a save without an answer has sent goes out again, also where it was taken back:
- * nobody knows whether the service has that. What has to be sent whole is then completed by `withOthersChanges`.
+ * Returns the part of `input` that a step has to send. Leaves out unchanged values of shared fields, which could
+ * overwrite newer ones. Sends changes again if their response was lost, even if the agent has undone them, because the
+ * service may have saved them. `withOthersChanges` then completes the values that can only be sent whole.
  */
 export function changesOf(
   input: ListingInput,
@@ -77,6 +77,6 @@ export function changesOf(
   listing?: EditedListing,
   unanswered?: ListingInput
 ): ListingInput {
-  const whole = unanswered && listing ? withTakenBack(input, unanswered, listing) : input
+  const whole = unanswered && listing ? withUndoneChanges(input, unanswered, listing) : input
   return withoutUnchanged(whole, read, unanswered)
 }

@@ -1,7 +1,7 @@
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 
-/** The parts of the second step, with and without the newest flow's names. */
+/** Titles of the second step's sections, in the newest flow and in the older one. */
 const sections: Partial<Record<string, [newest: TextId, older: TextId]>> = {
   tenure: ['tenure_title', 'tenure_title_occupancy'],
   additionalDetail: ['additional_details', 'additional_details'],
@@ -16,7 +16,7 @@ const titles: Partial<Record<number, TextId>> = {
   4: 'upgrade_and_review'
 }
 
-/** What a step is called that is opened by itself. */
+/** Returns the title of a step that was opened on its own. */
 export function getEditTitle(step: number, section?: string | null, listingCreationV3 = false): string {
   const names = step === 2 && section ? sections[section] : undefined
   const title = names ? names[listingCreationV3 ? 0 : 1] : titles[step]

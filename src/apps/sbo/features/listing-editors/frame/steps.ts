@@ -14,15 +14,15 @@ const { eventLabel, screen } = AnalyticsString
 
 export interface EditorStep {
   editor: 'newer' | 'older'
-  /** From 1. */
+  /** Starts at 1. */
   number: number
   route: (typeof newerRoutes)[number] | (typeof STEP)[keyof typeof STEP]
   title: TextId
-  /** What is read of the listing. */
+  /** Parts of the listing that the step loads. */
   flags: StepFlags
-  /** What events call it. */
+  /** Name of the step in events. */
   label: string
-  /** What they call it when it is left by Back, or as a draft. */
+  /** Name in events when the step is left with Back, or as a draft. Defaults to `label`. */
   labelOnLeaving?: string
   screen: string
 }
@@ -41,7 +41,7 @@ const newerLabels = [
 ]
 const newerScreens = [screen.location, screen.propertyDetails, screen.descriptionMedia, screen.upgradeReview]
 
-/** With the details that a draft of another type loses: the agent may take it back. */
+/** Also loads the details, which a draft loses if its type changes. The agent may undo that. */
 const typeFlags: StepFlags = { isStep1: true, isStep2: true }
 
 const newer = STEPS_PRESENT.map(
@@ -107,7 +107,7 @@ const older: EditorStep[] = [
 
 const all = [...newer, ...older]
 
-/** Both editors' steps, in their order. */
+/** Returns the steps of an editor, in order. */
 export const stepsOf = (editor: EditorStep['editor']): EditorStep[] => (editor === 'newer' ? newer : older)
 
 export const stepOf = (route: EditorStep['route']): EditorStep => all.find(step => step.route === route)!

@@ -8,7 +8,7 @@ import type { EditorStep } from './steps'
 
 const newerKeys = Object.values(LISTING_STEP)
 
-/** What the frame of a step has to know of its editor, and how the agent leaves it. */
+/** State of the editor that a step belongs to, and the ways to leave it. */
 export function useEditor({ editor, number, route }: EditorStep) {
   const creation = useListingsCreation()
   const older = useListingEditor()
@@ -19,7 +19,7 @@ export function useEditor({ editor, number, route }: EditorStep) {
 
   const isDraft = (creation.listingStatus ?? ListingStatus.Draft) === ListingStatus.Draft
 
-  /** Nothing of this listing is left for the next one. */
+  /** Clears the state, so that the next listing starts empty. */
   const end = () => {
     creation.clearListing(isEdit)
     if (!isNewer) older.update({ isEdit: undefined })
@@ -28,28 +28,28 @@ export function useEditor({ editor, number, route }: EditorStep) {
   return {
     isNewer,
     isEdit,
-    /** The exit sheet speaks of a draft. */
+    /** Whether the exit sheet offers to save a draft. */
     isDraft: isDraft || (!isEdit && (!isNewer || !hasListingsPage)),
     getId: () => (isNewer ? creation.listingId : older.listingId) || undefined,
     setId: (id: string) => (isNewer ? creation.setListingId(id) : older.update({ listingId: id })),
-    /** A tier was chosen, and not yet bought. One that the credits do not reach for only looks like it. */
+    /** Returns whether a tier was selected, but not bought yet. One that the agent can't afford only looks selected. */
     hasChosenTier(): boolean {
       const options = isNewer ? creation.upgradeOptions : TempStore.getInstance().getPreviousSelectUpgrades()
       return options?.some(({ selected, disabled }) => selected && !disabled) ?? false
     },
-    /** Whoever shows the listing reads it again. */
+    /** Makes the screens that show the listing reload it. */
     tellOfEdit() {
       if (!isNewer) return older.update({ refreshDetail: true, editedStep: route })
       setUpdateStep(newerKeys[number - 1]!)
       setUpdateListingDetail()
     },
-    /** The screen that has opened the step is in front again. If something may have changed, it reads the listing. */
+    /** Returns to the screen that has opened the step, which reloads the listing if it may have changed. */
     endEdit(close: () => void, isInDoubt = false) {
       if (isInDoubt) setUpdateListingDetail()
       close()
       end()
     },
-    /** The listings show the draft. */
+    /** Closes the editor, and shows the draft among the listings. */
     leaveWithDraft(close: () => void) {
       const { listingId, listingStatus = ListingStatus.Draft } = creation
       if (isNewer) {
@@ -59,7 +59,7 @@ export function useEditor({ editor, number, route }: EditorStep) {
       close()
       end()
     },
-    /** The listings show what has gone online. */
+    /** Closes the editor, and shows the new listing among those online. */
     leaveOnline(close: () => void) {
       TempStore.getInstance().clearUpgrades()
       if (isNewer) {
@@ -70,7 +70,7 @@ export function useEditor({ editor, number, route }: EditorStep) {
       end()
     },
     discard(close: () => void) {
-      // The steps before have been saved.
+      // Earlier steps were already saved, so reload the listing elsewhere.
       if (isNewer ? creation.listingId : older.listingId) setUpdateListingDetail()
       close()
       end()

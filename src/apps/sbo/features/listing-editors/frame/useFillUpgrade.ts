@@ -8,7 +8,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { hasPremiumPhotos } from '../../upgrade/offers'
 import type { EditedListing } from '../listing/EditedListing'
 
-/** Takes over what the tiers cost now. What the agent has chosen stays. */
+/** Returns a function that updates the prices of the tiers, and keeps the agent's selection. */
 export function useFillUpgrade() {
   const { setUpgradeOptions, setSufficientPremiumImages } = useListingsCreation()
   return (listing: EditedListing) => {

@@ -3,8 +3,8 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 const kept = new WeakMap<object, Map<string, Map<unknown, unknown>>>()
 
 /**
- * What stood under the answers that the agent has left, by answer, for as long as the editor is open: some answers
- * empty others, and a wrong one can be taken back.
+ * Remembers which values belonged to each earlier answer, while the editor is open. Some answers clear other fields,
+ * which can then be restored if the agent returns to the earlier answer.
  */
 export function useFormer<Part>(question: string): Map<unknown, Part> {
   const { opening = {} } = useListingsCreation()

@@ -14,12 +14,12 @@ import type { Editor } from './useEditor'
 type State =
   | { phase: 'loading' }
   | { phase: 'failed'; error: unknown }
-  /** The form is filled, and shows with the next drawing: the shared states have arrived by then. */
+  /** The form is filled, and is shown on the next render, when the shared state has been updated. */
   | { phase: 'filled' | 'ready'; listing?: EditedListing }
 
 /**
- * The listing that a step changes. It is read once, when the editor opens the step: what the agent types stays as it is
- * while pickers lie above it.
+ * Loads the listing that a step edits. Loads it only when the editor opens the step, so that typed text stays while
+ * pickers are open above.
  */
 export function useStepListing(
   { number, flags }: EditorStep,
@@ -33,7 +33,7 @@ export function useStepListing(
 
   const load = useEffectEvent(async (isQuiet = false) => {
     const id = editor.getId()
-    // Only the first step begins a listing.
+    // Only the first step can start a new listing.
     if (!id) {
       newest.forget()
       setState(number === 1 ? { phase: 'filled' } : { phase: 'failed', error: undefined })
@@ -65,7 +65,7 @@ export function useStepListing(
     error: state.phase === 'failed' ? state.error : undefined,
     listing: state.phase === 'ready' ? state.listing : undefined,
     reload: () => load(),
-    /** The same, while the step goes on showing what it has. */
+    /** Reloads the listing, while the step stays on the screen. */
     refresh: () => load(true)
   }
 }

@@ -18,6 +18,6 @@ function WaitForLists({ title }: { title: TextId }) {
   )
 }
 
-/** A step of an editor. Should the app have begun without the lists to choose from, it waits for them. */
+/** Wraps a step, which then waits for the reference lists if they weren't loaded at start-up. */
 export const withLists = (title: TextId, Step: ComponentType) => () =>
   useStudio().appData ? <Step /> : <WaitForLists title={title} />

@@ -43,7 +43,7 @@ export interface EditedLocation {
   hiddenAddress?: LocalizedText | null
 }
 
-/** A listing as the editors read it. Each step asks for its own part. */
+/** A listing as loaded by the editors. Each step loads only its own part. */
 export interface EditedListing
   extends Omit<
     Listing,
@@ -61,9 +61,9 @@ export interface EditedListing
   pricePerMeasurementCode?: { salePrice?: PerUnit | null; rentPrice?: PerUnit | null } | null
   unitFeatures?: CodedText[] | null
   buildingFacilities?: CodedText[] | null
-  /** What its tiers cost. */
+  /** Prices of the tiers. */
   quotes?: Quote[] | null
-  /** What each tier costs on Kelvaro in addition. Missing where it cannot be posted there. */
+  /** Additional price of each tier on Kelvaro. Missing if the listing can't be published there. */
   dorvelleQuotes?: { cost?: number | null; productCode?: number | null }[] | null
   attributes?: {
     isRequiredUpdateLocationOptional?: boolean | null

@@ -3,7 +3,7 @@ import { commonFragments } from '../../../base/graphql/commonFragments'
 import type { EditedListing } from './EditedListing'
 import { stepFragments } from './stepFragments'
 
-/** Which parts of the listing are wanted. */
+/** Parts of the listing to load. */
 export type StepFlags = Partial<Record<'isStep1' | 'isStep2' | 'isStep3' | 'isStep4', true>>
 
 const flags: (StepFlags | undefined)[] = [
@@ -14,10 +14,10 @@ const flags: (StepFlags | undefined)[] = [
   { isStep4: true }
 ]
 
-/** By the steps of the newer editor. */
+/** Returns the flags for a step of the newer editor. */
 export const stepQueryVariables = (step: number): StepFlags | undefined => flags[step]
 
-/** What one step of an editor shows of a listing. */
+/** Loads the parts of a listing that a step shows. */
 export const LISTING_QUERY: TypedDocumentNode<{ listing?: EditedListing | null }, { id: string } & StepFlags> = gql`
   query listingQuery(
     $id: ID!

@@ -2,7 +2,7 @@ import type { LocalizedText } from '../../../base/formats/localize'
 
 type Maybe<T> = T | null
 
-/** A place that exists has an identifier, one that was typed its text. */
+/** A known place is sent by its ID, a typed one by its text. */
 interface LevelInput {
   id?: Maybe<string>
   nanoId?: Maybe<string>
@@ -42,7 +42,7 @@ export interface PhotoInput extends FloorPlanInput {
   fullPath?: Maybe<string>
 }
 
-/** A 360° picture. */
+/** A 360° photo. */
 export interface PanoramaInput extends PictureInput {
   fullPath?: Maybe<string>
 }
@@ -56,7 +56,7 @@ interface DimensionInput {
   length: Maybe<number>
 }
 
-/** What a save sends. A missing member stays as it is, `null` empties it, and a list takes the place of the old one. */
+/** Input of a save. A missing property stays unchanged, `null` clears a value, and a list replaces the old one. */
 export interface ListingInput {
   channelCode?: Maybe<number>
   propertyTypeCode?: Maybe<number>
@@ -102,7 +102,7 @@ export interface ListingInput {
   images?: PhotoInput[]
   floorPlans?: FloorPlanInput[]
   photo360s?: PanoramaInput[]
-  /** Also on Kelvaro. */
+  /** Whether to save the changes on Kelvaro, too. */
   isPostCrossListing?: boolean
 }
 

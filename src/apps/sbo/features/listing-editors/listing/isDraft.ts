@@ -3,5 +3,5 @@ import type { EditedListing } from './EditedListing'
 
 const { draft } = referenceData.statusCodes
 
-/** Also true of a new one. Only drafts can become listings of another type. */
+/** Also true for a new listing. Only drafts can change their property type. */
 export const isDraft = (listing?: Pick<EditedListing, 'status'>): boolean => (listing?.status?.code ?? draft) === draft

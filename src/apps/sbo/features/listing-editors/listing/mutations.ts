@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { EditedListing } from './EditedListing'
 import type { ListingInput, UpdateListingInput } from './ListingInput'
 
-/** What an answer says of the listing that was saved. */
+/** The saved listing in a response. */
 export type SavedListing = Pick<EditedListing, 'id' | 'status' | 'images'>
 
 type Answer = { response?: { listing?: SavedListing | null } | null }

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { Place } from '../../../stores/places/Suggestion'
 
 export interface PlacesVariables {
-  /** The level of the wanted places, such as "level2". */
+  /** Level of the places to return, such as "level2". */
   q?: string
   keyword?: string
   nanoIds?: string
@@ -15,7 +15,7 @@ export interface PlacesVariables {
   includeOtherOption?: boolean
 }
 
-/** Places of one level. */
+/** Finds places of one level. */
 export const PLACES_V2_QUERY: TypedDocumentNode<{ placesV2?: { data?: Place[] | null } | null }, PlacesVariables> = gql`
   query places(
     $q: String
@@ -59,7 +59,7 @@ export const PLACES_V2_QUERY: TypedDocumentNode<{ placesV2?: { data?: Place[] | 
   }
 `
 
-/** Whether an area of the older editor has districts. */
+/** Finds out whether an area has districts. Only for the older editor. */
 export const DISTRICTS_QUERY: TypedDocumentNode<
   { places?: { data?: Pick<Place, 'level2'>[] | null } | null },
   { level1Id?: string | null }
@@ -71,7 +71,7 @@ export const DISTRICTS_QUERY: TypedDocumentNode<
   }
 `
 
-/** Where an address is. */
+/** Returns the coordinates of an address. */
 export const GEOCODE_QUERY: TypedDocumentNode<
   { geocode?: { lat?: number | null; lng?: number | null } | null },
   { address?: string }

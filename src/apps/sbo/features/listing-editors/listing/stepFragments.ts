@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
 
-/** What each step reads of a listing, in both editors. */
+/** Fields that the steps of both editors load. */
 export const stepFragments = {
   listingType: gql`
     fragment ListingTypeFragment on Listing {

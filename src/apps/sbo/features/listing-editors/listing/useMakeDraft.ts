@@ -40,27 +40,27 @@ export const NEWEST_DRAFTS_QUERY: TypedDocumentNode<
   }
 `
 
-/** A gateway may give up some seconds before the draft is there. */
+/** Pause before another look for the draft, in ms. It may arrive some seconds after a gateway timeout. */
 const PAUSE = 6000
 
-/** Nobody knows whether the draft was made. */
+/** Thrown if it is unknown whether the draft was created. */
 export class DraftInDoubt extends Error {}
 
-/** A draft that was asked for without an answer. */
+/** A request for a draft whose response was lost. */
 interface Attempt {
   opening?: object
-  /** No other attempt has it. */
+  /** Unique for each attempt. */
   name: string
   input: ListingInput
-  /** The newest drafts before it. Without them, a listing can still be made: nobody waits for them for long. */
+  /** The newest drafts before this attempt. Undefined if they can't be loaded within a few seconds. */
   before?: Draft[]
-  /** Its id, once it has been found after all. */
+  /** ID of the draft, if it was found later. */
   made?: string
 }
 
 const textOf = (text?: LocalizedText | null) => localize(text)?.trim() ?? ''
 
-/** Whether a draft lies where the agent wanted it. A known building brings the places around it. */
+/** Returns whether a draft has the location that was sent. The service adds the places around a known building. */
 function isSamePlace(wanted: LocationInput = {}, there: EditedLocation = {}): boolean {
   const isInBuilding = Boolean(wanted.level5?.nanoId ?? wanted.level5?.id)
   const isSameLevel = (name: 'level1' | 'level2' | 'level3' | 'level5') => {
@@ -75,7 +75,7 @@ function isSamePlace(wanted: LocationInput = {}, there: EditedLocation = {}): bo
   )
 }
 
-/** What has come on top of the drafts since, and is what was asked for: the agent may have made others elsewhere. */
+/** Returns the ID of the matching draft among those added since `before`. The agent may have created others, too. */
 function findMade({ input, before = [] }: Attempt, drafts: Draft[]): string | undefined {
   const known = new Set(before.map(({ id }) => id))
   const firstKnown = drafts.findIndex(({ id }) => known.has(id))
@@ -91,8 +91,8 @@ function findMade({ input, before = [] }: Attempt, drafts: Draft[]): string | un
 }
 
 /**
- * Makes the draft of a new listing once, and gives its id. After a lost answer it looks among the drafts, and again a
- * little later. While the service may still be at work, the next press looks there, too, and makes none.
+ * Creates the draft of a new listing only once, and resolves to its ID. After a lost response, looks for the draft at
+ * once and a little later. While the service may still be at work, the next press also looks for it, and creates none.
  */
 export function useMakeDraft() {
   const client = useApolloClient()
@@ -122,9 +122,9 @@ export function useMakeDraft() {
     const { turn } = session
     const earlier = unanswered.current?.opening === opening ? unanswered.current : undefined
     const attempt = earlier ?? { opening, name: `draft of ${Date.now()}`, input, before: await soon(readDrafts()) }
-    // What follows would go out in the name of whoever has signed in meanwhile.
+    // Don't send anything in the name of the agent who has signed in meanwhile.
     if (turn !== session.turn) return undefined
-    // The agent may have gone on writing.
+    // The agent may have changed the listing since.
     if (attempt.made) return update(attempt.made, input)
 
     unanswered.current = attempt
@@ -137,9 +137,9 @@ export function useMakeDraft() {
       })
       if (turn !== session.turn) return undefined
       const made = findMade(attempt, drafts)
-      // It may be an older one of the same place.
+      // Without the earlier drafts, this one may be older and have the same location.
       if (made && !attempt.before) return undefined
-      // What comes on top of these is new.
+      // Drafts added after these are new.
       attempt.before ??= drafts
       attempt.made = made
       return made !== undefined
@@ -147,7 +147,7 @@ export function useMakeDraft() {
     const settled = await settle({
       once: attempt.name,
       async send() {
-        // After an hour, `settle` does not look any more.
+        // `settle` forgets an attempt after an hour, so look for the draft here, too.
         if (earlier && (await look()) !== false) {
           if (attempt.made) return attempt.made
           throw new DraftInDoubt('The draft may be there')
@@ -172,7 +172,7 @@ export function useMakeDraft() {
       throw new DraftInDoubt('The draft may still come', { cause: settled.error ?? failure })
     }
     if (!isSent && attempt.made) return update(attempt.made, input)
-    // A refusal says nothing of an earlier attempt.
+    // Keep an earlier attempt after a refusal, because its draft may still arrive.
     if (settled.outcome === 'done' || !earlier) unanswered.current = undefined
     if (settled.outcome === 'refused') throw settled.error
     return settled.answer ?? attempt.made

@@ -9,10 +9,10 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { PRE_VALIDATE_LISTING, type PreValidateInput } from './mutations'
 
 const REST = 200
-/** The status of every refused text. */
+/** Status of all refused texts. */
 const REFUSED = 400
 
-/** The message that answers a check, by what was checked. */
+/** Property of the error message for each checked text. */
 const errorMessages = {
   locationLevel3: 'freeTextTownship',
   headline: 'headline',
@@ -26,8 +26,8 @@ interface Check {
 }
 
 /**
- * Asks the service about a text of that listing while the agent types it. The messages lie in the state of listing
- * creation.
+ * Checks a text of the listing on the service while the agent types it. The error messages are in the state of
+ * `useListingsCreation`.
  */
 export function usePreListingValidator(id?: string) {
   const client = useApolloClient()
@@ -46,12 +46,12 @@ export function usePreListingValidator(id?: string) {
       if (code && !ERROR_CODES.some(({ errorCode }) => errorCode === code)) return
       show(code ? errorMessage(REFUSED, code) : null)
     } catch {
-      // What was refused before is no longer what stands there.
+      // The last error message may not apply to the new text.
       show(null)
     }
   })
   const [validator] = useState(() => {
-    // Each text waits and counts by itself.
+    // Each text has its own delay, and its own newest request.
     const makeCheck = () => {
       const newest = createNewest()
       return { newest, run: debounce((check: Check) => void send(check, newest), REST) }

@@ -6,10 +6,10 @@ const mediaApi = createMediaApi('', 'https://pictures.example/sizes', 'https://p
 const pictures = (names: string) => [...names].map(path => ({ path }))
 
 test.each([
-  ['keeps what others have added, and leaves out what they have deleted', 'abc', 'abcx', 'bcy', [], 'bcxy'],
-  ['does not bring back what came by a save without an answer, and was deleted since', 'ab', 'a', 'abx', ['abx'], 'a'],
-  ['does not bring that back either when the next save had no answer', 'ab', 'a', 'abx', ['abx', 'a'], 'a'],
-  ['keeps all when the service does not say what it has', 'ab', 'abx', null, [], 'abx']
+  ['keeps photos added by others, and drops those that they have deleted', 'abc', 'abcx', 'bcy', [], 'bcxy'],
+  ['doesn’t restore a photo that was saved without a response and deleted since', 'ab', 'a', 'abx', ['abx'], 'a'],
+  ['doesn’t restore it either if the next response was lost, too', 'ab', 'a', 'abx', ['abx', 'a'], 'a'],
+  ['keeps all photos if the service doesn’t return its own', 'ab', 'abx', null, [], 'abx']
 ])('a changed list of photos %s', async (_, read, own, now, unanswered, sent) => {
   const listing = { images: now && pictures(now) }
   const client = { query: async () => ({ data: { listing } }) } as unknown as ApolloClient
@@ -23,7 +23,7 @@ test.each([
   expect(images?.map(({ path }) => path).join('')).toBe(sent)
 })
 
-test('a 360° picture that others have added goes along with its address', async () => {
+test('a 360° photo added by others is sent with its address', async () => {
   const client = { query: async () => ({ data: { listing: { photo360s: pictures('x') } } }) } as unknown as ApolloClient
   const { photo360s } = await withOthersChanges(client, mediaApi, { id: '1', photo360s: pictures('a') }, {}, [])
   expect(photo360s).toMatchObject([{ path: 'a' }, { path: 'x', fullPath: 'https://pictures.example/originals/x' }])
@@ -33,12 +33,12 @@ const own = { id: '1', description: { en_GB: 'Bright and quiet' } }
 const read = { description: { en_GB: 'Bright', ms_MY: 'Cerah' } }
 test.each([
   [
-    'as colleagues have written it since',
+    'as others have changed it since',
     async () => ({ data: { listing: { description: { ms_MY: 'Tenang' } } } }),
     'Tenang'
   ],
-  ['as it was read, where it cannot be read again', () => Promise.reject(new Error('offline')), 'Cerah']
-])('a description in one language takes the other one along %s', async (_, query, ms_MY) => {
+  ['as loaded before, if it can’t be loaded now', () => Promise.reject(new Error('offline')), 'Cerah']
+])('a description in one language is sent with the other one %s', async (_, query, ms_MY) => {
   const client = { query } as unknown as ApolloClient
   const { description } = await withOthersChanges(client, mediaApi, own, read, [])
   expect(description).toEqual({ en_GB: 'Bright and quiet', ms_MY })

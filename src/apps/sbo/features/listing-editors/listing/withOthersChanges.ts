@@ -11,13 +11,13 @@ const names = ['images', 'floorPlans', 'photo360s'] as const
 
 type Stored = Pick<Picture, 'path'>
 
-/** Uploads and listings write it with and without its slash. */
+/** Removes the leading slash, which only some paths have. */
 const nameOf = ({ path }: Stored) => path?.replace(/^\//, '')
 
 /**
- * A list of pictures takes the place of the one that the listing has. So it gets what others have added since the list
- * was read, and loses what they have deleted. What saves without an answer have brought there is the agent's own.
- * A description in one language may take the place of both: the other goes along as the listing has it now.
+ * A list of photos replaces the one that the listing has. So this adds photos that others have added since the list was
+ * loaded, and removes those that they have deleted. Photos from saves without a response count as the agent's own. A
+ * description in one language may replace both, so the current text in the other language is added.
  */
 export async function withOthersChanges(
   client: ApolloClient,
@@ -32,7 +32,7 @@ export async function withOthersChanges(
   if (changed.length === 0 && !lacksLanguage) return input
   const variables = { id: input.id, isStep3: true } as const
   const reading = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
-  // Without it, others would lose pictures. Of texts, there is what was read before.
+  // For photos, the listing is required, or others would lose theirs. For texts, the loaded version is good enough.
   const listing = (await (changed.length > 0 ? reading : soon(reading)))?.data?.listing
   const texts = lacksLanguage && {
     description: { ...(listing ? descriptionOf(listing) : read.description), ...description }
@@ -41,7 +41,7 @@ export async function withOthersChanges(
 
   const listOf = (name: (typeof names)[number]) => {
     const [own, before, now] = [input[name] ?? [], read[name] ?? [], listing[name]]
-    // The service has not said which ones it has.
+    // The service hasn't returned its list.
     if (!now) return own
     const known = [...before, ...own, ...unanswered.flatMap(sent => sent[name] ?? [])]
     const isIn = (list: readonly Stored[], picture: Stored) => list.some(each => nameOf(each) === nameOf(picture))

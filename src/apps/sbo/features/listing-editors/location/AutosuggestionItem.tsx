@@ -9,7 +9,7 @@ interface AutosuggestionItemProps {
   onSelectItem: (item: Suggestion) => void
 }
 
-/** A place that the agent may mean. */
+/** A place in the search results. */
 export function AutosuggestionItem({ item, searchText, onSelectItem }: AutosuggestionItemProps) {
   const texts = getItemTextByLevel(item)
   if (!texts) return null

@@ -29,7 +29,7 @@ type Row = { key: string; title?: string } | { key: string; place: Suggestion }
 const keyOf = ({ level, level1, level2, level3, level5 }: Suggestion) =>
   [level, ...[level1, level2, level3, level5].map(each => each?.nanoId)].join()
 
-/** Places of one kind stand together. */
+/** Groups the places by level. */
 const rowsOf = (places: readonly Suggestion[]): Row[] =>
   sections.flatMap(({ level, title }) => {
     const rows = places.filter(place => place.level === level).map(place => ({ key: keyOf(place), place }))
@@ -47,7 +47,7 @@ const Report = () => (
   </View>
 )
 
-/** Where the agent says where the property is. */
+/** Screen on which the agent searches for the property's location. */
 export function AutosuggestionSearch() {
   const navigation = useNavigation()
   const { fillFromPlace } = useFillStep()
@@ -58,12 +58,12 @@ export function AutosuggestionSearch() {
 
   const change = (text: string) => {
     setSearchText(text)
-    // That nothing was found holds for the earlier text alone.
+    // An empty result only applies to the earlier text.
     if (!text.trim() || places.length === 0 || searchDataError) clearSearchData()
     if (text.trim()) debouncedQuery({ keyword: text.trim() })
   }
   const choose = (place: Suggestion) => {
-    // The second of two quick presses would close the step, too.
+    // Ignore the second of two quick presses, which would close the step, too.
     if (!navigation.isFocused()) return
     fillFromPlace(place)
     navigation.goBack()

@@ -4,7 +4,7 @@ import { Fonts } from '../../../kit/styles/Fonts'
 import { MarkedText } from '../../../kit/text/MarkedText'
 
 interface HighlightedTextProps {
-  /** What the agent searches for. */
+  /** The search text. */
   value?: string | null
   text?: string | null
   style?: StyleProp<TextStyle>
@@ -13,7 +13,7 @@ interface HighlightedTextProps {
 
 const isWordCharacter = /^[\p{L}\p{N}_]/u
 
-/** Finds a typed text where a word begins. */
+/** Matches the search text at the beginning of a word. */
 function createPattern(value: string): RegExp | undefined {
   const typed = value.trim()
   if (!typed) return undefined
@@ -21,7 +21,7 @@ function createPattern(value: string): RegExp | undefined {
   return new RegExp(isWordCharacter.test(typed) ? `(?<![\\p{L}\\p{N}_])${literal}` : literal, 'giu')
 }
 
-/** The name of a place in which the typed words stand out. */
+/** Name of a place in which the search text is highlighted. */
 export const HighlightedText = ({ value, text, style, highlightedStyle = marked }: HighlightedTextProps) => (
   <MarkedText text={text ?? ''} pattern={createPattern(value ?? '')} markStyle={highlightedStyle} style={style} />
 )

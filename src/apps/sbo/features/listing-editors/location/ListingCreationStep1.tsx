@@ -33,14 +33,14 @@ import { getPreviousAddress } from './rules/placeTexts'
 import { LCv3Toggle } from './switch/LCv3Toggle'
 import { useToggleLCv3 } from './switch/useToggleLCv3'
 
-/** The place whose record says whether the listing may have a street. */
+/** Returns the place that determines whether the listing can have a street. */
 function placeToLookUp({ location }: EditedListing) {
   if (location?.level5?.nanoId) return { nanoIds: location.level5.nanoId, q: 'level5' }
   const { level2, level3 } = location ?? {}
   return level2?.nanoId && !level3?.nanoId ? { nanoIds: level2.nanoId, q: 'level2' } : undefined
 }
 
-/** Where the property is, and of what type. */
+/** Step for the location and the type of the property. */
 export function ListingCreationStep1() {
   const client = useApolloClient()
   const newest = useNewest()
@@ -81,7 +81,7 @@ export function ListingCreationStep1() {
   const step = useStep(LISTING_CREATION_STEP1, {
     async fill(loaded) {
       const variables = isEditMode ? placeToLookUp(loaded) : undefined
-      // The state may belong to another listing once the agent has left.
+      // Ignore a late response, because the state may belong to another listing by then.
       const answer =
         variables && (await newest(soon(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))))
       const [place] = answer?.data?.placesV2?.data ?? []
@@ -112,7 +112,7 @@ export function ListingCreationStep1() {
 
   const isNew = !creation.listingId
   const previousAddress = listing && getPreviousAddress(listing)
-  // A saved listing names its building, which houses have no field for.
+  // The building of a house is only shown here, because houses have no field for it.
   const chosen = localize(location.location.text) || localize(location.property.text)
   const isSearchMissing = isChecked && !showFirstStepFields
   return (

@@ -7,7 +7,7 @@ import { useUser } from '../../../stores/user/useUser'
 
 const TIMES = 3
 
-/** Tells agents who are new to the editor that the place of a listing stays. */
+/** Tells agents who are new to the editor that a listing can't change its location later. */
 export function LocationDisclaimer() {
   const id = String(useUser().user?.id)
   const [isVisible, setVisible] = useState(false)

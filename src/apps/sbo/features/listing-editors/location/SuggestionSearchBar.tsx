@@ -12,7 +12,7 @@ interface SuggestionSearchBarProps extends Omit<TextInputProps, 'style'> {
   loading?: boolean
 }
 
-/** Tops the search for a place. */
+/** Search bar for places. */
 export function SuggestionSearchBar({
   containerStyle,
   onBackPress,

@@ -1,7 +1,7 @@
 import { isConfirmed } from '../../../base/dialogs/isConfirmed'
 import { translate } from '../../../base/texts/translate'
 
-/** Another type of property has other details. */
+/** Asks for confirmation, because another property type has other details. */
 export const askToChangeType = () =>
   isConfirmed(
     translate('confirm_change_property_type'),

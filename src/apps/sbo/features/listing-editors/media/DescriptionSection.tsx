@@ -8,7 +8,7 @@ import { SectionHead } from './SectionHead'
 
 interface TextProps {
   listing?: EditedListing
-  /** What is missing is said. */
+  /** Whether missing texts show an error. */
   isChecked: boolean
 }
 

@@ -15,7 +15,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 
 const CAPTION_LENGTH = 50
 
-/** One 360° picture, to look around in. Its caption is taken over when the agent leaves. */
+/** Shows a 360° photo in a player. Its caption is applied when the agent leaves. */
 export function EquirectangularPlayer() {
   const navigation = useNavigation<ScreenNavigation>()
   const { image } = useRoute<ScreenRoute<'EquirectangularPlayer'>>().params

@@ -16,14 +16,14 @@ import { type MediaItem, UPLOAD_STATUS } from '../../../stores/listing-creation/
 interface ImageItemProps {
   name: string
   image: MediaItem
-  /** It is what buyers see first. */
+  /** Whether this is the photo that buyers see first. */
   isCover: boolean
   onPress: () => void
   removeImage: () => void
   reUploadImage: () => void
 }
 
-/** A picture in its grid, with how far it is. */
+/** A photo in its grid, with the state of its upload. */
 export function ImageItem({ name, image, isCover, onPress, removeImage, reUploadImage }: ImageItemProps) {
   const { mediaApi } = useAppContext()
   const { width, scale } = useWindowDimensions()
@@ -68,7 +68,7 @@ export function ImageItem({ name, image, isCover, onPress, removeImage, reUpload
         >
           <Icon iconName="close" style={styles.removeIcon} />
         </Touchable>
-        {/* Once a picture is deleted, the next one takes its place. */}
+        {/* Ignores a second press, because the next photo moves here when this one is removed. */}
         <PressRest of={name} />
       </View>
     </View>

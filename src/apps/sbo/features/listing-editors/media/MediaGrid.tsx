@@ -23,7 +23,7 @@ const names = {
   '360Photo': 'media_name_360'
 } as const
 
-/** The pictures of a section, in the order in which they are saved. As long as there is room, the last tile adds more. */
+/** The photos of a section, in the order in which they are saved. If there is room, the last tile adds more. */
 export function MediaGrid({ section, addTitle, onPressImage, dragging }: MediaGridProps) {
   const { itemsOf, pickImages, reorderImages, removeImage, reUploadImage } = usePhotoUtils()
   const items = itemsOf(section)

@@ -29,23 +29,23 @@ import { isWrongVideo, secureLink } from './videoLink'
 
 interface MediaStepProps {
   route: EditorStep['route']
-  /** The editor of five steps asks for a photo. */
+  /** Whether this is the editor with five steps, which requires a photo. */
   isOlder?: boolean
 }
 
-/** The chosen tier was a premium one, for which the listing has too few photos. */
+/** Clears a selected premium tier, for which the listing has too few photos. */
 function forgetPremium() {
   const store = TempStore.getInstance()
   const isChosen = store.getPreviousSelectUpgrades()?.some(option => option.selected && isPremium(option))
   if (isChosen) store.clearUpgrades()
 }
 
-/** What the listing says, and its pictures: a step of both editors. */
+/** Step for the texts and photos of a listing, in both editors. */
 export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()
   const creation = useListingsCreation()
-  // What is typed draws its own field alone.
+  // Read the texts with this function, so that typing only renders the field itself.
   const getForm = useListingsCreationNow()
   const { validatorErrMsg, videoObject, propertyPhotos } = creation
   const [stored, setStored] = useState<EditedListing>()
@@ -71,7 +71,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
 
   function videosNow(): ListingInput['videos'] {
     const [{ id, url } = { id: '', url: '' }] = videoObject.videos
-    // The field shows the first one alone.
+    // The field only shows the first video.
     const others = (stored?.videos ?? []).slice(1).map(video => ({ id: video.id, url: video.url }))
     if (!url.trim()) return isOlder ? others : [{ id, url: '' }, ...others]
     return [{ id, url: url === stored?.videos?.[0]?.url ? url : secureLink(url) }, ...others]
@@ -128,7 +128,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     },
     stopWaiting,
     afterSave(purpose, saved) {
-      // Colleagues may have added some. An answer may lack them although they were saved.
+      // Colleagues may have added photos. If the response lacks the photos, they may still be saved.
       const images = saved.images ?? getForm().propertyPhotos
       if (isOlder && purpose !== 'edit' && !hasPremiumPhotos({ images })) forgetPremium()
     }
@@ -141,7 +141,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   })
   useEffect(() => {
     if (!step.isReady) return
-    // The parts have their places after the first drawing.
+    // The sections are measured after the first render.
     const timer = setTimeout(showWantedPart, 300)
     return () => clearTimeout(timer)
   }, [step.isReady])

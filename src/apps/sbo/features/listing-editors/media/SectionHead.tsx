@@ -9,7 +9,7 @@ import { Text } from '../../../kit/text/Text'
 interface SectionHeadProps {
   title: string
   description?: string
-  /** Explained in a dialog. */
+  /** Explanation that opens in a dialog. */
   more?: { title: string; description: string }
 }
 

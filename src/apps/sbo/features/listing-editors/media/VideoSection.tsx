@@ -8,7 +8,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { faultOfVideo } from './videoLink'
 
 interface VideoSectionProps {
-  /** The older editor has its own words, and wants a link even where there need not be one. */
+  /** The older editor has its own messages, and also shows an error if the link was removed. */
   isOlder: boolean
   onLayout: (event: LayoutChangeEvent) => void
 }

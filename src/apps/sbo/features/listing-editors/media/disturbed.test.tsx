@@ -39,7 +39,7 @@ disturbed(
   'older editor: go on from the texts and photos of a draft',
   saved(STEP.descriptionMedia, screens, { write, usually: ['mutation updateListing #1: done, but not answered'] })
 )
-// Sent again, it has another name.
+// Only compare the number of photos: a photo that is uploaded again has another name.
 const countPictures = ({ listing }: EditorDesk) => listing.media.length
 disturbed('add a photo to a live listing', {
   ...withPhoto,

@@ -6,12 +6,12 @@ export const MAX_EQUIRECTANGULAR_IMAGE = 15
 /** In bytes. */
 export const MAX_FILE_SIZE = 4_000_000
 export const MAX_EQ_IMAGE_SIZE = 10_000_000
-/** Width by height. Many cameras take 360° pictures that are a little wider. */
+/** Minimum ratio of width to height. Many cameras take 360° photos that are slightly wider. */
 export const EQ_IMAGE_ASPECT_RATIO = 1.875
 
 interface Limits {
   count: number
-  /** Of a file, in bytes. */
+  /** Maximum size of a file, in bytes. */
   size: number
   is360: boolean
 }

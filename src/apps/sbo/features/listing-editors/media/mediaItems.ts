@@ -7,20 +7,20 @@ import type { FloorPlanInput, PanoramaInput, PhotoInput } from '../listing/Listi
 let count = 0
 export const newKey = () => `picture-${++count}`
 
-/** The languages alone: answers name their type, too, which inputs may not. */
+/** Keeps only the languages. Responses also contain `__typename`, which inputs must not have. */
 export function captionOf(caption?: LocalizedText | null): LocalizedText | undefined {
   if (!caption || typeof caption === 'string') return caption || undefined
   return { en_GB: caption.en_GB, ms_MY: caption.ms_MY }
 }
 
-/** A picture that the listing has. `width` is the screen's. */
+/** Converts a saved photo to an item of the form. `width` is the width of the screen. */
 export function itemOf({ id, path, url, ...picture }: Picture, mediaApi: MediaApi, width: number): MediaItem {
   return {
     key: newKey(),
     status: UPLOAD_STATUS.uploaded,
     id,
     path: mediaApi.addMediaImageUrl({ path, url, isKVOMedia: picture.isKVOMedia }, width),
-    // 360° pictures come without.
+    // 360° photos have no `url`.
     uploadedUrl: url ?? (path ? mediaApi.storedImageUrl(path) : undefined),
     uploadedPath: path ?? undefined,
     isKVOMedia: picture.isKVOMedia,
@@ -30,7 +30,7 @@ export function itemOf({ id, path, url, ...picture }: Picture, mediaApi: MediaAp
   }
 }
 
-/** What the image store's answer makes of an item. */
+/** Returns the new values of an item after its upload. */
 export const uploadedAs = ({ Location, key, width, height }: StoredImage) => ({
   status: UPLOAD_STATUS.uploaded,
   path: Location,
@@ -43,7 +43,7 @@ export const uploadedAs = ({ Location, key, width, height }: StoredImage) => ({
 
 type Lists<Items> = Record<'images' | 'floorPlans' | 'photo360s', Items>
 
-/** As listings are sent: only what the image store has, in the order of each list. Each has its own fields. */
+/** Converts the items to the lists of a save. These only contain uploaded items, and each list has its own fields. */
 export function mapMedia(lists: Lists<readonly MediaItem[]>) {
   const stored = (name: keyof typeof lists) => lists[name].filter(({ status }) => status === UPLOAD_STATUS.uploaded)
   const pictureOf = ({ uploadedPath: path, width, height, caption }: MediaItem) => ({ path, width, height, caption })
@@ -59,7 +59,7 @@ export function mapMedia(lists: Lists<readonly MediaItem[]>) {
   }
 }
 
-/** Buyers see the first photo in lists, where it has to fill a wide frame. */
+/** Returns whether the first photo is large and wide enough for the frame in which buyers see it in lists. */
 export function isGoodCover([cover]: readonly MediaItem[]): boolean {
   if (!cover) return true
   const { width, height } = cover

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 
 export type FormPart = 'description' | 'photos' | 'video'
 
-/** The form's scrolling: it rests while a picture is dragged, and follows one that reaches the edge. */
+/** Scrolling of the form. Disabled while a photo is dragged, but follows a photo that reaches the edge. */
 export function useFormScroll() {
   const view = useRef<ScrollView>(null)
   const offset = useRef(0)

@@ -5,7 +5,7 @@ import type { MediaItem, MediaSection } from '../../../stores/listing-creation/L
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { EditedListing } from '../listing/EditedListing'
 
-/** Opens a picture to be turned and captioned. What comes of it, `useUploads` takes over. */
+/** Returns a function that opens a photo to rotate it or change its caption. `useUploads` applies the result. */
 export function useOpenImageEditor(section: MediaSection, listing?: EditedListing) {
   const { setRotatedMedia } = useListingsCreation()
   return ({ uploadedPath, uploadedUrl, isKVOMedia, caption }: MediaItem, index: number) => {

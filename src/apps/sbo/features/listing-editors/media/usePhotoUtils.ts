@@ -9,7 +9,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { EQ_IMAGE_ASPECT_RATIO, limits } from './limits'
 import { newKey } from './mediaItems'
 
-/** What phones make of the photos of their library. */
+/** Quality with which phones compress photos from their library. */
 const QUALITY = 0.8
 
 type NewImage = Pick<MediaItem, 'path' | 'width' | 'height'>
@@ -19,7 +19,7 @@ export const say = (message: string) =>
 
 const sizeOf = async ({ uri, fileSize: size }: PickedMedia) => size || (await fileSize({ uri }).catch(() => 0))
 
-/** The lists of pictures, and what an agent does with them. Who sends them is `useUploads`. */
+/** Lists of photos, and functions that change them. `useUploads` uploads the photos. */
 export function usePhotoUtils() {
   const creation = useListingsCreation()
   const setters = {
@@ -37,7 +37,7 @@ export function usePhotoUtils() {
   const changeImage = (section: MediaSection, key: string, change: Partial<MediaItem>) =>
     setters[section](items => items.map(item => (item.key === key ? { ...item, ...change } : item)))
 
-  /** All of them, or none. */
+  /** Adds all photos, or none if there are too many. */
   function addImages(section: MediaSection, images: readonly NewImage[]) {
     const { count } = limits[section]
     if (itemsOf(section).length + images.length > count) {
@@ -49,10 +49,10 @@ export function usePhotoUtils() {
     setters[section](items => [...items, ...added])
   }
 
-  /** To be called right after a press. */
+  /** Call this right after a press. */
   async function pickImages(section: MediaSection) {
     const { count, size, is360 } = limits[section]
-    // Phones close their picker before they have compressed the photos. Browsers do not always say that it was closed.
+    // Phones close their picker before compressing the photos. Browsers don't always report that it was closed.
     creation.setIsPicking(Platform.OS !== 'web')
     try {
       const { media, leftOut } = await photoLibrary.pick({ limit: count - itemsOf(section).length, quality: QUALITY })
@@ -83,7 +83,7 @@ export function usePhotoUtils() {
     pickImages,
     reorderImages: (section: MediaSection, keys: readonly string[]) =>
       setters[section](items => {
-        // What has come meanwhile is the last.
+        // Photos that were added meanwhile come last.
         const place = ({ key }: MediaItem) => (keys.includes(key) ? keys.indexOf(key) : keys.length)
         return [...items].sort((one, other) => place(one) - place(other))
       }),

@@ -18,7 +18,7 @@ const sections = Object.keys(limits) as MediaSection[]
 async function upload({ key, path }: MediaItem, section: MediaSection, mediaApi: MediaApi) {
   const { count: total, is360 } = limits[section]
   if (!/^https?:/.test(path)) return mediaApi.uploadImage({ path, is360, total })
-  // A project's photo has to be a file before it can be sent.
+  // A project's photo has to be downloaded before it can be uploaded.
   const { content, type } = await fetchFile(path)
   const file = await storeFile({ name: `${key}.jpg`, type, content })
   try {
@@ -28,7 +28,7 @@ async function upload({ key, path }: MediaItem, section: MediaSection, mediaApi:
   }
 }
 
-/** Sends every picture that waits for it, a few at a time, and takes over what other screens have made of them. */
+/** Uploads all waiting photos, a few at a time, and applies changes made on other screens. */
 export function useUploads() {
   const { mediaApi } = useAppContext()
   const creation = useListingsCreation()
@@ -46,7 +46,7 @@ export function useUploads() {
     }
     running.current.delete(key)
     if (stored) return changeImage(section, key, { ...uploadedAs(stored), rotate: undefined })
-    // The picture that could not be turned is still there.
+    // If the rotation has failed, the old photo is still there.
     changeImage(section, key, { status: rotate ? UPLOAD_STATUS.uploaded : UPLOAD_STATUS.failed, rotate: undefined })
     if (rotate && itemsOf(section).some(each => each.key === key)) say(translate('media_not_turned'))
   }
@@ -61,7 +61,7 @@ export function useUploads() {
   })
 
   const { rotatedMedia, modifiedEquirectangularImages, photoGalleryImages } = creation
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each is taken once, when it comes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each value is applied once, when it arrives
   useEffect(() => {
     if (!rotatedMedia) return
     creation.setRotatedMedia(undefined)
@@ -85,7 +85,7 @@ export function useUploads() {
     addImages('propertyPhoto', photoGalleryImages)
   }, [photoGalleryImages])
 
-  /** Called when nothing is being sent any more, or nobody waits for it. */
+  /** Called with true when all uploads have ended, or with false if the agent doesn't want to wait. */
   const waiting = useRef<(isUploaded: boolean) => void>(undefined)
   const { uploadingPhoto } = creation
   useEffect(() => {
@@ -99,7 +99,7 @@ export function useUploads() {
         waiting.current = resolve
       }),
     stopWaiting: () => waiting.current?.(false),
-    /** Some pictures could not be sent, and wait for the agent. */
+    /** Returns whether uploads have failed. The agent has to repeat or remove them. */
     hasFailed: () => sections.some(section => itemsOf(section).some(({ status }) => status === UPLOAD_STATUS.failed))
   }
 }

@@ -6,15 +6,15 @@ import type { VideoObject } from '../../../stores/listing-creation/ListingMedia'
 
 const { youtube } = videoPlatforms
 const hostname = [...youtube.hostname, ...youtube.shortLinks!.hostname]
-const film = /\/embed\/[\w-]{11}$/
+const embeddedVideo = /\/embed\/[\w-]{11}$/
 
-/** The link as it is saved. */
+/** Returns the link as it is saved. */
 export const secureLink = (text: string): string => completeLink(text.trim().replace(/^http:/i, 'https:'))
 
-/** Whether the link leads to a film on YouTube. */
+/** Returns whether the link leads to a video on YouTube. */
 export function isYoutubeDomain(text: string): boolean {
   const link = secureLink(text)
-  return !/\s/.test(link) && parseAndCheckUrl(link, { hostname }) && film.test(getEmbedAddress(link) ?? '')
+  return !/\s/.test(link) && parseAndCheckUrl(link, { hostname }) && embeddedVideo.test(getEmbedAddress(link) ?? '')
 }
 
 export const isMultipleUrl = (text: string): boolean => (text.match(/http/gi)?.length ?? 0) > 1
@@ -26,5 +26,5 @@ export function faultOfVideo(text: string): 'notYoutube' | 'multiple' | undefine
   return isMultiple ? 'multiple' : undefined
 }
 
-/** A link that is no film can be neither saved nor passed over. An empty field can. */
+/** Returns whether a wrong link blocks the save. An empty field doesn't. */
 export const isWrongVideo = ({ videos: [video], error }: VideoObject): boolean => Boolean(error && video?.url.trim())

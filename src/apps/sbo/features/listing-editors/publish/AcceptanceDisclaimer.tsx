@@ -6,7 +6,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 
-/** What an agent agrees to by publishing. */
+/** The terms that an agent accepts by publishing. */
 export function AcceptanceDisclaimer() {
   const { urls } = useAppContext()
   const open = () => void openOutside(translate('acceptance_disclaimer', { site: urls.consumerWeb }))

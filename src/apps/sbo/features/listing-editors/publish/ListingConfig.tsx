@@ -6,7 +6,7 @@ import { FeatureTag } from '../../../kit/FeatureTag'
 import { useStudio } from '../../../stores/studio/useStudio'
 import type { EditedListing } from '../listing/EditedListing'
 
-/** The rooms of a listing, and where its cars stand. */
+/** Numbers of bedrooms, bathrooms and car parks. */
 export function ListingConfig({ listing }: { listing: EditedListing }) {
   const { bedroom, bathroom, carPark } = listing
   const { bedrooms } = useStudio().appData ?? {}

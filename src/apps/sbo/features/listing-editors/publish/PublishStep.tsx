@@ -14,17 +14,17 @@ import { usePublish } from './usePublish'
 
 interface PublishStepProps {
   step: Step
-  /** With the choice of the agent. */
+  /** The tiers, with the agent's selection. */
   options?: readonly TierOption[]
-  /** Draws the tiers to choose from. */
+  /** Renders the tiers to select from. */
   children: (listing: EditedListing) => ReactNode
 }
 
-/** The last step of both editors: what the listing is, what it costs, and the way online. */
+/** The last step of both editors, with a summary, the cost and the publish button. */
 export function PublishStep({ step, options, children }: PublishStepProps) {
   const { publish, crossPublishing } = usePublish(step, options)
   const { listing } = step
-  // Credits are bought elsewhere.
+  // The agent may have bought credits outside the app.
   useReturn(step.refresh)
   return (
     <StepFrame step={step} publish={publish}>
@@ -49,6 +49,6 @@ export function PublishStep({ step, options, children }: PublishStepProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  // It brings the margins of a screen's foot.
+  // `CreditDeduction` has its own margins, for the bottom of a screen.
   deduction: { marginHorizontal: -16 }
 })

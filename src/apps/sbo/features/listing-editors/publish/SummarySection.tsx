@@ -16,7 +16,7 @@ const { numberWithCommas } = NumberFormatter
 const { addressTitle, addressWithBlockUnitFloor, addressLite } = LocationFormatter
 const { squarefeet } = referenceData.measurementCodes
 
-/** What buyers will see first of the listing. */
+/** Shows what buyers will see of the listing first. */
 export function SummarySection({ listing }: { listing?: EditedListing }) {
   if (!listing) return null
   const { location, channel, salePrice, rentPrice, saleableArea, grossArea, grossAreaMeasurement } = listing

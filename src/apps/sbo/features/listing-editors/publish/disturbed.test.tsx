@@ -35,7 +35,7 @@ const publish = (
       if (isForKelvaro) fireEvent.press(screen.getByRole('checkbox', { name: /^Also publish on/ }))
     }
     world.isChosen = true
-    // The editor closes by itself where it finds the listing online.
+    // The editor closes by itself if the listing is already online.
     if (!isClosed()) await hands.press(() => named(translate('publish')))
     await hands.until(isClosed, 200)
     return true

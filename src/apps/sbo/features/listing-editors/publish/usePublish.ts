@@ -20,11 +20,11 @@ import { confirmPublish } from './confirmPublish'
 
 const { standard } = referenceData.productCodes
 
-/** What it takes to post the listing on Kelvaro as well. */
+/** Returns the credits for also publishing the listing on Kelvaro. */
 const crossPostCostOf = (listing?: EditedListing | null, option?: TierOption) =>
   listing?.dorvelleQuotes?.find(({ productCode }) => productCode === option?.productCode)?.cost ?? undefined
 
-/** Puts the listing online with the chosen tier, as `StepFrame` takes it. */
+/** Returns the props with which `StepFrame` publishes the listing in the selected tier. */
 export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const { listing } = step
   const creation = useListingsCreation()
@@ -37,20 +37,20 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const events = useListingCreationAnalytics(listing)
 
   const chosen = options.find(({ selected }) => selected)
-  // Until prices there differ, it can be offered without them. Without the flags, nobody knows whether they do.
+  // While Kelvaro has a fixed price, it can be offered without quotes. Without the flags, we don't know whether it has.
   const hasFixedPrice = featureFlag && !featureFlag.quendleActivation
   const isMissingThere = user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
   const canCrossPost = Boolean(listing?.dorvelleQuotes?.length || (hasFixedPrice && isMissingThere))
   const isPostCrossListing = wantsCrossPost && canCrossPost
 
-  // It is online already when the answer to an earlier try was lost, and could not be looked up.
+  // The listing may already be online, if the response to an earlier attempt was lost.
   const isOnline = listing?.status?.code === referenceData.statusCodes.online
   const leave = useEffectEvent(step.leaveOnline)
   useEffect(() => {
     if (isOnline) leave()
   }, [isOnline])
 
-  /** Kelvaro's price may have changed since the step was opened, and the order does not carry it. */
+  /** Loads the listing again, because Kelvaro's price may have changed, and the order doesn't contain it. */
   async function readAgain(id: string) {
     creation.setSubmittingLoading(true)
     const variables = { id, isStep4: true } as const
@@ -69,17 +69,17 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       return false
     }
-    // Its price has gone since, and the order would be taken at one that nobody has named.
+    // Kelvaro's price is gone, so the order would cost an amount that the agent hasn't seen.
     if (crossPostCostOf(listing, chosen) && isPostCrossListing && !crossPostCost) {
       ApolloHelper.handleError(translate('error_invalid_quote'))
       void step.reload()
       return false
     }
-    // A standard listing has no tier that could renew itself.
+    // A standard listing has no tier that could renew.
     const isAutoUpgrade = enabledAutoUpgrade && chosen.productCode !== standard
     const asked = { chosen, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }
     if (!(await confirmPublish(asked))) return false
-    // The older editor counts only who has confirmed.
+    // The older editor only tracks confirmed attempts.
     if (!step.isNewer) events.logStep4PublishIntentAnalytics(step.step.label)
     const channelCode = listing.channel?.code ?? 0
     let isDone = false
@@ -101,7 +101,7 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       failureCallback(error) {
         events.logStep4PublishFailedAnalytics(step.step.label)
         step.showRefusal(error)
-        // Prices and balances may have changed, or the listing itself. Offline, there is nothing to read.
+        // The prices, the balances or the listing may have changed. Offline, nothing can be loaded.
         if (!wasNeverSent(error)) void step.reload()
       }
     })

@@ -20,24 +20,24 @@ export async function press(name: Name | RegExp) {
   await pressOn('button', typeof name === 'string' ? translate(name) : name)
 }
 
-/** For tests: gives the lists of pictures their width, without which they draw none. */
+/** For tests: sets the width of the photo grids, which render no photos without it. */
 export function drawPictures() {
   for (const grid of screen.UNSAFE_getAllByType(DraggableGrid)) {
     fireEvent(grid.findAllByType(View)[0]!, 'layout', { nativeEvent: { layout: { width: 360 } } })
   }
 }
 
-/** For tests: opens a field, and takes one of its options. */
+/** For tests: opens a field, and selects an option. */
 export async function choose(field: RegExp, option: string) {
   await press(field)
   await pressOn('radio', option)
 }
 
-/** For tests that watch `Alert.alert`: presses a button of the last question. */
+/** For tests that mock `Alert.alert`: presses a button of the last alert. */
 export const answer = (name: Name) =>
   act(async () => jest.mocked(Alert.alert).mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
 
-/** For tests: changes a listing as the marketplace's site would, behind the back of an open editor. */
+/** For tests: changes a listing as the marketplace's website would, while an editor is open. */
 export const changeElsewhere = (id: string, input: ListingInput) =>
   createClient(createAppContext('production').apolloClientConfig).mutate({
     mutation: UPDATE_LISTING_MUTATION,

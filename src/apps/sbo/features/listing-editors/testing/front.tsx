@@ -3,14 +3,14 @@ import { useFillStep } from '../location/form/useFillStep'
 import { ListingCreationStep1 } from '../location/ListingCreationStep1'
 import { useLocationStep } from '../location/legacy/useLocationStep'
 
-/** For tests: the step in front. */
+/** For tests: the current step. */
 export const front = {} as {
   step?: Step
   search: ReturnType<typeof useFillStep>
   older: ReturnType<typeof useLocationStep>
 }
 
-/** For tests, in the place of the real one. It draws nothing. */
+/** For tests: replaces the real component, and renders nothing. */
 export function StepFrame({ step }: { step: Step }) {
   front.step = step
   return null

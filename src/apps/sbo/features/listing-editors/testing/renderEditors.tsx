@@ -19,7 +19,7 @@ import { texts } from '../texts'
 
 const Listings = () => <Text>the listings</Text>
 
-/** For tests: what the editors share. */
+/** For tests: the state that the editors share. */
 export const useStates = () => ({
   creation: useListingsCreation(),
   editor: useListingEditor(),
@@ -30,15 +30,15 @@ export const useStates = () => ({
 
 interface Options {
   sandbox: ReturnType<typeof freshSandbox>
-  /** By their routes. */
+  /** Screens by route name. */
   screens: Record<string, ComponentType>
   appData?: Partial<AppData>
-  /** With `null`, nobody knows them. */
+  /** Null if the flags couldn't be loaded. */
   flags?: FeatureFlags | null
   user?: Partial<UserRecord>
 }
 
-/** For tests: the editors' screens above the listings, as an agent of the sandbox has them. */
+/** For tests: renders the editors' screens above the listings, for an agent of the sandbox. */
 export async function renderEditors({ sandbox, screens, appData, flags, user }: Options) {
   allowReports()
   addTexts(texts)
@@ -53,14 +53,14 @@ export async function renderEditors({ sandbox, screens, appData, flags, user }: 
     agent,
     states,
     container,
-    /** The routes that lie above the listings. */
+    /** Returns the routes above the listings. */
     above: () =>
       container
         .getRootState()!
         .routes.slice(1)
         .map(({ name }) => name),
     listings: () => sandbox().world.listingsOf(agent.id),
-    /** A listing as the service has it, with what one step shows. */
+    /** Loads a listing with what one step shows. */
     read: async (id: string, step: number) => (await fetchStepListing(client, id, stepQueryVariables(step)))!,
     pressBack: () => act(async () => container.goBack()),
     seeRoute: (name: string) => waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name))

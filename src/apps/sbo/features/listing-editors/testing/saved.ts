@@ -15,7 +15,7 @@ import { type EditorStep, stepOf, stepsOf } from '../frame/steps'
 import { texts } from '../texts'
 import { useStates } from './renderEditors'
 
-/** For acts: an agent before the screens of an editor, with a flat for sale that has all it needs. */
+/** For acts: opens an editor for an agent who has a complete flat for sale. */
 export async function editorDesk(
   sandbox: Sandbox,
   editor: EditorStep['editor'],
@@ -37,7 +37,7 @@ export async function editorDesk(
   const listing = own().find(each => each.status === 'ACT' && each.type === 'SALE' && isFlat(each) && isComplete(each))!
   Object.assign(listing, { otherBrand: undefined, ...more })
   const routeNow = () => desk.container.getCurrentRoute()!.name
-  /** Opens the step, unless it is open. */
+  /** Opens the step, unless it is already open. */
   const open = (route: EditorStep['route'], isEdit = false, listingId: string | undefined = String(listing.id)) => {
     if (routeNow() !== 'Listings') return
     const { openNewer, openOlder } = desk.states.current
@@ -50,26 +50,26 @@ export type EditorDesk = Awaited<ReturnType<typeof editorDesk>>
 type World = EditorDesk & { before: Set<number>; isWritten?: boolean }
 
 interface Change {
-  /** A live listing is changed, which Kelvaro has, too. Without it, a draft goes on to its next step. */
+  /** Edits a live listing that is also on Kelvaro. Otherwise, a draft continues to its next step. */
   isEdit?: boolean
   isNew?: boolean
   write: (desk: EditorDesk) => unknown
   usually: Act<World>['usually']
 }
 
-/** Of the listing, or of those that are new. */
+/** Returns the saved fields of the listing, or those of all new ones. */
 const answersNow = ({ sandbox, own, listing, before }: World, isNew?: boolean) =>
   own()
     .filter(({ id }) => (isNew ? !before.has(id) : id === listing.id))
     .map(each => answersOf(sandbox.world, each))
 
-/** Whether the last save was sent for Kelvaro, too. */
+/** Returns whether the last save was for Kelvaro, too. */
 const isLastForBoth = ({ sandbox }: World) => {
   const last = sandbox.requests.findLast(({ body }) => JSON.stringify(body ?? '').includes('updateListing('))
   return JSON.stringify(last?.body ?? '').includes('"isPostCrossListing":true')
 }
 
-/** An act: the agent changes something in one step, and saves it. What they have written stays there until it is saved. */
+/** An act: the agent changes something in one step, and saves it. The form keeps the change until it is saved. */
 export const saved = (
   route: EditorStep['route'],
   screens: Record<string, ComponentType>,

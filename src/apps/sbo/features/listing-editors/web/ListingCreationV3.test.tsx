@@ -42,12 +42,12 @@ test.each([
   [undefined, ''],
   [{ step: 'unit-details' }, ''],
   [{ id: 42, step: 'unit-details' }, '/42#/unit-details']
-])('%j leads to the address of the page with "%s"', async (params, path) => {
+])('%j opens the page at "%s"', async (params, path) => {
   await open(params)
   expect(page.address.split('/add-listing')[1]).toBe(path)
 })
 
-test('the page decides where Back leads, once it is there', async () => {
+test('once the page has loaded, it decides where Back leads', async () => {
   const { above } = await open()
   const close = () => screen.queryByRole('button', { name: 'Close' })
   expect(close()).toBeTruthy()
@@ -70,7 +70,7 @@ test.each([
   expect(container.getCurrentRoute()).toMatchObject({ name: 'Listings', params })
 })
 
-test('the older editor begins with a new listing', async () => {
+test('the older editor starts with a new listing', async () => {
   const { container, states, above } = await open({ id: 42 })
   await act(async () => states.current.creation.setListingId('7'))
   await say({ action: 'handleRedirection', payload: { page: 'lcv2' } })
@@ -82,16 +82,16 @@ test('the older editor begins with a new listing', async () => {
 test.each([
   { action: 'handleRedirection', payload: { page: 'elsewhere' } },
   { action: 'handleRedirection', payload: { page: 'creditConversionSummaryKVO', url: 'javascript:alert(1)' } }
-])('%j leads nowhere', async message => {
+])('%j opens nothing', async message => {
   const { above } = await open()
   await say(message)
   expect(above()).toEqual([LISTING_CREATION_V3])
 })
 
 test.each([
-  ['is there', () => page.onLoad!()],
-  ['is typed in, though one of its pictures hangs', () => page.onTyping!()]
-])('a link asks before it closes a page that %s, and is dropped when the agent stays', async (_, arrive) => {
+  ['has loaded', () => page.onLoad!()],
+  ['is in use, although a photo is still loading', () => page.onTyping!()]
+])('a link asks before it closes a page that %s, and is dropped if the agent stays', async (_, arrive) => {
   const ask = jest.spyOn(Alert, 'alert').mockReset()
   const follow = jest.fn()
   const end = followLinks(follow)
@@ -107,7 +107,7 @@ test.each([
   end()
 })
 
-test('the screen closes once, whatever the page goes on to say', async () => {
+test('the screen closes once, whatever else the page sends', async () => {
   const { container, above } = await open()
   await act(async () => container.navigate(LISTING_CREATION_V3, { id: 42, statusCode: 2 }))
   const listing = { above: above() }

@@ -1,10 +1,10 @@
 interface PageMessage {
   /** "handleExit", "handleRedirection" or anything else. */
   action: string
-  /** In the page's words, such as "ACT". */
+  /** Status in the page's words, such as "ACT". */
   status: string
   listingId?: string | number
-  /** Where the agent wants to go. */
+  /** Where the agent wants to go, such as "lm" for the listings. */
   page: string
   url?: string
 }
@@ -21,7 +21,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** What the page says to the app. Whatever is no record says nothing. */
+/** Reads a message from the page. Missing or invalid values become empty. */
 export function readMessage(text: string): PageMessage {
   const { action, payload } = recordOf(parse(text))
   const { status, listingId, page, url } = recordOf(payload)

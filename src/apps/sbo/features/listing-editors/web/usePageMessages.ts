@@ -11,14 +11,14 @@ import { useListingsManagement } from '../../../stores/listings-management/useLi
 import { useUser } from '../../../stores/user/useUser'
 import { readMessage } from './readMessage'
 
-/** The page says how a listing was saved, before all services know it. */
+/** Delay before the listing is reloaded, in ms. The page reports a save before all services know it. */
 const SETTLING_TIME = 1000
 
 type Status = keyof typeof referenceData.statusCodes
 const statuses: Partial<Record<string, string>> = referenceData.statusCodeMap
 const statusOf = (word: string) => ((Object.hasOwn(statuses, word) && statuses[word]) || 'online') as Status
 
-/** Does what the page of the newest editor asks of the app. */
+/** Returns a function that carries out the requests of the newest editor's page. */
 export function usePageMessages(isDraftListing: boolean) {
   const navigation = useNavigation()
   const client = useApolloClient()
@@ -27,13 +27,13 @@ export function usePageMessages(isDraftListing: boolean) {
   const openNewer = useOpenListingCreation()
   const hasLeft = useRef(false)
 
-  /** The agent may have switched to another editor on the page. */
+  /** Reloads the user, because the agent may have switched to another editor on the page. */
   async function refreshUser() {
     try {
       const { data } = await client.query({ query: USER_QUERY, fetchPolicy: 'no-cache' })
       if (data?.viewer) setUser(userRecordOf(data.viewer))
     } catch {
-      // The next start of the app reads it again.
+      // The next start of the app loads the user again.
     }
   }
   const goBack = () => {
@@ -41,12 +41,12 @@ export function usePageMessages(isDraftListing: boolean) {
   }
 
   function exit() {
-    // Whoever shows the listing reads it again.
+    // Make the screens that show the listing reload it.
     if (isDraftListing) {
       setUpdateListingDetail()
       openScreen('Listings')
     } else {
-      // Whoever closes the page meanwhile hears of it, too.
+      // Reload the listing even if the agent closes the page meanwhile.
       setTimeout(() => {
         setUpdateListingDetail()
         goBack()
@@ -55,7 +55,7 @@ export function usePageMessages(isDraftListing: boolean) {
   }
 
   return (text: string) => {
-    // The page goes on talking while the screen closes, or lies below the one that it has opened.
+    // Ignore messages while the screen closes, or while it is below another one.
     if (hasLeft.current || !navigation.isFocused()) return
     const { action, status, listingId, page, url } = readMessage(text)
     if (status && user?.featureToggle?.isListingManagementV3AppEnabled) {
@@ -67,7 +67,7 @@ export function usePageMessages(isDraftListing: boolean) {
       hasLeft.current = true
       void refreshUser()
       if (page === 'lcv2') {
-        // Nobody comes back to a page that has nothing more to say.
+        // Close this screen, because it ignores the page from now on.
         goBack()
         return openNewer()
       }

@@ -11,7 +11,7 @@ import { Fonts } from '../../../../kit/styles/Fonts'
 import { Text } from '../../../../kit/text/Text'
 import type { StepMap } from '../../../../stores/listing-creation/StepLocation'
 
-/** Without its script, the ground remains. */
+/** Stays empty if its script can't be loaded. */
 const PlaceMap = late(async () => (await import('@platform/PlaceMap')).PlaceMap, undefined, { isUnseen: true })
 
 const ZOOM = { least: 10, most: 19, first: 17 }
@@ -25,11 +25,11 @@ const Contact = ({ address, text }: { address: string; text: string }) => (
 
 interface MapSectionProps {
   map: Pick<StepMap, 'showMap' | 'showPin' | 'markers' | 'address'>
-  /** The address could not be looked up. */
+  /** Set if the address couldn't be looked up. */
   onRetry?: () => void
 }
 
-/** Shows where buyers will find the property. */
+/** Shows where buyers will see the property on the map. */
 export function MapSection({ map: { showMap, showPin, markers, address }, onRetry }: MapSectionProps) {
   const [marker] = markers
   return (

@@ -9,14 +9,14 @@ interface SearchInputProps extends Omit<SelectorProps, 'onPress' | 'error'> {
   mandatory?: boolean
   onPressSelector: () => void
   errorMessage?: string
-  /** Nothing is chosen: the text says what to do. */
+  /** Whether `displayText` is only a placeholder. */
   isEmpty?: boolean
-  /** The name is heard alone. */
+  /** Shows the label only to screen readers. */
   hideLabel?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A field whose place is searched for on a screen of its own. */
+/** Field for a place, which is selected on its own search screen. */
 export const SearchInput = ({
   labelStyle,
   mandatory = false,

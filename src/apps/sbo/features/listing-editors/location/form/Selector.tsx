@@ -16,13 +16,13 @@ export interface SelectorProps {
   leftIcon?: GlyphName
   rightIcon?: GlyphName
   onPressRight?: () => void
-  /** What the button at the right does. */
+  /** Accessible label of the button on the right. */
   rightLabel?: string
-  /** The name of its field. */
+  /** Accessible name of the field. */
   label?: string
 }
 
-/** Shows a place, opens its search, and has room for a button of its own at the right. */
+/** Shows a place and opens the search for it. Can have another button on the right. */
 export const Selector = ({
   disabled = false,
   displayText = translate('any'),

@@ -39,7 +39,7 @@ interface Step1FormProps {
   placeOf: ReturnType<typeof useFieldScroll<Field>>['placeOf']
 }
 
-/** The fields below the search, in their order. */
+/** The fields below the search. */
 export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
   const { location, setLocation, map, freeTextTownship } = useListingsCreation()
   const { storeys = [] } = useStudio().appData ?? {}
@@ -78,7 +78,7 @@ export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
       ) : null}
     </View>
   )
-  // Some buildings lie in no township.
+  // Some buildings are in no township.
   const hasNoTownship = location.disableTownshipCheck && !nameOf(location.township) && freeTextTownship === null
   const renderTownship = (state: FieldState) => (
     <View style={styles.group}>

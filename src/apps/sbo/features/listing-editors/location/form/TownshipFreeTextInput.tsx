@@ -13,14 +13,14 @@ interface TownshipFreeTextInputProps {
   onBlur: () => void
 }
 
-/** For a township that the list lacks. */
+/** Text field for a township that isn't in the list. */
 export function TownshipFreeTextInput({ listing, errorMessage, onBlur }: TownshipFreeTextInputProps) {
   const { freeTextTownship, setFreeTextTownship, setValidatorErrMsg, isEditMode, location } = useListingsCreation()
   const { preListingValidator } = usePreListingValidator(listing?.id)
   const permissions = listing?.requestorListingPermission
   const mayEdit = permissions?.canEditLocationLevel3Id || permissions?.canEditLocationLevel3Text
 
-  // What was said of another township.
+  // Remove the error message of another township.
   useEffect(() => setValidatorErrMsg(current => ({ ...current, freeTextTownship: null })), [setValidatorErrMsg])
 
   const change = (text: string) => {

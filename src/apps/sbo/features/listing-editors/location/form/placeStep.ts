@@ -25,7 +25,7 @@ import {
 import type { Field } from '../rules/fields'
 import { getPropertyFieldParent } from '../rules/parents'
 
-// What a saved listing, or a place that the agent chooses, makes of the first step.
+// Fills the first step from a saved listing, or from a place that the agent selects.
 
 const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse } = referenceData.propertyTypeCodes
@@ -40,7 +40,7 @@ const coded = (type?: { code?: number | null; description?: string | null } | nu
   description: type?.description ?? ''
 })
 
-/** Commercial listings have a lot in the place of a building. Without a group, the category says so. */
+/** Commercial listings have a lot instead of a building. Without a group, the category decides. */
 export const isLot = (groupCode?: number | null, categoryCode?: number | null): boolean => {
   const classCode = groupCode || categoryCode
   return Boolean(classCode) && classCode !== residential
@@ -51,13 +51,13 @@ const buildingOf = (level5: PlaceLevel | null | undefined, ...classCodes: Parame
   return { property: take(hasLot ? null : level5), commercialLot: take(hasLot ? level5 : null) }
 }
 
-/** What is looked up to place the pin. */
+/** Returns the address that is looked up for the pin. */
 export const addressOf = (
   { street, township, state }: Pick<StepLocation, 'street' | 'township' | 'state'>,
   typedTownship: string | null
 ): string => [street.trim(), typedTownship?.trim() ?? nameOf(township), nameOf(state)].filter(Boolean).join(', ')
 
-/** The map with its pin at another point. */
+/** Moves the pin to another point. */
 export function setMapCoordinates(map: StepMap, latitude: number, longitude: number, address: string): StepMap {
   const { markerKey } = map
   return {
@@ -71,7 +71,7 @@ export function setMapCoordinates(map: StepMap, latitude: number, longitude: num
   }
 }
 
-/** As a save sends it. Another address that could not be looked up has none: the old one would be wrong. */
+/** Returns the position to save, or clears the old one if a new address couldn't be looked up. */
 export function positionOf(
   { mapLatitude: latitude, mapLongitude: longitude, address }: StepMap,
   savedAddress: string | undefined
@@ -83,7 +83,7 @@ export function positionOf(
 const mapOf = (place: { latitude?: number | null; longitude?: number | null }, address: string): StepMap =>
   place.latitude && place.longitude ? setMapCoordinates(emptyMap, place.latitude, place.longitude, address) : emptyMap
 
-/** Open in drafts: one may be a copy for another home in the same building. */
+/** Editable in drafts, because a draft may be a copy for another unit in the same building. */
 const unitFields: readonly Field[] = ['block', 'unit', 'floor', 'storey']
 
 export interface Step {
@@ -128,7 +128,7 @@ export function stepOfListing(
   const hidden = isEdit || isBuilding ? getHiddenFieldsForEdit(listing, { hasStreet: isEdit && hasStreet }) : []
   return {
     location,
-    // Nothing is looked up before the agent changes the address.
+    // Don't look up the address before the agent changes it.
     map: { ...mapOf(saved, address), address },
     stepState: {
       parent: isEdit ? getPropertyFieldParent(saved) : null,
@@ -143,7 +143,7 @@ export function stepOfListing(
 export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Partial<AppData> = {}): Step {
   const level = levelOf(place)
   const { level1, level2, level3, level5, propertyType, propertyGroupType } = place
-  // Not every search says it.
+  // Some searches don't return the category.
   const group = propertyGroupTypes?.find(({ code }) => code === propertyGroupType?.code)
   const propertyCategoryType = place.propertyCategoryType ?? group?.parent
   const isBuilding = level === 5
@@ -170,7 +170,7 @@ export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Parti
       disableTownshipCheck: !level3
     })
   }
-  // What the place lacks can be filled in.
+  // Fields that the place has no value for can be filled in.
   const isGiven: Partial<Record<Field, unknown>> = {
     state: location.state.nanoId,
     city: location.city.nanoId,

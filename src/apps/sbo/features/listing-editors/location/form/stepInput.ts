@@ -11,7 +11,7 @@ import { isLot, positionOf, stepOfListing } from './placeStep'
 
 const { terraceHouse } = referenceData.propertyTypeCodes
 
-/** A place of the lists by its identifier, a typed one by its name. */
+/** Returns the ID of a known place, or the name of a typed one. */
 function levelInput({ nanoId, text }: PlaceLevel) {
   const name = localize(text)?.trim()
   if (nanoId) return { nanoId }
@@ -22,12 +22,12 @@ interface Filled {
   location: StepLocation
   map: StepMap
   freeTextTownship: string | null
-  /** The listing as it was read. */
+  /** The listing as loaded. */
   listing?: EditedListing
   listingCreationV3: boolean
 }
 
-/** What the first step sends. Fields that the type does not have are emptied when the type is another one. */
+/** Returns the input of the first step. If the type has changed, clears the fields that it doesn't have. */
 export function inputOfStep({ location, map, freeTextTownship, listing, listingCreationV3 }: Filled): ListingInput {
   const {
     selectedPropertyTypeCode: typeCode,
@@ -50,7 +50,7 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       level2: levelInput(location.city),
       level3: levelInput(withTypedTownship(location, freeTextTownship).township),
       level5: levelInput(isLot(groupCode, categoryCode) ? location.commercialLot : location.property),
-      // The service keeps more of it than the field shows, such as the number of the house.
+      // The saved address has more than the field shows, such as the house number.
       address: { en_GB: isSameStreet ? (localize(listing?.location?.address) ?? '') : location.street.trim() },
       postalCode: location.postCode.trim() || null,
       block: hasUnits && hasBlock ? location.block : null,

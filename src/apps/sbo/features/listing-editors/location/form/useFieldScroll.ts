@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
 import type { Field } from '../rules/fields'
 
-/** Brings a field of the form into view. */
+/** Scrolls to a field of the form. */
 export function useFieldScroll<F extends string = Field>() {
   const view = useRef<ScrollView>(null)
   const places = useRef<Partial<Record<F, number>>>({})
@@ -11,7 +11,7 @@ export function useFieldScroll<F extends string = Field>() {
     placeOf: (field: F) => (event: LayoutChangeEvent) => {
       places.current[field] = event.nativeEvent.layout.y
     },
-    /** Without a field, the top of the form. */
+    /** Without a field, scrolls to the top. */
     scrollTo: (field?: F) => view.current?.scrollTo({ y: (field && places.current[field]) ?? 0, animated: true })
   }
 }

@@ -16,7 +16,7 @@ export interface FieldState {
   errorMessage?: string
 }
 
-/** Some states have no city that could be chosen, and so no township. */
+/** Returns whether the state has no cities to select, and so no townships. */
 function useHasNoCity(): boolean {
   const { state, city } = useListingsCreation().location
   const codes = usePropertyCodes()
@@ -33,7 +33,7 @@ function useHasNoCity(): boolean {
   return data !== undefined && !data.placesV2?.data?.length
 }
 
-/** What each field of the first step is like now. With `isChecked`, those that are empty say that they are needed. */
+/** Returns the state of each field in the first step. With `isChecked`, empty mandatory fields show an error. */
 export function useFields(listing: EditedListing | undefined, isChecked: boolean) {
   const { location, stepState, freeTextTownship, validatorErrMsg, isEditMode, showFirstStepFields } =
     useListingsCreation()
@@ -71,7 +71,7 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
     property: location.property.nanoId,
     storey: location.storeyTypeCode
   }
-  // Nobody can fill in what is closed.
+  // Disabled fields can't be filled in.
   const isMissing = (field: Field) =>
     field in values && isShown(field) && isMandatory(field) && !isDisabled(field) && !values[field]
 

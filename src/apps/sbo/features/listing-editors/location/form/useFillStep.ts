@@ -7,16 +7,16 @@ import { useFormer } from '../../frame/useFormer'
 import type { EditedListing } from '../../listing/EditedListing'
 import { type Step, stepOfListing, stepOfPlace } from './placeStep'
 
-/** The smallest one first. */
+/** Returns the IDs of the selected places, the smallest one first. */
 const placesOf = ({ property, commercialLot, township, city, state }: StepLocation) =>
   [property, commercialLot, township, city, state].flatMap(({ nanoId }) => nanoId ?? [])
 
 export const isInBuilding = ({ property, commercialLot }: Pick<StepLocation, 'property' | 'commercialLot'>) =>
   Boolean(property.nanoId || commercialLot.nanoId)
 
-/** What the agent has said of the home since they left a place: it is newer than what they had said there. */
-function saidSince({ street, block, unit, floor, ...location }: StepLocation) {
-  // That comes from the building.
+/** Returns what the agent has entered since they left a place, which is newer than what they had entered there. */
+function enteredSince({ street, block, unit, floor, ...location }: StepLocation) {
+  // In a building, these values come from the building.
   if (isInBuilding(location)) return {}
   const { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode } = location
   const type = { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode }
@@ -27,7 +27,7 @@ function saidSince({ street, block, unit, floor, ...location }: StepLocation) {
   }
 }
 
-/** Puts a place, or a saved listing, into the fields of the first step. */
+/** Fills the first step from a place, or from a saved listing. */
 export function useFillStep() {
   const creation = useListingsCreation()
   const { appData } = useStudio()
@@ -35,13 +35,15 @@ export function useFillStep() {
 
   const fill = ({ location, map, stepState, freeTextTownship }: Step) => {
     creation.setLocation(location)
-    // A pin that is drawn anew needs a key of its own.
+    // Each new pin needs its own key.
     creation.setMap(current => ({ ...map, markerKey: current.markerKey + map.markerKey }))
     creation.setStepState(stepState)
     creation.setFreeTextTownship(freeTextTownship)
     creation.setShowFirstStepFields(true)
   }
-  /** Leaves the present place. Gives what the agent has entered at the other one, if they were there before. */
+  /**
+   * Remembers the data of the current place. Returns what the agent has entered at the other one before, if anything.
+   */
   function leaveFor(nanoId?: string | null): Step | undefined {
     const { location, map, stepState, freeTextTownship } = creation
     const present = placesOf(location)
@@ -52,7 +54,7 @@ export function useFillStep() {
   return {
     fillFromListing: (listing: EditedListing, options: Parameters<typeof stepOfListing>[1]) =>
       fill(stepOfListing(listing, options)),
-    /** Gives back the smaller places that went with a state or city. False where the agent has not been before. */
+    /** Restores the smaller places that belonged to a state or city. Returns false if it wasn't selected before. */
     comeBackTo({ nanoId }: PlaceLevel): boolean {
       const former = leaveFor(nanoId)
       if (!former) return false
@@ -72,7 +74,7 @@ export function useFillStep() {
       const [chosen] = placesOf(step.location)
       const former = leaveFor(chosen)
       const isBack = former && placesOf(former.location)[0] === chosen
-      const since = isInBuilding(step.location) ? {} : saidSince(creation.location)
+      const since = isInBuilding(step.location) ? {} : enteredSince(creation.location)
       fill(isBack ? { ...former, location: { ...former.location, ...since } } : step)
       creation.setShowLocationIssue(true)
     }

@@ -9,11 +9,11 @@ import { GEOCODE_QUERY } from '../../listing/placeQueries'
 import { setMapCoordinates } from './placeStep'
 
 interface Pinned {
-  /** What is looked up. Nothing without it. */
+  /** The address to look up. Empty if there is none. */
   address: string
-  /** The property lies in a building of the list. Once its place is known, no address can be nearer. */
+  /** Whether the property is in a known building. Its position is more precise than any address. */
   isInBuilding: boolean
-  /** Its part that is chosen, not typed. The pin follows it at once. */
+  /** The selected parts of the address. The pin follows them at once, unlike typed parts. */
   places: string
   map: StepMap
   setMap: Dispatch<SetStateAction<StepMap>>
@@ -30,14 +30,14 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
   const look = async () => {
     setRunning(true)
     setFailed(false)
-    // The old pin would mark another address.
+    // Remove the old pin, which would mark another address.
     setMap(({ markerKey }) => ({ ...emptyMap, markerKey, address }))
     try {
       const { data } = await newest(
         client.query({ query: GEOCODE_QUERY, variables: { address }, fetchPolicy: 'no-cache' })
       )
       const { lat, lng } = data?.geocode ?? {}
-      // A building may have been chosen meanwhile, which brings its own place.
+      // The agent may have selected a building meanwhile, which has its own position.
       if (lat && lng) {
         setMap(current => (current.address === address ? setMapCoordinates(current, lat, lng, address) : current))
       }
@@ -47,7 +47,7 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
     }
     setRunning(false)
   }
-  /** The agent has left a field of the address. */
+  /** Called when the agent leaves a field of the address. */
   const follow = useEffectEvent(() => {
     if (address && address !== map.address) void look()
   })
@@ -58,7 +58,7 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
   useEffect(() => {
     if (!isRunning) waiting.current?.()
   })
-  /** Ends when the pin stands for what the agent has typed last, or could not be found soon. */
+  /** Resolves when the pin matches the latest address, or the address can't be found. */
   const settle = useEffectEvent(
     () =>
       new Promise<void>(resolve => {

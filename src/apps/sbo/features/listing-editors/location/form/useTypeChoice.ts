@@ -16,7 +16,7 @@ interface TypeValue {
   disabled?: boolean
 }
 
-/** Of what type the property is: by category and subtype in the newest classification, else by group and type. */
+/** Options for the property type: by category and subtype in the newest classification, otherwise by group and type. */
 export function useTypeChoice() {
   const { location, setLocation, stepState } = useListingsCreation()
   const { propertyTypes, propertyGroupTypes, propertyCategoryTypes, storeys } = useStudio().appData ?? {}
@@ -41,7 +41,7 @@ export function useTypeChoice() {
     })
   }
 
-  /** High-rises are chosen by their building. */
+  /** High-rise types can only be selected through their building. */
   function getPropertyTypeValues(): TypeValue[] {
     if (!propertyTypes) return []
     const isInBuilding = stepState.parent?.level === BUILDING_LEVEL_PROP
@@ -59,7 +59,7 @@ export function useTypeChoice() {
     classCode: listingCreationV3 ? categoryCode : groupCode,
     getPropertyTypeValues,
 
-    /** Another class has other types. */
+    /** Selects a class, which resets the type. */
     selectClass(code: number) {
       const classCode = listingCreationV3 ? categoryCode : groupCode
       if (code === classCode) return

@@ -33,10 +33,10 @@ const sayWhatChanges = () =>
     })
   )
 
-/** The chosen tier has another price now. */
+/** Clears the selected tier, because its price has changed. */
 const forgetTier = () => TempStore.getInstance().clearUpgrades()
 
-/** What is sold or let, and on which terms. */
+/** Step for the channel, the property type and the terms. */
 export function ListingType() {
   const { appData } = useStudio()
   const { channels = [], propertyCategoryTypes: categories = [], storeys = [] } = appData ?? {}
@@ -78,7 +78,7 @@ export function ListingType() {
     toInput() {
       const input = {
         ...termsInput(terms, listing),
-        // What a listing of the same type does not say is not made up.
+        // If the type is unchanged, don't fill in what the listing lacks.
         ...(isSameType
           ? { storeyCode }
           : { ...inputOfType(typeCode, storeyCode, appData), propertyCategoryTypeCode: categoryCode }),

@@ -20,12 +20,12 @@ import { MAX_ADDRESS_LENGTH, useLocationStep } from './useLocationStep'
 const typeCode = referenceData.selectorScreenCode.location
 const limits = { commercialLot: 100, township: 50, postCode: 5, unit: 30 }
 
-/** Where the property is: in a building of the list, or at an address that the agent writes. */
+/** Step for the location: a known building, or an address entered by hand. */
 export function Location() {
   const { step, listing, form, map, pin, scrolling, placeOf, ...fields } = useLocationStep()
   const { isLanded, isShown, isTooLong, errorOf, change, onSelectArea, onSelectDistrict, onSelectBuilding } = fields
   const saved = listing?.location
-  /** A building brings these fields, and online their saved values stay. */
+  /** Returns whether a field is disabled. A building provides its value, and an edit can't change a saved one. */
   const isClosed = (value?: string | null) => !isLanded || isKept(value)
   const isKept = (value?: string | null) => step.isEdit && Boolean(value)
 
@@ -78,7 +78,7 @@ export function Location() {
               typeCode,
               type: item,
               placeholder: translate(search),
-              // An area would find itself alone.
+              // Only districts depend on the area. A search for areas would just find the current one.
               location: item === 'district' ? { level1Id: form.area?.id } : undefined,
               onSelectItem: item === 'area' ? onSelectArea : onSelectDistrict
             }

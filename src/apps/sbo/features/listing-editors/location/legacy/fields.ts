@@ -12,7 +12,7 @@ import { hasBlockAndFloor } from '../form/hasBlockAndFloor'
 
 const { hotelResort, townhouse } = referenceData.propertyTypeCodes
 
-/** In the order in which the step shows them. */
+/** Fields in display order. */
 export const RENDER_ITEMS = [
   FIELD.buildingName,
   FIELD.commercialLot,
@@ -50,12 +50,12 @@ export function shouldShowField(propertyTypeCode: number | null | undefined, ite
   }
 }
 
-/** What a place loses when its property becomes one of another type. */
+/** Returns the parts of the location to clear when the property type changes. */
 export function placeLeftBy(before: number | null | undefined, after: number | null): LocationInput {
   const isSameKind = (['buildingName', 'commercialLot'] as const).every(
     item => shouldShowField(before, item) === shouldShowField(after, item)
   )
-  // A house is no unit of the tower or the plaza that the listing was in.
+  // A house can't be a unit of the building that the listing was in.
   const keeps = (item: Item) => isSameKind && shouldShowField(after, item)
   return {
     ...(!isSameKind && { level5: null }),

@@ -23,4 +23,4 @@ test.each([
   [{ missingFields: ['location.carParkNo', 'images'] }, [true, true, false]],
   [{}, [false, false, false]],
   [null, [false, false, false]]
-])('%j leaves %j', (quality, expected) => expect(Object.values(qualityUnlock(quality))).toEqual(expected))
+])('%j unlocks %j', (quality, expected) => expect(Object.values(qualityUnlock(quality))).toEqual(expected))

@@ -1,6 +1,6 @@
 import { FIELD } from '../../../../stores/listing-editor/steps'
 
-/** How the service names what makes a listing better. */
+/** The service's names for fields that improve a listing. */
 export const QUALITY_FIELDS = {
   unit: 'location.unit',
   floor: 'location.floor',
@@ -9,7 +9,7 @@ export const QUALITY_FIELDS = {
   images: 'images'
 } as const
 
-/** Spaces do not count. */
+/** Minimum lengths, without spaces. */
 export const QUALITY_MIN_TEXT_LENGTH = { enTitle: 30, zhTitle: 12 } as const
 
 const MIN_IMAGES = 5
@@ -21,7 +21,7 @@ interface Size {
 }
 
 interface QualityRecord {
-  /** Paths of `QUALITY_FIELDS`. */
+  /** Values of `QUALITY_FIELDS`. */
   missingFields?: readonly string[] | null
 }
 
@@ -32,7 +32,7 @@ const isLarge = ({ width, height }: Size) => (width ?? 0) >= MIN_IMAGE_SIDE || (
 export const step4ImageQuality = (images?: readonly Size[] | null): boolean =>
   (images ?? []).filter(isLarge).length >= MIN_IMAGES
 
-/** Whether what the agent has entered is good enough. */
+/** Returns whether a value that the agent has entered is good enough. */
 export function isUnlocked(field: string, value: unknown, language?: string): boolean {
   if (field === FIELD.title) {
     const { enTitle, zhTitle } = QUALITY_MIN_TEXT_LENGTH
@@ -43,7 +43,7 @@ export function isUnlocked(field: string, value: unknown, language?: string): bo
   return Boolean(value)
 }
 
-/** The same by what the service says of a saved listing. Nothing is known without its list. */
+/** Returns the same for a saved listing, as rated by the service. All values are false without its list. */
 export function qualityUnlock(quality?: QualityRecord | null) {
   const missing = quality?.missingFields
   const has = (...paths: string[]) => Boolean(missing) && !paths.some(path => missing!.includes(path))

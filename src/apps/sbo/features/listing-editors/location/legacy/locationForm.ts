@@ -8,7 +8,7 @@ import type { ListingInput, LocationInput } from '../../listing/ListingInput'
 import { addressOf, positionOf, setMapCoordinates } from '../form/placeStep'
 import type { Item } from './fields'
 
-/** Where the property is, as the step has it. */
+/** Data of the location step. */
 export interface LocationForm {
   building: PlaceLevel | null
   district: PlaceLevel | null
@@ -22,11 +22,11 @@ export interface LocationForm {
   localizedAddress: string
   hideUnitFloorNumberDetails: boolean
   hiddenAddress: string
-  /** A building brings its own. */
+  /** Each building has its own. */
   buildingFacilityCodes: number[]
 }
 
-/** A building as the search finds it. */
+/** A building in the search results. */
 export interface Building extends SuggestedPlace {
   latitude?: number | null
   longitude?: number | null
@@ -36,13 +36,13 @@ export interface Building extends SuggestedPlace {
 
 const textOf = (text: Parameters<typeof localize>[0]) => localize(text) ?? ''
 
-/** What is looked up to place the pin. */
+/** Returns the address that is looked up for the pin. */
 export const addressOfForm = ({ localizedAddress, localizedTownship, area }: LocationForm): string =>
   addressOf({ street: localizedAddress, township: emptyLevel(), state: area ?? emptyLevel() }, localizedTownship)
 
 const isNumber = (value?: number | null): value is number => typeof value === 'number'
 
-/** The map with its pin at a place whose coordinates are known. */
+/** Returns the map with its pin at a place, if the place has coordinates. */
 export const mapAt = (
   { markerKey }: StepMap,
   { latitude, longitude }: Pick<Building, 'latitude' | 'longitude'>,
@@ -74,7 +74,7 @@ export function formOf({
   }
 }
 
-/** A building brings its address. The unit in it is another one. */
+/** Selects a building, which provides its address and clears the old unit. */
 export const withBuilding = (form: LocationForm, place: Building): LocationForm => ({
   ...form,
   building: place.level5 ?? null,
@@ -90,7 +90,7 @@ export const withBuilding = (form: LocationForm, place: Building): LocationForm 
   floor: ''
 })
 
-/** Smaller places lie in the larger ones: elsewhere, neither the old township nor the old building is right. */
+/** Clears the township and the building, which are wrong in another area or district. */
 function moved(form: LocationForm, isElsewhere: boolean): LocationForm {
   const left = isElsewhere ? { ...form, localizedTownship: '' } : form
   if (!form.building?.id) return left
@@ -117,7 +117,7 @@ export function withArea(form: LocationForm, { level1 }: SuggestedPlace): Locati
   return { ...moved(form, Boolean(form.area?.id)), area: level1, district: null }
 }
 
-/** Back in a former area or district, its smaller places come back, and with `hasAddress` the building or street there. */
+/** Restores the smaller places of an earlier area or district, and with `hasAddress` also its building or street. */
 export function backIn(former: LocationForm, next: LocationForm, hasAddress: boolean): LocationForm {
   const { district, localizedTownship, building, buildingFacilityCodes, commercialLot } = former
   const { postCode, localizedAddress, block, unit, floor } = former
@@ -134,7 +134,7 @@ const sent = (text: string) => text.trim() || null
 const idOf = (level: PlaceLevel | null) => (level?.id ? { id: level.id } : null)
 const named = (text: string) => (text.trim() ? { text: { en_GB: text.trim() } } : null)
 
-/** What a save sends. Without `isAsked`, a field is emptied. */
+/** Returns the input of a save. Clears fields for which `isAsked` returns false. */
 export function getSubmitValues(
   form: LocationForm,
   map: StepMap,
@@ -161,7 +161,7 @@ export function getSubmitValues(
   }
 }
 
-/** The whole place of a listing as a save sends it: a part may take the place of all. */
+/** Returns a listing's whole location in the format of a save, because the service may replace all of it. */
 export function placeAsRead(listing: EditedListing): LocationInput {
   const { latitude = null, longitude = null } = listing.location ?? {}
   return { ...getSubmitValues(formOf(listing), emptyMap, () => true, listing).location, latitude, longitude }

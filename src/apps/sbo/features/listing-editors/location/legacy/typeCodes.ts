@@ -8,14 +8,14 @@ const { residential } = referenceData.propertyCategoryTypeCodes
 
 export const hasStoreys = (typeCode?: number | null): boolean => typeCode === terraceHouse
 
-/** Only terrace houses are told apart by their storeys. A new one begins with the first of the list. */
+/** Returns the storey code, which only terrace houses have. Defaults to the first one in the list. */
 export function storeyOf(typeCode?: number | null, appData?: AppData, saved?: number | null): number | null {
   if (!hasStoreys(typeCode)) return null
   const storeys = appData?.storeys ?? []
   return (storeys.find(({ code }) => code === saved) ?? storeys[0])?.code ?? null
 }
 
-/** What a save sends of a type: its group and category come with it. */
+/** Returns the input for a property type, with its group and category. */
 export function inputOfType(typeCode: number | null, storeyCode: number | null, appData?: AppData): ListingInput {
   const group = appData?.propertyTypes?.find(({ code }) => code === typeCode)?.parent
   const category = appData?.propertyGroupTypes?.find(({ code }) => code === group?.code)?.parent
@@ -27,7 +27,7 @@ export function inputOfType(typeCode: number | null, storeyCode: number | null, 
   }
 }
 
-/** The types of a category, with the names of their groups between them. */
+/** Returns the types of a category, with the names of their groups between them. */
 export function typesOfCategory(categoryCode: number | null, { propertyTypes: types }: Partial<AppData> = {}) {
   if (!types || !categoryCode) return []
   const rows =

@@ -46,11 +46,11 @@ export function useLocationStep() {
   const [form, setForm] = useState<LocationForm>(() => formOf({}))
   const [map, setMap] = useState(emptyMap)
   const [isChecked, setChecked] = useState(false)
-  /** The type of the chosen building, and the one that the agent has agreed to. */
+  /** Property type of the selected building. `selectedNewPT` is the type that the agent has agreed to. */
   const [selectedPT, setSelectedPT] = useState<number | null>(null)
   const [selectedNewPT, setSelectedNewPT] = useState<number | null>(null)
   const [savedType, setSavedType] = useState<number | null>(null)
-  /** Another one each time that a building is chosen. */
+  /** A new object each time a building is selected. */
   const [picked, setPicked] = useState<object>()
   const isOtherType = selectedPT !== selectedNewPT
   const isLanded = !isHighRise(selectedNewPT)
@@ -67,7 +67,7 @@ export function useLocationStep() {
 
   const [accepted, setAccepted] = useState<{ go: () => void }>()
   useEffect(() => accepted?.go(), [accepted])
-  /** Ends when the building's type stands in the form. */
+  /** Resolves when the form has the building's type. */
   const acceptType = () =>
     new Promise<void>(go => {
       setSelectedNewPT(selectedPT)
@@ -104,7 +104,7 @@ export function useLocationStep() {
     },
     toInput() {
       const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing), listing)
-      // One that was saved here stays in, for a save that takes a later one back.
+      // Once another type was saved here, keep sending the type, so that a later save can undo a change.
       if (selectedNewPT === savedType && savedType === (listing?.propertyType?.code ?? null)) return input
       const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
       return withoutUnasked({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
@@ -125,20 +125,20 @@ export function useLocationStep() {
     },
     afterSave: () => setSavedType(selectedNewPT)
   })
-  /** Whoever comes back to a building finds all that they had entered there. */
+  /** Changes the location. An agent who returns to a building finds everything that they entered there. */
   function moveTo(level: 'building' | 'district' | 'area', next: LocationForm) {
     for (const each of ['building', 'district', 'area'] as const) {
       if (form[each]?.id) formerPlaces.set(`${each} ${form[each].id}`, { form, map, type: selectedNewPT })
     }
     const former = next === form ? undefined : formerPlaces.get(`${level} ${next[level]?.id}`)
     if (!former) return setForm(next)
-    // A building that was left takes its address along, and fits only its own type.
+    // Restore a building only for its own type, and a street only if the building that was left had replaced it.
     const hasAddress = former.form.building?.id ? former.type === selectedNewPT : Boolean(form.building?.id)
     setForm(level === 'building' ? former.form : backIn(former.form, next, hasAddress))
     setMap(former.map)
   }
   const { isEdit } = step
-  // What an edit does not open cannot be mended there.
+  // An edit can't be blocked, because the agent can't fix disabled fields.
   const firstWrong = isEdit ? undefined : RENDER_ITEMS.find(item => faults[item])
 
   const takeType = useEffectEvent(() => {

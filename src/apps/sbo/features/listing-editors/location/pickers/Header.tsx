@@ -10,7 +10,7 @@ interface HeaderProps {
   setSearchText: (text: string | null) => void
 }
 
-/** Where the agent types which place they look for. */
+/** Search bar of the pickers for places. */
 export function Header({ placeholder, searchText, setSearchText }: HeaderProps) {
   const navigation = useNavigation()
   return (

@@ -22,10 +22,10 @@ export const FIELDS = {
 
 type Field = keyof typeof FIELDS
 
-/** In the order in which the form shows them. */
+/** Fields in display order. */
 export const RENDER_ITEMS: readonly Field[] = Object.values(FIELDS)
 
-/** What is wrong with a building, and where it is. */
+/** Fields for the type of problem with a building, and for its address. */
 export function IssueForm() {
   const report = useListingsCreation()
   const disabled = report.isReportIssueLoading

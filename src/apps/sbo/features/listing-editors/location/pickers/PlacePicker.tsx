@@ -15,9 +15,9 @@ import { SelectScreenListItem } from './SelectScreenListItem'
 import { useFetchPlacesV2 } from './useFetchPlacesV2'
 
 interface PlacePickerProps {
-  /** What is looked for, but for what the agent types. */
+  /** Search variables, except for the keyword. */
   search: Omit<PlacesVariables, 'keyword'>
-  /** Stands in the search box at first. */
+  /** Initial text in the search bar. */
   initialText?: string | null
   placeholder: string
   textsOf: (place: Place) => { title: string; subtitle?: string; additionalText?: string }
@@ -27,15 +27,15 @@ interface PlacePickerProps {
 
 const keyOf = ({ level1, level2, level3, level5 }: Place) =>
   [level1, level2, level3, level5].map(level => level?.nanoId).join()
-const asTheyAre = (places: readonly Place[]) => places
+const unsorted = (places: readonly Place[]) => places
 
-/** Searches the places of one level, and hands over the one that the agent chooses. */
+/** Searches for places of one level, and passes on the one that the agent selects. */
 export function PlacePicker({
   search,
   initialText = null,
   placeholder,
   textsOf,
-  sort = asTheyAre,
+  sort = unsorted,
   onChoose
 }: PlacePickerProps) {
   const navigation = useNavigation()
@@ -43,7 +43,7 @@ export function PlacePicker({
   const { fetchStatus, placesData, retry } = useFetchPlacesV2({ ...search, keyword: searchText })
 
   const choose = (place: Place) => {
-    // The second of two quick presses would close the step below, too.
+    // Ignore the second of two quick presses, which would close the step below, too.
     if (!navigation.isFocused()) return
     onChoose(place)
     navigation.goBack()

@@ -31,7 +31,7 @@ const inputOf = ({ street, issueTypeCode, postalCode, remarks, state, city, town
   }
 })
 
-/** Tells the site of a building that its search lacks, or has wrong. */
+/** Reports a building that is missing or wrong in the search. */
 export function ReportLocationIssue() {
   const navigation = useNavigation()
   const report = useListingsCreation()

@@ -6,7 +6,7 @@ import { useFillStep } from '../form/useFillStep'
 import { PlacePicker } from './PlacePicker'
 import { usePropertyCodes } from './usePropertyCodes'
 
-/** A city of the chosen state. */
+/** Picker for a city in the selected state. */
 export function SelectCity() {
   const { location, handleSelectCity } = useListingsCreation()
   const { comeBackTo } = useFillStep()

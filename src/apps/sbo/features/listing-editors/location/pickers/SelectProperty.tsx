@@ -14,7 +14,7 @@ function textsOf(place: Place) {
   return { title: main, additionalText: additional, subtitle: address }
 }
 
-/** A building in the place that the agent has chosen. It brings its own address and type. */
+/** Picker for a building in the selected place. The building provides its own address and type. */
 export function SelectProperty() {
   const { location, setLocation } = useListingsCreation()
   const { fillFromPlace } = useFillStep()
@@ -23,13 +23,13 @@ export function SelectProperty() {
   function choose(place: Place) {
     const { property, block, unit, floor, hideUnitFloorNumberDetails, storeyTypeCode } = location
     fillFromPlace(place)
-    // The unit in another building is another one.
+    // Don't keep the unit of another building.
     if (property.nanoId && property.nanoId !== place.level5?.nanoId) return
     setLocation(filled => ({
       ...filled,
       ...((block || unit || floor) && { block, unit, floor }),
       hideUnitFloorNumberDetails,
-      // Houses of one project have different storeys.
+      // Houses in one project can have different storeys.
       ...(filled.storeyTypeCode && storeyTypeCode && { storeyTypeCode })
     }))
   }

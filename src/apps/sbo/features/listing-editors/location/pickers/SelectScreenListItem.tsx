@@ -11,14 +11,14 @@ interface SelectScreenListItemProps {
   title: string
   subtitle?: string
   icon: GlyphName
-  /** Says of what kind the place is. */
+  /** Type of the place. */
   additionalText?: string
-  /** Stands out in the names. */
+  /** Highlighted in the names. */
   searchText: string | null
   onPressItem: () => void
 }
 
-/** A place to choose. */
+/** A place in the search results. */
 export const SelectScreenListItem = ({
   title,
   subtitle,

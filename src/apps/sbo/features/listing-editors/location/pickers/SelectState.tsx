@@ -8,7 +8,7 @@ import type { SELECT_STATE } from '../../routes'
 import { useFillStep } from '../form/useFillStep'
 import { PlacePicker } from './PlacePicker'
 
-/** The state of the listing, or the one that is reported. */
+/** Picker for the state of the listing, or of a reported building. */
 export function SelectState() {
   const { source } = useRoute<ScreenRoute<typeof SELECT_STATE>>().params
   const { location, handleSelectState, setState } = useListingsCreation()

@@ -12,7 +12,7 @@ function textsOf({ level1, level2, level3 }: Place) {
   return { title, subtitle: title === 'Other' ? undefined : `${translate('township')} - ${city}, ${state}` }
 }
 
-/** A township of the chosen city, or "Other" for one that the agent types. */
+/** Picker for a township in the selected city. "Other" lets the agent enter one by hand. */
 export function SelectTownship() {
   const { location, handleSelectTownship } = useListingsCreation()
   const codes = usePropertyCodes()

@@ -47,7 +47,7 @@ const sentKeywords = () =>
     .requests.filter(({ body }) => JSON.stringify(body ?? '').includes('placesV2'))
     .map(({ body }) => (body as { variables: { keyword?: string } }).variables.keyword)
 
-test('state, city and township are chosen one below the other', async () => {
+test('state, city and township are selected one after the other', async () => {
   const { states, above } = await start()
   await open(SELECT_STATE, { source: 'listingCreation' })
   const selangor = await row(/^Selangor/)
@@ -79,7 +79,7 @@ test('state, city and township are chosen one below the other', async () => {
 })
 
 test.each([null, 'n-other'])(
-  '"Other" asks for the name of the township, whatever it is known by (%s)',
+  '"Other" asks for the name of the township, whatever ID it comes with (%s)',
   async nanoId => {
     const { states } = await start()
     const township = { nanoId, text: { en_GB: 'Other' } }
@@ -89,7 +89,7 @@ test.each([null, 'n-other'])(
   }
 )
 
-test('whoever comes back to a state finds its city and township, and the street as it was corrected since', async () => {
+test('returning to a state restores its city and township, and keeps a corrected street', async () => {
   const { states } = await start()
   await act(async () => states.current.openNewer())
   const choose = async (screenName: keyof typeof screens, name: string) => {
@@ -113,7 +113,7 @@ test('whoever comes back to a state finds its city and township, and the street 
   })
 })
 
-test('one search is sent for what is typed at once; a failed one can be tried again', async () => {
+test('fast typing sends only one search, and a failed one can be tried again', async () => {
   await start()
   await open(SELECT_STATE, { source: 'listingCreation' })
   await row(/^Johor/)
@@ -127,7 +127,7 @@ test('one search is sent for what is typed at once; a failed one can be tried ag
   expect(await screen.findByText(translate('no_place_found'))).toBeTruthy()
 })
 
-test('buildings are offered in the township that was chosen, not in its whole city', async () => {
+test('buildings are searched in the selected township, not in its whole city', async () => {
   const { states } = await start()
   const { world } = sandbox()
   const { level1, level2, level3 } = toPlace(world, world.searchProjects('my', 'casa teratai')[0]!)
@@ -138,7 +138,7 @@ test('buildings are offered in the township that was chosen, not in its whole ci
   expect(screen.queryByRole('button', { name: /^Damansara Kasih Suites/ })).toBeNull()
 })
 
-test('a building brings its address, and leaves the unit as it was', async () => {
+test('a building provides its address, and keeps the unit', async () => {
   const { states } = await start()
   const earlier = { unit: '12-3', selectedPropertyCategoryTypeCode: 2 }
   await act(async () => states.current.creation.setLocation({ ...getInitialLocation(), ...earlier }))
@@ -151,7 +151,7 @@ test('a building brings its address, and leaves the unit as it was', async () =>
   expect([state.nanoId, street, unit]).toEqual([expect.any(String), expect.any(String), '12-3'])
 })
 
-test('a report is sent once and complete, and stays open until it was accepted', async () => {
+test('a report is sent once and complete, and stays open until it is accepted', async () => {
   const { states, above } = await start()
   const state = { nanoId: 'n-1', text: { en_GB: 'Selangor' } }
   await act(async () =>

@@ -6,7 +6,7 @@ import { useNewest } from '../../../../base/requests/newest'
 import type { Place } from '../../../../stores/places/Suggestion'
 import { PLACES_V2_QUERY, type PlacesVariables } from '../../listing/placeQueries'
 
-/** How long the agent has to rest before a search is sent. */
+/** Delay between typing and the search, in ms. */
 const REST = 300
 
 type Search = { [Name in keyof PlacesVariables]: PlacesVariables[Name] | null }
@@ -14,11 +14,11 @@ type Search = { [Name in keyof PlacesVariables]: PlacesVariables[Name] | null }
 interface FetchStatus {
   loading: boolean
   loaded: boolean
-  /** Why there is no answer to what was sent last. */
+  /** Error of the last request. */
   error: unknown
 }
 
-/** Places of one level, looked for anew with every change. */
+/** Loads places of one level, and searches again after every change. */
 export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
   const client = useApolloClient()
   const newest = useNewest()

@@ -1,6 +1,6 @@
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 
-/** Only places that have properties of the chosen type are found. */
+/** Returns search variables that limit the results to places with the selected property type. */
 export function usePropertyCodes() {
   const { selectedPropertyCategoryTypeCode, selectedPropertyTypeCode } = useListingsCreation().location
   return {

@@ -14,7 +14,7 @@ interface Request {
   successCallback?: () => void
 }
 
-/** Reports a building. The step of the listing says so when it was accepted. */
+/** Reports a building. The listing's step shows a message if the report is accepted. */
 export function useRequestNewBuildingMutation() {
   const client = useApolloClient()
   const { setIsReportIssueLoading, setIsReportIssueSuccess } = useListingsCreation()

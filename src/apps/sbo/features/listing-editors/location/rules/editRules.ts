@@ -4,7 +4,7 @@ import type { Place } from '../../../../stores/places/Suggestion'
 import type { EditedListing } from '../../listing/EditedListing'
 import type { Field } from './fields'
 
-// What a chosen place or a saved listing makes of the step's fields.
+// Rules for the step's fields that follow from a selected place or a saved listing.
 
 const fromPlace: Field[] = [
   'property',
@@ -21,21 +21,21 @@ const { terraceHouse } = referenceData.propertyTypeCodes
 const withStorey = (fields: Field[], { propertyType }: Pick<EditedListing, 'propertyType'>): Field[] =>
   propertyType?.code === terraceHouse ? [...fields, 'storey'] : fields
 
-/** A building brings its own address and type. */
+/** A building provides its own address and type. */
 export const getBuildingLevelDisabledFields = ({ level4 }: Pick<Place, 'level4'>): Field[] =>
   localize(level4?.text) ? [...fromPlace, 'street'] : fromPlace
 
 export const getBuildingLevelMandatoryFields = (listing: Pick<EditedListing, 'propertyType'>): Field[] =>
   withStorey(fromPlace, listing)
 
-/** The same for a listing that lies in no building. */
+/** Returns the mandatory fields of a listing that isn't in a building. */
 export const getLocationLevelMandatoryFields = (listing: Pick<EditedListing, 'propertyType'> = {}): Field[] =>
   withStorey(
     fromPlace.filter(field => field !== 'property'),
     listing
   )
 
-/** What an agent cannot change of a saved listing. */
+/** Returns the fields of a saved listing that the agent can't change. */
 export function getDisabledFieldsForEdit(listing: EditedListing, isEdit: boolean): Field[] {
   const { location, requestorListingPermission: permissions } = listing
   const hasBuilding = Boolean(location?.level5?.nanoId)
@@ -60,7 +60,7 @@ export function getDisabledFieldsForEdit(listing: EditedListing, isEdit: boolean
   return rules.flatMap(([field, isDisabled]) => (isDisabled ? field : []))
 }
 
-/** A building without a street of its own hides the field, unless its place has one. */
+/** Hides the street in a building that has none, unless its place has one. */
 export const getHiddenFieldsForEdit = (
   { location }: Pick<EditedListing, 'location'>,
   specificLocation?: { hasStreet?: boolean }

@@ -24,10 +24,10 @@ const names = [
 
 export type Field = (typeof names)[number]
 
-/** The fields of the first step, each under its own name. */
+/** Names of the first step's fields. */
 export const FIELDS = Object.fromEntries(names.map(name => [name, name])) as { [N in Field]: N }
 
-/** In the order in which the step shows them. */
+/** Fields in display order. */
 export const RENDER_ITEMS: readonly Field[] = [
   'state',
   'city',
@@ -50,7 +50,7 @@ export const MAX_FREETEXT_TOWNSHIP_INPUT_LENGTH = 50
 const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse, bungalowLand, residentialLand, hotelResort, commercialLand, industrialLand, agricultureLand } =
   referenceData.propertyTypeCodes
-/** They have no block, unit and floor. */
+/** Property types without block, unit and floor. */
 const withoutUnits: readonly unknown[] = [
   bungalowLand,
   residentialLand,

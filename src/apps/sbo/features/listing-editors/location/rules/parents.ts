@@ -2,7 +2,7 @@ import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
 import type { EditedListing, EditedLocation } from '../../listing/EditedListing'
 
 export interface Parent extends PlaceLevel {
-  /** Its member, such as "level2". */
+  /** Property name of the level, such as "level2". */
   level?: string
 }
 
@@ -10,7 +10,7 @@ const above = ['level3', 'level2', 'level1'] as const
 
 const deepest = (location?: EditedLocation | null) => above.find(level => location?.[level]?.nanoId)
 
-/** The place below which another one is looked for. */
+/** Returns the place in which to search for another one. */
 export function getExistingParent({
   listingLocation,
   parent
@@ -25,12 +25,12 @@ export function getExistingParent({
   }
 }
 
-/** Where the buildings lie that a saved listing may be in. */
+/** Returns the place in which to search for the building of a saved listing. */
 export function getPropertyFieldParent(location?: EditedLocation | null): Parent | null {
   const level = deepest(location)
   return level ? { ...location?.[level], level } : null
 }
 
-/** Commercial listings have a lot in the place of a building. */
+/** Commercial listings have a lot instead of a building. */
 export const isShowPropertyField = (listing?: Pick<EditedListing, 'propertyCategoryType'> | null): boolean =>
   !listing?.propertyCategoryType?.code || listing.propertyCategoryType.code === 1

@@ -26,7 +26,7 @@ test.each<[Field, number | null, boolean, boolean]>([
   ['storey', 5, true, false],
   ['propertyGroup', 5, true, false],
   ['propertyCategory', 5, true, true]
-])('%s of type %s (newest flow: %s) shows: %s', (field, type, isV3, isShown) =>
+])('%s for type %s (newest flow: %s) is shown: %s', (field, type, isV3, isShown) =>
   expect(getShouldShowField(field, type, [], 1, 1, isV3)).toBe(isShown)
 )
 
@@ -37,7 +37,7 @@ test('hidden fields stay hidden, and only commercial listings have a lot', () =>
   expect(getShouldShowField('commercialLot', null, [], null, null, false)).toBe(false)
 })
 
-test('a row says what its place is, and where', () => {
+test('a search result shows the type and the address of its place', () => {
   const place = { level1: selangor, level2: petalingJaya, level3: damansara, level5: level('The Elm'), postCode: 47800 }
   expect(getItemTextByLevel({ ...place, level: 3 })?.address).toBe('Petaling Jaya, Selangor')
   expect(getItemTextByLevel({ ...place, level1: null, level: 3 })?.address).toBe('')
@@ -49,7 +49,7 @@ test('a row says what its place is, and where', () => {
   expect(getItemTextByLevel({ ...place, level: 4 })).toBeUndefined()
 })
 
-test('post codes that come as numbers have five digits everywhere', () => {
+test('post codes stored as numbers have five digits everywhere', () => {
   const place = { level5: level('The Elm'), postCode: 5100 }
   const listing = { id: '1', location: { postalCode: 5100 } }
   const shown = [
@@ -65,26 +65,26 @@ test('post codes that come as numbers have five digits everywhere', () => {
 test.each([
   [250, 250],
   [251, 253]
-])('a former address of %d characters shows %d', (length, shown) => {
+])('a previous address of %d characters is cut to %d', (length, shown) => {
   const location = { address: { en_GB: 'a'.repeat(length) } }
   expect(getPreviousAddress({ location, attributes: { isRequiredUpdateLocationOptional: true } })).toHaveLength(shown)
   expect(getPreviousAddress({ location })).toBe('')
 })
 
-test('a township that was typed reads as another one', () => {
+test('a township entered by hand is shown as "Other"', () => {
   expect(displayTownshipFieldText(level('Here', null), true)).toBe(translate('common_other'))
   expect(displayTownshipFieldText(level('', null), true)).toBe('')
   expect(displayTownshipFieldText(damansara)).toBe('Damansara')
 })
 
-test('buildings stand by type, then by name; types without a place are left out', () => {
+test('buildings are sorted by type, then by name, without unknown types', () => {
   const building = (name: string, code: number) => ({ level5: level(name), propertyType: { code } })
   const places = [building('B', 8), building('Z', 2), building('T', 33), building('A', 2)]
   expect(sortPropertiesByType(places).map(({ level5 }) => level5?.nanoId)).toEqual(['A', 'Z', 'B'])
   expect(sortPropertiesByType(null)).toEqual([])
 })
 
-test('a building is looked for below the deepest known place', () => {
+test('a building is searched for in the smallest known place', () => {
   const listingLocation = { level1: selangor, level2: petalingJaya }
   expect(getExistingParent({ listingLocation })).toEqual({ parentLevel: 'level2', parentNanoId: 'Petaling Jaya' })
   expect(getExistingParent({ listingLocation, parent: { nanoId: 'x' } })).toEqual({
@@ -94,7 +94,7 @@ test('a building is looked for below the deepest known place', () => {
   expect(getExistingParent({})).toEqual({ parentLevel: '', parentNanoId: '' })
 })
 
-test('what a saved listing closes and hides', () => {
+test('a saved listing disables and hides the right fields', () => {
   const listing = { id: '1', location: { level1: selangor, level3: level('Here', null), level5: level('The Elm') } }
   expect(getDisabledFieldsForEdit(listing, false)).toEqual(['property', 'township', 'state', 'commercialLot'])
   const requestorListingPermission = { canEditLocationLevel3Text: true }

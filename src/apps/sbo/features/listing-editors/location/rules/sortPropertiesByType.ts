@@ -44,7 +44,7 @@ const compare = (one: Place, other: Place) => {
   return name && otherName ? name.localeCompare(otherName) : 0
 }
 
-/** Buildings by type, and by name within each. Types that the order lacks are left out. */
+/** Sorts buildings by type, then by name. Leaves out types that aren't in `order`. */
 export function sortPropertiesByType(places?: readonly Place[] | null): Place[] {
   const groups = createBuildingsSortedMap()
   for (const place of places ?? []) groups.get(place.propertyType?.code ?? 0)?.push(place)

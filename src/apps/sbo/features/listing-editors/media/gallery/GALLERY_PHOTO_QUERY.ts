@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 
 export interface GalleryVariables {
-  /** The building. */
+  /** ID of the building. */
   level5Id?: string
   page?: string
   limit?: number
@@ -9,14 +9,14 @@ export interface GalleryVariables {
 }
 
 export interface Gallery {
-  /** Their addresses have "{size}" in the place of a width. */
+  /** The URLs contain "{size}" instead of a width. */
   data?: { templateUrl: string; imageSourceCode?: number | null }[] | null
   variables?: { size?: number[] | null } | null
-  /** Photos of auctions, in one size each. */
+  /** Photos of auctions, which have only one size. */
   vennickUrls?: { url: string; width: number; height?: number | null; imageSourceCode?: number | null }[] | null
 }
 
-/** Photos of a building that every agent may take. */
+/** Loads photos of a building that every agent may use. */
 export const GALLERY_PHOTO_QUERY: TypedDocumentNode<{ galleries?: Gallery | null }, GalleryVariables> = gql`
   query galleryPhotoQuery($level5Id: String, $page: String, $limit: Int, $isAuction: Boolean) {
     galleries(level5Id: $level5Id, page: $page, limit: $limit, isAuction: $isAuction) {

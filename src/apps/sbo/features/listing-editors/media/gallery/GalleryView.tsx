@@ -32,7 +32,7 @@ interface PhotosProps {
   photos: readonly Tile[]
   fetchMore: () => void
   hasFailedMore: boolean
-  /** Takes the marked photos, in the order in which they were marked. */
+  /** Receives the selected photos, in the order in which they were selected. */
   onAdd: (photos: GalleryPhoto[]) => void
 }
 
@@ -79,7 +79,7 @@ function Photos({ photos, fetchMore, hasFailedMore, onAdd }: PhotosProps) {
   )
 }
 
-/** The site's own photos of a building, for the listings in it. */
+/** Library with Sembrio's own photos of a building, for the listings in it. */
 export function GalleryView() {
   const navigation = useNavigation()
   const { input } = useRoute<ScreenRoute<'GalleryView'>>().params
@@ -87,11 +87,11 @@ export function GalleryView() {
   const { photos, error, hasNetwork, retry, ...more } = useGallery(input)
 
   async function add(selected: GalleryPhoto[]) {
-    // Here the agent can still take some of the marks away.
+    // Show this error here, where the agent can still deselect photos.
     if (propertyPhotos.length + selected.length > MAX_PHOTO_IMAGES_COUNT) {
       return say(translate('media_dialog_error', { maxNumber: MAX_PHOTO_IMAGES_COUNT }))
     }
-    // Each photo is fetched by the step below.
+    // The step below has to download the photos.
     if (await isOffline()) {
       showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
     } else if (navigation.isFocused()) {

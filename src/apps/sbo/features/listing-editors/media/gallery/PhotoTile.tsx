@@ -19,7 +19,7 @@ interface PhotoTileProps {
   onPress: (photo: Tile) => void
 }
 
-/** A photo of the library, drawn anew only when it is marked or unmarked. */
+/** A photo in the library. Only renders again when it is selected or deselected. */
 export const PhotoTile = memo(function PhotoTile({ photo, isSelected, onPress }: PhotoTileProps) {
   const { id, path, isAuctionImage } = photo
   return (

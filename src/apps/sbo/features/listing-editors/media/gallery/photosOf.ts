@@ -6,10 +6,10 @@ export interface LibraryPhoto extends Omit<GalleryPhoto, 'id'> {
   isAuctionImage?: boolean
 }
 
-/** Three to two, whatever the picture is. */
+/** Assumes a ratio of 3:2, whatever the photo's real one is. */
 const sizeOf = (width: number) => ({ width, height: width / 1.5 })
 
-/** The photos of one answer, those of auctions first. */
+/** Returns the photos of a response, with those of auctions first. */
 export function photosOf({ data, variables, vennickUrls }: Gallery): LibraryPhoto[] {
   const auctions = (vennickUrls ?? []).map(({ url, width, imageSourceCode }) => ({
     ...sizeOf(width),

@@ -7,14 +7,14 @@ import { photosOf } from './photosOf'
 
 export const PAGE_SIZE = 50
 
-/** Only what the phone knows for certain counts. */
+/** Resolves to true only if the phone is certain to be offline. */
 export const isOffline = () =>
   networkState.fetch().then(
     ({ isConnected }) => isConnected === false,
     () => false
   )
 
-/** The photos of a building, page by page, each with its place among them. */
+/** Loads the photos of a building page by page. Their IDs are their indices. */
 export function useGallery(input: GalleryVariables) {
   const client = useApolloClient()
   const [hasNetwork, setHasNetwork] = useState(true)
@@ -26,9 +26,9 @@ export function useGallery(input: GalleryVariables) {
       const variables = { ...input, page, limit }
       const { data } = await client.query({ query: GALLERY_PHOTO_QUERY, variables, fetchPolicy: 'network-only' })
       const gallery = data?.galleries ?? {}
-      // The service does not say whether there are more.
+      // The service doesn't say whether there are more pages.
       const isFull = (gallery.data?.length ?? 0) >= limit
-      // Photos of auctions have no pages.
+      // Photos of auctions aren't split into pages, so only the first page adds them.
       const photos = photosOf(next ? { ...gallery, vennickUrls: null } : gallery)
       return { data: photos, pagination: { nextPageToken: isFull ? String(Number(page) + 1) : null } }
     } catch (error) {
